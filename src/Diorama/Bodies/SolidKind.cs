@@ -1,0 +1,3 @@
+namespace Diorama.Bodies;
+
+public enum SolidKind { Fixed, Held, Free }

@@ -1,0 +1,3 @@
+namespace Diorama;
+
+public enum LogKind { Info, Warning, Error, Exception }

@@ -1,0 +1,3 @@
+namespace Diorama;
+
+public enum TimeKind { Game, Real, Always }

@@ -1,0 +1,3 @@
+namespace Diorama.Drawing;
+
+public enum QualityLevel { Low, Medium, High }

@@ -1,0 +1,3 @@
+namespace Diorama.Drawing;
+
+public enum Shading { Lit, Flat, Appear, Grey }

@@ -1,0 +1,3 @@
+namespace Diorama.Inputs;
+
+public enum TouchPhase { Began, Moved, Still, Ended, Cancelled }

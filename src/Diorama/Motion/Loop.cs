@@ -1,0 +1,3 @@
+namespace Diorama.Motion;
+
+public enum Loop { Restart, Swing }

@@ -1,0 +1,3 @@
+namespace Diorama.Net;
+
+public sealed record WebReply(int Status, byte[] Body);

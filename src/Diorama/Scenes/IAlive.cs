@@ -1,0 +1,6 @@
+namespace Diorama.Scenes;
+
+public interface IAlive
+{
+    bool IsAlive { get; }
+}

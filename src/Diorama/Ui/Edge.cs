@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public enum Edge { Left, Top, Right, Bottom }

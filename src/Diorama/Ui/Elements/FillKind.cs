@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public enum FillKind { None, LeftToRight, RightToLeft, BottomToTop, TopToBottom, Clockwise, CounterClockwise }

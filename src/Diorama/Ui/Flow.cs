@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public enum Flow { Row, Column, Grid }

@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public enum Look { Plain, Grey, Bright, Flash }

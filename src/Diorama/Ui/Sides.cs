@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public readonly record struct Sides(float Left, float Top, float Right, float Bottom);

@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public enum UiLayer { UIMain, UIWindow, UIPopup, UITip, UIAlert, UIStory, UIMessage, Top, System }

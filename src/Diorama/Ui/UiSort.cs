@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public readonly record struct UiSort(UiLayer Layer, int Order);
