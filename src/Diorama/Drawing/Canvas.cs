@@ -1,0 +1,29 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Diorama.Drawing;
+
+/// <summary>What UI nodes draw themselves on. Measures are those of the node, (0, 0) at its pivot.</summary>
+internal abstract class Canvas
+{
+    /// <summary>Holds for everything that follows: the node's place in UI units of the view, its opacity along the branch, its look.</summary>
+    public abstract void Place(in Matrix4x4 place, float opacity, Look look);
+
+    public abstract void Panel(Area area, PanelLook look, Rgba tint);
+
+    /// <param name="fill">Which part of the picture shows.</param>
+    /// <param name="hole">Left out of the drawing, in the measures of <paramref name="area"/>.</param>
+    public abstract void Picture(Area area, Sprite sprite, Rgba tint, PictureFill fill, Area? hole = null);
+
+    public abstract void Text(GlyphRun run);
+
+    /// <summary>Cuts everything up to the matching <see cref="PopClip"/> at the edges of an area, turned and scaled like the node.</summary>
+    public abstract void PushClip(Area area);
+
+    public abstract void PopClip();
+
+    /// <summary>Draws the figures and particles of a 3D branch that hangs below a UI node.</summary>
+    public abstract void Nodes(Node branch);
+}
