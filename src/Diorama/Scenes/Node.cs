@@ -26,7 +26,7 @@ public class Node : IAlive
     public T? GetAbove<T>() where T : class => throw new NotImplementedException();
     public T? First<T>() where T : class => throw new NotImplementedException();
     public IReadOnlyList<T> All<T>(bool inactive = false) where T : class => throw new NotImplementedException();
-    public Vector3 LocalPosition { get; set; } = default!;
+    public virtual Vector3 LocalPosition { get; set; } = default!;
     public Quaternion LocalRotation { get; set; } = default!;
     public Vector3 LocalAngles { get; set; } = default!;
     public Vector3 LocalScale { get; set; } = default!;
@@ -44,4 +44,27 @@ public class Node : IAlive
     public void DestroyChildren() { }
     public StateSet? State(string name) => throw new NotImplementedException();
     public Transition? Transition(string name) => throw new NotImplementedException();
+
+    // What UI nodes and layouts need of every node.
+
+    /// <summary>The layout instance this node comes from: <see cref="Named{T}"/>, <see cref="State"/>, <see cref="Transition"/> and <see cref="Duplicate"/> ask it. Null for nodes made by code.</summary>
+    internal LayoutScope? Scope { get; set; }
+
+    /// <summary>The parent when none is given. UI nodes: the layer UIMain; a root: null. Called by the constructor.</summary>
+    private protected virtual Node? DefaultParent => Stage.Scene;
+
+    /// <summary>From the node's measures to its parent's. UI nodes lay out first, so compose world values from this on every reading instead of caching them.</summary>
+    internal virtual Matrix4x4 LocalMatrix => throw new NotImplementedException();
+
+    /// <summary>The place, turn or scale was written.</summary>
+    private protected virtual void OnMoved() { }
+
+    /// <summary>The node has another parent, or none any more. Also called by the constructor.</summary>
+    private protected virtual void OnParentChanged() { }
+
+    /// <summary>A child came, went, changed its index or its <see cref="Active"/>.</summary>
+    private protected virtual void OnChildrenChanged() { }
+
+    /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
+    internal static IDisposable HoldHooks() => throw new NotImplementedException();
 }

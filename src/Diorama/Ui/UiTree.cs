@@ -1,12 +1,23 @@
+using System.Numerics;
 using Diorama.Drawing;
+using Diorama.Inputs;
 
 namespace Diorama.Ui;
 
 /// <summary>The layers and everything on them: rectangles, order, and the way of pointers and keys.</summary>
 internal sealed class UiTree : IDisposable
 {
-    /// <summary>Sends this frame's touches and keys to the nodes below them.</summary>
+    /// <summary>The node that would take a pointer there. <see cref="Touch.OverUi"/> is true where there is one.</summary>
+    public UiNode? At(Vector2 screen) => null;
+
+    /// <summary>Sends this frame's touches and wheel to the nodes below them.</summary>
     public void RouteInput() { }
+
+    /// <summary>Offers a key to the text field that has the focus. True: it took the key, nobody else hears of it.</summary>
+    public bool TakeKey(KeyEvent key) => false;
+
+    /// <summary>Text typed since the last frame, for the same field.</summary>
+    public void TakeText(string text) { }
 
     /// <summary>Flings, springs, blinking cursors: everything that moves on real time.</summary>
     public void Update(float realDelta) { }
