@@ -1,0 +1,272 @@
+"""Soft solids described by distance: a Shape tells for every point how far it is from the surface, negative inside.
+
+Solids made this way can be blended, carved and bent like clay, and their exact normals keep a mesh of few triangles smooth.
+Space is that of the finished file: x right, y up, z to the viewer. Turns are degrees about x, then y, then z.
+"""
+import numpy as np
+
+TINY = 1e-9
+
+
+def length(v):
+    return np.sqrt((v * v).sum(-1))
+
+
+def rotation(x, y, z):
+    (sx, cx), (sy, cy), (sz, cz) = ((np.sin(a), np.cos(a)) for a in np.radians((x, y, z)))
+    return (np.array([[cz, -sz, 0], [sz, cz, 0], [0, 0, 1]])
+            @ np.array([[cy, 0, sy], [0, 1, 0], [-sy, 0, cy]])
+            @ np.array([[1, 0, 0], [0, cx, -sx], [0, sx, cx]]))
+
+
+def soft_min(a, b, k):
+    if k <= 0:
+        return np.minimum(a, b)
+    h = np.clip(k - np.abs(a - b), 0, None) / k
+    return np.minimum(a, b) - h * h * k / 4
+
+
+class Shape:
+    def __init__(self, distance):
+        self.distance = distance
+
+    def __call__(self, points):
+        return self.distance(points)
+
+    # ---- placing
+    def at(self, x=0, y=0, z=0):
+        offset = np.array([x, y, z], float)
+        return Shape(lambda p: self(p - offset))
+
+    def turn(self, x=0, y=0, z=0):
+        m = rotation(x, y, z)
+        return Shape(lambda p: self(p @ m))
+
+    def scale(self, x, y=None, z=None):
+        s = np.array([x, x if y is None else y, x if z is None else z], float)
+        return Shape(lambda p: self(p / s) * s.min())
+
+    def mirror(self, axis=0):
+        """The half with positive coordinate, and its image."""
+        flip = np.eye(3)[axis].astype(bool)
+        return Shape(lambda p: self(np.where(flip, np.abs(p), p)))
+
+    def around(self, count, axis=1, phase=0):
+        """Copies of what lies along +x (or +z for axis 0), spread evenly around an axis."""
+        a, b = {1: (0, 2), 2: (0, 1), 0: (2, 1)}[axis]
+
+        def distance(p):
+            step = 2 * np.pi / count
+            angle = np.arctan2(p[:, b], p[:, a]) - np.radians(phase)
+            rest = angle - np.round(angle / step) * step
+            r = np.hypot(p[:, a], p[:, b])
+            q = p.copy()
+            q[:, a], q[:, b] = r * np.cos(rest), r * np.sin(rest)
+            return self(q)
+        return Shape(distance)
+
+    # ---- combining
+    def join(self, other, soft=.1):
+        return Shape(lambda p: soft_min(self(p), other(p), soft))
+
+    def cut(self, other, soft=.04):
+        return Shape(lambda p: -soft_min(-self(p), other(p), soft))
+
+    def keep(self, other, soft=.04):
+        return Shape(lambda p: -soft_min(-self(p), -other(p), soft))
+
+    def grow(self, by):
+        return Shape(lambda p: self(p) - by)
+
+    def shell(self, thick):
+        return Shape(lambda p: np.abs(self(p)) - thick / 2)
+
+    def warp(self, change, ease=.8):
+        """change maps the points of the result to those of this shape."""
+        return Shape(lambda p: self(change(p.copy())) * ease)
+
+    def bend(self, radius):
+        """Bends the x axis upwards around a circle of that radius."""
+        def change(p):
+            x, y = p[:, 0].copy(), radius - p[:, 1]
+            angle = np.arctan2(x, y)
+            p[:, 0], p[:, 1] = angle * radius, radius - np.hypot(x, y)
+            return p
+        return self.warp(change)
+
+    def taper(self, low, high, bottom=-1, top=1):
+        """Width grows from low at the bottom to high at the top."""
+        def change(p):
+            t = np.clip((p[:, 1] - bottom) / (top - bottom), 0, 1)
+            p[:, [0, 2]] /= (low + (high - low) * t)[:, None]
+            return p
+        return self.warp(change, min(low, high, 1) * .9)
+
+
+# ---------------------------------------------------------------- solids
+def ball(x, y=None, z=None):
+    """A ball, or an egg with three radii."""
+    r = np.array([x, x if y is None else y, x if z is None else z], float)
+    if y is None:
+        return Shape(lambda p: length(p) - x)
+
+    def distance(p):
+        a, b = length(p / r), length(p / r ** 2)
+        return np.where(b < 1e-6, -r.min(), a * (a - 1) / np.maximum(b, TINY))
+    return Shape(distance)
+
+
+def box(w, h, d, edge=.1):
+    half = np.array([w, h, d]) / 2 - edge
+
+    def distance(p):
+        q = np.abs(p) - half
+        return length(np.maximum(q, 0)) + np.minimum(q.max(-1), 0) - edge
+    return Shape(distance)
+
+
+def disc(radius, height, edge=.08, top=None):
+    """An upright cylinder; with top, a cone cut off at that radius."""
+    low, high = radius - edge, (radius if top is None else top) - edge
+    return lathe([(0, -height / 2 + edge), (low, -height / 2 + edge), (high, height / 2 - edge), (0, height / 2 - edge)], edge)
+
+
+def rod(a, b, ra, rb=None):
+    """A round bar between two points."""
+    return tube([a, b], [ra, ra if rb is None else rb], 1)
+
+
+def tube(path, radius, fine=6):
+    """A round bar along a smooth path; radius is one number or one for each point."""
+    points = np.array(path, float)
+    radii = np.full(len(points), radius, float) if np.isscalar(radius) else np.array(radius, float)
+    if fine > 1:
+        line = curve(np.column_stack([points, radii]), fine)
+        points, radii = line[:, :3], line[:, 3]
+
+    def distance(p):
+        best = np.full(len(p), 1e9)
+        for a, b, ra, rb in zip(points, points[1:], radii, radii[1:]):
+            ab = b - a
+            t = np.clip((p - a) @ ab / max(ab @ ab, TINY), 0, 1)
+            best = np.minimum(best, length(p - a - t[:, None] * ab) - ra - (rb - ra) * t)
+        return best
+    return Shape(distance)
+
+
+def ring(radius, thick, flat=1.):
+    """A ring lying on the floor; flat < 1 presses it."""
+    def distance(p):
+        q = np.stack([np.hypot(p[:, 0], p[:, 2]) - radius, p[:, 1] / flat], -1)
+        return (length(q) - thick) * min(flat, 1)
+    return Shape(distance)
+
+
+def lathe(profile, edge=0., smooth=0):
+    """Turned around the upright axis from (radius, height) points, bottom to top; grown by edge."""
+    points = np.array(profile, float)
+    if smooth:
+        points = curve(points, smooth)
+    both = np.concatenate([points, points[::-1] * (-1, 1)])
+    return Shape(lambda p: flat_distance(np.stack([np.hypot(p[:, 0], p[:, 2]), p[:, 1]], -1), both) - edge)
+
+
+def slab(outline, depth, edge=.08, dome=0.):
+    """An outline in x and y, with depth along z. Its rim is rounded by edge; dome, a large radius, makes a cushion."""
+    outline = np.array(outline, float)
+
+    def distance(p):
+        d = flat_distance(p[:, :2], outline) + edge
+        z = np.abs(p[:, 2])
+        if dome:
+            h = depth / 2 - edge
+            z = np.sqrt(z * z + 1e-4)
+            return np.hypot(np.maximum(d + np.sqrt(dome ** 2 - (dome - h) ** 2), 0), z + dome - h) - dome - edge
+        q = np.stack([d, z - depth / 2 + edge], -1)
+        return length(np.maximum(q, 0)) + np.minimum(q.max(-1), 0) - edge
+    return Shape(distance)
+
+
+def half_space(x=0, y=0, z=0):
+    """Everything on the far side of a plane through the origin, whose normal points out."""
+    n = np.array([x, y, z], float)
+    n /= np.sqrt(n @ n)
+    return Shape(lambda p: p @ n)
+
+
+# ---------------------------------------------------------------- regions, for painting
+def band(low, high, axis=1):
+    return Shape(lambda p: np.abs(p[:, axis] - (low + high) / 2) - (high - low) / 2)
+
+
+def stripes(period, width, axis=1, phase=0.):
+    return Shape(lambda p: np.abs((p[:, axis] - phase + period / 2) % period - period / 2) - width / 2)
+
+
+def wedges(count, share=.5, axis=1, phase=0., twist=0.):
+    """Sectors around an axis, like those of a beach ball."""
+    a, b = {1: (0, 2), 2: (0, 1), 0: (2, 1)}[axis]
+
+    def distance(p):
+        step = 2 * np.pi / count
+        angle = np.arctan2(p[:, b], p[:, a]) - np.radians(phase) - twist * p[:, axis]
+        rest = np.abs(angle - np.round(angle / step) * step) - step * share / 2
+        return np.hypot(p[:, a], p[:, b]) * np.clip(rest, -1, 1)
+    return Shape(distance)
+
+
+def spots(centres, radius):
+    """Balls at given places; radius is one number or one for each."""
+    radii = np.full(len(centres), radius, float) if np.isscalar(radius) else radius
+    return Shape(lambda p: np.min([length(p - np.array(c, float)) - r for c, r in zip(centres, radii)], 0))
+
+
+def either(*shapes, soft=0.):
+    def distance(p):
+        best = shapes[0](p)
+        for s in shapes[1:]:
+            best = soft_min(best, s(p), soft)
+        return best
+    return Shape(distance)
+
+
+# ---------------------------------------------------------------- outlines: lists of points
+def curve(points, fine=6, closed=False):
+    """A smooth line through the points."""
+    p = np.array(points, float)
+    n = len(p)
+    ends = (p[-1:], p[:2]) if closed else (2 * p[:1] - p[1:2], 2 * p[-1:] - p[-2:-1])
+    q = np.concatenate([ends[0], p, ends[1]])
+    t = np.linspace(0, 1, fine, endpoint=False)[:, None]
+    line = [.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3)
+            for a, b, c, d in (q[i:i + 4] for i in range(n if closed else n - 1))]
+    return np.concatenate(line + ([] if closed else [p[-1:]]))
+
+
+def star(points, outer, inner, phase=90.):
+    a = np.radians(phase) + np.pi * np.arange(2 * points) / points
+    r = np.where(np.arange(2 * points) % 2, inner, outer)
+    return np.stack([r * np.cos(a), r * np.sin(a)], -1)
+
+
+def circle(radius, count=24, squash=1.):
+    a = 2 * np.pi * np.arange(count) / count
+    return np.stack([radius * np.cos(a), radius * squash * np.sin(a)], -1)
+
+
+def heart(size=1.):
+    t = np.linspace(0, 2 * np.pi, 40, endpoint=False)
+    x, y = 16 * np.sin(t) ** 3, 13 * np.cos(t) - 5 * np.cos(2 * t) - 2 * np.cos(3 * t) - np.cos(4 * t)
+    return np.stack([x, y + 2], -1) * size / 16
+
+
+def flat_distance(p, outline):
+    """Signed distance of points in the plane to a closed outline."""
+    best, inside = np.full(len(p), 1e9), np.zeros(len(p), bool)
+    for a, b in zip(outline, np.roll(outline, -1, 0)):
+        side, to = b - a, p - a
+        t = np.clip(to @ side / max(side @ side, TINY), 0, 1)
+        best = np.minimum(best, ((to - t[:, None] * side) ** 2).sum(-1))
+        if a[1] != b[1]:
+            inside ^= ((a[1] > p[:, 1]) != (b[1] > p[:, 1])) & (to[:, 0] < side[0] * to[:, 1] / side[1])
+    return np.sqrt(best) * np.where(inside, -1, 1)
