@@ -18,6 +18,7 @@ internal sealed class Frame(Session session)
         session.Ui.Layout();
         session.Particles.Update(delta);
         session.Sounds.Update(realDelta);
+        session.Preferences.Update();
 
         session.Renderer?.Draw();
     }

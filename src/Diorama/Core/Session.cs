@@ -17,7 +17,11 @@ internal sealed class Session(AppOptions options) : IDisposable
     public static bool IsRunning => _current != null;
 
     public AppOptions Options { get; } = options;
-    public UserFolder Storage { get; } = new();
+    public UserFolder Storage { get; } = new(options);
+
+    /// <summary>To be saved when the focus goes and after the listeners of <see cref="App.Quitting"/>.</summary>
+    public PrefsFile Preferences { get; } = new();
+
     public AssetStore Assets { get; } = new();
     public WebClient Web { get; } = new();
     public Mixer Sounds { get; } = new();

@@ -1,10 +1,9 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Storage;
 
+/// <summary>Full paths. Only <see cref="User"/> and <see cref="Temp"/> are for writing.</summary>
 public static class Folders
 {
-    public static string User { get; } = default!;
-    public static string Content { get; } = default!;
-    public static string Temp { get; } = default!;
+    public static string User => Session.Current.Storage.User;
+    public static string Content => Session.Current.Storage.Content;
+    public static string Temp => Session.Current.Storage.Temp;
 }

@@ -1,16 +1,29 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Globalization;
 
 namespace Diorama.Storage;
 
+/// <summary>Small settings of the player. They save themselves.</summary>
 public static class Prefs
 {
-    public static int Get(string key, int other) => throw new NotImplementedException();
-    public static float Get(string key, float other) => throw new NotImplementedException();
-    public static string Get(string key, string other) => throw new NotImplementedException();
-    public static void Set(string key, int value) { }
-    public static void Set(string key, float value) { }
-    public static void Set(string key, string value) { }
-    public static bool Has(string key) => throw new NotImplementedException();
-    public static void Remove(string key) { }
-    public static void Save() { }
+    private static PrefsFile File => Session.Current.Preferences;
+
+    public static int Get(string key, int other) =>
+        int.TryParse(File.Get(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out var value) ? value : other;
+
+    public static float Get(string key, float other) =>
+        float.TryParse(File.Get(key), NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : other;
+
+    public static string Get(string key, string other) => File.Get(key) ?? other;
+
+    public static void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
+
+    public static void Set(string key, string value) => File.Set(key, value);
+
+    public static bool Has(string key) => File.Get(key) != null;
+
+    public static void Remove(string key) => File.Set(key, null);
+
+    public static void Save() => File.Save();
 }

@@ -1,7 +1,57 @@
 namespace Diorama.Storage;
 
-/// <summary>The player's folder, locked while the program runs.</summary>
+/// <summary>The player's folder, locked while the program runs, and the other places of the session.</summary>
 internal sealed class UserFolder : IDisposable
 {
-    public void Dispose() { }
+    private readonly bool _isThrowAway;
+    private readonly FileStream? _lock;
+
+    /// <exception cref="InvalidOperationException">The program is running already.</exception>
+    public UserFolder(AppOptions options)
+    {
+        _isThrowAway = options.DataFolder == null && options.Host == HostKind.Headless;
+        User = Path.GetFullPath(options.DataFolder ?? (_isThrowAway ? NewFolder(options.Name) : ApplicationData(options.Name)));
+        Temp = Path.Combine(User, "temp");
+        Content = Path.GetFullPath(string.IsNullOrEmpty(options.ContentFolder) ? "content" : options.ContentFolder, AppContext.BaseDirectory);
+        _lock = Lock(options.Name);
+    }
+
+    public string User { get; }
+    public string Temp { get; }
+    public string Content { get; }
+
+    /// <summary>The full path of a file, which is relative to <see cref="User"/> unless it is full already.</summary>
+    public string Find(string path) => Path.GetFullPath(path, User);
+
+    public bool IsWritable(string fullPath) => fullPath.StartsWith(User + Path.DirectorySeparatorChar, StringComparison.Ordinal);
+
+    public void Dispose()
+    {
+        _lock?.Dispose();
+        if (_isThrowAway && Directory.Exists(User)) Directory.Delete(User, recursive: true);
+    }
+
+    private static string NewFolder(string name) => Directory.CreateTempSubdirectory(name + "-").FullName;
+
+    private static string ApplicationData(string name) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), name);
+
+    private FileStream? Lock(string name)
+    {
+        var file = Path.Combine(User, "running.lock");
+        try
+        {
+            Directory.CreateDirectory(User);
+            return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            throw new InvalidOperationException($"{name} is already running.");
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"Nothing can be saved in '{User}': {error.Message}");
+            return null;
+        }
+    }
 }

@@ -1,0 +1,57 @@
+namespace Diorama.Storage;
+
+/// <summary>Replaces and reads files so that, whenever the program or the machine stops, the old or the new one is there as a whole.</summary>
+internal static class SafeFile
+{
+    private const string Backup = ".bak";
+    private const string Unfinished = ".new";
+    private const string Damaged = ".damaged-";
+
+    /// <summary>The files directly in a folder that <see cref="Latest"/> finds.</summary>
+    public static IEnumerable<string> In(string folder) => Directory.GetFiles(folder)
+        .Where(file => !file.EndsWith(Unfinished) && !Path.GetFileName(file).Contains(Damaged))
+        .Select(file => file.EndsWith(Backup) ? file[..^Backup.Length] : file)
+        .Distinct();
+
+    /// <summary>The file, or its backup when the file itself has been set aside; null when there is neither.</summary>
+    public static string? Latest(string file) => File.Exists(file) ? file : File.Exists(file + Backup) ? file + Backup : null;
+
+    public static void Write(string file, byte[] data)
+    {
+        if (Holds(file, data)) return;
+
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        try
+        {
+            using (var stream = new FileStream(file + Unfinished, FileMode.Create, FileAccess.Write))
+            {
+                stream.Write(data);
+                stream.Flush(flushToDisk: true);
+            }
+            if (File.Exists(file)) File.Replace(file + Unfinished, file, file + Backup);
+            else File.Move(file + Unfinished, file);
+        }
+        catch
+        {
+            File.Delete(file + Unfinished);
+            throw;
+        }
+    }
+
+    public static void SetAside(string file)
+    {
+        var number = 1;
+        while (File.Exists(file + Damaged + number)) number++;
+        File.Move(file, file + Damaged + number);
+    }
+
+    /// <summary>The backup goes first: interrupted the other way round, the deleted file would come back from it.</summary>
+    public static void Delete(string file)
+    {
+        File.Delete(file + Backup);
+        File.Delete(file);
+    }
+
+    private static bool Holds(string file, byte[] data) =>
+        new FileInfo(file) is { Exists: true } info && info.Length == data.Length && File.ReadAllBytes(file).AsSpan().SequenceEqual(data);
+}
