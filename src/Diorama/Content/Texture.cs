@@ -1,10 +1,20 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Content;
 
 public sealed class Texture
 {
-    public string Name { get; } = default!;
-    public int Width { get; } = default!;
-    public int Height { get; } = default!;
+    /// <summary>Works on any thread. <paramref name="pixels"/>: four bytes each (red, green, blue, alpha; not premultiplied), the first row on top; null when nothing will be drawn.</summary>
+    internal Texture(string name, int width, int height, byte[]? pixels)
+    {
+        Name = name;
+        Width = width;
+        Height = height;
+        Levels = pixels == null ? null : PixelLevels.From(pixels, width, height);
+    }
+
+    public string Name { get; }
+    public int Width { get; }
+    public int Height { get; }
+
+    /// <summary>The picture and its halvings, premultiplied. Given up once the GPU has them.</summary>
+    internal byte[][]? Levels { get; set; }
 }
