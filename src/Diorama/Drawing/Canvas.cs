@@ -11,12 +11,15 @@ internal abstract class Canvas
     /// <summary>Holds for everything that follows: the node's place in UI units of the view, its opacity along the branch, its look.</summary>
     public abstract void Place(in Matrix4x4 place, float opacity, Look look);
 
-    public abstract void Panel(Area area, PanelLook look, Rgba tint);
+    /// <param name="fill">Of a ring (<see cref="PanelLook.Stroke"/>) or a round panel: the part that shows. Straight bars come with a smaller area instead.</param>
+    /// <param name="hole">Left out of the drawing.</param>
+    public abstract void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null);
 
     /// <param name="fill">Which part of the picture shows.</param>
     /// <param name="hole">Left out of the drawing, in the measures of <paramref name="area"/>.</param>
     public abstract void Picture(Area area, Sprite sprite, Rgba tint, PictureFill fill, Area? hole = null);
 
+    /// <summary>Draws the drops of all glyphs, then all outlines, then the faces, so that no outline covers a neighbour.</summary>
     public abstract void Text(GlyphRun run);
 
     /// <summary>Cuts everything up to the matching <see cref="PopClip"/> at the edges of an area, turned and scaled like the node.</summary>
@@ -24,6 +27,6 @@ internal abstract class Canvas
 
     public abstract void PopClip();
 
-    /// <summary>Draws the figures and particles of a 3D branch that hangs below a UI node.</summary>
+    /// <summary>Draws the figures and particles of a 3D branch that hangs below a UI node, without UI nodes further down.</summary>
     public abstract void Nodes(Node branch);
 }

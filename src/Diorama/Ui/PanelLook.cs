@@ -8,6 +8,9 @@ internal sealed record PanelLook
     public Rgba Bottom { get; init; }
     public float Radius { get; init; }
 
+    /// <summary>Above 0: only a band of this width along the edge is drawn, and nothing inside it, no shadow either.</summary>
+    public float Stroke { get; init; }
+
     public float Border { get; init; }
     public Rgba BorderColor { get; init; }
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Diorama.Drawing;
 using Diorama.Inputs;
+using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
@@ -25,8 +26,19 @@ internal sealed class UiTree : IDisposable
     /// <summary>Brings all dirty rectangles and list rows up to date.</summary>
     public void Layout() { }
 
+    public GlyphAtlas Glyphs { get; } = new();
+
     /// <summary>Draws all visible nodes in the order in which they lie on each other.</summary>
     public void Paint(Canvas canvas) { }
+
+    /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>
+    public string? WhyNotTappable(UiNode node) => null;
+
+    /// <summary>The visible tree below a node, or all of it, as text: names, kinds, texts, rectangles and pages.</summary>
+    public string Dump(Node? from) => "";
+
+    /// <summary>All texts on the screen, in the order in which they are drawn.</summary>
+    public IReadOnlyList<string> Texts() => [];
 
     public void Dispose() { }
 }
