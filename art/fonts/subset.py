@@ -1,0 +1,45 @@
+"""Cuts one face of the Noto Sans CJK collection down to the characters a game shows.
+
+    subset.py COLLECTION FAMILY CHARACTERS OUTPUT      FAMILY e.g. "Noto Sans CJK SC Black", CHARACTERS: sc, jp or kr
+
+Keeps glyph outlines only: the game neither hints nor substitutes glyphs.
+"""
+import sys
+from fontTools import subset
+from fontTools.ttLib import TTCollection
+
+
+def decodable(codec, leads, trails):
+    """Every character that a two-byte code page knows in the given ranges."""
+    return [c for a in leads for b in trails for c in bytes((a, b)).decode(codec, 'ignore')]
+
+
+HIGH = range(0xA1, 0xFF)
+COMMON = ([chr(c) for c in range(0x20, 0x7F)] + [chr(c) for c in range(0xA0, 0x180)]
+          + list('–—‘’“”„…•‹›€™−×÷≈≤≥←↑→↓■□▲△▼▽◆◇○◎●★☆♥♪♫✓✕')
+          + [chr(c) for c in (*range(0x3000, 0x3020), *range(0xFF01, 0xFFEF))])
+KANA = [chr(c) for c in range(0x3041, 0x3100)]
+SETS = {
+    # all of GB 2312, and the 5,401 most used characters of the traditional script
+    'sc': lambda: [*decodable('gb2312', HIGH, HIGH), *decodable('big5', range(0xA4, 0xC7), [*range(0x40, 0x7F), *HIGH])],
+    # all of JIS X 0208: both levels of kanji
+    'jp': lambda: decodable('euc_jp', range(0xA1, 0xF5), HIGH),
+    # KS X 1001: the 2,350 common syllables and the single letters, without hanja
+    'kr': lambda: decodable('euc_kr', range(0xA1, 0xC9), HIGH) + [chr(c) for c in range(0x3131, 0x318F)],
+}
+
+
+def main(collection, family, characters, output):
+    fonts = TTCollection(collection).fonts
+    font = next(f for f in fonts if f['name'].getDebugName(4) == family)
+    options = subset.Options(hinting=False, layout_features=[], name_IDs=[0, 1, 2, 3, 4, 5, 6, 13, 14], notdef_outline=True,
+                             drop_tables=['GSUB', 'GPOS', 'GDEF', 'BASE', 'VORG', 'vhea', 'vmtx', 'DSIG'])
+    cut = subset.Subsetter(options)
+    cut.populate(text=''.join({*COMMON, *KANA, *SETS[characters]()}))
+    cut.subset(font)
+    font.flavor = None
+    font.save(output)
+    print(output, len(font.getBestCmap()), 'characters')
+
+
+main(*sys.argv[1:])
