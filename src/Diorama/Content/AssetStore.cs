@@ -3,11 +3,105 @@ namespace Diorama.Content;
 /// <summary>Finds, reads, decodes and keeps assets. Decoding happens beside the main thread, delivery at the start of a later frame.</summary>
 internal sealed class AssetStore : IDisposable
 {
+    private const double TrimAge = 60;
+
+    private static readonly Task<object?> Nothing = Task.FromResult<object?>(null);
+
+    private readonly bool _waits;
+    private readonly Task<ContentIndex> _index;
+    private readonly Dictionary<Type, Kind> _kinds = [];
+    private readonly Dictionary<(Type, string), Task<object?>> _assets = [];
+    private readonly List<Question> _questions = [];
+
+    public AssetStore(AppOptions options)
+    {
+        _waits = options.Host == HostKind.Headless;
+        _index = Task.Run(() => new ContentIndex(Storage.UserFolder.ContentOf(options)));
+
+        var pictures = new PictureReader(this, prepares: options.Host == HostKind.Desktop);
+        _kinds[typeof(Texture)] = new Kind(PictureReader.Endings, pictures.ReadTexture);
+        _kinds[typeof(Sprite)] = new Kind(PictureReader.Endings, pictures.ReadSprite);
+        _kinds[typeof(Atlas)] = new Kind(null, pictures.ReadAtlas);
+        Register([".glb"], (bytes, path) => GlbReader.Read(bytes, ContentIndex.NameOf(path)));
+        Register([], (bytes, _) => new TextFile(bytes));
+    }
+
+    public ContentIndex Index => _index.Result;
+
     /// <summary>Teaches the store a kind of asset. <paramref name="decode"/> gets the file's bytes and the asset's path, works on any thread, and throws or returns null for damaged data.</summary>
-    public void Register<T>(string[] endings, Func<byte[], string, T?> decode) where T : class { }
+    public void Register<T>(string[] endings, Func<byte[], string, T?> decode) where T : class =>
+        _kinds[typeof(T)] = new Kind(endings, path => decode(ReadBytes(path), path));
+
+    /// <summary>Puts in an asset that comes from no file.</summary>
+    public void Add<T>(string path, T asset) where T : class
+    {
+        lock (_assets) _assets[(typeof(T), path)] = Task.FromResult<object?>(asset);
+    }
+
+    public byte[] ReadBytes(string path) => File.ReadAllBytes(Index.FullPath(path));
+
+    /// <summary>Waits until the asset is there. Decoders may ask for others by it, too.</summary>
+    public T? Get<T>(string path) where T : class => (T?)Find(typeof(T), path).GetAwaiter().GetResult();
+
+    public void Ask<T>(string path, Action<T?> answer) where T : class =>
+        _questions.Add(new Question(Clock.Frame, Find(typeof(T), path), asset => answer((T?)asset)));
 
     /// <summary>Hands over what has arrived since the last frame, in the order of asking.</summary>
-    public void Deliver() { }
+    public void Deliver()
+    {
+        var due = _questions.FindAll(question => question.Frame < Clock.Frame && (_waits || question.Asset.IsCompleted));
+        if (due.Count == 0) return;
+        _questions.RemoveAll(due.Contains);
+        foreach (var question in due) question.Answer(question.Asset.GetAwaiter().GetResult());
+    }
 
-    public void Dispose() { }
+    public void Trim()
+    {
+        lock (_assets)
+        {
+            foreach (var asset in _assets.Values.Where(asset => asset.IsCompleted).Distinct())
+                (asset.Result as IHeavy)?.Trim(Clock.AlwaysNow - TrimAge);
+        }
+    }
+
+    public void Dispose() => _questions.Clear();
+
+    private Task<object?> Find(Type type, string path)
+    {
+        lock (_assets)
+        {
+            if (_assets.TryGetValue((type, path), out var known)) return known;
+            var kind = _kinds.GetValueOrDefault(type) ?? throw new ArgumentException($"{type.Name} is no kind of asset.");
+            var file = FindFile(type, kind, path);
+            var asset = file == null ? Nothing : file == path ? Task.Run(() => Read(type, kind, file)) : Find(type, file);
+            return _assets[(type, path)] = asset;
+        }
+    }
+
+    private string? FindFile(Type type, Kind kind, string path)
+    {
+        var meant = kind.Endings == null ? Index.Folder(path) : Index.Files(path, kind.Endings);
+        if (meant.Count == 1) return meant[0];
+        Log.Error(meant.Count == 0 ? $"There is no {type.Name} '{path}'." : $"The {type.Name} '{path}' may be any of {string.Join(", ", meant)}.");
+        return null;
+    }
+
+    private static object? Read(Type type, Kind kind, string file)
+    {
+        try
+        {
+            if (kind.Read(file) is { } asset) return asset;
+            Log.Error($"The {type.Name} '{file}' is damaged.");
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The {type.Name} '{file}' is damaged: {error.Message}");
+        }
+        return null;
+    }
+
+    /// <summary>Without endings the kind is made of whole folders.</summary>
+    private sealed record Kind(string[]? Endings, Func<string, object?> Read);
+
+    private sealed record Question(long Frame, Task<object?> Asset, Action<object?> Answer);
 }

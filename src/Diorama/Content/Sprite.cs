@@ -1,10 +1,14 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama.Content;
 
+/// <summary>A part of a texture. <paramref name="area"/> is measured in pixels from the upper left corner, <paramref name="pivot"/> in fractions from the lower left one.</summary>
 public sealed class Sprite(Texture texture, Area area, Vector2 pivot)
 {
-    public string Name { get; } = default!;
-    public Vector2 Size { get; } = default!;
+    public string Name { get; internal init; } = texture.Name;
+    public Vector2 Size => new(Area.Width, Area.Height);
+
+    internal Texture Texture { get; } = texture;
+    internal Area Area { get; } = area;
+    internal Vector2 Pivot { get; } = pivot;
 }

@@ -1,9 +1,14 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Text;
 
 namespace Diorama.Content;
 
+/// <summary>Any file as it stands.</summary>
 public sealed class TextFile
 {
-    public string Text { get; } = default!;
-    public byte[] Bytes { get; } = default!;
+    private string? _text;
+
+    internal TextFile(byte[] bytes) => Bytes = bytes;
+
+    public string Text => _text ??= new StreamReader(new MemoryStream(Bytes), Encoding.UTF8).ReadToEnd();
+    public byte[] Bytes { get; }
 }

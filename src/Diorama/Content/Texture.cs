@@ -1,20 +1,72 @@
 namespace Diorama.Content;
 
-public sealed class Texture
+/// <summary>A picture for drawing. Its pixels are read when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
+public sealed class Texture : IHeavy
 {
-    /// <summary>Works on any thread. <paramref name="pixels"/>: four bytes each (red, green, blue, alpha; not premultiplied), the first row on top; null when nothing will be drawn.</summary>
-    internal Texture(string name, int width, int height, byte[]? pixels)
+    private readonly Func<byte[]> _read;
+    private readonly Lock _reading = new();
+    private byte[][]? _levels;
+
+    /// <summary><paramref name="read"/> works on any thread and gives four bytes a pixel (red, green, blue, alpha; not premultiplied), the first row on top.</summary>
+    internal Texture(string name, int width, int height, Func<byte[]> read)
     {
         Name = name;
         Width = width;
         Height = height;
-        Levels = pixels == null ? null : PixelLevels.From(pixels, width, height);
+        _read = read;
     }
 
     public string Name { get; }
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>The picture and its halvings, premultiplied. Given up once the GPU has them.</summary>
-    internal byte[][]? Levels { get; set; }
+    /// <summary>What the renderer made of it; disposed of when it has not been drawn for long.</summary>
+    internal IDisposable? Uploaded { get; set; }
+
+    /// <summary><see cref="Clock.AlwaysNow"/> when it was last drawn; the renderer notes it.</summary>
+    internal double UsedAt { get; set; }
+
+    /// <summary>As in the file: not premultiplied, one size.</summary>
+    internal byte[] ReadPixels() => _read();
+
+    /// <summary>Reads the pixels beside the main thread, so that the first drawing need not wait.</summary>
+    internal void Prepare()
+    {
+        lock (_reading)
+        {
+            if (Uploaded == null) _levels ??= PixelLevels.From(_read(), Width, Height);
+        }
+    }
+
+    /// <summary>The picture and its halvings, premultiplied. They are the caller's from here on.</summary>
+    internal byte[][] TakeLevels()
+    {
+        lock (_reading)
+        {
+            var levels = _levels ?? ReadOrBlank();
+            _levels = null;
+            return levels;
+        }
+    }
+
+    void IHeavy.Trim(double usedBefore)
+    {
+        if (UsedAt >= usedBefore) return;
+        Uploaded?.Dispose();
+        Uploaded = null;
+        _levels = null;
+    }
+
+    private byte[][] ReadOrBlank()
+    {
+        try
+        {
+            return PixelLevels.From(_read(), Width, Height);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, Name);
+            return PixelLevels.From(new byte[Width * Height * 4], Width, Height);
+        }
+    }
 }

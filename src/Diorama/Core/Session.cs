@@ -22,7 +22,7 @@ internal sealed class Session(AppOptions options) : IDisposable
     /// <summary>To be saved when the focus goes and after the listeners of <see cref="App.Quitting"/>.</summary>
     public PrefsFile Preferences { get; } = new();
 
-    public AssetStore Assets { get; } = new();
+    public AssetStore Assets { get; } = new(options);
     public WebClient Web { get; } = new();
     public Mixer Sounds { get; } = new();
     public World Bodies { get; } = new();

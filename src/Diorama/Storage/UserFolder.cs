@@ -12,13 +12,16 @@ internal sealed class UserFolder : IDisposable
         _isThrowAway = options.DataFolder == null && options.Host == HostKind.Headless;
         User = Path.GetFullPath(options.DataFolder ?? (_isThrowAway ? NewFolder(options.Name) : ApplicationData(options.Name)));
         Temp = Path.Combine(User, "temp");
-        Content = Path.GetFullPath(string.IsNullOrEmpty(options.ContentFolder) ? "content" : options.ContentFolder, AppContext.BaseDirectory);
+        Content = ContentOf(options);
         _lock = Lock(options.Name);
     }
 
     public string User { get; }
     public string Temp { get; }
     public string Content { get; }
+
+    public static string ContentOf(AppOptions options) =>
+        Path.GetFullPath(string.IsNullOrEmpty(options.ContentFolder) ? "content" : options.ContentFolder, AppContext.BaseDirectory);
 
     /// <summary>The full path of a file, which is relative to <see cref="User"/> unless it is full already.</summary>
     public string Find(string path) => Path.GetFullPath(path, User);

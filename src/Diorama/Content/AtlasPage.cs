@@ -1,0 +1,61 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Diorama.Content;
+
+/// <summary>One texture with many pictures.</summary>
+internal sealed class AtlasPage
+{
+    private readonly IReadOnlyList<AtlasPacker.Place> _places;
+    private readonly int _width;
+    private readonly int _height;
+
+    public AtlasPage(string name, IReadOnlyList<AtlasPacker.Place> places)
+    {
+        _places = places;
+        _width = places.Max(place => place.X - AtlasPacker.Border + AtlasPacker.Outer(place.Picture.Width));
+        _height = places.Max(place => place.Y - AtlasPacker.Border + AtlasPacker.Outer(place.Picture.Height));
+        Texture = new Texture(name, _width, _height, Paint);
+        Sprites = [.. places.Select(ToSprite)];
+    }
+
+    public Texture Texture { get; }
+    public IReadOnlyList<Sprite> Sprites { get; }
+
+    private Sprite ToSprite(AtlasPacker.Place place) =>
+        new(Texture, new Area(place.X, place.Y, place.Picture.Width, place.Picture.Height), new Vector2(0.5f)) { Name = place.Picture.Name };
+
+    private byte[] Paint()
+    {
+        var page = new byte[_width * _height * 4];
+        Parallel.ForEach(_places, place =>
+        {
+            try
+            {
+                Paint(page, place, place.Picture.ReadPixels());
+            }
+            catch (Exception error) when (error is IOException or InvalidDataException)
+            {
+                Log.Error($"The picture '{place.Picture.Name}' of '{Texture.Name}' is damaged: {error.Message}");
+            }
+        });
+        return page;
+    }
+
+    /// <summary>The outermost pixels are repeated all over the border: what is drawn smaller or between pixels keeps clean edges.</summary>
+    private void Paint(byte[] page, AtlasPacker.Place place, byte[] picture)
+    {
+        const int border = AtlasPacker.Border;
+        var from = MemoryMarshal.Cast<byte, uint>(picture);
+        var to = MemoryMarshal.Cast<byte, uint>(page.AsSpan());
+        var (width, height) = (place.Picture.Width, place.Picture.Height);
+        for (var y = -border; y < height + border; y++)
+        {
+            var row = from.Slice(Math.Clamp(y, 0, height - 1) * width, width);
+            var target = to.Slice((place.Y + y) * _width + place.X - border, width + 2 * border);
+            target[..border].Fill(row[0]);
+            row.CopyTo(target[border..]);
+            target[^border..].Fill(row[^1]);
+        }
+    }
+}

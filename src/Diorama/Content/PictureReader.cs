@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Diorama.Content;
+
+/// <summary>Makes textures, atlases and their sprites of picture files.</summary>
+internal sealed class PictureReader(AssetStore store, bool prepares)
+{
+    /// <summary>Larger pictures of a folder stay textures of their own.</summary>
+    private const int MaxPacked = 600;
+
+    public static readonly string[] Endings = [".png", ".jpg"];
+
+    public Texture ReadTexture(string path)
+    {
+        var texture = Open(path);
+        if (prepares) texture.Prepare();
+        return texture;
+    }
+
+    /// <summary>A sprite is always the one of its folder's atlas, so that neighbours are drawn in one go.</summary>
+    public Sprite? ReadSprite(string path)
+    {
+        var sprite = store.Get<Atlas>(ContentIndex.FolderOf(path))?.Get(ContentIndex.NameOf(path));
+        if (prepares) sprite?.Texture.Prepare();
+        return sprite;
+    }
+
+    public Atlas ReadAtlas(string folder)
+    {
+        var textures = store.Index.In(folder).Where(path => Endings.Contains(Path.GetExtension(path))).Select(TryOpen).OfType<Texture>().ToLookup(IsSmall);
+        var pages = AtlasPacker.Pack(textures[true]).Select(page => new AtlasPage(ContentIndex.NameOf(folder), page)).ToList();
+        if (prepares) Parallel.ForEach(pages, page => page.Texture.Prepare());
+        return new Atlas([.. textures[false].Select(Whole), .. pages.SelectMany(page => page.Sprites)]);
+    }
+
+    private Texture Open(string path)
+    {
+        var (width, height) = PictureSize.Read(store.ReadBytes(path));
+        return new Texture(ContentIndex.NameOf(path), width, height, () => PicturePixels.Decode(store.ReadBytes(path)));
+    }
+
+    private Texture? TryOpen(string path)
+    {
+        try
+        {
+            return Open(path);
+        }
+        catch (Exception error) when (error is IOException or InvalidDataException)
+        {
+            Log.Error($"The picture '{path}' is damaged: {error.Message}");
+            return null;
+        }
+    }
+
+    private static bool IsSmall(Texture texture) => Math.Max(texture.Width, texture.Height) <= MaxPacked;
+
+    private static Sprite Whole(Texture texture) => new(texture, new Area(0, 0, texture.Width, texture.Height), new Vector2(0.5f));
+}
