@@ -1,23 +1,70 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama;
 
+/// <summary>Starts the game, runs its frames and ends it.</summary>
 public static class App
 {
-    public static IDisposable Start(AppOptions options, Action boot) => throw new NotImplementedException();
-    public static void Run() { }
-    public static void Step(double seconds = 1 / 60.0) { }
-    public static void Advance(double seconds, double frame = 1 / 60.0) { }
-    public static bool AdvanceUntil(Func<bool> done, double limit = 30, double frame = 1 / 60.0) => throw new NotImplementedException();
-    public static void Quit() { }
-    public static void Post(Action action) { }
-    public static bool IsMainThread { get; } = default!;
-    public static int TargetFps { get; set; } = default!;
-    public static void Fail(string message) { }
-    public static bool IsFocused { get; } = default!;
-    public static event Action<bool>? FocusChanged;
-    public static event Action<bool>? MinimizedChanged;
-    public static event Action? Quitting;
-    public static IDisposable Suspend() => throw new NotImplementedException();
-    public static bool IsSuspended { get; } = default!;
+    public static event Action<bool>? FocusChanged { add => Session.Current.Window.FocusChanged += value; remove => Session.Current.Window.FocusChanged -= value; }
+    public static event Action<bool>? MinimizedChanged { add => Session.Current.Window.MinimizedChanged += value; remove => Session.Current.Window.MinimizedChanged -= value; }
+
+    /// <summary>Comes exactly once, whatever ends the program; only a killed process has no time for it.</summary>
+    public static event Action? Quitting { add => Session.Current.Quitting += value; remove => Session.Current.Quitting -= value; }
+
+    public static bool IsMainThread => !Session.IsRunning || Session.Current.MainThread.IsCurrent;
+    public static int TargetFps { get => Session.Current.TargetFps; set => Session.Current.TargetFps = Math.Clamp(value, 10, 1000); }
+    public static bool IsFocused => Session.Current.Window.IsFocused;
+    public static bool IsSuspended => Session.Current.IsSuspended;
+
+    /// <param name="boot">Runs at the start of the first frame.</param>
+    /// <returns>The session. Disposing of it without <see cref="Quit"/> stands for a killed process.</returns>
+    public static IDisposable Start(AppOptions options, Action boot) => Session.Start(options, boot);
+
+    /// <summary>Desktop: runs frames until the game quits.</summary>
+    public static void Run()
+    {
+        var session = Session.Current;
+        while (!session.IsOver)
+            session.Step(session.Host.AwaitFrame(session.TargetFps));
+    }
+
+    /// <summary>Headless: exactly one frame.</summary>
+    public static void Step(double seconds = 1 / 60.0) => Session.Current.Step(seconds);
+
+    /// <summary>Headless: frames until the time is over.</summary>
+    public static void Advance(double seconds, double frame = 1 / 60.0)
+    {
+        for (var passed = 0.0; passed < seconds - Timekeeper.Slack; passed += frame)
+            Step(frame);
+    }
+
+    /// <summary>Headless: frames until <paramref name="done"/> says so.</summary>
+    /// <returns>False when the time was over first.</returns>
+    public static bool AdvanceUntil(Func<bool> done, double limit = 30, double frame = 1 / 60.0)
+    {
+        for (var passed = 0.0; !done(); passed += frame)
+        {
+            if (passed >= limit - Timekeeper.Slack)
+                return false;
+            Step(frame);
+        }
+        return true;
+    }
+
+    public static void Quit() => Session.Current.QuitAsked = true;
+
+    /// <summary>Runs something on the main thread, in a later frame. May be called from any thread.</summary>
+    public static void Post(Action action)
+    {
+        if (Session.IsRunning)
+            Session.Current.MainThread.Post(static call => ((Action)call!)(), action);
+    }
+
+    /// <summary>For what makes playing impossible: shows the message and a button to quit. Headless: throws.</summary>
+    public static void Fail(string message)
+    {
+        Log.Error(message);
+        Session.Current.Host.Fail(message);
+    }
+
+    /// <summary>Stops everything below <see cref="Ui.UiLayer.System"/> until the last suspension is disposed of.</summary>
+    public static IDisposable Suspend() => Session.Current.Suspend();
 }

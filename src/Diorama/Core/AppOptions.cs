@@ -1,17 +1,30 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama;
 
 public sealed record AppOptions
 {
+    private string _title = "";
+
+    /// <summary>A word that may stand in a path: it names the data folder.</summary>
     public required string Name { get; init; }
-    public string Title { get; init; } = default!;
-    public HostKind Host { get; init; } = default!;
-    public string ContentFolder { get; init; } = default!;
-    public string? DataFolder { get; init; } = default!;
-    public int Width { get; init; } = default!;
-    public int Height { get; init; } = default!;
-    public ulong Seed { get; init; } = default!;
-    public bool AllowNetwork { get; init; } = default!;
-    public DateTimeOffset? WallStart { get; init; } = default!;
+
+    public string Title { get => _title.Length > 0 ? _title : Name; init => _title = value; }
+
+    public HostKind Host { get; init; }
+
+    /// <summary>Where the assets lie; "content" beside the program unless given.</summary>
+    public string ContentFolder { get; init; } = "content";
+
+    /// <summary>Null: the user's application data; headless: a new temporary folder.</summary>
+    public string? DataFolder { get; init; }
+
+    public int Width { get; init; } = 540;
+    public int Height { get; init; } = 960;
+
+    /// <summary>Of <see cref="Rng.Game"/>. 0: drawn and logged; headless 1.</summary>
+    public ulong Seed { get; init; }
+
+    public bool AllowNetwork { get; init; }
+
+    /// <summary>Where the wall clock of a headless session starts.</summary>
+    public DateTimeOffset? WallStart { get; init; }
 }

@@ -1,18 +1,28 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama;
 
 public static class Clock
 {
-    public static float Delta { get; } = default!;
-    public static float RealDelta { get; } = default!;
-    public static long Frame { get; } = default!;
-    public static double Now { get; } = default!;
-    public static double RealNow { get; } = default!;
-    public static double AlwaysNow { get; } = default!;
-    public static float Scale { get; set; } = default!;
-    public static float MaxDelta { get; set; } = default!;
     public const float FixedStep = 0.02f;
-    public static DateTimeOffset Wall { get; } = default!;
-    public static void SetWall(DateTimeOffset time) { }
+
+    /// <summary>Seconds of game time since the last frame; 0 while suspended.</summary>
+    public static float Delta => (float)Time.GameDelta;
+
+    /// <summary>Seconds since the last frame, neither scaled nor cut; 0 while suspended.</summary>
+    public static float RealDelta => (float)Time.RealDelta;
+
+    public static long Frame => Time.Frame;
+    public static double Now => Time.GameNow;
+    public static double RealNow => Time.RealNow;
+    public static double AlwaysNow => Time.AlwaysNow;
+    public static float Scale { get => Time.Scale; set => Time.Scale = Math.Max(0, value); }
+
+    /// <summary>Frames longer than this make the game run slower instead of jumping.</summary>
+    public static float MaxDelta { get => Time.MaxDelta; set => Time.MaxDelta = value; }
+
+    public static DateTimeOffset Wall => Time.Wall;
+
+    private static Timekeeper Time => Session.Current.Time;
+
+    /// <summary>For tests.</summary>
+    public static void SetWall(DateTimeOffset time) => Time.Wall = time;
 }

@@ -1,25 +1,80 @@
+using Diorama.Hosts;
+
 namespace Diorama;
 
 /// <summary>The order of things within one frame, and nothing else.</summary>
 internal sealed class Frame(Session session)
 {
-    public void Run(float delta, float realDelta)
+    private double _fixedTime;
+
+    public bool BeganSuspended { get; private set; }
+
+    public void Run(double seconds)
     {
+        Listen();
+
+        BeganSuspended = session.IsSuspended;
+        session.Time.Tick(seconds, BeganSuspended);
+
+        session.Boot();
         session.Assets.Deliver();
         session.Web.Deliver();
         session.Sounds.Deliver();
+        session.MainThread.Run();
 
-        session.Ui.RouteInput();
+        session.Input.Update();
 
-        session.Bodies.Step();
-        session.Bodies.Blend(1);
+        StepBodies();
 
-        session.Ui.Update(realDelta);
+        session.Scenes.Components.Tick();
+        session.Motions.Step();
+        session.Waits.Step();
+        session.Scenes.Components.TickLate();
+
+        session.Ui.Update((float)session.Time.RealDelta);
         session.Ui.Layout();
-        session.Particles.Update(delta);
-        session.Sounds.Update(realDelta);
+        session.Particles.Update((float)session.Time.GameDelta);
+        session.Sounds.Update((float)session.Time.RealDelta);
+
         session.Preferences.Update();
 
         session.Renderer?.Draw();
+
+        session.Waits.EndFrame();
+        session.Scenes.Components.Tidy();
+    }
+
+    private void Listen()
+    {
+        session.Host.Listen();
+        var events = session.Host.Events;
+        var count = events.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var happened = events[i];
+            if (happened.Kind == HostEventKind.CloseAsked)
+                session.QuitAsked = true;
+            else if (happened.Kind < HostEventKind.CloseAsked)
+                session.Window.Handle(happened);
+            else
+                session.Input.Add(happened);
+        }
+        events.RemoveRange(0, count);
+        if (session.QuitAsked)
+            session.TellQuitting();
+    }
+
+    private void StepBodies()
+    {
+        if (session.IsFrozen)
+            return;
+        _fixedTime += session.Time.GameDelta;
+        while (_fixedTime >= Clock.FixedStep - Timekeeper.Slack && !session.IsFrozen)
+        {
+            _fixedTime -= Clock.FixedStep;
+            session.Scenes.Components.TickFixed();
+            session.Bodies.Step();
+        }
+        session.Bodies.Blend((float)Math.Clamp(_fixedTime / Clock.FixedStep, 0, 1));
     }
 }

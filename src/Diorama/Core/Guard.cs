@@ -1,9 +1,73 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama;
 
+/// <summary>The error rule: an exception ends the one call that threw it and nothing else.</summary>
 public static class Guard
 {
-    public static bool Run(Action call, string? place = null) => throw new NotImplementedException();
-    public static void Watch(this Task task, string? place = null) { }
+    /// <returns>False when the call threw.</returns>
+    public static bool Run(Action call, string? place = null)
+    {
+        try
+        {
+            call();
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, place);
+            return false;
+        }
+    }
+
+    /// <summary>Logs the failure of a task that nobody awaits. Cancellation is no failure.</summary>
+    public static async void Watch(this Task task, string? place = null)
+    {
+        try
+        {
+            await task;
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, place);
+        }
+    }
+
+    /// <summary>Calls every listener of an event, also when one of them throws.</summary>
+    internal static void Raise(Action? listeners)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Run(listener);
+    }
+
+    internal static void Raise<T>(Action<T>? listeners, T value)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(value);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+    }
+
+    internal static void Raise<TFirst, TSecond>(Action<TFirst, TSecond>? listeners, TFirst first, TSecond second)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(first, second);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
+        }
+    }
 }

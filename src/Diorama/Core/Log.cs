@@ -1,13 +1,105 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Diagnostics;
+using System.Text.RegularExpressions;
 
 namespace Diorama;
 
-public static class Log
+/// <summary>What happened, for the console, the log file and <see cref="Written"/>. May be called from any thread.</summary>
+public static partial class Log
 {
-    public static void Info(string text) { }
-    public static void Warn(string text) { }
-    public static void Error(string text) { }
-    public static void Error(Exception error, string? place = null) { }
+    private static readonly Lock Gate = new();
+    private static readonly Dictionary<string, int> Repeats = [];
+    private static TextWriter? _file;
+
+    /// <summary>Comes on the main thread.</summary>
     public static event Action<LogEntry>? Written;
-    public static bool ShowInfo { get; set; } = default!;
+
+    public static bool ShowInfo { get; set; } = true;
+
+    public static void Info(string text)
+    {
+        if (ShowInfo)
+            Write(LogKind.Info, text);
+    }
+
+    public static void Warn(string text) => Write(LogKind.Warning, text);
+
+    public static void Error(string text) => Write(LogKind.Error, text);
+
+    /// <summary>Writes an exception in full the first time that its place throws it; after that it is only counted.</summary>
+    public static void Error(Exception error, string? place = null)
+    {
+        if (error is AggregateException { InnerExceptions: [var only] })
+            error = only;
+        if (IsFirst(Origin(error)))
+            Write(LogKind.Exception, $"{(place == null ? "" : place + ": ")}{error.GetType().Name}: {error.Message}", error.ToString());
+    }
+
+    /// <summary>For misuse that does no harm: the same text is written once a session.</summary>
+    internal static void WarnOnce(string text)
+    {
+        if (IsFirst(text))
+            Write(LogKind.Warning, text);
+    }
+
+    internal static void UseFile(TextWriter? file)
+    {
+        lock (Gate)
+        {
+            _file?.Dispose();
+            _file = file;
+        }
+    }
+
+    /// <summary>Forgets the listeners and counts of the session that ends.</summary>
+    internal static void Reset()
+    {
+        Written = null;
+        ShowInfo = true;
+        lock (Gate)
+        {
+            foreach (var (origin, count) in Repeats)
+                if (count > 1)
+                    _file?.WriteLine($"{count} times: {origin}");
+            Repeats.Clear();
+        }
+        UseFile(null);
+    }
+
+    private static bool IsFirst(string origin)
+    {
+        lock (Gate)
+            return (Repeats[origin] = Repeats.GetValueOrDefault(origin) + 1) == 1;
+    }
+
+    /// <summary>The kind of exception and the line of our own code it comes from, not the runtime's helper that threw it.</summary>
+    private static string Origin(Exception error)
+    {
+        var frames = new StackTrace(error, false).GetFrames();
+        var frame = Array.Find(frames, f => f.GetMethod()?.DeclaringType?.Namespace?.StartsWith("System", StringComparison.Ordinal) != true) ?? frames.FirstOrDefault();
+        var method = frame?.GetMethod();
+        return $"{error.GetType().Name} in {method?.DeclaringType}.{method?.Name} at {frame?.GetILOffset()}";
+    }
+
+    private static void Write(LogKind kind, string text, string? trace = null)
+    {
+        var entry = new LogEntry(kind, text, trace, Session.IsRunning ? Clock.Frame : 0, Session.IsRunning ? Clock.Wall : DateTimeOffset.Now);
+        lock (Gate)
+        {
+            var plain = trace == null ? text : text + "\n" + trace;
+            if (plain.Contains("color", StringComparison.Ordinal))
+                plain = ColorMarkup().Replace(plain, "");
+            (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
+            _file?.WriteLine($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
+            _file?.Flush();
+        }
+        if (Written == null)
+            return;
+        if (App.IsMainThread)
+            Guard.Raise(Written, entry);
+        else
+            App.Post(() => Guard.Raise(Written, entry));
+    }
+
+    [GeneratedRegex("</?color[^>]*>")]
+    private static partial Regex ColorMarkup();
 }

@@ -1,10 +1,18 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama;
 
 public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
-    public Vector3 At(float distance) => throw new NotImplementedException();
-    public float? Hit(Plane plane) => throw new NotImplementedException();
+    public Vector3 At(float distance) => Origin + Direction * distance;
+
+    /// <summary>The distance to the plane, in lengths of <see cref="Direction"/>. Null when the ray runs beside it or away from it.</summary>
+    public float? Hit(Plane plane)
+    {
+        var approach = Vector3.Dot(plane.Normal, Direction);
+        if (MathF.Abs(approach) < 1e-7f)
+            return null;
+        var distance = -Plane.DotCoordinate(plane, Origin) / approach;
+        return distance >= 0 ? distance : null;
+    }
 }

@@ -1,9 +1,21 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Globalization;
 
 namespace Diorama;
 
+/// <summary>A colour; each part runs from 0 to 1.</summary>
 public readonly record struct Rgba(float R, float G, float B, float A = 1)
 {
-    public static Rgba Hex(string text) => throw new NotImplementedException();
-    public Rgba Fade(float alpha) => throw new NotImplementedException();
+    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the "#" may be missing.</summary>
+    public static Rgba Hex(string text)
+    {
+        var digits = text.AsSpan().TrimStart('#');
+        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.AllowHexSpecifier, CultureInfo.InvariantCulture, out var value))
+            throw new FormatException($"'{text}' is no colour. Write #RRGGBB or #RRGGBBAA.");
+        if (digits.Length == 6)
+            value = value << 8 | 0xFF;
+        return new Rgba((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
+    }
+
+    /// <summary>The same colour, as much less opaque as <paramref name="alpha"/> says.</summary>
+    public Rgba Fade(float alpha) => this with { A = A * alpha };
 }

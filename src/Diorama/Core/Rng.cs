@@ -1,12 +1,42 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama;
 
+/// <summary>A small generator of its own, so that a seed gives the same game with every version of the runtime.</summary>
 public sealed class Rng(ulong seed)
 {
-    public static Rng Game { get; } = default!;
-    public int Next(int min, int end) => throw new NotImplementedException();
-    public float Next(float min, float max) => throw new NotImplementedException();
-    public T Pick<T>(IReadOnlyList<T> items) => throw new NotImplementedException();
-    public void Shuffle<T>(IList<T> items) { }
+    private ulong _state = seed;
+
+    /// <summary>The game's own chance, from <see cref="AppOptions.Seed"/>.</summary>
+    public static Rng Game => Session.Current.Rng;
+
+    /// <param name="end">Excluded.</param>
+    public int Next(int min, int end)
+    {
+        if (end <= min)
+            return min;
+        var span = (ulong)((long)end - min);
+        return (int)(min + (long)Math.BigMul(Draw(), span, out _));
+    }
+
+    /// <param name="max">Included.</param>
+    public float Next(float min, float max) => min + (max - min) * ((Draw() >> 40) / (float)0xFFFFFF);
+
+    public T Pick<T>(IReadOnlyList<T> items) =>
+        items.Count > 0 ? items[Next(0, items.Count)] : throw new ArgumentException("There is nothing to pick from.", nameof(items));
+
+    public void Shuffle<T>(IList<T> items)
+    {
+        for (var i = items.Count - 1; i > 0; i--)
+        {
+            var other = Next(0, i + 1);
+            (items[i], items[other]) = (items[other], items[i]);
+        }
+    }
+
+    private ulong Draw()
+    {
+        _state += 0x9E3779B97F4A7C15;
+        var mixed = (_state ^ _state >> 30) * 0xBF58476D1CE4E5B9;
+        mixed = (mixed ^ mixed >> 27) * 0x94D049BB133111EB;
+        return mixed ^ mixed >> 31;
+    }
 }

@@ -1,7 +1,12 @@
+using System.Globalization;
 using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
+using Diorama.Hosts;
+using Diorama.Inputs;
+using Diorama.Motion;
 using Diorama.Net;
+using Diorama.Scenes;
 using Diorama.Sounds;
 using Diorama.Storage;
 using Diorama.Ui;
@@ -9,30 +14,175 @@ using Diorama.Ui;
 namespace Diorama;
 
 /// <summary>Everything that lives as long as one run of the game. The static faces (App, Physics, Audio …) work on the current one.</summary>
-internal sealed class Session(AppOptions options) : IDisposable
+internal sealed class Session : IDisposable
 {
     private static Session? _current;
+
+    private readonly Frame _frame;
+    private Action? _boot;
+    private int _suspensions;
+
+    private Session(AppOptions options, Action boot)
+    {
+        _current = this;
+        _boot = boot;
+        Options = options;
+        Time = new Timekeeper(options.WallStart ?? (options.Host == HostKind.Headless ? HeadlessHost.WallStart : null));
+        Host = options.Host == HostKind.Headless ? new HeadlessHost(options) : new DesktopHost(options);
+        Window = new Window(Host);
+        UseEnglishNumbers();
+        Rng = new Rng(PickSeed(options));
+        Storage = new UserFolder(options);
+        Assets = new AssetStore(options);
+        Web = new WebClient();
+        Sounds = new Mixer();
+        Bodies = new World();
+        Particles = new ParticleSystem();
+        Waits = new Waits(this);
+        Scenes = new SceneTree(this);
+        Ui = new UiTree();
+        Renderer = options.Host == HostKind.Headless ? null : new Renderer();
+        _frame = new Frame(this);
+    }
 
     public static Session Current => _current ?? throw new InvalidOperationException("App.Start has not been called, or its session has ended.");
     public static bool IsRunning => _current != null;
 
-    public AppOptions Options { get; } = options;
-    public UserFolder Storage { get; } = new(options);
+    /// <summary>Raised once, on every orderly way out.</summary>
+    public event Action? Quitting;
 
-    /// <summary>To be saved when the focus goes and after the listeners of <see cref="App.Quitting"/>.</summary>
+    public AppOptions Options { get; }
+    public Timekeeper Time { get; }
+    public MainThread MainThread { get; } = new();
+    public Host Host { get; }
+    public Window Window { get; }
+    public Rng Rng { get; }
+    public UserFolder Storage { get; }
     public PrefsFile Preferences { get; } = new();
-
-    public AssetStore Assets { get; } = new(options);
-    public WebClient Web { get; } = new();
-    public Mixer Sounds { get; } = new();
-    public World Bodies { get; } = new();
-    public ParticleSystem Particles { get; } = new();
-    public UiTree Ui { get; } = new();
+    public AssetStore Assets { get; }
+    public WebClient Web { get; }
+    public Mixer Sounds { get; }
+    public World Bodies { get; }
+    public ParticleSystem Particles { get; }
+    public SceneTree Scenes { get; }
+    public Motions Motions { get; } = new();
+    public Waits Waits { get; }
+    public InputState Input { get; } = new();
+    public UiTree Ui { get; }
 
     /// <summary>Null when headless.</summary>
-    public Renderer? Renderer { get; init; }
+    public Renderer? Renderer { get; }
 
-    public void Enter() => _current = this;
+    public int TargetFps { get; set; } = 60;
+    public bool IsSuspended => _suspensions > 0;
 
-    public void Dispose() => _current = null;
+    /// <summary>Whether the game stands still for the rest of this frame. It does in every frame that began suspended, so that the first one after is an ordinary one.</summary>
+    public bool IsFrozen => IsSuspended || _frame.BeganSuspended;
+
+    public bool QuitAsked { get; set; }
+
+    /// <summary>After the frame in which <see cref="Quitting"/> was raised.</summary>
+    public bool IsOver { get; private set; }
+
+    public bool HasQuit { get; private set; }
+
+    public static Session Start(AppOptions options, Action boot)
+    {
+        if (_current != null)
+            throw new InvalidOperationException("A session is running. Dispose of it before starting another.");
+        try
+        {
+            return new Session(options, boot);
+        }
+        catch
+        {
+            _current?.MainThread.Close();
+            _current = null;
+            throw;
+        }
+    }
+
+    /// <summary>Runs one frame, <paramref name="seconds"/> after the last.</summary>
+    public void Step(double seconds)
+    {
+        if (IsOver)
+            return;
+        _frame.Run(seconds);
+        IsOver = HasQuit;
+    }
+
+    public void Boot()
+    {
+        var boot = _boot;
+        _boot = null;
+        boot?.Invoke();
+    }
+
+    public IDisposable Suspend()
+    {
+        _suspensions++;
+        return new Suspension(this);
+    }
+
+    public void TellQuitting()
+    {
+        if (HasQuit)
+            return;
+        HasQuit = true;
+        Guard.Raise(Quitting);
+        Preferences.Save();
+    }
+
+    public void Dispose()
+    {
+        if (_current != this)
+            return;
+        if (QuitAsked)
+            TellQuitting();
+        Scenes.Dispose();
+        Ui.Dispose();
+        Particles.Dispose();
+        Bodies.Dispose();
+        Sounds.Dispose();
+        Web.Dispose();
+        Assets.Dispose();
+        Renderer?.Dispose();
+        Storage.Dispose();
+        Host.Dispose();
+        MainThread.Close();
+        Log.Reset();
+        _current = null;
+    }
+
+    /// <summary>Dates and numbers of the game's own data look the same everywhere.</summary>
+    private static void UseEnglishNumbers()
+    {
+        var culture = CultureInfo.GetCultureInfo("en-US");
+        CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = culture;
+        CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = culture;
+    }
+
+    private static ulong PickSeed(AppOptions options)
+    {
+        if (options.Seed != 0)
+            return options.Seed;
+        if (options.Host == HostKind.Headless)
+            return 1;
+        var seed = (ulong)Random.Shared.NextInt64(1, long.MaxValue);
+        Log.Info($"Seed {seed}");
+        return seed;
+    }
+
+    private sealed class Suspension(Session session) : IDisposable
+    {
+        private bool _ended;
+
+        public void Dispose()
+        {
+            if (_ended)
+                return;
+            _ended = true;
+            session._suspensions--;
+        }
+    }
 }

@@ -1,16 +1,23 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama;
 
+/// <summary>The part of the window that the game is played in. For the game it is the whole screen.</summary>
 public static class View
 {
-    public static int Width { get; } = default!;
-    public static int Height { get; } = default!;
-    public static Vector2 UiSize { get; } = default!;
-    public static float PixelsPerUnit { get; } = default!;
-    public static Vector2 WindowSize { get; } = default!;
-    public static float Dpi { get; } = default!;
-    public static bool FullScreen { get; set; } = default!;
-    public static event Action? Resized;
+    /// <summary>Comes at the start of a frame, never for a minimised window.</summary>
+    public static event Action? Resized { add => Window.Resized += value; remove => Window.Resized -= value; }
+
+    public static int Width => Window.Frame.Width;
+    public static int Height => Window.Frame.Height;
+    public static Vector2 UiSize => Window.Frame.UiSize;
+    public static float PixelsPerUnit => Window.Frame.PixelsPerUnit;
+    public static Vector2 WindowSize => new(Window.Frame.WindowWidth, Window.Frame.WindowHeight);
+
+    /// <summary>96 when unknown.</summary>
+    public static float Dpi => Session.Current.Host.Dpi;
+
+    public static bool FullScreen { get => Session.Current.Host.FullScreen; set => Session.Current.Host.FullScreen = value; }
+
+    private static Window Window => Session.Current.Window;
 }

@@ -1,12 +1,69 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
+/// <summary>Something that goes on over many frames, written as one method, and ends with its owner.</summary>
 public sealed class Routine
 {
-    public bool IsRunning { get; } = default!;
-    public Task Ended { get; } = default!;
-    public void Stop() { }
-    public static Routine Run(Func<CancellationToken, Task> body, IAlive? owner = null) => throw new NotImplementedException();
+    private readonly CancellationTokenSource _stop = new();
+    private readonly TaskCompletionSource _ended = new();
+
+    private Routine() { }
+
+    public bool IsRunning => !_stop.IsCancellationRequested && !_ended.Task.IsCompleted;
+
+    /// <summary>Completes in every case and never fails.</summary>
+    public Task Ended => _ended.Task;
+
+    /// <summary>Starts at once, up to the first wait.</summary>
+    /// <param name="body">Passes its token on to what it waits for: that is where it ends when it is stopped.</param>
+    /// <param name="owner">Null: the session.</param>
+    public static Routine Run(Func<CancellationToken, Task> body, IAlive? owner = null)
+    {
+        var routine = new Routine();
+        if (owner is { IsAlive: false })
+        {
+            routine.Stop();
+            return routine;
+        }
+        routine.EndWith(owner);
+        routine.Follow(body);
+        return routine;
+    }
+
+    /// <summary>Ends the wait that the body is in; its <c>finally</c> blocks run in the next wait stage.</summary>
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+        Guard.Run(_stop.Cancel);
+        // A body that ignores its token may never end.
+        Session.Current.Waits.Call(0, TimeKind.Always, () => _ended.TrySetResult());
+    }
+
+    private void EndWith(IAlive? owner)
+    {
+        if (owner is Node node)
+            node.Lifetime.Register(Stop);
+        else if (owner is Component component)
+            component.Lifetime.Register(Stop);
+        else if (owner != null)
+            Session.Current.Waits.Call(0, TimeKind.Always, Stop, when: () => !owner.IsAlive || !IsRunning);
+    }
+
+    private async void Follow(Func<CancellationToken, Task> body)
+    {
+        try
+        {
+            await body(_stop.Token);
+        }
+        catch (OperationCanceledException)
+        {
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+        _ended.TrySetResult();
+    }
 }

@@ -1,20 +1,174 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Scenes;
 
+/// <summary>A piece of behaviour or appearance of a node.</summary>
 public abstract class Component : IAlive
 {
-    public Node Node { get; } = default!;
-    public bool IsAlive { get; } = default!;
-    public bool Enabled { get; set; } = default!;
-    public CancellationToken Lifetime { get; } = default!;
-    public void Remove() { }
+    private Node? _node;
+    private bool _enabled = true;
+    private bool _hasArrived;
+    private bool _isReady;
+    private bool _isDying;
+    private CancellationTokenSource? _lifetime;
+
+    /// <summary>The node it was added to, also after its removal.</summary>
+    public Node Node => _node ?? throw new InvalidOperationException($"{GetType().Name} has not been added to a node yet.");
+
+    public bool IsAlive { get; private set; }
+
+    public bool Enabled
+    {
+        get => _enabled;
+        set
+        {
+            _enabled = value;
+            Refresh();
+        }
+    }
+
+    /// <summary>Cancelled when the component is removed.</summary>
+    public CancellationToken Lifetime
+    {
+        get
+        {
+            _lifetime ??= new CancellationTokenSource();
+            if (_node != null && !IsAlive)
+                _lifetime.Cancel();
+            return _lifetime.Token;
+        }
+    }
+
+    /// <summary>Between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>.</summary>
+    internal bool IsOn { get; private set; }
+
+    internal bool HasStarted { get; private set; }
+
+    public void Remove()
+    {
+        if (!IsAlive || _node == null)
+            return;
+        _node.Forget(this);
+        Die();
+    }
+
+    /// <summary>Inside <see cref="Node.Add"/>; for what comes from a layout file, when the whole tree stands.</summary>
     protected virtual void OnAdded() { }
+
     protected virtual void OnEnabled() { }
+
+    /// <summary>Once, right before the first <see cref="OnFrame"/>.</summary>
     protected virtual void OnStart() { }
+
+    /// <summary>Before each step of the physics.</summary>
     protected virtual void OnFixedStep() { }
+
     protected virtual void OnFrame(float delta) { }
+
+    /// <summary>After tweens and waits.</summary>
     protected virtual void OnLateFrame(float delta) { }
+
     protected virtual void OnDisabled() { }
+
     protected virtual void OnRemoved() { }
+
+    /// <returns>False when the component belongs to a node already.</returns>
+    internal bool Attach(Node node)
+    {
+        if (_node != null)
+            return false;
+        _node = node;
+        IsAlive = true;
+        return true;
+    }
+
+    /// <summary>Tells the component that it stands on its node.</summary>
+    internal void Arrive()
+    {
+        if (!IsAlive)
+            return;
+        _hasArrived = true;
+        Call(static component => component.OnAdded());
+        _isReady = true;
+        Refresh();
+    }
+
+    /// <summary>Switches the component on or off, as its node and its own switch say.</summary>
+    internal void Refresh()
+    {
+        var on = _isReady && IsAlive && !_isDying && _enabled && _node!.IsActiveInTree;
+        if (on == IsOn)
+            return;
+        IsOn = on;
+        if (on)
+            Call(static component => component.OnEnabled());
+        else
+            Call(static component => component.OnDisabled());
+    }
+
+    internal void TickFixed() => Call(static component => component.OnFixedStep());
+
+    internal void Tick(float delta)
+    {
+        if (!HasStarted)
+        {
+            HasStarted = true;
+            Call(static component => component.OnStart());
+            if (!IsOn)
+                return;
+        }
+        try
+        {
+            OnFrame(delta);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
+
+    internal void TickLate(float delta)
+    {
+        try
+        {
+            OnLateFrame(delta);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
+
+    internal void Die()
+    {
+        if (!IsAlive || _isDying)
+            return;
+        _isDying = true;
+        if (IsOn)
+        {
+            IsOn = false;
+            Call(static component => component.OnDisabled());
+        }
+        if (_hasArrived)
+            Call(static component => component.OnRemoved());
+        IsAlive = false;
+        try
+        {
+            _lifetime?.Cancel();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
+
+    private void Call(Action<Component> hook)
+    {
+        try
+        {
+            hook(this);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
 }

@@ -1,8 +1,7 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Scenes;
 
 public static class Liveness
 {
-    public static T? OrNull<T>(this T? item) where T : class, IAlive => throw new NotImplementedException();
+    /// <summary>Null for what has died, so that <c>Instance.OrNull() ?? …</c> works.</summary>
+    public static T? OrNull<T>(this T? item) where T : class, IAlive => item is { IsAlive: true } ? item : null;
 }

@@ -1,60 +1,193 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-using System.Numerics;
 using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-public class Node : IAlive
+/// <summary>A thing in the scene: a place, a parent, children and components.</summary>
+public partial class Node : IAlive
 {
-    public Node(string name = "", Node? parent = null) { }
-    public string Name { get; set; } = default!;
-    public string Tag { get; set; } = default!;
-    public int Layer { get; set; } = default!;
-    public bool IsAlive { get; } = default!;
-    public event Action? Destroyed;
-    public bool Active { get; set; } = default!;
-    public bool IsActiveInTree { get; } = default!;
-    public Node? Parent { get; } = default!;
-    public IReadOnlyList<Node> Children { get; } = default!;
-    public int Index { get; set; } = default!;
-    public void SetParent(Node? parent, bool keepWorld = false) { }
-    public void SetLayerDeep(int layer) { }
-    public Node? Child(string path) => throw new NotImplementedException();
-    public Node? Find(string name) => throw new NotImplementedException();
-    public T? Named<T>(string name) where T : class => throw new NotImplementedException();
-    public T? Get<T>() where T : class => throw new NotImplementedException();
-    public T? GetAbove<T>() where T : class => throw new NotImplementedException();
-    public T? First<T>() where T : class => throw new NotImplementedException();
-    public IReadOnlyList<T> All<T>(bool inactive = false) where T : class => throw new NotImplementedException();
-    public virtual Vector3 LocalPosition { get; set; } = default!;
-    public Quaternion LocalRotation { get; set; } = default!;
-    public Vector3 LocalAngles { get; set; } = default!;
-    public Vector3 LocalScale { get; set; } = default!;
-    public Vector3 Position { get; set; } = default!;
-    public Quaternion Rotation { get; set; } = default!;
-    public Vector3 Angles { get; set; } = default!;
-    public Vector3 WorldScale { get; } = default!;
-    public Vector3 ToWorld(Vector3 local) => throw new NotImplementedException();
-    public Vector3 ToLocal(Vector3 world) => throw new NotImplementedException();
-    public void Turn(Vector3 angles, bool aboutWorld = false) { }
-    public T Add<T>(T component) where T : Component => throw new NotImplementedException();
-    public Node Duplicate(Node? parent = null, bool active = true) => throw new NotImplementedException();
-    public void Destroy() { }
-    public void DestroyAfter(float seconds) { }
-    public void DestroyChildren() { }
-    public StateSet? State(string name) => throw new NotImplementedException();
-    public Transition? Transition(string name) => throw new NotImplementedException();
+    private readonly Session _session = Session.Current;
 
-    // What UI nodes and layouts need of every node.
+    // Both are replaced and never written to, so that whoever walks through them may change the tree.
+    private Node[] _children = [];
+    private Component[] _components = [];
+
+    private Node? _parent;
+    private string _name;
+    private bool _active = true;
+    private bool _isDying;
+    private CancellationTokenSource? _lifetime;
+
+    /// <param name="parent">Null: the scene, for UI nodes the layer UIMain.</param>
+    public Node(string name = "", Node? parent = null)
+    {
+        _name = name;
+        IsAlive = true;
+        parent ??= DefaultParent;
+        if (parent == null)
+        {
+            IsActiveInTree = true;
+            return;
+        }
+        if (!parent.IsAlive || parent._isDying)
+        {
+            Log.WarnOnce($"Node '{name}' was made below '{parent.Name}', which has been destroyed.");
+            IsAlive = false;
+            return;
+        }
+        Layer = parent.Layer;
+        Attach(parent);
+    }
+
+    /// <summary>After the last hook of the components.</summary>
+    public event Action? Destroyed;
+
+    public string Name { get => _name; set => _name = value ?? ""; }
+    public string Tag { get; set; } = "";
+
+    /// <summary>0 to 31: what cameras, ray casts and collisions tell apart.</summary>
+    public int Layer { get; set; }
+
+    public bool IsAlive { get; private set; }
+
+    public bool Active
+    {
+        get => _active;
+        set
+        {
+            if (value == _active || !IsAlive)
+                return;
+            _active = value;
+            RefreshActivity();
+            _parent?.OnChildrenChanged();
+        }
+    }
+
+    /// <summary>Whether it and all above it are active.</summary>
+    public bool IsActiveInTree { get; private set; }
+
+    public Node? Parent => _parent;
+
+    /// <summary>A snapshot: the tree may be changed while walking through it.</summary>
+    public IReadOnlyList<Node> Children => _children;
+
+    /// <summary>The place among its siblings; the last one lies on top.</summary>
+    public int Index
+    {
+        get => _parent == null ? 0 : Array.IndexOf(_parent._children, this);
+        set
+        {
+            if (_parent == null || value == Index)
+                return;
+            var siblings = _parent._children.Where(child => child != this).ToList();
+            siblings.Insert(Math.Clamp(value, 0, siblings.Count), this);
+            _parent.SetChildren([.. siblings]);
+        }
+    }
+
+    /// <summary>Where the branch hangs. Roots set it before they get children.</summary>
+    internal Realm Realm { get; private protected set; }
+
+    /// <summary>The children without the detour over an interface.</summary>
+    internal ReadOnlySpan<Node> ChildSpan => _children;
 
     /// <summary>The layout instance this node comes from: <see cref="Named{T}"/>, <see cref="State"/>, <see cref="Transition"/> and <see cref="Duplicate"/> ask it. Null for nodes made by code.</summary>
     internal LayoutScope? Scope { get; set; }
 
-    /// <summary>The parent when none is given. UI nodes: the layer UIMain; a root: null. Called by the constructor.</summary>
-    private protected virtual Node? DefaultParent => Stage.Scene;
+    /// <summary>Cancelled when the node is destroyed.</summary>
+    internal CancellationToken Lifetime
+    {
+        get
+        {
+            _lifetime ??= new CancellationTokenSource();
+            if (!IsAlive)
+                _lifetime.Cancel();
+            return _lifetime.Token;
+        }
+    }
 
-    /// <summary>From the node's measures to its parent's. UI nodes lay out first, so compose world values from this on every reading instead of caching them.</summary>
-    internal virtual Matrix4x4 LocalMatrix => throw new NotImplementedException();
+    /// <summary>The parent when none is given. UI nodes: the layer UIMain; a root: null. Called by the constructor.</summary>
+    private protected virtual Node? DefaultParent => _session.Scenes.Scene;
+
+    /// <summary>A root has no parent and cannot be destroyed or moved by the game.</summary>
+    private bool IsRoot => _parent == null && IsAlive;
+
+    /// <param name="parent">Null: the scene, for UI nodes the layer UIMain.</param>
+    /// <param name="keepWorld">Keep the place in the world instead of the local one.</param>
+    public void SetParent(Node? parent, bool keepWorld = false)
+    {
+        parent ??= DefaultParent;
+        if (parent == _parent || parent == null)
+            return;
+        if (IsRoot || !IsAlive || _isDying || !parent.IsAlive || parent._isDying)
+        {
+            Log.WarnOnce($"'{Name}' cannot be put below '{parent.Name}': one of them is destroyed or a root.");
+            return;
+        }
+        for (var above = parent; above != null; above = above._parent)
+            if (above == this)
+                throw new ArgumentException($"'{Name}' cannot be put below '{parent.Name}', which is a part of it.", nameof(parent));
+
+        var (position, rotation, scale) = keepWorld ? (Position, Rotation, WorldScale) : default;
+        Detach();
+        Attach(parent);
+        if (keepWorld)
+            PutAt(position, rotation, scale);
+    }
+
+    public void SetLayerDeep(int layer)
+    {
+        Layer = layer;
+        foreach (var child in _children)
+            child.SetLayerDeep(layer);
+    }
+
+    /// <summary>Adds a component. Each belongs to one node for life.</summary>
+    public T Add<T>(T component) where T : Component
+    {
+        if (!IsAlive || _isDying)
+            Log.WarnOnce($"{component.GetType().Name} was added to '{Name}', which has been destroyed.");
+        else if (!component.Attach(this))
+            Log.WarnOnce($"{component.GetType().Name} was added to '{Name}', but belongs to '{component.Node.Name}'.");
+        else
+        {
+            _components = [.. _components, component];
+            _session.Scenes.Components.Add(component);
+        }
+        return component;
+    }
+
+    /// <summary>A fresh copy, built from the layout file the node comes from. Later changes are not copied.</summary>
+    /// <param name="parent">Null: beside this node.</param>
+    public Node Duplicate(Node? parent = null, bool active = true)
+    {
+        var scope = Scope ?? throw new InvalidOperationException($"'{Name}' was made by code and has no layout to be duplicated from.");
+        return scope.Duplicate(this, parent ?? _parent, active);
+    }
+
+    /// <summary>At once: when the call returns, the node and all below it are gone.</summary>
+    public void Destroy()
+    {
+        if (IsRoot)
+            Log.WarnOnce($"'{Name}' is a root and cannot be destroyed.");
+        else
+            Die();
+    }
+
+    /// <summary>After some game time.</summary>
+    public void DestroyAfter(float seconds) => _session.Waits.Call(seconds, Realm == Realm.System ? TimeKind.Always : TimeKind.Game, Destroy);
+
+    public void DestroyChildren()
+    {
+        foreach (var child in _children)
+            child.Destroy();
+    }
+
+    public StateSet? State(string name) => Scope?.State(name);
+
+    public Transition? Transition(string name) => Scope?.Transition(name);
+
+    /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
+    internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 
     /// <summary>The place, turn or scale was written.</summary>
     private protected virtual void OnMoved() { }
@@ -65,6 +198,89 @@ public class Node : IAlive
     /// <summary>A child came, went, changed its index or its <see cref="Active"/>.</summary>
     private protected virtual void OnChildrenChanged() { }
 
-    /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
-    internal static IDisposable HoldHooks() => throw new NotImplementedException();
+    /// <summary><see cref="IsActiveInTree"/> has changed.</summary>
+    private protected virtual void OnActivityChanged() { }
+
+    /// <summary>Ends the node, roots included.</summary>
+    internal void Die()
+    {
+        if (!IsAlive || _isDying)
+            return;
+        _isDying = true;
+        foreach (var child in _children)
+            child.Die();
+        foreach (var component in _components)
+            component.Die();
+        _session.Scenes.Components.HasDead |= _components.Length > 0;
+        if (Realm == Realm.World)
+            Settle();
+        IsAlive = false;
+        Detach();
+        try
+        {
+            _lifetime?.Cancel();
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+        Guard.Raise(Destroyed);
+    }
+
+    internal void Forget(Component component)
+    {
+        _components = Array.FindAll(_components, other => other != component);
+        _session.Scenes.Components.HasDead = true;
+    }
+
+    private void Attach(Node parent)
+    {
+        _parent = parent;
+        parent.SetChildren([.. parent._children, this]);
+        TakeRealm(parent.Realm);
+        MarkStale();
+        RefreshActivity();
+        OnParentChanged();
+    }
+
+    private void Detach()
+    {
+        if (_parent == null)
+            return;
+        var former = _parent;
+        _parent = null;
+        var index = Array.IndexOf(former._children, this);
+        var rest = new Node[former._children.Length - 1];
+        Array.Copy(former._children, rest, index);
+        Array.Copy(former._children, index + 1, rest, index, rest.Length - index);
+        former.SetChildren(rest);
+    }
+
+    private void SetChildren(Node[] children)
+    {
+        _children = children;
+        OnChildrenChanged();
+    }
+
+    private void TakeRealm(Realm realm)
+    {
+        if (Realm == realm)
+            return;
+        Realm = realm;
+        foreach (var child in _children)
+            child.TakeRealm(realm);
+    }
+
+    private void RefreshActivity()
+    {
+        var active = _active && (_parent?.IsActiveInTree ?? IsAlive);
+        if (active == IsActiveInTree)
+            return;
+        IsActiveInTree = active;
+        OnActivityChanged();
+        foreach (var component in _components)
+            component.Refresh();
+        foreach (var child in _children)
+            child.RefreshActivity();
+    }
 }

@@ -1,15 +1,28 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Scenes;
 
+/// <summary>The current scene, and finding things in everything that is there.</summary>
 public static class Stage
 {
-    public static Node Scene { get; } = default!;
-    public static string SceneName { get; } = default!;
-    public static Node Lasting { get; } = default!;
-    public static void Define(string name, Action<Node> build) { }
-    public static Task<Node?> Open(string name) => throw new NotImplementedException();
-    public static Node? Find(string name, bool inactive = false) => throw new NotImplementedException();
-    public static Node? Tagged(string tag) => throw new NotImplementedException();
-    public static T? First<T>() where T : class => throw new NotImplementedException();
+    /// <summary>The root of the current scene; another node after each change of scenes.</summary>
+    public static Node Scene => Tree.Scene;
+
+    public static string SceneName => Tree.Scene.Name;
+
+    /// <summary>What hangs below it survives changes of scenes.</summary>
+    public static Node Lasting => Tree.Lasting;
+
+    private static SceneTree Tree => Session.Current.Scenes;
+
+    /// <summary>A scene built by code.</summary>
+    public static void Define(string name, Action<Node> build) => Tree.Define(name, build);
+
+    /// <summary>Changes to a defined scene or else to the layout "scene/<paramref name="name"/>". The old scene is gone before the new one is built.</summary>
+    /// <returns>The root of the new scene. Null when there is none of that name, or another was asked for in the meantime.</returns>
+    public static Task<Node?> Open(string name) => Tree.Open(name);
+
+    public static Node? Find(string name, bool inactive = false) => Tree.Find(static (node, text) => node.Name == text, name, inactive);
+
+    public static Node? Tagged(string tag) => Tree.Find(static (node, text) => node.Tag == text, tag, inactive: false);
+
+    public static T? First<T>() where T : class => Tree.First<T>();
 }

@@ -1,0 +1,48 @@
+using Diorama.Scenes;
+
+namespace Diorama;
+
+/// <summary>The times of one session. Everything is summed up in double precision, so that a wait and a tween of the same length end together.</summary>
+internal sealed class Timekeeper(DateTimeOffset? wallStart)
+{
+    /// <summary>What rounding may take away from a sum of frames. Whatever lasts a given time is over this much earlier.</summary>
+    public const double Slack = 1e-5;
+
+    private TimeSpan _wallShift;
+
+    public long Frame { get; private set; }
+    public double GameDelta { get; private set; }
+    public double RealDelta { get; private set; }
+    public double AlwaysDelta { get; private set; }
+    public double GameNow { get; private set; }
+    public double RealNow { get; private set; }
+    public double AlwaysNow { get; private set; }
+    public float Scale { get; set; } = 1;
+    public float MaxDelta { get; set; } = 0.1f;
+
+    public DateTimeOffset Wall
+    {
+        get => UnshiftedWall + _wallShift;
+        set => _wallShift = value - UnshiftedWall;
+    }
+
+    private DateTimeOffset UnshiftedWall => wallStart?.AddSeconds(AlwaysNow) ?? DateTimeOffset.Now;
+
+    public void Tick(double seconds, bool suspended)
+    {
+        Frame++;
+        AlwaysDelta = seconds;
+        RealDelta = suspended ? 0 : seconds;
+        GameDelta = Math.Min(RealDelta, MaxDelta) * Scale;
+        AlwaysNow += AlwaysDelta;
+        RealNow += RealDelta;
+        GameNow += GameDelta;
+    }
+
+    public double Now(TimeKind kind) => kind switch { TimeKind.Game => GameNow, TimeKind.Real => RealNow, _ => AlwaysNow };
+
+    public double Delta(TimeKind kind) => kind switch { TimeKind.Game => GameDelta, TimeKind.Real => RealDelta, _ => AlwaysDelta };
+
+    /// <summary>The unscaled time that has passed for a node: what lies on the system layer runs on during a suspension.</summary>
+    public float RealDeltaFor(Node node) => (float)(node.Realm == Realm.System ? AlwaysDelta : RealDelta);
+}

@@ -1,0 +1,55 @@
+using Diorama.Hosts;
+
+namespace Diorama;
+
+/// <summary>The window as the game sees it: its size, its focus, and the wish to close it.</summary>
+internal sealed class Window(Host host)
+{
+    public event Action? Resized;
+    public event Action<bool>? FocusChanged;
+    public event Action<bool>? MinimizedChanged;
+
+    public Letterbox Frame { get; private set; } = new((int)host.WindowSize.X, (int)host.WindowSize.Y);
+    public bool IsFocused { get; private set; } = true;
+    public bool IsMinimized { get; private set; }
+
+    public void Handle(HostEvent happened)
+    {
+        switch (happened.Kind)
+        {
+            case HostEventKind.Resized:
+                Resize(new Letterbox((int)happened.Place.X, (int)happened.Place.Y));
+                break;
+            case HostEventKind.FocusGained or HostEventKind.FocusLost:
+                SetFocus(happened.Kind == HostEventKind.FocusGained);
+                break;
+            case HostEventKind.Minimized or HostEventKind.Restored:
+                SetMinimized(happened.Kind == HostEventKind.Minimized);
+                break;
+        }
+    }
+
+    private void Resize(Letterbox frame)
+    {
+        if (frame == Frame || frame.Width <= 0 || frame.Height <= 0 || IsMinimized)
+            return;
+        Frame = frame;
+        Guard.Raise(Resized);
+    }
+
+    private void SetFocus(bool on)
+    {
+        if (on == IsFocused)
+            return;
+        IsFocused = on;
+        Guard.Raise(FocusChanged, on);
+    }
+
+    private void SetMinimized(bool on)
+    {
+        if (on == IsMinimized)
+            return;
+        IsMinimized = on;
+        Guard.Raise(MinimizedChanged, on);
+    }
+}

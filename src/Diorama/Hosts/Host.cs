@@ -1,0 +1,33 @@
+using System.Numerics;
+
+namespace Diorama.Hosts;
+
+/// <summary>What the game runs in. It tells what has happened to the window, the pointer and the keys; a test pilot may tell more of the same.</summary>
+internal abstract class Host : IDisposable
+{
+    /// <summary>What has happened and was not yet taken up by a frame, in order.</summary>
+    public List<HostEvent> Events { get; } = [];
+
+    public abstract Vector2 WindowSize { get; }
+    public abstract float Dpi { get; }
+    public abstract bool FullScreen { get; set; }
+    public abstract string Clipboard { get; set; }
+    public abstract string Language { get; }
+    public abstract string Region { get; }
+
+    /// <summary>Adds to <see cref="Events"/> what has happened since the last call.</summary>
+    public abstract void Listen();
+
+    public abstract void Resize(int width, int height);
+
+    public abstract bool OpenUrl(Uri address);
+
+    /// <summary>Pauses until the next frame is due.</summary>
+    /// <returns>The seconds since the last one began.</returns>
+    public abstract double AwaitFrame(int targetFps);
+
+    /// <summary>Shows why the game cannot go on.</summary>
+    public abstract void Fail(string message);
+
+    public virtual void Dispose() { }
+}

@@ -1,0 +1,7 @@
+namespace Diorama.Motion;
+
+/// <summary>All running tweens, in the order in which they were made.</summary>
+internal sealed class Motions
+{
+    public void Step() { }
+}

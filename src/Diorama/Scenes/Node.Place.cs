@@ -1,0 +1,177 @@
+using System.Numerics;
+
+namespace Diorama.Scenes;
+
+// Where the node is. World values are worked out when somebody reads them. In the 3D world they are kept until the node or one
+// above it moves; a UI node's place follows from its layout, so that is asked every time.
+public partial class Node
+{
+    private Vector3 _place;
+    private Quaternion _turn = Quaternion.Identity;
+    private Vector3 _scale = Vector3.One;
+    private Matrix4x4 _world;
+    private Quaternion _worldTurn;
+    private int _poseVersion;
+    private bool _isStale = true;
+
+    public virtual Vector3 LocalPosition
+    {
+        get => _place;
+        set
+        {
+            _place = value;
+            MarkMoved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => _turn;
+        set
+        {
+            _turn = Quaternion.Normalize(value);
+            MarkMoved();
+        }
+    }
+
+    /// <summary>Degrees: turns about z, then x, then y, all about the parent's axes.</summary>
+    public Vector3 LocalAngles { get => Turning.ToAngles(_turn); set => LocalRotation = Turning.FromAngles(value); }
+
+    public Vector3 LocalScale
+    {
+        get => _scale;
+        set
+        {
+            _scale = value;
+            MarkMoved();
+        }
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = _parent == null ? value : _parent.ToLocal(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            Settle();
+            return _worldTurn;
+        }
+        set => LocalRotation = _parent == null ? value : Quaternion.Inverse(_parent.Rotation) * value;
+    }
+
+    public Vector3 Angles { get => Turning.ToAngles(Rotation); set => Rotation = Turning.FromAngles(value); }
+
+    /// <summary>Along the node's own axes. What a turned parent with unequal scales skews is left out.</summary>
+    public Vector3 WorldScale
+    {
+        get
+        {
+            var unturned = World * Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(Rotation));
+            return new Vector3(unturned.M11, unturned.M22, unturned.M33);
+        }
+    }
+
+    /// <summary>From the node's own measures to those of the world.</summary>
+    internal ref readonly Matrix4x4 World
+    {
+        get
+        {
+            Settle();
+            return ref _world;
+        }
+    }
+
+    /// <summary>Another number whenever <see cref="World"/> has changed, so that others can keep what they derive from it.</summary>
+    internal int PoseVersion
+    {
+        get
+        {
+            Settle();
+            return _poseVersion;
+        }
+    }
+
+    /// <summary>From the node's own measures to its parent's. UI nodes lay out first.</summary>
+    internal virtual Matrix4x4 LocalMatrix
+    {
+        get
+        {
+            var matrix = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_turn);
+            matrix.Translation = _place;
+            return matrix;
+        }
+    }
+
+    public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
+
+    /// <summary>Below a scale of 0 all places are the same: the answer is the origin.</summary>
+    public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
+
+    /// <summary>Turns on by some degrees, about the node's own axes or about those of the world.</summary>
+    public void Turn(Vector3 angles, bool aboutWorld = false)
+    {
+        if (aboutWorld)
+            Rotation = Turning.FromAngles(angles) * Rotation;
+        else
+            LocalRotation *= Turning.FromAngles(angles);
+    }
+
+    /// <summary>Sets the place in the world in one go.</summary>
+    internal void PutAt(Vector3 position, Quaternion rotation)
+    {
+        if (_parent is SceneRoot)
+        {
+            _turn = rotation;
+            LocalPosition = position;
+        }
+        else
+        {
+            Rotation = rotation;
+            Position = position;
+        }
+    }
+
+    private void PutAt(Vector3 position, Quaternion rotation, Vector3 scale)
+    {
+        var above = _parent!.WorldScale;
+        LocalScale = new Vector3(Share(scale.X, above.X), Share(scale.Y, above.Y), Share(scale.Z, above.Z));
+        PutAt(position, rotation);
+
+        static float Share(float whole, float part) => part == 0 ? 0 : whole / part;
+    }
+
+    private void MarkMoved()
+    {
+        OnMoved();
+        MarkStale();
+    }
+
+    private void MarkStale()
+    {
+        // What lies below a stale node is stale already.
+        if (_isStale || !IsAlive)
+            return;
+        _isStale = true;
+        foreach (var child in _children)
+            child.MarkStale();
+    }
+
+    /// <summary>Brings the world values up to date. The dead keep theirs.</summary>
+    private void Settle()
+    {
+        if (!IsAlive || (Realm == Realm.World && !_isStale))
+            return;
+        _parent?.Settle();
+        _isStale = false;
+        var world = _parent == null ? LocalMatrix : LocalMatrix * _parent._world;
+        _worldTurn = _parent == null ? _turn : _parent._worldTurn * _turn;
+        if (world == _world)
+            return;
+        _world = world;
+        _poseVersion++;
+    }
+}

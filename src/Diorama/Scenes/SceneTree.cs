@@ -1,0 +1,87 @@
+using Diorama.Content;
+
+namespace Diorama.Scenes;
+
+/// <summary>All roots that nodes hang below, and the change from one scene to the next.</summary>
+internal sealed class SceneTree : IDisposable
+{
+    private readonly Dictionary<string, Action<Node>> _definitions = [];
+    private readonly List<Node> _layers = [];
+    private int _requests;
+
+    public SceneTree(Session session) => Components = new ComponentSchedule(session);
+
+    public ComponentSchedule Components { get; }
+    public Node Lasting { get; } = new SceneRoot("Lasting");
+    public Node Scene { get; private set; } = new SceneRoot("");
+
+    /// <summary>Makes the nodes below a UI layer findable, and ends them with the session.</summary>
+    public void AddLayer(Node root) => _layers.Add(root);
+
+    public void Define(string name, Action<Node> build) => _definitions[name] = build;
+
+    public async Task<Node?> Open(string name)
+    {
+        var request = ++_requests;
+        if (!_definitions.TryGetValue(name, out var build))
+        {
+            var layout = await Assets.Load<Template>("scene/" + name);
+            if (layout != null)
+                build = root => layout.Create(root);
+            else
+                Log.Error($"There is no scene '{name}'.");
+        }
+        else
+            await Task.Yield();
+
+        if (build == null || request != _requests)
+            return null;
+        Scene.Die();
+        Scene = new SceneRoot(name);
+        try
+        {
+            build(Scene);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, $"Scene '{name}'");
+        }
+        return Scene;
+    }
+
+    /// <summary>The first node that fits, in <see cref="Lasting"/>, the scene, then the UI layers.</summary>
+    public Node? Find(Func<Node, string, bool> fits, string text, bool inactive)
+    {
+        var found = Find(Lasting, fits, text, inactive) ?? Find(Scene, fits, text, inactive);
+        for (var i = 0; found == null && i < _layers.Count; i++)
+            found = Find(_layers[i], fits, text, inactive);
+        return found;
+    }
+
+    public T? First<T>() where T : class
+    {
+        var found = Lasting.First<T>() ?? Scene.First<T>();
+        for (var i = 0; found == null && i < _layers.Count; i++)
+            found = _layers[i].First<T>();
+        return found;
+    }
+
+    public void Dispose()
+    {
+        Scene.Die();
+        foreach (var layer in _layers)
+            layer.Die();
+        Lasting.Die();
+    }
+
+    private static Node? Find(Node above, Func<Node, string, bool> fits, string text, bool inactive)
+    {
+        foreach (var child in above.ChildSpan)
+            if ((inactive || child.IsActiveInTree) && fits(child, text))
+                return child;
+        foreach (var child in above.ChildSpan)
+            if ((inactive || child.IsActiveInTree) && Find(child, fits, text, inactive) is { } found)
+                return found;
+        return null;
+    }
+}

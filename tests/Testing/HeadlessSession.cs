@@ -1,0 +1,37 @@
+using Diorama;
+
+namespace Testing;
+
+/// <summary>A running game without a window. Its end fails the test when an error was logged that nobody asked about with <see cref="TakeErrors"/>.</summary>
+public sealed class HeadlessSession : IDisposable
+{
+    private readonly IDisposable _session;
+    private readonly List<string> _errors = [];
+
+    internal HeadlessSession(IDisposable session)
+    {
+        _session = session;
+        Log.Written += Keep;
+    }
+
+    /// <summary>The errors logged so far, which are then forgotten.</summary>
+    public IReadOnlyList<string> TakeErrors()
+    {
+        string[] taken = [.. _errors];
+        _errors.Clear();
+        return taken;
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        if (_errors.Count > 0)
+            throw new InvalidOperationException("Errors were logged:\n" + string.Join("\n", _errors));
+    }
+
+    private void Keep(LogEntry entry)
+    {
+        if (entry.Kind is LogKind.Error or LogKind.Exception)
+            _errors.Add(entry.Trace ?? entry.Text);
+    }
+}
