@@ -63,6 +63,7 @@ public static class App
     {
         Log.Error(message);
         Session.Current.Host.Fail(message);
+        Quit();
     }
 
     /// <summary>Stops everything below <see cref="Ui.UiLayer.System"/> until the last suspension is disposed of.</summary>

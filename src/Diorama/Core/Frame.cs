@@ -39,6 +39,7 @@ internal sealed class Frame(Session session)
         session.Preferences.Update();
 
         session.Renderer?.Draw();
+        session.Host.Present();
 
         session.Waits.EndFrame();
         session.Scenes.Components.Tidy();

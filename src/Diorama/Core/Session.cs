@@ -94,11 +94,17 @@ internal sealed class Session : IDisposable
         {
             return new Session(options, boot);
         }
-        catch
+        catch (Exception error)
         {
-            _current?.MainThread.Close();
+            var failed = _current!;
+            failed.MainThread.Close();
+            failed.Host?.Dispose();
             _current = null;
-            throw;
+            if (options.Host == HostKind.Headless)
+                throw;
+            Console.Error.WriteLine(error.Message);
+            Environment.Exit(1);
+            return failed;
         }
     }
 

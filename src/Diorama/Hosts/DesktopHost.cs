@@ -1,21 +1,136 @@
+using System.ComponentModel;
+using System.Diagnostics;
+using System.Globalization;
 using System.Numerics;
+using Raylib_cs;
 
 namespace Diorama.Hosts;
 
 /// <summary>The native window.</summary>
 internal sealed class DesktopHost : Host
 {
-    public DesktopHost(AppOptions options) => throw new NotImplementedException();
+    private const int SmallestWidth = 270;
+    private const int SmallestHeight = 480;
 
-    public override Vector2 WindowSize => throw new NotImplementedException();
-    public override float Dpi => throw new NotImplementedException();
-    public override bool FullScreen { get; set; }
-    public override string Clipboard { get; set; } = "";
-    public override string Language => throw new NotImplementedException();
-    public override string Region => throw new NotImplementedException();
-    public override void Listen() { }
-    public override void Resize(int width, int height) { }
-    public override bool OpenUrl(Uri address) => throw new NotImplementedException();
-    public override double AwaitFrame(int targetFps) => throw new NotImplementedException();
-    public override void Fail(string message) => throw new NotImplementedException();
+    private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
+    private readonly FramePacer _pacer = new();
+    private readonly ExitSignals _signals = new();
+    private readonly DesktopInput _input;
+    private Vector2 _size;
+    private bool _isMinimized;
+    private bool _isFocused;
+
+    public DesktopHost(AppOptions options)
+    {
+        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        if (!Raylib.IsWindowReady())
+            throw new InvalidOperationException("No window can be opened. The game needs a screen and OpenGL 3.3.");
+        Raylib.SetExitKey(KeyboardKey.Null);
+        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
+        FitScreen();
+
+        _input = new DesktopInput(Events);
+        _size = WindowSize;
+        _isFocused = Raylib.IsWindowFocused();
+    }
+
+    /// <summary>In pixels, which on some systems are smaller than the units of the window system.</summary>
+    public override Vector2 WindowSize => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+
+    public override float Dpi => Raylib.GetWindowScaleDPI().X * 96;
+
+    public override bool FullScreen
+    {
+        get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+        set
+        {
+            if (value != FullScreen)
+                Raylib.ToggleBorderlessWindowed();
+        }
+    }
+
+    public override string Clipboard { get => Raylib.GetClipboardText_(); set => Raylib.SetClipboardText(value); }
+
+    public override string Language => _culture.Equals(CultureInfo.InvariantCulture) ? "en" : (_culture.IsNeutralCulture ? _culture : _culture.Parent).Name;
+
+    public override string Region => _culture.IsNeutralCulture || _culture.Equals(CultureInfo.InvariantCulture) ? "US" : new RegionInfo(_culture.Name).TwoLetterISORegionName;
+
+    public override void Listen()
+    {
+        Poll();
+        if (_signals.Came)
+            Events.Add(new HostEvent(HostEventKind.CloseAsked));
+    }
+
+    public override void Resize(int width, int height)
+    {
+        Raylib.SetWindowSize(width, height);
+        Poll();
+    }
+
+    public override bool OpenUrl(Uri address)
+    {
+        try
+        {
+            using var browser = Process.Start(new ProcessStartInfo(address.AbsoluteUri) { UseShellExecute = true });
+            return true;
+        }
+        catch (Exception error) when (error is Win32Exception or InvalidOperationException or PlatformNotSupportedException)
+        {
+            Log.Warn($"'{address}' could not be opened: {error.Message}");
+            return false;
+        }
+    }
+
+    public override void Present() => Raylib.SwapScreenBuffer();
+
+    public override double AwaitFrame(int targetFps) => _pacer.Await(targetFps, Poll);
+
+    public override void Fail(string message) => FailureScreen.Show(message, () => _signals.Came);
+
+    public override void Dispose()
+    {
+        Raylib.CloseWindow();
+        _signals.Dispose();
+    }
+
+    /// <summary>A window that would not fit on the screen is made smaller in the same proportions.</summary>
+    private static void FitScreen()
+    {
+        const float usable = 0.92f;
+        var monitor = Raylib.GetCurrentMonitor();
+        var share = Math.Min(usable * Raylib.GetMonitorWidth(monitor) / Raylib.GetScreenWidth(), usable * Raylib.GetMonitorHeight(monitor) / Raylib.GetScreenHeight());
+        if (share is <= 0 or >= 1)
+            return;
+        Raylib.SetWindowSize((int)(Raylib.GetScreenWidth() * share), (int)(Raylib.GetScreenHeight() * share));
+        Raylib.SetWindowPosition(
+            (int)Raylib.GetMonitorPosition(monitor).X + (Raylib.GetMonitorWidth(monitor) - Raylib.GetScreenWidth()) / 2,
+            (int)Raylib.GetMonitorPosition(monitor).Y + (Raylib.GetMonitorHeight(monitor) - Raylib.GetScreenHeight()) / 2);
+    }
+
+    /// <summary>Called several times a frame, so that even the shortest click is seen.</summary>
+    private void Poll()
+    {
+        Raylib.PollInputEvents();
+        Tell(ref _isMinimized, Raylib.IsWindowMinimized(), HostEventKind.Minimized, HostEventKind.Restored);
+        Tell(ref _isFocused, Raylib.IsWindowFocused(), HostEventKind.FocusGained, HostEventKind.FocusLost);
+        if (_size != WindowSize)
+        {
+            _size = WindowSize;
+            Events.Add(new HostEvent(HostEventKind.Resized, _size));
+        }
+        if (Raylib.WindowShouldClose())
+            Events.Add(new HostEvent(HostEventKind.CloseAsked));
+        _input.Read(new Letterbox((int)_size.X, (int)_size.Y));
+    }
+
+    private void Tell(ref bool known, bool now, HostEventKind on, HostEventKind off)
+    {
+        if (known == now)
+            return;
+        known = now;
+        Events.Add(new HostEvent(now ? on : off));
+    }
 }

@@ -22,11 +22,14 @@ internal abstract class Host : IDisposable
 
     public abstract bool OpenUrl(Uri address);
 
+    /// <summary>Shows what has been drawn.</summary>
+    public virtual void Present() { }
+
     /// <summary>Pauses until the next frame is due.</summary>
     /// <returns>The seconds since the last one began.</returns>
     public abstract double AwaitFrame(int targetFps);
 
-    /// <summary>Shows why the game cannot go on.</summary>
+    /// <summary>Shows why the game cannot go on, and returns when the player has seen it.</summary>
     public abstract void Fail(string message);
 
     public virtual void Dispose() { }

@@ -1,0 +1,66 @@
+using System.Numerics;
+using System.Text;
+using Diorama.Inputs;
+using Raylib_cs;
+
+namespace Diorama.Hosts;
+
+/// <summary>Turns the state of mouse and keyboard into events.</summary>
+internal sealed class DesktopInput(List<HostEvent> events)
+{
+    private readonly List<(KeyboardKey Code, Key Key)> _held = [];
+    private Vector2 _pointer = new(float.NaN);
+    private bool _isPressed;
+
+    public void Read(Letterbox view)
+    {
+        ReadMouse(view);
+        ReadKeys();
+        for (var character = Raylib.GetCharPressed(); character != 0; character = Raylib.GetCharPressed())
+            if (Rune.IsValid(character))
+                events.Add(new HostEvent(HostEventKind.Typed, Character: new Rune(character)));
+    }
+
+    private void ReadMouse(Letterbox view)
+    {
+        var pixelsPerPoint = view.WindowWidth / (float)Math.Max(1, Raylib.GetScreenWidth());
+        var pointer = view.ToView(Raylib.GetMousePosition() * pixelsPerPoint);
+        if (pointer != _pointer)
+        {
+            _pointer = pointer;
+            events.Add(new HostEvent(HostEventKind.PointerMoved, pointer));
+        }
+        var isPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
+        if (isPressed != _isPressed)
+        {
+            _isPressed = isPressed;
+            events.Add(new HostEvent(isPressed ? HostEventKind.PointerDown : HostEventKind.PointerUp, pointer));
+        }
+        var wheel = Raylib.GetMouseWheelMove();
+        if (wheel != 0)
+            events.Add(new HostEvent(HostEventKind.WheelTurned, new Vector2(0, wheel)));
+    }
+
+    private void ReadKeys()
+    {
+        for (var i = _held.Count - 1; i >= 0; i--)
+        {
+            var (code, key) = _held[i];
+            if (Raylib.IsKeyPressedRepeat(code))
+                events.Add(new HostEvent(HostEventKind.KeyRepeated, Key: key));
+            if (Raylib.IsKeyDown(code))
+                continue;
+            _held.RemoveAt(i);
+            events.Add(new HostEvent(HostEventKind.KeyUp, Key: key));
+        }
+        // The queue also knows keys that are up again already; the next reading tells of that.
+        for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+        {
+            var key = KeyCodes.Find((KeyboardKey)code);
+            if (key == Key.None || _held.Exists(held => held.Code == (KeyboardKey)code))
+                continue;
+            _held.Add(((KeyboardKey)code, key));
+            events.Add(new HostEvent(HostEventKind.KeyDown, Key: key));
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using Raylib_cs;
+
+namespace Diorama.Hosts;
+
+/// <summary>Starts frames at an even pace: with the screen where its rate is the wanted one, else by the clock.</summary>
+internal sealed class FramePacer
+{
+    private const double ListeningPause = 0.004;
+
+    private long _start;
+    private int _targetFps;
+    private bool _followsScreen;
+
+    /// <returns>The seconds between the starts of the last frame and this one.</returns>
+    public double Await(int targetFps, Action listen)
+    {
+        if (targetFps != _targetFps)
+            Choose(targetFps);
+        if (_start == 0)
+        {
+            _start = Stopwatch.GetTimestamp();
+            return 1.0 / targetFps;
+        }
+
+        // The screen's own rhythm decides when the pause ends a little early.
+        var length = 1.0 / targetFps * (_followsScreen ? 0.9 : 1);
+        for (var left = length - Passed(); left > 0; left = length - Passed())
+        {
+            Raylib.WaitTime(Math.Min(left, ListeningPause));
+            listen();
+        }
+        var passed = Passed();
+        _start = Stopwatch.GetTimestamp();
+        return passed;
+    }
+
+    private double Passed() => Stopwatch.GetElapsedTime(_start).TotalSeconds;
+
+    private void Choose(int targetFps)
+    {
+        _targetFps = targetFps;
+        var rate = Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor());
+        _followsScreen = Math.Abs(rate - targetFps) <= 2;
+        if (_followsScreen)
+            Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else
+            Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
+}
