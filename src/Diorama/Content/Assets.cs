@@ -5,6 +5,9 @@ public static class Assets
 {
     private static AssetStore Store => Session.Current.Assets;
 
+    /// <summary>The paths of all files.</summary>
+    public static IReadOnlyCollection<string> All => Store.Index.All;
+
     public static Task<T?> Load<T>(string path) where T : class
     {
         var answer = new TaskCompletionSource<T?>();

@@ -19,6 +19,8 @@ internal sealed class ContentIndex
         }
     }
 
+    public IReadOnlyCollection<string> All => _files.Keys;
+
     public static string WithoutEnding(string path) => Path.ChangeExtension(path, null);
 
     public static string FolderOf(string path) => path.Contains('/') ? path[..path.LastIndexOf('/')] : "";
