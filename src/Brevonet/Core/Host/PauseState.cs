@@ -1,0 +1,7 @@
+namespace Brevonet;
+
+public enum PauseState
+{
+    Normal,
+    Pause,
+}

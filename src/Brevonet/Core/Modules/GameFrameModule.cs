@@ -1,0 +1,38 @@
+namespace Brevonet;
+
+/// <summary>A long-lived service of the framework. <see cref="GameFrameEntry"/> creates it and calls it in the order of priorities.</summary>
+public abstract class GameFrameModule
+{
+    private Action? _initDone;
+
+    /// <summary>Only an initialised module is shut down.</summary>
+    public bool IsInitialized { get; protected set; }
+
+    public virtual int Priority => 0;
+
+    /// <summary>Prepares the module, now or over several frames, and ends with <see cref="ReportInitialized"/>.</summary>
+    public abstract void Init();
+
+    /// <summary>Comes once, when all modules are initialised.</summary>
+    public virtual void Start() { }
+
+    public virtual void Update(float elapsed, float realElapsed) { }
+
+    public virtual void AfterUpdate() { }
+
+    public virtual void Shutdown() => IsInitialized = false;
+
+    internal void Init(Action? done)
+    {
+        _initDone = done;
+        Init();
+    }
+
+    protected void ReportInitialized()
+    {
+        IsInitialized = true;
+        var done = _initDone;
+        _initDone = null;
+        done?.Invoke();
+    }
+}

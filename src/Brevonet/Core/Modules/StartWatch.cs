@@ -1,0 +1,20 @@
+using Diorama;
+using Diorama.Motion;
+
+namespace Brevonet;
+
+/// <summary>Ends the start-up with a readable message when a module never reports back.</summary>
+internal sealed class StartWatch : IDisposable
+{
+    private const float Patience = 15;
+
+    private readonly Routine _waiting;
+
+    public StartWatch(GameFrameModule module) => _waiting = Routine.Run(async stop =>
+    {
+        await Wait.Seconds(Patience, TimeKind.Always, stop);
+        App.Fail($"The game can't start: its part '{module.GetType().Name}' doesn't answer. Please start it again, or install it anew.");
+    });
+
+    public void Dispose() => _waiting.Stop();
+}

@@ -1,0 +1,11 @@
+namespace Brevonet;
+
+/// <summary>The counts of one type's pool.</summary>
+public readonly record struct ReferencePoolInfo(
+    Type Type,
+    int UnusedReferenceCount,
+    int UsingReferenceCount,
+    int AcquireReferenceCount,
+    int ReleaseReferenceCount,
+    int AddReferenceCount,
+    int RemoveReferenceCount);

@@ -1,0 +1,16 @@
+namespace Brevonet;
+
+public interface IProcedureManager
+{
+    ProcedureBase? CurrentProcedure { get; }
+
+    /// <summary>Seconds in the current procedure.</summary>
+    float CurrentProcedureTime { get; }
+
+    void StartProcedure<T>() where T : ProcedureBase;
+    void StartProcedure(Type procedureType);
+    bool HasProcedure<T>() where T : ProcedureBase;
+    bool HasProcedure(Type procedureType);
+    ProcedureBase? GetProcedure<T>() where T : ProcedureBase;
+    ProcedureBase? GetProcedure(Type procedureType);
+}

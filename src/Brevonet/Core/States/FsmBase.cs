@@ -1,0 +1,22 @@
+namespace Brevonet;
+
+/// <summary>A state machine as its manager sees it, whatever its owner.</summary>
+public abstract class FsmBase(string? name)
+{
+    public string Name { get; } = name ?? "";
+
+    /// <summary>The owner's type, and the name where there is one.</summary>
+    public string FullName => FullNameOf(OwnerType, Name);
+
+    public abstract Type OwnerType { get; }
+    public abstract int FsmStateCount { get; }
+    public abstract bool IsRunning { get; }
+    public abstract bool IsDestroyed { get; }
+    public abstract string? CurrentStateName { get; }
+    public abstract float CurrentStateTime { get; }
+
+    public abstract void Update(float elapsed, float realElapsed);
+    public abstract void Shutdown();
+
+    internal static string FullNameOf(Type owner, string? name) => string.IsNullOrEmpty(name) ? owner.FullName! : $"{owner.FullName}.{name}";
+}

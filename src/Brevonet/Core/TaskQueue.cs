@@ -1,0 +1,64 @@
+namespace Brevonet;
+
+/// <summary>Jobs one after another: each starts when the one before has reported its end.</summary>
+public sealed class TaskQueue
+{
+    private readonly Queue<Task> _pending = [];
+    private int _total;
+    private bool _isBusy;
+
+    public Action? OnStart { get; set; }
+    public Action? OnFinish { get; set; }
+
+    /// <summary>The share that has been started since <see cref="Start"/>.</summary>
+    public float TaskProcess => 1 - (float)_pending.Count / _total;
+
+    public void AddTask(Task task)
+    {
+        task.OnTaksFinished = GoOn;
+        _pending.Enqueue(task);
+        if (!_isBusy)
+            StartNext();
+    }
+
+    public void Start()
+    {
+        _total = _pending.Count;
+        OnStart?.Invoke();
+        StartNext();
+    }
+
+    /// <summary>Drops what has not begun.</summary>
+    public void Clear()
+    {
+        _pending.Clear();
+        _total = 0;
+    }
+
+    private void GoOn()
+    {
+        _isBusy = false;
+        StartNext();
+    }
+
+    private void StartNext()
+    {
+        if (!_pending.TryDequeue(out var task))
+        {
+            OnFinish?.Invoke();
+            return;
+        }
+        _isBusy = true;
+        task.Work?.Invoke();
+    }
+
+    /// <summary>A job of the queue. Its work calls <see cref="OnTaksFinished"/> once, when it is done.</summary>
+    public sealed class Task(Action? work, string taskName)
+    {
+        public Task(string taskName) : this(null, taskName) { }
+
+        public string TaskName { get; set; } = taskName;
+        public Action? Work { get; set; } = work;
+        public Action? OnTaksFinished { get; set; }
+    }
+}
