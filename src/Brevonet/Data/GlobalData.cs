@@ -1,0 +1,115 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>Values that everybody may ask for: the stored ones, which <see cref="UserDataPrefs"/> writes at its next save, and flags of this run.</summary>
+public static class GlobalData
+{
+    private static readonly PerSession<Flags> Now = new(() => new Flags());
+
+    /// <summary>Empty until somebody has logged in. It names a folder, so it is made of digits.</summary>
+    public static string LoginUserID
+    {
+        get => UserDataPrefs.GetString(UserDataKey.LoginUserID);
+        set
+        {
+            HostServices.Current.ReportLoginUserIDChange(LoginUserID, value);
+            UserDataPrefs.SetString(UserDataKey.LoginUserID, value);
+        }
+    }
+
+    /// <summary>1 once the progress made offline on this device belongs to an account.</summary>
+    public static int IsSynLocalData
+    {
+        get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
+        set => UserDataPrefs.SetInt(UserDataKey.LoginUserID, value);
+    }
+
+    /// <summary>The last day seen by <see cref="CheckNewDay"/>.</summary>
+    public static int Day { get => UserDataPrefs.GetInt(UserDataKey.Day); set => UserDataPrefs.SetInt(UserDataKey.Day, value); }
+
+    public static int IsFirstStart { get => UserDataPrefs.GetInt(UserDataKey.FirstStart); set => UserDataPrefs.SetInt(UserDataKey.FirstStart, value); }
+
+    public static float MusicGameVolume { get => UserDataPrefs.GetFloat(UserDataKey.MusicGameVolume, 1); set => UserDataPrefs.SetFloat(UserDataKey.MusicGameVolume, value); }
+
+    public static float SoundGameVolume { get => UserDataPrefs.GetFloat(UserDataKey.SoundGameVolume, 1); set => UserDataPrefs.SetFloat(UserDataKey.SoundGameVolume, value); }
+
+    public static int Vibration { get => UserDataPrefs.GetInt(UserDataKey.Vibration); set => UserDataPrefs.SetInt(UserDataKey.Vibration, value); }
+
+    public static int CommonGold { get => UserDataPrefs.GetInt(UserDataKey.CommonGold); set => UserDataPrefs.SetInt(UserDataKey.CommonGold, value); }
+
+    public static int IsShowEvaluate => UserDataPrefs.GetInt(UserDataKey.IsShowEvaluate);
+
+    public static int LastShowEvaluateUIDay { get => UserDataPrefs.GetInt(UserDataKey.LastShowEvaluateUIDay, -1); set => UserDataPrefs.SetInt(UserDataKey.LastShowEvaluateUIDay, value); }
+
+    public static int ShowEvaluateUICount { get => UserDataPrefs.GetInt(UserDataKey.ShowEvaluateUICount); set => UserDataPrefs.SetInt(UserDataKey.ShowEvaluateUICount, value); }
+
+    public static int ClickUserProtocol { get => UserDataPrefs.GetInt(UserDataKey.ClickUserProtocol); set => UserDataPrefs.SetInt(UserDataKey.ClickUserProtocol, value); }
+
+    public static string IDFATouchtime { get => UserDataPrefs.GetString(UserDataKey.IDFA_Touchtime); set => UserDataPrefs.SetString(UserDataKey.IDFA_Touchtime, value); }
+
+    public static string NoticeTouchtime { get => UserDataPrefs.GetString(UserDataKey.Notice_Touchtime); set => UserDataPrefs.SetString(UserDataKey.Notice_Touchtime, value); }
+
+    public static int NoticeCount { get => UserDataPrefs.GetInt(UserDataKey.NoticeCount); set => UserDataPrefs.SetInt(UserDataKey.NoticeCount, value); }
+
+    public static int IDFAIsOpen { get => UserDataPrefs.GetInt(UserDataKey.IDFAIsOpen); set => UserDataPrefs.SetInt(UserDataKey.IDFAIsOpen, value); }
+
+    public static int IDFAReceiveAward { get => UserDataPrefs.GetInt(UserDataKey.IDFAReceiveAward); set => UserDataPrefs.SetInt(UserDataKey.IDFAReceiveAward, value); }
+
+    public static string MineGameMainGame { get => UserDataPrefs.GetString(UserDataKey.MineGameMainGame); set => UserDataPrefs.SetString(UserDataKey.MineGameMainGame, value); }
+
+    /// <summary>The game that runs inside the app; "-1": none in particular.</summary>
+    public static string MineAppName { get => Now.Value.AppName; set => Now.Value.AppName = value; }
+
+    public static ELangType appDefaultLangType { get => Now.Value.DefaultLanguage; set => Now.Value.DefaultLanguage = value; }
+
+    public static LocalELangLibrary localELangLibrary { get => Now.Value.Languages; set => Now.Value.Languages = value; }
+
+    /// <summary>A rewarded video is on screen: losing the focus then saves, but doesn't pause.</summary>
+    public static bool IsLookVideo { get => Now.Value.IsLookVideo; set => Now.Value.IsLookVideo = value; }
+
+    /// <summary>Test builds may skip videos.</summary>
+    public static bool JumpVideo { get => !IsReleaseVersion && Now.Value.JumpVideo; set => Now.Value.JumpVideo = value; }
+
+    /// <summary>Test builds may hide the buttons of videos.</summary>
+    public static bool HideVideo { get => !IsReleaseVersion && Now.Value.HideVideo; set => Now.Value.HideVideo = value; }
+
+    public static bool UseGameCollectionNetVersion { get => Now.Value.UseCollectionVersion; set => Now.Value.UseCollectionVersion = value; }
+
+    public static bool ActiveVideoBtn => HostServices.Current.IsVideoOpen;
+
+    /// <summary>Days since the first launch.</summary>
+    public static int InstallDay => AppSetting.IsIgnoreSDK ? 0 : HostServices.Current.DaysSinceFirstLaunch;
+
+    public static bool IsReleaseVersion => AppSetting.IsVersionPackage || !HostServices.Current.IsDebugVersion;
+
+    public static bool IsGamePause => GameFrameEntry.IsPauseGame;
+
+    public static void SetIsShowEvaluate(int value) => UserDataPrefs.SetInt(UserDataKey.IsShowEvaluate, value);
+
+    /// <summary>Stops or resumes the game's time as well.</summary>
+    public static void PauseGame(bool pause) => GameFrameEntry.PauseGame(pause, setTimeScale: true);
+
+    /// <summary>Announces a day that differs from the stored one; a clock that was set back counts as well.</summary>
+    public static void CheckNewDay()
+    {
+        var previous = Day;
+        var today = InstallDay;
+        if (today == previous)
+            return;
+
+        Day = today;
+        MsgDispatcher.SendMessage(GlobalEventType.GameEnterNewDay, today, previous);
+    }
+
+    private sealed class Flags
+    {
+        public string AppName = "-1";
+        public ELangType DefaultLanguage = ELangType.ZH_CN;
+        public LocalELangLibrary Languages = LocalELangLibrary.ZH_CN;
+        public bool IsLookVideo;
+        public bool JumpVideo;
+        public bool HideVideo;
+        public bool UseCollectionVersion;
+    }
+}

@@ -1,0 +1,22 @@
+using System.Numerics;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Destroys and copies nodes, and takes null for an answer.</summary>
+public static class GlobalEngineAPI
+{
+    public static void Destroy(Node? node) => node.OrNull()?.Destroy();
+
+    public static void Destroy(Node? node, float seconds) => node.OrNull()?.DestroyAfter(seconds);
+
+    public static Node Instantiate(Node template) => template.Duplicate();
+
+    public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)
+    {
+        var copy = template.Duplicate();
+        copy.Position = position;
+        copy.Rotation = rotation;
+        return copy;
+    }
+}

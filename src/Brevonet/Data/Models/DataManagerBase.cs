@@ -1,0 +1,94 @@
+namespace Brevonet;
+
+/// <summary>
+/// One kind of the player's progress. It turns itself into one text, which lies in an enciphered file of its own and, for synchronised models,
+/// on the server too. Text that hasn't changed since the last save is not written again.
+/// </summary>
+public abstract class DataManagerBase
+{
+    private string _savedFile = "";
+
+    /// <summary>Cleared: the file stays as it is, and <see cref="SaveLocalData"/> only uploads.</summary>
+    public bool isSaveLocal { get; set; } = true;
+
+    /// <summary>See <see cref="ModelRegister.AutoSyn"/>.</summary>
+    public bool isAutoSyn { get; set; } = true;
+
+    /// <summary>Digest of what has been written in this run.</summary>
+    public string lastMD5 { get; private set; } = "";
+
+    /// <summary>Names the file and the server's entry.</summary>
+    public virtual string DataKey => GetType().Name;
+
+    private bool UsesServer => isAutoSyn && ILoginProcedure.IsUseServer;
+
+    /// <summary>Loads the data, as a rule from <see cref="ReadLocalData"/>.</summary>
+    public abstract void OnInit();
+
+    /// <summary>Hands the data as text to <see cref="SaveLocalData"/>.</summary>
+    public abstract void OnSave();
+
+    public abstract void OnRelease();
+
+    /// <summary>Takes the data from the file, or asks the server for them; then they come through <see cref="UpdateDataCallBack"/>.</summary>
+    public virtual void UpdataData(bool fromServer)
+    {
+        if (fromServer && UsesServer)
+            DataManagerPool.Instance.Server?.Request(DataKey);
+        else
+            UpdateDataCallBack(ReadLocalData());
+    }
+
+    /// <summary>Writes the file. A text that could not be written is tried again at the next save.</summary>
+    public bool WriteLocalFile(string text)
+    {
+        if (!LocalFileCrypt.SaveDataFile(DataKey, text, isAutoSyn))
+            return false;
+
+        lastMD5 = MD5Utils.MD5(text);
+        _savedFile = LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+        return true;
+    }
+
+    /// <param name="serverTime">Milliseconds since 1970, UTC.</param>
+    public void ApplyServerTime(long serverTime) => SynServerTime(serverTime);
+
+    internal void ApplyServerData(string text)
+    {
+        UpdateDataCallBack(text);
+        WriteLocalFile(text);
+    }
+
+    protected virtual void SaveLocalData(string text)
+    {
+        var isUploadOnly = !isSaveLocal;
+        var isLoginRunning = DataManagerPool.isStorageDisabled;
+        if (IsSaved(text) && !(isUploadOnly && isLoginRunning))
+        {
+            CLog.Log($"[{DataKey}]数据没有发生变化，不存储");
+            return;
+        }
+
+        if (isSaveLocal)
+            WriteLocalFile(text);
+        if (!UsesServer || DataManagerPool.Instance.Server is not { } server)
+            return;
+
+        if (isSaveLocal)
+            server.RaiseVersion(DataKey);
+        if (isUploadOnly || !isLoginRunning)
+            server.Upload(DataKey, text);
+    }
+
+    /// <summary>Empty when nothing has been saved.</summary>
+    protected virtual string ReadLocalData() => LocalFileCrypt.ReadDataFile(DataKey, isAutoSyn);
+
+    /// <summary>Replaces the model's data by those of the text.</summary>
+    protected virtual void UpdateDataCallBack(string text) { }
+
+    protected virtual void SynServerTime(long serverTime) { }
+
+    /// <summary>The file counts as well: another user has another folder.</summary>
+    private bool IsSaved(string text) =>
+        lastMD5 == MD5Utils.MD5(text) && _savedFile == LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+}

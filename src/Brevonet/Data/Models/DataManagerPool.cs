@@ -1,0 +1,148 @@
+using System.Reflection;
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>Creates the game's data models, hands them out by type and saves them all. A model that throws doesn't stop the others.</summary>
+public sealed class DataManagerPool
+{
+    private static readonly PerSession<DataManagerPool> Pool = new(() => new DataManagerPool());
+
+    private readonly Dictionary<Type, DataManagerBase> _models = [];
+    private bool _isStorageDisabled;
+
+    private DataManagerPool() { }
+
+    public static DataManagerPool Instance => Pool.Value;
+
+    /// <summary>Set while a login runs: progress is written to its files, but not sent to the server.</summary>
+    public static bool isStorageDisabled => Instance._isStorageDisabled;
+
+    /// <summary>Whether <see cref="OnInit"/> creates the game's models.</summary>
+    public bool isAutoRegister { get; set; } = true;
+
+    /// <summary>Null: there is none, and progress lives in files alone.</summary>
+    public IGameDataServer? Server { get; set; }
+
+    public IReadOnlyDictionary<Type, DataManagerBase> Models => _models;
+
+    public static void SetGlobalStorageDisabled(bool disabled)
+    {
+        Log.Warn(disabled ? "禁用数据全局存储" : "激活数据全局存储");
+        Instance._isStorageDisabled = disabled;
+    }
+
+    public void OnInit()
+    {
+        _isStorageDisabled = false;
+        _models.Clear();
+        if (isAutoRegister)
+            RegisterModels();
+        CLog.GameModelLog("初始化DataManagerPool完成");
+    }
+
+    /// <summary>Null, with a warning, when there is no such model.</summary>
+    public T? GetModel<T>() where T : DataManagerBase => (T?)GetModel(typeof(T));
+
+    public DataManagerBase? GetModel(Type? type)
+    {
+        if (type is null)
+        {
+            CLog.Error("类型为null");
+            return null;
+        }
+        if (_models.TryGetValue(type, out var model))
+            return model;
+        CLog.Warning($"未找到[{type.FullName}]数据管理器");
+        return null;
+    }
+
+    public T AddModel<T>(T model, bool callInit) where T : DataManagerBase
+    {
+        if (!_models.TryAdd(model.GetType(), model))
+        {
+            CLog.Error($"已添加过数据管理器:{model}");
+            return model;
+        }
+
+        model.isAutoSyn = model.GetType().GetCustomAttribute<ModelRegister>()?.AutoSyn ?? model.isAutoSyn;
+        if (callInit)
+            Load(model);
+        return model;
+    }
+
+    public void SaveData()
+    {
+        foreach (var model in _models.Values.ToArray())
+        {
+            try
+            {
+                model.OnSave();
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, $"保存数据[{model.DataKey}]时发生异常");
+            }
+        }
+    }
+
+    public void ApplyServerData(string key, string text)
+    {
+        CLog.GameModelLog($"接收到服务器回传数据Key[{key}] Info[{text.Length}]");
+        foreach (var model in _models.Values.Where(model => model.DataKey == key).ToArray())
+            Guard.Run(() => model.ApplyServerData(text), key);
+    }
+
+    /// <summary>Sends these models to the server and leaves their files alone.</summary>
+    public void UploadDataForKeys(IReadOnlyList<string> keys)
+    {
+        foreach (var key in keys)
+            if (_models.Values.FirstOrDefault(model => model.DataKey == key) is { } model)
+                Upload(model);
+    }
+
+    public void OnRelease()
+    {
+        _isStorageDisabled = false;
+        SaveData();
+        foreach (var model in _models.Values.ToArray())
+            Guard.Run(model.OnRelease, model.DataKey);
+        _models.Clear();
+    }
+
+    private static void Upload(DataManagerBase model)
+    {
+        CLog.GameModelLog($"Login:账号数据同步 ------需要上传数据[{model.DataKey}]");
+        var isSaveLocal = model.isSaveLocal;
+        model.isSaveLocal = false;
+        try
+        {
+            Guard.Run(model.OnSave, model.DataKey);
+        }
+        finally
+        {
+            model.isSaveLocal = isSaveLocal;
+        }
+    }
+
+    private void RegisterModels()
+    {
+        foreach (var type in Utility.LibraryUtility.LoadGameLibrary()?.GetExportedTypes() ?? [])
+        {
+            if (type.IsAbstract || !type.IsSubclassOf(typeof(DataManagerBase)))
+                continue;
+            if (type.GetCustomAttribute<ModelRegister>()?.GameName == AppSetting.MineGameName)
+                AddModel((DataManagerBase)Activator.CreateInstance(type)!, callInit: true);
+        }
+    }
+
+    /// <summary>A model that can't take its data begins anew, and its file stays as it is: what was saved is there for a later start.</summary>
+    private static void Load(DataManagerBase model)
+    {
+        if (Guard.Run(model.OnInit, model.DataKey))
+            return;
+
+        model.isSaveLocal = false;
+        CLog.Error($"The model '{model.DataKey}' could not be loaded and is not saved in this run.");
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brevonet;
+
+/// <summary>The player as the account service knows him. There is no password: it is never kept.</summary>
+public sealed class LoginUserData
+{
+    public string? userId;
+    public string? userName;
+    public string? nickName;
+    public string? icon;
+    public string? phone;
+    public string? age;
+    public string? gender;
+    public string? email;
+
+    /// <summary>"0": a tourist.</summary>
+    public string? type;
+
+    public string? openId;
+    public string? unionId;
+    public string? qq_vipLevel;
+    public string? qq_yellowVipLevel;
+    public string? city;
+    public string? province;
+    public string? country;
+    public string? lon;
+    public string? lat;
+    public string? app_version;
+    public string? app_name;
+    public string? plat;
+    public string? ext;
+    public string? deviceId;
+}

@@ -1,0 +1,116 @@
+using Diorama;
+using Diorama.Storage;
+
+namespace Brevonet;
+
+/// <summary>What the build and the game's start-up code settle for the whole run.</summary>
+public static class AppSetting
+{
+    public const int GameFrameRate = 60;
+
+    /// <summary>Ends the name of every asset pack; a scene's pack has <see cref="SceneExtName"/> before it.</summary>
+    public const string ExtName = ".pack";
+    public const string SceneExtName = ".scene";
+
+    public const string UIAtlasDir = "UIAtlas/";
+    public const string ConfigBundleDir = "Data/Config/";
+    public const string ToolkitBundleDir = "Toolkit/";
+    public const string ABFiles = "ABFiles.txt";
+
+    /// <summary>One name for all desktops.</summary>
+    public const string PlatformName = "Desktop";
+
+    private static readonly PerSession<Values> Now = new(() => new Values());
+
+    public static EReleasePlatform EPlatformType { get => Now.Value.Platform; set => Now.Value.Platform = value; }
+
+    /// <summary>The packaged asset list is enciphered.</summary>
+    public static bool IsReleaseAB { get => Now.Value.IsReleaseAB; set => Now.Value.IsReleaseAB = value; }
+
+    /// <summary>Counts as a release build, whatever the device's services say.</summary>
+    public static bool IsVersionPackage { get => Now.Value.IsVersionPackage; set => Now.Value.IsVersionPackage = value; }
+
+    /// <summary>All device services answer neutrally and do nothing.</summary>
+    public static bool IsIgnoreSDK { get => Now.Value.IsIgnoreSDK; set => Now.Value.IsIgnoreSDK = value; }
+
+    /// <summary>The app holds several games.</summary>
+    public static bool IsGameColletion { get => Now.Value.IsGameColletion; set => Now.Value.IsGameColletion = value; }
+
+    /// <summary>The running game's short name; it names the folder of its progress. Until it is set: the name of the program's folder.</summary>
+    public static string MineGameName
+    {
+        get => Now.Value.GameName ??= GameNameOf(DataPath.TrimEnd('/'));
+        set => Now.Value.GameName = value;
+    }
+
+    public static int GameId { get => Now.Value.GameId; set => Now.Value.GameId = value; }
+    public static MineGameModel mineGameModel { get => Now.Value.Mode; set => Now.Value.Mode = value; }
+    public static string mineGameModelName { get => Now.Value.ModeName; set => Now.Value.ModeName = value; }
+
+    public static bool IsPortrait { get => Now.Value.IsPortrait; set => Now.Value.IsPortrait = value; }
+    public static bool isHeightCtrWidthFixedWidth { get => Now.Value.IsWidthFixed; set => Now.Value.IsWidthFixed = value; }
+    public static bool IsBangs { get => Now.Value.IsBangs; set => Now.Value.IsBangs = value; }
+
+    /// <summary>Height of the screen's notch in pixels; windows move their top bars by it.</summary>
+    public static float BangsPixel { get => Now.Value.BangsPixel; set => Now.Value.BangsPixel = value; }
+
+    /// <summary>Stamp of a test build.</summary>
+    public static string appBuildTestApkVer { get => Now.Value.BuildStamp; set => Now.Value.BuildStamp = value; }
+
+    /// <summary>Address of the table of test servers, https only; empty: there is none.</summary>
+    public static string DomainTableUrl { get => Now.Value.DomainTableUrl; set => Now.Value.DomainTableUrl = value; }
+
+    public static CipherKeys CipherKeys { get => Now.Value.Keys; set => Now.Value.Keys = value; }
+
+    /// <summary>Null until <see cref="LoadProjectSetting"/> has found the file.</summary>
+    public static ProjectSetting? PSetting { get => Now.Value.Project; set => Now.Value.Project = value; }
+
+    public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY;
+
+    public static string DataPath => $"{Slashes(Folders.User)}/App_Data/";
+    public static string PersistentDataPath => $"{Slashes(Folders.User)}/{PlatformName}/";
+
+    /// <summary>The folder of the packaged assets. One program holds one game, so they lie in it directly.</summary>
+    public static string StreamingAssetsPath => $"{Slashes(Folders.Content)}/";
+    public static string ABStreamingAssetsPath => StreamingAssetsPath;
+
+    /// <summary>Reads "ProjectSetting.json" once; a missing file is no second attempt worth.</summary>
+    public static async Task LoadProjectSetting()
+    {
+        var values = Now.Value;
+        if (values.IsProjectRead)
+            return;
+
+        values.IsProjectRead = true;
+        values.Project = await PackagedFile.ReadJson<ProjectSetting>("ProjectSetting.json");
+        if (values.Project is null)
+            CLog.Warning("工程设置：ProjectSetting.json");
+    }
+
+    /// <summary>The last folder but one: the data lie in a folder within the program's.</summary>
+    internal static string GameNameOf(string dataPath) => dataPath.Split('/') is [.., var name, _] ? name : dataPath;
+
+    private static string Slashes(string folder) => folder.Replace('\\', '/').TrimEnd('/');
+
+    private sealed class Values
+    {
+        public EReleasePlatform Platform;
+        public bool IsReleaseAB;
+        public bool IsVersionPackage;
+        public bool IsIgnoreSDK;
+        public bool IsGameColletion;
+        public string? GameName;
+        public int GameId;
+        public MineGameModel Mode;
+        public string ModeName = "None";
+        public bool IsPortrait;
+        public bool IsWidthFixed = true;
+        public bool IsBangs;
+        public float BangsPixel;
+        public string BuildStamp = "";
+        public string DomainTableUrl = "";
+        public CipherKeys Keys = new();
+        public ProjectSetting? Project;
+        public bool IsProjectRead;
+    }
+}

@@ -1,0 +1,132 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using Diorama;
+using Diorama.Content;
+using Diorama.Motion;
+
+namespace Brevonet;
+
+/// <summary>
+/// Reads configuration tables from the pack in <see cref="configRes"/>: one text for each, named like the class of its rows.
+/// A missing table is logged; a damaged one ends the program with a readable message, for the game can't be played with half its rules.
+/// </summary>
+public static class ConfigRead
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        NumberHandling = JsonNumberHandling.AllowReadingFromString,
+    };
+
+    private static readonly PerSession<State> Now = new(() => new State());
+
+    /// <summary>The configuration pack; set it before any reading.</summary>
+    public static ResourcesInfo? configRes { get => Now.Value.Pack; set => Now.Value.Pack = value; }
+
+    /// <summary>Whether <see cref="ReadTableList"/> finds its rows in an object's "Datas" or in a bare array.</summary>
+    public static bool IsUserJsonUtility { get => Now.Value.HasWrapper; set => Now.Value.HasWrapper = value; }
+
+    /// <summary>Adds the rows of {"Datas":[…]} by their keys.</summary>
+    public static void readConfigByEngineJson<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig => AddCounted(table, ReadWrapped<T>);
+
+    /// <summary>Adds the rows of a bare array by their keys.</summary>
+    public static void readConfig<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig => AddCounted(table, ReadArray<T>);
+
+    /// <summary>As <see cref="readConfig{TKey, T}"/>, into an emptied table.</summary>
+    public static void ReloadConfig<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig
+    {
+        if (FindText(typeof(T).Name) is not { } text)
+            return;
+        table.Clear();
+        Add(table, ReadArray<T>(typeof(T).Name, text));
+    }
+
+    public static List<T>? readConfig<T>() => FindText(typeof(T).Name) is { } text ? ReadArray<T>(typeof(T).Name, text) : null;
+
+    /// <summary>The first row.</summary>
+    public static T? readConfigV<T>() where T : class => readConfig<T>()?.FirstOrDefault();
+
+    /// <summary>A file that holds one object.</summary>
+    public static T? readConfigVByEngineJson<T>() where T : class => FindText(typeof(T).Name) is { } text ? Read<T>(typeof(T).Name, text, '{') : null;
+
+    /// <summary>Null when there is no such table.</summary>
+    public static List<T>? ReadTableList<T>(string tableName)
+    {
+        if (configRes?.LoadAsset<TextFile>(tableName)?.Text is not { } text)
+            return null;
+        return IsUserJsonUtility ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
+    }
+
+    /// <summary>Completes when every table has been read that was begun.</summary>
+    public static Task waitLoadComplate() => Wait.Until(() => Now.Value.Finished == Now.Value.Started);
+
+    private static void AddCounted<TKey, T>(Dictionary<TKey, T> table, Func<string, string, List<T>> read) where TKey : notnull where T : BaseConfig
+    {
+        if (configRes is null)
+        {
+            CLog.Error("ResourcesInfo为NULL");
+            return;
+        }
+
+        Now.Value.Started++;
+        try
+        {
+            if (FindText(typeof(T).Name) is { } text)
+                Add(table, read(typeof(T).Name, text));
+        }
+        finally
+        {
+            Now.Value.Finished++;
+        }
+    }
+
+    private static void Add<TKey, T>(Dictionary<TKey, T> table, List<T> rows) where TKey : notnull where T : BaseConfig
+    {
+        foreach (var row in rows)
+            if (!table.TryAdd((TKey)row.UniqueID, row))
+                CLog.Error($"表[{typeof(T).Name}]中有相同键({row.UniqueID})");
+    }
+
+    private static string? FindText(string tableName)
+    {
+        if (configRes is null)
+        {
+            CLog.Error("ResourcesInfo为NULL");
+            return null;
+        }
+        if (configRes.LoadAsset<TextFile>(tableName) is { } file)
+            return file.Text;
+        CLog.Error($"配置文件不存在{tableName}");
+        return null;
+    }
+
+    private static List<T> ReadWrapped<T>(string tableName, string text) => Read<UnSerialization<T>>(tableName, text, '{')?.Datas ?? [];
+
+    private static List<T> ReadArray<T>(string tableName, string text) => Read<List<T>>(tableName, text, '[') ?? [];
+
+    /// <summary>Whatever stands before the first bracket is passed over.</summary>
+    private static T? Read<T>(string tableName, string text, char bracket) where T : class
+    {
+        try
+        {
+            var start = text.IndexOf(bracket);
+            return start < 0 ? throw new JsonException($"It has no '{bracket}'.") : JsonSerializer.Deserialize<T>(text.AsSpan(start), Options);
+        }
+        catch (JsonException error)
+        {
+            CLog.Error($"The table '{tableName}' is damaged: {error.Message}");
+            App.Fail($"The game's table '{tableName}' is damaged. Please install the game anew.");
+            return null;
+        }
+    }
+
+    private sealed class State
+    {
+        public ResourcesInfo? Pack;
+        public bool HasWrapper;
+        public int Started;
+        public int Finished;
+    }
+}

@@ -1,0 +1,115 @@
+using Diorama;
+using Diorama.Storage;
+
+namespace Brevonet;
+
+/// <summary>
+/// Settings and flags of the player by key: volumes, counters, the stored day. They live in memory and are written by <see cref="OnSave"/>,
+/// as one plain JSON file, when they have changed.
+/// </summary>
+public static class UserDataPrefs
+{
+    private const int ClientError = 1001;
+
+    private static readonly PerSession<Store?> Now = new(() => null);
+
+    private static string FilePath => GamePath.Instance.UserDataPath + GameConst.UserDataFileName;
+
+    /// <summary>Reads the file, once. Before, nothing can be stored.</summary>
+    public static void OnInit()
+    {
+        if (Now.Value is not null)
+        {
+            CLog.DefaultLog("UserDataPrefs已经初始化");
+            return;
+        }
+
+        var store = Now.Value = new Store();
+        var isThere = Files.Exists(FilePath);
+        if (Files.Read(FilePath, Parse) is not { } data)
+        {
+            HostServices.Current.ReportClientError(ClientError, isThere ? "数据解析失败" : "文件不存在");
+            return;
+        }
+
+        foreach (var variable in data.UserDataList ?? [])
+            if (!string.IsNullOrEmpty(variable.Key))
+                store.Variables[variable.Key] = variable;
+    }
+
+    public static void OnSave()
+    {
+        if (Now.Value is not { } store)
+            return;
+
+        var text = Json.Instance.ToJson(new UserData { UserDataList = [.. store.Variables.Values] });
+        var digest = MD5Utils.MD5(text);
+        if (digest == store.LastSaveMD5)
+        {
+            CLog.Log("UserData数据没有发生变化，不存储");
+            return;
+        }
+
+        if (!FileManager.Instance.SaveFile(FilePath, text, true))
+            return;
+        store.LastSaveMD5 = digest;
+        HostServices.Current.ReportSaveUserData(DescribeUser(store));
+    }
+
+    public static int GetInt(string key, int other = 0) => Find(key)?.IntVar ?? other;
+
+    public static float GetFloat(string key, float other = 0) => Find(key)?.FloatVar ?? other;
+
+    public static string GetString(string key, string other = "") => Find(key)?.StrVar ?? other;
+
+    public static void SetInt(string key, int value)
+    {
+        if (FindOrAdd(key) is { } variable)
+            variable.IntVar = value;
+    }
+
+    public static void SetFloat(string key, float value)
+    {
+        if (FindOrAdd(key) is { } variable)
+            variable.FloatVar = value;
+    }
+
+    /// <summary>Null changes nothing.</summary>
+    public static void SetString(string key, string? value)
+    {
+        if (value is not null && FindOrAdd(key) is { } variable)
+            variable.StrVar = value;
+    }
+
+    public static bool HasKey(string key) => Find(key) is not null;
+
+    public static void DeleteKey(string key) => Now.Value?.Variables.Remove(key);
+
+    public static void DeleteAll() => Now.Value?.Variables.Clear();
+
+    private static UserVariable? Find(string key) => Now.Value?.Variables.GetValueOrDefault(key);
+
+    private static UserVariable? FindOrAdd(string key)
+    {
+        if (Now.Value is not { } store || string.IsNullOrEmpty(key))
+            return null;
+        if (!store.Variables.TryGetValue(key, out var variable))
+            store.Variables.Add(key, variable = new UserVariable { Key = key });
+        return variable;
+    }
+
+    private static UserData? Parse(byte[] data) => Json.Instance.ToObject<UserData>(FileManager.Decode(data));
+
+    private static string DescribeUser(Store store) =>
+        !store.Variables.TryGetValue(UserDataKey.LoginUserID, out var user) ? "空"
+        : string.IsNullOrEmpty(user.StrVar) ? "userId空"
+        : user.StrVar;
+
+    private sealed class Store
+    {
+        public Dictionary<string, UserVariable> Variables { get; } = [];
+
+        /// <summary>Digest of what the file holds since this run's last write.</summary>
+        public string LastSaveMD5 { get; set; } = "";
+    }
+}

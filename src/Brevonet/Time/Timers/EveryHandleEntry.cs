@@ -1,0 +1,16 @@
+namespace Brevonet;
+
+/// <summary>A handler and how far its interval has come, in the unit of its family.</summary>
+internal sealed class EveryHandleEntry(TimeModule.EveryHandle handle, int maxTime)
+{
+    private float _curTime;
+
+    public void Step(int id, int remaining, float elapsed)
+    {
+        _curTime += elapsed;
+        if (_curTime < maxTime)
+            return;
+        _curTime = 0;
+        handle(id, remaining);
+    }
+}

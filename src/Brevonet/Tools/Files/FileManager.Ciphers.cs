@@ -1,0 +1,17 @@
+namespace Brevonet;
+
+/// <summary>The enciphered forms; <see cref="LocalFileCrypt"/> carries them out.</summary>
+public sealed partial class FileManager
+{
+    public bool SaveFileByEncrypt(string path, string text) => LocalFileCrypt.SaveFileByEncrypt(path, text);
+
+    public string ReadFilByEncrypt(string path) => LocalFileCrypt.ReadFileByEncrypt(path);
+
+    public string DecryptString(byte[] data) => LocalFileCrypt.DecryptString(data);
+
+    public void EncryptFile(string path) => LocalFileCrypt.EncryptFile(path);
+
+    public bool SaveGameData(string path, string text) => LocalFileCrypt.SaveGameData(path, text);
+
+    public string ReadGameData(string path) => LocalFileCrypt.ReadGameData(path);
+}

@@ -1,0 +1,25 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>Names under which a build has packed its folders. Most builds have no such file, and every name stands for itself.</summary>
+public static class KeywordEncryption
+{
+    private static readonly PerSession<Dictionary<string, string>> Names = new(() => []);
+
+    public static string GetValue(string name) => Names.Value.GetValueOrDefault(name, name);
+
+    public static async Task LoadKeywords()
+    {
+        if (await PackagedFile.Read($"{AppSetting.PlatformName}/{GameConst.KeywordEncryption}") is { } data)
+            Guard.Run(() => Add(FileManager.Instance.DecryptString(data)), GameConst.KeywordEncryption);
+    }
+
+    /// <summary>Lines "plain|packed"; the first one counts.</summary>
+    internal static void Add(string text)
+    {
+        foreach (var line in text.Split('\n'))
+            if (line.Split('|') is [var plain, var packed])
+                Names.Value.TryAdd(plain, packed.Trim());
+    }
+}

@@ -1,0 +1,19 @@
+using System.Text;
+using Digest = System.Security.Cryptography.MD5;
+
+namespace Brevonet;
+
+/// <summary>Digests that tell whether data have changed, as 32 lower-case hexadecimal digits. Not a protection against anybody.</summary>
+public static class MD5Utils
+{
+    public static string MD5(string text) => MD5ByteFile(Encoding.UTF8.GetBytes(text));
+
+    public static string MD5ByteFile(byte[] data) => Convert.ToHexStringLower(Digest.HashData(data));
+
+    public static string MD5File(string path, out long size)
+    {
+        using var file = File.OpenRead(path);
+        size = file.Length;
+        return Convert.ToHexStringLower(Digest.HashData(file));
+    }
+}

@@ -1,0 +1,33 @@
+using System.Text.Json;
+using Diorama.Content;
+
+namespace Brevonet;
+
+/// <summary>Small files that come with the program and may be missing.</summary>
+internal static class PackagedFile
+{
+    private static readonly JsonSerializerOptions Options = new()
+    {
+        IncludeFields = true,
+        AllowTrailingCommas = true,
+        ReadCommentHandling = JsonCommentHandling.Skip,
+    };
+
+    public static async Task<byte[]?> Read(string path) => Assets.Exists(path) ? (await Assets.Load<TextFile>(path))?.Bytes : null;
+
+    public static async Task<T?> ReadJson<T>(string path) where T : class
+    {
+        if (await Read(path) is not { } data)
+            return null;
+
+        try
+        {
+            return JsonSerializer.Deserialize<T>(data, Options);
+        }
+        catch (JsonException error)
+        {
+            CLog.Error($"'{path}' is damaged: {error.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,172 @@
+using System.Globalization;
+using System.Text;
+
+namespace Brevonet;
+
+/// <summary>
+/// Reads a JSON text, and forgives much that people write by hand: names without quotes, a comma too many, a missing bracket at the end.
+/// It throws for a number that is none.
+/// </summary>
+internal sealed class JsonHelper(string text)
+{
+    private const char End = '\0';
+
+    private int _next;
+    private char _current;
+
+    /// <summary>Null for a text that begins with neither an object nor an array.</summary>
+    public static JsonData? GetJsonData(string text)
+    {
+        var reader = new JsonHelper(text);
+        return reader.NextSignificantChar() switch
+        {
+            '{' => reader.ReadObject(),
+            '[' => reader.ReadArray(),
+            _ => null,
+        };
+    }
+
+    private char NextChar()
+    {
+        do
+            _current = _next < text.Length ? text[_next++] : End;
+        while (_current is '\r' or '\n');
+        return _current;
+    }
+
+    private char NextSignificantChar()
+    {
+        while (NextChar() == ' ') { }
+        return _current;
+    }
+
+    private JsonData ReadObject()
+    {
+        var result = new JsonData(DataType.OBJECT);
+        NextSignificantChar();
+        while (_current != '}' && _current != End)
+        {
+            if (_current != ',')
+            {
+                var key = ReadKey().Trim();
+                if (key.Length == 0)
+                    break;
+                result.SetValue(key, ReadValue());
+            }
+            NextSignificantChar();
+        }
+        return result;
+    }
+
+    private string ReadKey()
+    {
+        if (_current == '"')
+        {
+            var key = ReadString();
+            while (NextChar() is not (':' or '}' or End)) { }
+            return key;
+        }
+
+        var name = new StringBuilder();
+        for (; _current is not (':' or '}' or End); NextChar())
+            if (_current is not ('"' or '{'))
+                name.Append(_current);
+        return name.ToString();
+    }
+
+    private JsonData? ReadValue() => NextSignificantChar() switch
+    {
+        '{' => ReadObject(),
+        '[' => ReadArray(),
+        _ => ReadScalar(),
+    };
+
+    private JsonData ReadArray()
+    {
+        var elements = new List<JsonData>();
+        while (NextSignificantChar() is not (']' or End))
+        {
+            var element = _current switch
+            {
+                ',' => null,
+                '{' => ReadObject(),
+                '[' => ReadArray(),
+                _ => ReadScalar(),
+            };
+            if (element is not null)
+                elements.Add(element);
+        }
+
+        var result = new JsonData();
+        result.SetValue(elements);
+        return result;
+    }
+
+    private JsonData? ReadScalar()
+    {
+        if (_current == '"')
+            return new JsonData(ReadString());
+        if (_current is '}' or ']')
+        {
+            _next--;
+            return null;
+        }
+
+        var word = ReadWord();
+        return char.ToLowerInvariant(word[0]) switch
+        {
+            'n' => null,
+            't' or 'f' => new JsonData(word.Equals("true", StringComparison.OrdinalIgnoreCase)),
+            _ => new JsonData(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture)),
+        };
+    }
+
+    /// <summary>Up to the next separator, which stays for the caller when it closes something.</summary>
+    private string ReadWord()
+    {
+        var word = new StringBuilder().Append(_current);
+        while (NextChar() is not ('"' or ',' or '}' or ']' or End))
+            word.Append(_current);
+        if (_current is '}' or ']')
+            _next--;
+        return word.ToString();
+    }
+
+    private string ReadString()
+    {
+        var result = new StringBuilder();
+        while (NextChar() is not ('"' or End))
+            result.Append(_current == '\\' ? ReadEscape() : _current);
+        return result.ToString();
+    }
+
+    /// <summary>A backslash before anything else stands for itself: older files were written without escapes.</summary>
+    private char ReadEscape()
+    {
+        switch (_next < text.Length ? text[_next] : End)
+        {
+            case '"' or '\\' or '/':
+                return text[_next++];
+            case 'n':
+                _next++;
+                return '\n';
+            case 'r':
+                _next++;
+                return '\r';
+            case 't':
+                _next++;
+                return '\t';
+            case 'b':
+                _next++;
+                return '\b';
+            case 'f':
+                _next++;
+                return '\f';
+            case 'u' when _next + 5 <= text.Length && ushort.TryParse(text.AsSpan(_next + 1, 4), NumberStyles.AllowHexSpecifier, null, out var code):
+                _next += 5;
+                return (char)code;
+            default:
+                return '\\';
+        }
+    }
+}
