@@ -1,0 +1,127 @@
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>
+/// Loads assets from packs by name, for callers that wait (Load…) and for those that are called back (SynLoad…). What a callback has got once,
+/// it gets again within the call. A missing asset is logged and yields null.
+/// </summary>
+public sealed class AssetbundleModule : GameFrameModule
+{
+    private readonly Dictionary<string, object?> _assets = [];
+    private readonly Dictionary<string, Sprite> _sprites = [];
+    private readonly Dictionary<string, Texture> _textures = [];
+
+    public override int Priority => ModulePriority.AssetbundleModule;
+
+    public override void Init()
+    {
+        ReportInitialized();
+        CLog.AssetBundleLog("AssetbundleModule初始化完成");
+    }
+
+    public override void Shutdown()
+    {
+        _assets.Clear();
+        _sprites.Clear();
+        _textures.Clear();
+        base.Shutdown();
+    }
+
+    public Task<T?> LoadAsset<T>(string assetBundleName, string assetName) where T : class =>
+        LoadAssetInternal<T>(PackNames.Asset(assetBundleName), assetName);
+
+    public void SynLoadAsset<T>(string assetBundleName, string assetName, Action<T?>? result) where T : class =>
+        SynLoad(PackNames.Asset(assetBundleName), assetName, result).Watch(assetBundleName);
+
+    /// <summary>A new node made from the template.</summary>
+    public async Task<Node?> LoadPrefab(string assetBundleName, string assetName = "")
+    {
+        var (pack, asset) = PrefabNames(assetBundleName, assetName);
+        var template = GetLoadedAsset(Key(pack, asset)) as Template ?? await LoadAssetInternal<Template>(pack, asset);
+        AddLoadedAsset(Key(pack, asset), template);
+        return template?.Create();
+    }
+
+    /// <inheritdoc cref="LoadPrefab"/>
+    public void SynLoadPrefab(string assetBundleName, Action<Node?>? result, string assetName = "")
+    {
+        var (pack, asset) = PrefabNames(assetBundleName, assetName);
+        SynLoad<Template>(pack, asset, template => result?.Invoke(template?.Create())).Watch(assetBundleName);
+    }
+
+    public Task<Atlas?> LoadSpriteAtlas(string name) => LoadAssetInternal<Atlas>(PackNames.Atlas(name), PackNames.Last(name));
+
+    public void SynLoadSpriteAtlas(string name, Action<Atlas?>? result) => SynLoad(PackNames.Atlas(name), PackNames.Last(name), result).Watch(name);
+
+    public Task<Material?> LoadMaterial(string name) =>
+        LoadAssetInternal<Material>(PackNames.Material(name), PackNames.Last(name));
+
+    public void SynLoadMaterial(string name, Action<Material?>? result) =>
+        SynLoad(PackNames.Material(name), PackNames.Last(name), result).Watch(name);
+
+    /// <param name="isAdditive">Scenes replace each other; another one beside the present can't be opened.</param>
+    /// <param name="cbProgress">Gets 1 at the end.</param>
+    public async Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null)
+    {
+        if (isAdditive)
+            CLog.Error($"The scene '{sceneName}' can't be opened beside another.");
+        else
+            await AssetBundleManager.LoadLevelAsync(PackNames.Last(sceneName));
+        cbProgress?.Invoke(1);
+    }
+
+    /// <inheritdoc cref="LoadScene"/>
+    public void SynLoadScene(string sceneName, bool isAdditive, Action<string>? complete, Action<float>? cbProgress = null)
+    {
+        Load().Watch(sceneName);
+
+        async Task Load()
+        {
+            await LoadScene(sceneName, isAdditive, cbProgress);
+            complete?.Invoke(Stage.SceneName);
+        }
+    }
+
+    /// <param name="packName">Complete, as the list of packs has it.</param>
+    public async Task<T?> LoadAssetInternal<T>(string packName, string assetName) where T : class
+    {
+        var asset = await AssetBundleManager.LoadAssetAsync<T>(packName, assetName);
+        if (asset is null)
+            CLog.Error($"加载资源失败:{packName}  AssName:{assetName}");
+        return asset;
+    }
+
+    public void AddSprite(string name, Sprite sprite) => _sprites[name] = sprite;
+
+    public Sprite? GetSprite(string name) => _sprites.GetValueOrDefault(name);
+
+    public void AddGetTexture2D(string name, Texture texture) => _textures[name] = texture;
+
+    public Texture? GetTexture2D(string name) => _textures.GetValueOrDefault(name);
+
+    public void AddLoadedAsset(string entryName, object? asset) => _assets[entryName] = asset;
+
+    public object? GetLoadedAsset(string entryName) => _assets.GetValueOrDefault(entryName);
+
+    private static (string Pack, string Asset) PrefabNames(string path, string assetName) =>
+        (PackNames.Prefab(path), string.IsNullOrEmpty(assetName) ? PackNames.Last(path) : assetName);
+
+    private static string Key(string packName, string assetName) => $"{packName}|{assetName}";
+
+    private async Task SynLoad<T>(string packName, string assetName, Action<T?>? result) where T : class
+    {
+        if (GetLoadedAsset(Key(packName, assetName)) is { } known)
+        {
+            result?.Invoke(known as T);
+            return;
+        }
+
+        var asset = await LoadAssetInternal<T>(packName, assetName);
+        AddLoadedAsset(Key(packName, assetName), asset);
+        result?.Invoke(asset);
+    }
+}

@@ -1,0 +1,109 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Sounds;
+
+namespace Brevonet;
+
+/// <summary>
+/// The short way from a path to an asset, over <see cref="AssetbundleModule"/>: as a task, or with a callback that also gets the load's id,
+/// which the caller may learn before.
+/// </summary>
+public static class LoadHelper
+{
+    private static readonly PerSession<int> LastLoadId = new(() => 0);
+
+    private static AssetbundleModule Module => GameFrameEntry.GetModule<AssetbundleModule>();
+
+    public static Task<Texture?> LoadTexture(string assetBundleName) => Module.LoadAsset<Texture>(PictureOf(assetBundleName), PackNames.Last(assetBundleName));
+
+    public static Task<SoundClip?> LoadSound(string assetBundleName) => LoadAsset<SoundClip>(assetBundleName);
+
+    /// <param name="assetName">Else it is named like the pack.</param>
+    public static Task<T?> LoadAsset<T>(string assetBundleName, string assetName = "") where T : class =>
+        Module.LoadAsset<T>(assetBundleName, AssetNameOf(assetBundleName, assetName));
+
+    /// <summary>A new node made from the template.</summary>
+    public static Task<Node?> LoadPrefab(string PrefabsName) => Module.LoadPrefab("Prefabs/" + PrefabsName);
+
+    /// <inheritdoc cref="LoadPrefab(string)"/>
+    public static Task<Node?> LoadModelPrefab(string PrefabsName) => Module.LoadPrefab("Model/" + PrefabsName);
+
+    public static Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null) => Module.LoadScene(sceneName, isAdditive, cbProgress);
+
+    /// <summary>A whole picture from "Textures/", without its ending.</summary>
+    public static Task<Sprite?> LoadSprite(string assetBundleName) => LoadSprite(assetBundleName, PictureOf(assetBundleName));
+
+    /// <summary>A whole picture by its full path.</summary>
+    public static Task<Sprite?> LoadSpriteForAll(string assetBundleName) => LoadSprite(assetBundleName, assetBundleName);
+
+    /// <summary>One picture of an atlas as a texture of its own.</summary>
+    public static async Task<Texture?> LoadTexture2DForAtlas(string uiAtlas, string spriteName)
+    {
+        var name = $"{uiAtlas}/{spriteName}";
+        if (Module.GetTexture2D(name) is { } known)
+            return known;
+
+        var atlas = await Module.LoadSpriteAtlas(uiAtlas);
+        if (atlas?.Get(spriteName) is null)
+            return null;
+        var texture = await AssetBundleManager.LoadAssetAsync<Texture>(PackNames.Atlas(uiAtlas), spriteName);
+        if (texture is not null)
+            Module.AddGetTexture2D(name, texture);
+        return texture;
+    }
+
+    public static void LoadAsset<T>(string assetBundleName, Action<int, T?>? CallBack, Action<int>? LoadTakId = null, string assetName = "") where T : class
+    {
+        var id = Take(LoadTakId);
+        Module.SynLoadAsset<T>(assetBundleName, AssetNameOf(assetBundleName, assetName), asset => CallBack?.Invoke(id, asset));
+    }
+
+    public static void LoadTexture(string assetBundleName, Action<int, Texture?>? CallBack, Action<int>? LoadTakId = null) =>
+        LoadAsset(PictureOf(assetBundleName), CallBack, LoadTakId, PackNames.Last(assetBundleName));
+
+    public static void LoadPrefab(string PrefabsName, Action<int, Node?>? CallBack, Action<int>? LoadTakId = null) =>
+        LoadNode("Prefabs/" + PrefabsName, CallBack, LoadTakId);
+
+    public static void LoadModelPrefab(string PrefabsName, Action<int, Node?>? CallBack, Action<int>? LoadTakId = null) =>
+        LoadNode("Model/" + PrefabsName, CallBack, LoadTakId);
+
+    public static void LoadScene(string sceneName, Action<int>? CallBack, Action<int>? LoadTakId, bool isAdditive = false, Action<float>? cbProgress = null)
+    {
+        var id = Take(LoadTakId);
+        Module.SynLoadScene(sceneName, isAdditive, _ => CallBack?.Invoke(id), cbProgress);
+    }
+
+    /// <summary>1, 2, 3 …; the largest integer is left out, 0 follows in its place.</summary>
+    public static int NextLoadId() => LastLoadId.Value = LastLoadId.Value == int.MaxValue - 1 ? 0 : LastLoadId.Value + 1;
+
+    private static int Take(Action<int>? tellId)
+    {
+        var id = NextLoadId();
+        tellId?.Invoke(id);
+        return id;
+    }
+
+    private static void LoadNode(string path, Action<int, Node?>? callBack, Action<int>? tellId)
+    {
+        var id = Take(tellId);
+        Module.SynLoadPrefab(path, node => callBack?.Invoke(id, node));
+    }
+
+    private static async Task<Sprite?> LoadSprite(string name, string path)
+    {
+        if (Module.GetSprite(name) is { } known)
+            return known;
+        if (await Module.LoadAsset<Texture>(path, PackNames.LastUpToFirstDot(path)) is not { } texture)
+            return null;
+
+        var sprite = new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), Vector2.Zero);
+        Module.AddSprite(name, sprite);
+        return sprite;
+    }
+
+    private static string PictureOf(string name) => $"Textures/{name}.png";
+
+    private static string AssetNameOf(string path, string assetName) => string.IsNullOrEmpty(assetName) ? PackNames.LastUpToFirstDot(path) : assetName;
+}

@@ -1,0 +1,9 @@
+namespace Brevonet;
+
+public enum LoadState
+{
+    State_None,
+    State_Loading,
+    State_Error,
+    State_Complete,
+}

@@ -1,0 +1,43 @@
+namespace Brevonet;
+
+/// <summary>
+/// Lists the content folder as asset packs. Every file is a pack, and so is every folder. Callers ask for them by path, some with an ending for the
+/// kind of thing they want, so that one file answers to several names.
+/// </summary>
+internal static class AssetList
+{
+    private static readonly string[] Pictures = [".png", ".jpg"];
+
+    public static PatchManifest Of(IEnumerable<string> files)
+    {
+        var packs = new Dictionary<string, PatchElement>();
+        var folders = new HashSet<string>();
+        foreach (var file in files)
+        {
+            foreach (var name in NamesOf(file))
+                Add(name, file);
+
+            var folder = file[..Math.Max(file.LastIndexOf('/'), 0)];
+            if (!folders.Add(folder))
+                continue;
+            Add(folder, folder);
+            if (!Pictures.Contains(Path.GetExtension(file)))
+                continue;
+            Add($"{folder}.spriteatlas", folder);
+            Add($"uiatlas/{folder}.spriteatlas", folder);
+        }
+        return new PatchManifest(packs);
+
+        void Add(string name, string path) =>
+            packs.TryAdd(name + AppSetting.ExtName, new PatchElement(name + AppSetting.ExtName, path, "", 0, 0));
+    }
+
+    private static IEnumerable<string> NamesOf(string file)
+    {
+        var stem = Path.ChangeExtension(file, null);
+        yield return file;
+        yield return stem;
+        if (file.EndsWith(".xml", StringComparison.Ordinal))
+            yield return stem + (file.StartsWith("materials/", StringComparison.Ordinal) ? ".mat" : ".prefab");
+    }
+}

@@ -1,0 +1,66 @@
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Sounds;
+
+namespace Brevonet;
+
+/// <summary>An opened asset pack: one file, or a folder of them. The engine keeps what has been loaded and frees what is no longer drawn.</summary>
+public sealed class AssetPack
+{
+    private readonly string _path;
+
+    private AssetPack(string name, string path)
+    {
+        Name = name;
+        _path = path;
+    }
+
+    /// <summary>Lower case, with its ending.</summary>
+    public string Name { get; }
+
+    /// <summary>The asset of a file, or the atlas that a folder of pictures makes; null for other folders.</summary>
+    public object? MainAsset { get; private set; }
+
+    private bool IsFolder => Path.GetExtension(_path).Length == 0;
+
+    /// <summary>From a folder the asset of that name; a file holds only one.</summary>
+    public T? Load<T>(string assetName) where T : class => MainAsset as T ?? Assets.Now<T>(PathOf(assetName));
+
+    /// <inheritdoc cref="Load"/>
+    public async Task<T?> LoadAsync<T>(string assetName) where T : class => MainAsset as T ?? await Assets.Load<T>(PathOf(assetName));
+
+    /// <summary>Completes on a later frame; null when the main asset is damaged.</summary>
+    internal static async Task<AssetPack?> Open(string name, string path)
+    {
+        var pack = new AssetPack(name, path);
+        if (!pack.IsFolder)
+        {
+            pack.MainAsset = await LoadFile(path);
+            return pack.MainAsset is null ? null : pack;
+        }
+
+        // Texts are read ahead, so that tables can be taken from the pack without waiting.
+        var files = Assets.List(path);
+        if (files.Any(file => Path.GetExtension(file) is ".png" or ".jpg"))
+            pack.MainAsset = await Assets.Load<Atlas>(path);
+        else
+            await Task.WhenAll([Wait.Frame(time: TimeKind.Always), .. files.Where(IsText).Select(Assets.Load<TextFile>)]);
+        return pack;
+    }
+
+    private static async Task<object?> LoadFile(string path) => Path.GetExtension(path) switch
+    {
+        ".xml" when path.StartsWith("materials/", StringComparison.Ordinal) => await Assets.Load<Material>(path),
+        ".xml" => await Assets.Load<Template>(path),
+        ".png" or ".jpg" => await Assets.Load<Texture>(path),
+        ".ogg" or ".wav" or ".mp3" => await Assets.Load<SoundClip>(path),
+        _ => await Assets.Load<TextFile>(path),
+    };
+
+    private static bool IsText(string file) => Path.GetExtension(file) is ".json" or ".txt" or ".bytes";
+
+    private string PathOf(string assetName) => IsFolder ? $"{_path}/{assetName}" : _path;
+}

@@ -1,0 +1,9 @@
+using System.Globalization;
+
+namespace Brevonet;
+
+/// <summary>A line of the asset list: the name by which the game asks for a pack, and the file or folder that holds it.</summary>
+public sealed record PatchElement(string EName, string ObfuscatorName, string MD5, ulong Size, int Version)
+{
+    public string GetFileString() => string.Create(CultureInfo.InvariantCulture, $"{EName}|{ObfuscatorName}|{MD5}|{Size}|{Version}");
+}

@@ -1,0 +1,33 @@
+namespace Brevonet;
+
+/// <summary>The short way from a path to an asset for callers that are called back, over <see cref="ResourcesModule"/>. Most of the game loads with it.</summary>
+public static class ResLoadHelper
+{
+    private static ResourcesModule Module => GameFrameEntry.GetModule<ResourcesModule>();
+
+    public static void LoadAsset(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadAsset(assetBundleName, handler, args);
+
+    /// <inheritdoc cref="ResourcesModule.LoadAssetNow"/>
+    public static void LoadAssetNow(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadAssetNow(assetBundleName, handler, args);
+
+    /// <inheritdoc cref="ResourcesModule.LoadAssetNoExtName"/>
+    public static void LoadAssetNoExtName(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadAssetNoExtName(assetBundleName, handler, args);
+
+    public static void LoadPrefab(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadPrefab("Prefabs/" + assetBundleName, handler, args);
+
+    public static void LoadModelPrefab(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadPrefab("Model/" + assetBundleName, handler, args);
+
+    public static void LoadTexture(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadAsset("Textures/" + assetBundleName, handler, args);
+
+    public static void LoadMaterial(string assetBundleName, ResourcesModule.LoadAssetCompleteHandler? handler, params object[] args) =>
+        Module.LoadAsset($"Materials/{assetBundleName}.mat", handler, args);
+
+    public static void LoadScene(string sceneName, ResourcesModule.LoadAssetCompleteHandler? handler, bool isAdditive = false, ResourcesModule.LoadProgressHandler? onProgress = null) =>
+        Module.LoadScene(sceneName, handler, isAdditive, onProgress);
+}

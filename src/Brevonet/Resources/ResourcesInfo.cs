@@ -1,0 +1,57 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>What a request to <see cref="ResourcesModule"/> has brought: the pack with its main asset, and the request's own arguments.</summary>
+public sealed class ResourcesInfo
+{
+    private readonly object[] _args;
+    private Sprite? _sprite;
+
+    internal ResourcesInfo(string bundleName, AssetPack? pack, object[] args)
+    {
+        this.bundleName = bundleName;
+        MyAssetBundle = pack;
+        _args = args;
+    }
+
+    public string bundleName { get; }
+
+    /// <summary>Null when the load has failed; then the operations below yield null.</summary>
+    public AssetPack? MyAssetBundle { get; }
+
+    public bool isReady => MyAssetBundle is not null;
+
+    public object? mainObject => MyAssetBundle?.MainAsset;
+
+    /// <summary>A new node, when the main asset is a template.</summary>
+    public Node? Instantiate(bool active = true) => (mainObject as Template)?.Create(active: active);
+
+    public Node? Instantiate(Vector3 position, Quaternion rotation, bool active = true)
+    {
+        if (Instantiate(active) is not { } node)
+            return null;
+        node.Position = position;
+        node.Rotation = rotation;
+        return node;
+    }
+
+    /// <summary>The whole picture, when the main asset is one. The pivot of the first call stays.</summary>
+    public Sprite? LoadSprite(float pivotX, float pivotY) =>
+        _sprite ??= mainObject is Texture picture ? new Sprite(picture, new Area(0, 0, picture.Width, picture.Height), new Vector2(pivotX, pivotY)) : null;
+
+    /// <summary>One picture of an atlas as a texture of its own.</summary>
+    public Texture? LoadTextureForAtlas(string spriteName) =>
+        (mainObject as Atlas)?.Get(spriteName) is null ? null : MyAssetBundle!.Load<Texture>(spriteName);
+
+    /// <summary>The first argument of that type.</summary>
+    public T? GetArg<T>() => _args.OfType<T>().FirstOrDefault();
+
+    public T? GetArg<T>(int index) => index >= 0 && index < _args.Length ? (T?)_args[index] : default;
+
+    /// <summary>An asset from the pack, by name.</summary>
+    public T? LoadAsset<T>(string assetName) where T : class => MyAssetBundle?.Load<T>(assetName);
+}
