@@ -1,0 +1,38 @@
+"""Writes content/data/config. Levels and texts have their own scripts: art/levels/build.py and art/texts/build.py."""
+from economy import *
+from looks import *
+from rules import SETTINGS
+from table import rows, write, write_record
+
+CHANNEL = "id LevelconfigMode rangePointMode levelInsertAdMode StartBlockMode CollectionMode CountRestrict OverLineIsEnd IsHaveStartTool CoinType whitegive whitemagnet reverseLittleShop"
+MOMENTS = ("next level after a win", "home after a win", "restart after a loss", "home after a loss", "home from pause", "pause closed", "pause continued",
+           "restart from pause", "time")
+
+TABLES = {
+    "PropsConfig": PROPS, "PropUseCountConfig": PROP_MILESTONES, "ShopMessageConfig": SHOP, "IapConfig": PRODUCTS, "PopBundleConfig": OFFERS,
+    "SignConfigConfig": SIGN_IN, "StarBoxConfig": STAR_BOXES, "LevelBoxConfig": LEVEL_BOXES, "TurntableAwardConfig": WHEEL,
+    "ActivityRewardConfig": BUNDLES, "RankAwardConfig": RANK_GIFTS, "GuildRankConfig": GUILD_RANKS, "CoinCollectConfig": COIN_EVENT,
+    "ModelCollectConfig": COLLECT_EVENT, "ActivityTimeConfig": EVENT_TIMES, "ActivityConfig": FESTIVAL, "ExchangeConfig": EXCHANGE,
+    "AudioConfig": SOUNDS, "EffectConfig": EFFECTS, "VideoBtnConfig": VIDEO_BUTTONS, "VideoLimitConfig": VIDEO_LIMITS,
+    "BgConfig": BACKGROUNDS, "CardConfig": CARDS, "CardRewardConfig": CARD_PACKS,
+
+    # One way to play for everybody: each release platform (0 to 6) names procedure 1, as do old installs; 3 is for stores under review.
+    "ChannelConfig": rows("id noAB channelA channelB channelC", *[(i, 1, 1, 1, 1) for i in range(7)]),
+    "ChannelProcedureConfig": rows(CHANNEL, *[(i, 1, 1, 0, 1, 2, 0, 0, 1, 0, 1, 1, 0) for i in (1, 2, 3)]),
+
+    # Full-screen advertising at these moments. A condition of -1 never holds: the game shows none.
+    "BannerMoudleAConfig": rows("id eventID eventInfo moudle condition isPause", *[(i, i, info, 1, "-1", 0) for i, info in enumerate(MOMENTS, 1)]),
+
+    # Modes without a way in, and tables that are loaded but not used.
+    "LevelsRingConfig": rows("id duration itemCount itemTypeCount unlockedItems buildStar coinRange PigCionCount Riddles Hard Special RingCount",
+                             *[(i, 60, 12, 4, [], 0, [100 + 20 * i, 200 + 20 * i], 0, [], 0, 1, 12 + i) for i in (1, 2, 3)]),
+    "FallLevelConfig": rows("id fallTime", (1, 10)),
+    "ShelterLevelConfig": rows("id timeRange duration", (1, ["30-60"], [10])),
+    **{name: [] for name in ("RiddlesConfig", "DeleGoodsConfig", "NicknameConfig", "LevelsBConfig", "LevelsCConfig", "MLanguageImageConfig",
+                             "BannerMoudleBConfig", "BannerMoudleCConfig", "BuildTaskConfig", "BuildMapConfig")},
+}
+
+for name, content in TABLES.items():
+    write(name, content)
+write_record("SettingConfig", SETTINGS)
+print(len(TABLES), "tables and the settings")

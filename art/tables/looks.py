@@ -1,0 +1,64 @@
+"""What is heard, seen and offered for a video: sounds, effects, video buttons and their limits, backgrounds, the album."""
+import json
+from pathlib import Path
+
+from table import rows
+
+# VoiceType 1 music, 2 sound; Ptype 1 once, 4 loop that breathes out and in; Vol in percent.
+SOUND_FILES = {
+    2001: "click", 2002: "popup", 2003: "merge", 2004: "error", 2005: "combo_1", 2006: "combo_2", 2007: "combo_3", 2008: "win",
+    2009: "time_up", 2010: "reward", 2011: "coin", 2012: "freeze", 2013: "hint", 2014: "magnet", 2015: "clock", 2016: "pig_full",
+    2017: "give_up", 2018: "pick", 2019: "combo_4", 2020: "combo_5", 2021: "combo_6", 2022: "pig_open", 2023: "chest",
+    **{2023 + i: f"star_{i}" for i in range(1, 9)}, 2032: "wheel", 2033: "bomb", 2036: "build", 2037: "build_star", 2038: "fan", 2039: "thunder"}
+SOUNDS = rows("id VoiceType Atype Ptype StartTime EndTime Vol ResPath",
+              *sorted([(i, 2, 1, 1, 0, 0, 100, f"audio/once/{name}.wav") for i, name in SOUND_FILES.items()]
+                      + [(2034, 1, 1, 4, 0, 0, 100, "audio/music/home.ogg"), (2035, 1, 1, 4, 0, 0, 100, "audio/music/level.ogg")]))
+
+# Templates lie under effect/ui; duration 0 stays until it is closed.
+EFFECTS = rows("id type res duration", (1, 0, "bought", 1.0), (2, 0, "freeze", 0.0), (5, 0, "merge", 1.0),
+               (9, 0, "sign_button", 0.0), (10, 0, "sign_icon", 0.0), (15, 0, "thunder", 0.8))
+
+# showType: 1 once, 2 again and again. Buttons name a row by its number; one without a row hides itself.
+VIDEO_BUTTONS = rows("id VideFlag showType AudioId ReportLable videoParam1 videoParam2", *[(i, 0, kind, 2001, label, "", "") for i, kind, label in (
+    (1001, 2, "shop_coins"), (1002, 2, "background"), (1003, 1, "double_reward"), (1004, 2, "festival"), (1005, 1, "clock"), (1006, 1, "magnet"),
+    (1007, 1, "hint"), (1008, 1, "ice"), (1009, 2, "wheel"), (1010, 1, "return_gift"), (1011, 1, "lucky_card"), (1012, 1, "undo"),
+    (1013, 1, "ring_level"), (1014, 1, "ring_fail"), (1015, 1, "ring_win"), (1016, 1, "level_chest"), (1017, 1, "star_chest"),
+    (1018, 1, "free_coins"), (1019, 1, "fan"), (1020, 1, "thunder"), (1021, 1, "gift_coins"), (1022, 1, "gift_lives"), (1023, 1, "gift_magnet"),
+    (1024, 1, "gift_clock"), (1025, 1, "gift_hint"), (1026, 1, "gift_undo"), (1027, 1, "gift_fan"), (1028, 1, "gift_thunder"))])
+
+VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for i, limit in enumerate((
+    ("Piggy bank", 3, -1), ("Hint", 5, 1), ("Undo", 5, 1), ("Stopwatch", 5, 1), ("Magnet", 5, 1), ("Fan", 5, 1), ("Lightning", 5, 1),
+    ("More stars", 3, 1), ("More time", 5, 1), ("Lives", 5, -1), ("Coins", 5, -1), ("Level chest", 3, -1), ("Star chest", 3, -1),
+    ("Gift: coins", 2, -1), ("Gift: lives", 2, -1), ("Gift: magnet", 2, -1), ("Gift: stopwatch", 2, -1), ("Gift: hint", 2, -1),
+    ("Gift: undo", 2, -1), ("Gift: fan", 2, -1), ("Gift: lightning", 2, -1), ("Building stars", 0, 0)))])
+
+# Type 0 is the plain colour, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos.
+BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, name, i, 2, int(i > 0), 0, get, int(i == 5), 1) for i, (name, get) in enumerate((
+    ("Playroom", 0), ("Meadow", 0), ("Seaside", 1), ("Bakery", 1), ("Night sky", 1), ("Snow", 1)))])
+
+# --- the card album ----------------------------------------------------------------------------------------------------------
+# Each page has six toys: three common, two fine, one rare. A full bar of copies pays (bundles 21 to 26), a full page once (31 to 33).
+
+KINDS = {kind["title"]: kind["name"] for kind in json.loads((Path(__file__).parents[1] / "models/kinds.json").read_text())}
+PAGES = [
+    ("Album.Breakfast", 31, ["apple", "croissant", "fried egg", "mug", "honey jar", "toaster"]),
+    ("Album.Farm", 31, ["duck", "pig", "cow", "tractor", "pumpkin", "rabbit"]),
+    ("Album.Toybox", 31, ["dice", "brick", "beach ball", "teddy", "spinning top", "robot"]),
+    ("Album.Travel", 32, ["car", "bus", "sailing boat", "plane", "locomotive", "hot air balloon"]),
+    ("Album.Seaside", 32, ["clownfish", "starfish", "crab", "lifebuoy", "whale", "lighthouse"]),
+    ("Album.Music", 32, ["drum", "maraca", "bell", "guitar", "trumpet", "xylophone"]),
+    ("Album.Garden", 33, ["mushroom", "tulip", "snail", "cactus", "bee", "watering can"]),
+    ("Album.Space", 33, ["moon", "planet", "rocket", "saucer", "alien", "astronaut"]),
+]
+CARDS = rows("Id Name RiddlesID itemNum ItemList LevelList NumList RewardList FullReward Version", *[
+    (i, name, 0, 6, [KINDS[toy] for toy in toys], ["level_1"] * 3 + ["level_2"] * 2 + ["level_3"], [5, 5, 5, 3, 3, 2], [21, 22, 23, 25, 24, 26], full, 1)
+    for i, (name, full, toys) in enumerate(PAGES)])
+
+# Packs: 1 draws one card, rare ones seldom; 2 draws from the fine and rare ones.
+CARD_PACKS = []
+for pack, weights, count in ((1, (30, 30, 30, 12, 12, 4), 1), (2, (0, 0, 0, 20, 20, 10), 1)):
+    for page in range(len(PAGES)):
+        for card, weight in enumerate(weights):
+            if weight:
+                CARD_PACKS.append((len(CARD_PACKS) + 1, pack, 1, page, card, count, weight))
+CARD_PACKS = rows("Id Group Type SystemID ItemID ItemNum Factor", *CARD_PACKS)

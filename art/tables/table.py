@@ -1,0 +1,38 @@
+"""Writes a configuration table: one text asset named like its row type, a row a line, so that changes read well."""
+import json
+from pathlib import Path
+
+FOLDER = Path(__file__).parents[2] / "content/data/config"
+
+
+def write(row_type, rows):
+    keys = [next(iter(row.values())) for row in rows]
+    assert len(keys) == len(set(keys)), f"{row_type}: two rows with one key"
+    assert len({tuple(row) for row in rows}) <= 1, f"{row_type}: rows with different columns"
+    save(row_type, '{"Datas":[\n' + ",\n".join(map(text, rows)) + "\n]}\n")
+
+
+def write_record(row_type, record):
+    save(row_type, "{\n" + ",\n".join(f"{json.dumps(k)}: {text(v)}" for k, v in record.items()) + "\n}\n")
+
+
+def text(value):
+    return json.dumps(value, ensure_ascii=False, separators=(", ", ": "))
+
+
+def save(row_type, content):
+    FOLDER.mkdir(parents=True, exist_ok=True)
+    (FOLDER / f"{row_type.lower()}.json").write_text(content, encoding="utf-8")
+
+
+def rows(columns, *values):
+    """Rows from a heading and one tuple each."""
+    names = columns.split()
+    for value in values:
+        assert len(value) == len(names), f"{value} does not fit {names}"
+    return [dict(zip(names, value)) for value in values]
+
+
+def gifts(*pairs):
+    """A reward list: (prop id, count) each."""
+    return [{"datas": list(pair)} for pair in pairs]
