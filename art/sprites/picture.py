@@ -1,0 +1,26 @@
+"""Finishing touches to rendered and drawn pictures, with Pillow and SciPy."""
+import os
+import numpy as np
+from PIL import Image
+from scipy import ndimage
+
+
+def bleed(pixels):
+    """Gives clear pixels the colour of their nearest visible ones, so that scaled pictures get no dark fringe."""
+    clear = pixels[..., 3] < 8
+    if clear.any() and not clear.all():
+        far, (y, x) = ndimage.distance_transform_edt(clear, return_indices=True)
+        filled = pixels[y, x, :3]
+        rest = np.round(pixels[~clear][:, :3].mean(0)).astype(np.uint8)
+        pixels[..., :3] = np.where((clear & (far < 6))[..., None], filled, np.where(clear[..., None], rest, pixels[..., :3]))
+    return pixels
+
+def save(pixels, path):
+    os.makedirs(os.path.dirname(path), exist_ok=True)
+    Image.fromarray(bleed(pixels.copy()) if pixels.shape[2] == 4 else pixels).save(path, optimize=True)
+
+def save_icon(raw, size, paths):
+    """Reduces a render to its final size, which takes the last grain out, and cuts it to the middle of its frame."""
+    picture = Image.open(raw).convert('RGBA').resize((size, size), Image.LANCZOS)
+    for path in paths:
+        save(np.array(picture), path)
