@@ -40,6 +40,7 @@ internal sealed class Session : IDisposable
         Particles = new ParticleSystem();
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
+        Input = new InputState(this);
         Ui = new UiTree();
         Renderer = options.Host == HostKind.Headless ? null : new Renderer();
         _frame = new Frame(this);
@@ -67,7 +68,7 @@ internal sealed class Session : IDisposable
     public SceneTree Scenes { get; }
     public Motions Motions { get; } = new();
     public Waits Waits { get; }
-    public InputState Input { get; } = new();
+    public InputState Input { get; }
     public UiTree Ui { get; }
 
     /// <summary>Null when headless.</summary>
