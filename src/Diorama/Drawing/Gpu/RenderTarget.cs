@@ -1,0 +1,105 @@
+namespace Diorama.Drawing.Gpu;
+
+/// <summary>A picture the GPU draws into. With several samples it can't be read as a texture; <see cref="CopyTo"/> merges them.</summary>
+internal sealed unsafe class RenderTarget : IDisposable
+{
+    private uint _frame, _color, _depth;
+
+    /// <param name="color">Zero: none.</param>
+    /// <param name="depth">Zero: none.</param>
+    public RenderTarget(int width, int height, uint color, uint depth, int samples = 1)
+    {
+        (Width, Height, Samples) = (width, height, samples);
+        uint frame;
+        Gl.GenFramebuffers(1, &frame);
+        _frame = frame;
+        Gl.BindFramebuffer(Gl.Framebuffer, frame);
+        _color = color == 0 ? 0 : Attach(Gl.ColorAttachment, color);
+        _depth = depth == 0 ? 0 : Attach(Gl.DepthAttachment, depth);
+        if (color == 0)
+        {
+            uint none = 0;
+            Gl.DrawBuffers(1, &none);
+            Gl.ReadBuffer(0);
+        }
+
+        var status = Gl.CheckFramebufferStatus(Gl.Framebuffer);
+        if (status != Gl.FramebufferComplete)
+            throw new InvalidOperationException($"The GPU refuses a target of {width} × {height} with {samples} samples ({status:x}).");
+    }
+
+    public int Width { get; }
+    public int Height { get; }
+    public int Samples { get; }
+
+    public uint Color => _color;
+    public uint Depth => _depth;
+
+    public void Bind()
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, _frame);
+        Gl.Viewport(0, 0, Width, Height);
+    }
+
+    /// <summary>Copies the colours; null stands for the window, with the place of the lower left corner.</summary>
+    public void CopyTo(RenderTarget? other, int x = 0, int y = 0)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, other?._frame ?? 0);
+        Gl.BlitFramebuffer(0, 0, Width, Height, x, y, x + Width, y + Height, Gl.ColorBufferBit, Gl.Nearest);
+    }
+
+    /// <summary>Four bytes a pixel, the lowest row first.</summary>
+    public byte[] ReadPixels()
+    {
+        var pixels = new byte[Width * Height * 4];
+        Gl.BindFramebuffer(Gl.Framebuffer, _frame);
+        Gl.PixelStorei(Gl.PackAlignment, 1);
+        fixed (byte* first = pixels)
+            Gl.ReadPixels(0, 0, Width, Height, Gl.Rgba, Gl.UnsignedByte, first);
+        return pixels;
+    }
+
+    public void Dispose()
+    {
+        fixed (uint* frame = &_frame)
+            Gl.DeleteFramebuffers(1, frame);
+        Release(_color);
+        Release(_depth);
+        (_frame, _color, _depth) = (0, 0, 0);
+    }
+
+    private uint Attach(uint place, uint format)
+    {
+        uint id;
+        if (Samples > 1)
+        {
+            Gl.GenRenderbuffers(1, &id);
+            Gl.BindRenderbuffer(Gl.Renderbuffer, id);
+            Gl.RenderbufferStorageMultisample(Gl.Renderbuffer, Samples, format, Width, Height);
+            Gl.FramebufferRenderbuffer(Gl.Framebuffer, place, Gl.Renderbuffer, id);
+            return id;
+        }
+
+        Gl.GenTextures(1, &id);
+        Gl.BindTexture(Gl.Texture2D, id);
+        var pixel = place == Gl.DepthAttachment ? Gl.DepthComponent : Gl.Rgba;
+        Gl.TexImage2D(Gl.Texture2D, 0, (int)format, Width, Height, 0, pixel, place == Gl.DepthAttachment ? Gl.Float : Gl.UnsignedByte, null);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
+        Gl.FramebufferTexture2D(Gl.Framebuffer, place, Gl.Texture2D, id, 0);
+        return id;
+    }
+
+    private void Release(uint id)
+    {
+        if (id == 0)
+            return;
+        if (Samples > 1)
+            Gl.DeleteRenderbuffers(1, &id);
+        else
+            Gl.DeleteTextures(1, &id);
+    }
+}
