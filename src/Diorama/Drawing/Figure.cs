@@ -1,16 +1,27 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Numerics;
 using Diorama.Content;
 using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
+/// <summary>Shows a model at its node's place.</summary>
 public sealed class Figure : Component
 {
-    public Model? Model { get; set; } = default!;
-    public Material? Material { get; set; } = default!;
-    public Shading? Shading { get; set; } = default!;
-    public Rgba Tint { get; set; } = default!;
-    public Outline? Outline { get; set; } = default!;
-    public bool CastsShadow { get; set; } = default!;
-    public Bounds Bounds { get; } = default!;
+    public Model? Model { get; set; }
+
+    /// <summary>Null: the model's own.</summary>
+    public Material? Material { get; set; }
+
+    /// <summary>Null: that of the material.</summary>
+    public Shading? Shading { get; set; }
+
+    public Rgba Tint { get; set; } = new(1, 1, 1);
+    public Outline? Outline { get; set; }
+    public bool CastsShadow { get; set; } = true;
+
+    /// <summary>The box around the model in the world.</summary>
+    public Bounds Bounds => Model == null ? new Bounds(Node.Position, Vector3.Zero) : Placing.Around(Model.Bounds, Placing.Of(Node));
+
+    protected override void OnEnabled() => Session.Current.Scenery.Figures.Add(this);
+    protected override void OnDisabled() => Session.Current.Scenery.Figures.Remove(this);
 }

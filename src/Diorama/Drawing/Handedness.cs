@@ -12,6 +12,10 @@ internal static class Handedness
         return inverse * Matrix4x4.CreateScale(1, 1, -1);
     }
 
+    /// <summary>The library's projections end at depths 0 and 1, those of the GPU at -1 and 1.</summary>
+    public static Matrix4x4 Depth(in Matrix4x4 projection) =>
+        projection * new Matrix4x4(1, 0, 0, 0, 0, 1, 0, 0, 0, 0, 2, 0, 0, 0, -1, 1);
+
     public static Vector3 FromFile(Vector3 vector) => vector with { X = -vector.X };
 
     /// <summary>Mirroring turns a triangle's front to its back.</summary>

@@ -1,14 +1,21 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama.Drawing;
 
+/// <summary>One sun, and what comes from all other sides. The alpha of <see cref="Sky"/> and <see cref="Ground"/> is their strength.</summary>
 public sealed class LightSet
 {
-    public Vector3 Direction { get; set; } = default!;
-    public Rgba Color { get; set; } = default!;
-    public float Power { get; set; } = default!;
-    public Rgba Sky { get; set; } = default!;
-    public Rgba Ground { get; set; } = default!;
-    public bool Shadows { get; set; } = default!;
+    /// <summary>The way the light goes.</summary>
+    public Vector3 Direction { get; set; }
+
+    public Rgba Color { get; set; } = Rgba.Hex("#FFF1DC");
+    public float Power { get; set; } = 0.99f;
+    public Rgba Sky { get; set; } = Rgba.Hex("#DAD6FF").Fade(0.72f);
+    public Rgba Ground { get; set; } = Rgba.Hex("#DAD6FF").Fade(0.55f);
+    public bool Shadows { get; set; } = true;
+
+    internal static LightSet ForWorld() => new() { Direction = new Vector3(0.38f, -0.78f, -0.5f) };
+
+    /// <summary>The same light on things that stand upright before the viewer.</summary>
+    internal static LightSet ForUi() => new() { Direction = new Vector3(0.38f, -0.5f, 0.78f), Shadows = false };
 }

@@ -1,9 +1,7 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Drawing;
 
 public static class Lighting
 {
-    public static LightSet World { get; } = default!;
-    public static LightSet Ui { get; } = default!;
+    public static LightSet World => Session.Current.Scenery.WorldLight;
+    public static LightSet Ui => Session.Current.Scenery.UiLight;
 }

@@ -1,0 +1,10 @@
+namespace Diorama.Drawing;
+
+/// <summary>Everything in the session that is there to be seen: figures, cameras and their lights.</summary>
+internal sealed class Scenery
+{
+    public List<Camera> Cameras { get; } = [];
+    public List<Figure> Figures { get; } = [];
+    public LightSet WorldLight { get; } = LightSet.ForWorld();
+    public LightSet UiLight { get; } = LightSet.ForUi();
+}

@@ -1,0 +1,81 @@
+#include color.glsl
+
+uniform vec3 eye;
+uniform vec3 sunWay;                     // from the surface to the sun
+uniform vec3 sunColor;
+uniform vec3 skyColor;
+uniform vec3 groundColor;
+uniform float flatness;                  // 1: the colour as it is, without light
+
+#ifdef TEXTURE
+uniform sampler2D picture;
+in vec2 spot;
+#endif
+
+in vec3 worldPlace;
+in vec3 worldNormal;
+in vec4 ownColor;
+in vec4 ownSurface;
+out vec4 result;
+
+#ifdef SHADE
+#include shade.glsl
+#endif
+#ifdef BLOBS
+#include blobs.glsl
+#endif
+
+const float clearCoat = 0.35, clearCoatSpread = 0.0625;   // the sun's own width makes the gleam wider than the coat's roughness of 0.15
+
+float gleam(float spread, float cosine)
+{
+    float narrow = spread * spread;
+    float slope = cosine * cosine * (narrow - 1) + 1;
+    return narrow / (3.14159 * slope * slope);
+}
+
+void main()
+{
+    vec4 color = ownColor;
+#ifdef TEXTURE
+    vec4 texel = texture(picture, spot);
+    color *= vec4(toLight(texel.rgb / max(texel.a, 0.004)), texel.a);
+#endif
+    color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.25, 0.6, 0.15))), ownSurface.y);
+
+    vec3 normal = normalize(worldNormal);
+    vec3 toEye = normalize(eye - worldPlace);
+    float facing = max(dot(normal, toEye), 0.001);
+    float toSun = max(dot(normal, sunWay), 0);
+
+    vec2 shade = vec2(1);                // the sun's share, the sky's share
+#ifdef SHADE
+    shade = shadeAt(worldPlace);
+#endif
+#ifdef BLOBS
+    shade = blobShade(worldPlace, normal);
+#endif
+    float sun = toSun * shade.x;
+
+    // Light that has bounced between bright things keeps their colour: corners of a red toy are deep red, not black.
+    vec3 open = vec3(shade.y);
+    open = max(open, ((open * (2.0404 * color.rgb - 0.3324) + (-4.7951 * color.rgb + 0.6417)) * open + (2.7552 * color.rgb + 0.6903)) * open);
+    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5);
+    vec3 light = color.rgb * (sunColor * sun + sky * open);
+
+    vec3 halfway = normalize(sunWay + toEye);
+    float cosine = max(dot(normal, halfway), 0);
+    float spread = ownSurface.w * ownSurface.w + 0.04;
+    float glossy = 0.04 * gleam(spread, cosine) / (4 * max(toSun * facing, 0.15));
+    float coat = 0.04 * clearCoat * gleam(clearCoatSpread, cosine) / (4 * max(toSun * facing, 0.15));
+    light += sunColor * 3.14159 * sun * (glossy + coat);
+
+    float edge = pow(1 - facing, 5);
+    float mirror = (0.04 + 0.96 * edge) * (clearCoat + (1 - ownSurface.w) * (1 - ownSurface.w));
+    light += skyColor * shade.y * shade.y * min(mirror, 0.5);
+
+    light += color.rgb * ownSurface.x;
+    light = mix(light, color.rgb, flatness);
+    light = mix(light, vec3(1), ownSurface.z);
+    result = vec4(toScreenColor(light) * color.a, color.a);
+}

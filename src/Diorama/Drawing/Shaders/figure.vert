@@ -1,0 +1,54 @@
+// Corners of the model.
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec2 uv;
+layout(location = 2) in vec4 normal;
+layout(location = 3) in vec4 color;      // linear colour, roughness
+
+// What differs between the figures of one model.
+layout(location = 4) in vec4 placeX;
+layout(location = 5) in vec4 placeY;
+layout(location = 6) in vec4 placeZ;
+layout(location = 7) in vec4 tint;
+layout(location = 8) in vec4 surface;    // glow, grey, white
+
+uniform mat4 toScreen;
+
+#ifdef COLOR
+uniform vec4 paint;
+uniform vec4 tiling;                     // scale, offset
+uniform float roughness;                 // below 0: the model's own
+out vec3 worldPlace;
+out vec3 worldNormal;
+out vec4 ownColor;
+out vec4 ownSurface;                     // glow, grey, white, roughness
+#ifdef TEXTURE
+out vec2 spot;
+#endif
+#endif
+
+#ifdef NORMAL
+out vec3 worldNormal;
+#endif
+
+void main()
+{
+    vec4 corner = vec4(position, 1);
+    vec3 place = vec3(dot(placeX, corner), dot(placeY, corner), dot(placeZ, corner));
+    gl_Position = toScreen * vec4(place, 1);
+
+#if defined(COLOR) || defined(NORMAL)
+    // Stretched figures need their normals stretched the other way round.
+    vec3 stretch = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
+    vec3 turned = normal.xyz / max(stretch, 1e-12);
+    worldNormal = normalize(vec3(dot(placeX.xyz, turned), dot(placeY.xyz, turned), dot(placeZ.xyz, turned)));
+#endif
+
+#ifdef COLOR
+    worldPlace = place;
+    ownColor = vec4(color.rgb, 1) * paint * tint;
+    ownSurface = vec4(surface.xyz, roughness < 0 ? color.a : roughness);
+#ifdef TEXTURE
+    spot = uv * tiling.xy + tiling.zw;
+#endif
+#endif
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+
+namespace Diorama.Drawing;
+
+/// <summary>What a camera sees, as plain numbers. <paramref name="HalfHeight"/> is that at distance 1, or everywhere when flat.</summary>
+/// <param name="Screen">Size of the picture in pixels.</param>
+internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool IsFlat, float HalfHeight, float Near, float Far, Vector2 Screen)
+{
+    private float HalfWidth => HalfHeight * Screen.X / Screen.Y;
+
+    public Ray RayAt(Vector2 screen)
+    {
+        var side = SideOf(screen);
+        return IsFlat
+            ? new Ray(Place + Vector3.Transform(new Vector3(side, 0), Turn), Vector3.Transform(Vector3.UnitZ, Turn))
+            : new Ray(Place, Vector3.Normalize(Vector3.Transform(new Vector3(side, 1), Turn)));
+    }
+
+    /// <summary>x and y in pixels, z the distance along the viewing axis.</summary>
+    public Vector3 ToScreen(Vector3 world)
+    {
+        var seen = Vector3.Transform(world - Place, Quaternion.Conjugate(Turn));
+        var share = new Vector2(seen.X / HalfWidth, seen.Y / HalfHeight) / Spread(seen.Z);
+        return new Vector3((share + Vector2.One) / 2 * Screen, seen.Z);
+    }
+
+    public Vector3 ToWorld(Vector3 screen) =>
+        Place + Vector3.Transform(new Vector3(SideOf(new Vector2(screen.X, screen.Y)) * Spread(screen.Z), screen.Z), Turn);
+
+    /// <summary>From the world to the cube that the GPU draws.</summary>
+    public Matrix4x4 ToGpu()
+    {
+        var view = Handedness.View(Matrix4x4.CreateFromQuaternion(Turn) * Matrix4x4.CreateTranslation(Place));
+        return view * Handedness.Depth(IsFlat
+            ? Matrix4x4.CreateOrthographic(HalfWidth * 2, HalfHeight * 2, Near, Far)
+            : Matrix4x4.CreatePerspective(HalfWidth * 2 * Near, HalfHeight * 2 * Near, Near, Far));
+    }
+
+    /// <summary>The height of the picture in the world, at a distance along the viewing axis.</summary>
+    public float HeightAt(float distance) => 2 * HalfHeight * (IsFlat ? 1 : distance);
+
+    /// <summary>Its product with a place (x, y, z, 1) is the distance along the viewing axis.</summary>
+    public Vector4 DistanceOf()
+    {
+        var way = Vector3.Transform(Vector3.UnitZ, Turn);
+        return new Vector4(way, -Vector3.Dot(way, Place));
+    }
+
+    private Vector2 SideOf(Vector2 screen) => (screen / Screen * 2 - Vector2.One) * new Vector2(HalfWidth, HalfHeight);
+
+    private float Spread(float distance) => IsFlat ? 1 : MathF.Abs(distance) < 1e-6f ? 1e-6f : distance;
+}
