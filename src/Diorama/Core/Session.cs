@@ -71,6 +71,8 @@ internal sealed class Session : IDisposable
     public InputState Input { get; }
     public UiTree Ui { get; }
 
+    public Scenery Scenery { get; } = new();
+
     /// <summary>Null when headless.</summary>
     public Renderer? Renderer { get; }
 

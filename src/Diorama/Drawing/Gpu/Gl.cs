@@ -78,6 +78,7 @@ internal static unsafe class Gl
     public static readonly delegate* unmanaged<uint, void> DeleteProgram = (delegate* unmanaged<uint, void>)GlLibrary.Find("glDeleteProgram");
     public static readonly delegate* unmanaged<uint, byte*, int> GetUniformLocation = (delegate* unmanaged<uint, byte*, int>)GlLibrary.Find("glGetUniformLocation");
     public static readonly delegate* unmanaged<int, int, void> Uniform1i = (delegate* unmanaged<int, int, void>)GlLibrary.Find("glUniform1i");
+    public static readonly delegate* unmanaged<int, int, int, void> Uniform2i = (delegate* unmanaged<int, int, int, void>)GlLibrary.Find("glUniform2i");
     public static readonly delegate* unmanaged<int, float, void> Uniform1f = (delegate* unmanaged<int, float, void>)GlLibrary.Find("glUniform1f");
     public static readonly delegate* unmanaged<int, float, float, void> Uniform2f = (delegate* unmanaged<int, float, float, void>)GlLibrary.Find("glUniform2f");
     public static readonly delegate* unmanaged<int, float, float, float, void> Uniform3f = (delegate* unmanaged<int, float, float, float, void>)GlLibrary.Find("glUniform3f");

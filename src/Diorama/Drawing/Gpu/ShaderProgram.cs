@@ -19,6 +19,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     }
 
     public void Set(string name, int value) => Gl.Uniform1i(PlaceOf(name), value);
+    public void Set(string name, int x, int y) => Gl.Uniform2i(PlaceOf(name), x, y);
     public void Set(string name, float value) => Gl.Uniform1f(PlaceOf(name), value);
     public void Set(string name, Vector2 value) => Gl.Uniform2f(PlaceOf(name), value.X, value.Y);
     public void Set(string name, Vector3 value) => Gl.Uniform3f(PlaceOf(name), value.X, value.Y, value.Z);

@@ -5,17 +5,16 @@ uniform vec3 sunWay;                     // from the surface to the sun
 uniform vec3 sunColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
-uniform float flatness;                  // 1: the colour as it is, without light
 
 #ifdef TEXTURE
 uniform sampler2D picture;
 in vec2 spot;
 #endif
 
-in vec3 worldPlace;
+in vec4 worldPlace;                      // place, roughness
 in vec3 worldNormal;
 in vec4 ownColor;
-in vec4 ownSurface;
+in vec4 ownSurface;                      // glow, grey, white, flat: the colour as it is, without light
 out vec4 result;
 
 #ifdef SHADE
@@ -43,17 +42,18 @@ void main()
 #endif
     color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.25, 0.6, 0.15))), ownSurface.y);
 
+    float roughness = worldPlace.w;
     vec3 normal = normalize(worldNormal);
-    vec3 toEye = normalize(eye - worldPlace);
+    vec3 toEye = normalize(eye - worldPlace.xyz);
     float facing = max(dot(normal, toEye), 0.001);
     float toSun = max(dot(normal, sunWay), 0);
 
     vec2 shade = vec2(1);                // the sun's share, the sky's share
 #ifdef SHADE
-    shade = shadeAt(worldPlace);
+    shade = shadeAt(worldPlace.xyz);
 #endif
 #ifdef BLOBS
-    shade = blobShade(worldPlace, normal);
+    shade = blobShade(worldPlace.xyz, normal);
 #endif
     float sun = toSun * shade.x;
 
@@ -65,17 +65,17 @@ void main()
 
     vec3 halfway = normalize(sunWay + toEye);
     float cosine = max(dot(normal, halfway), 0);
-    float spread = ownSurface.w * ownSurface.w + 0.04;
+    float spread = roughness * roughness + 0.04;
     float glossy = 0.04 * gleam(spread, cosine) / (4 * max(toSun * facing, 0.15));
     float coat = 0.04 * clearCoat * gleam(clearCoatSpread, cosine) / (4 * max(toSun * facing, 0.15));
     light += sunColor * 3.14159 * sun * (glossy + coat);
 
     float edge = pow(1 - facing, 5);
-    float mirror = (0.04 + 0.96 * edge) * (clearCoat + (1 - ownSurface.w) * (1 - ownSurface.w));
+    float mirror = (0.04 + 0.96 * edge) * (clearCoat + (1 - roughness) * (1 - roughness));
     light += skyColor * shade.y * shade.y * min(mirror, 0.5);
 
     light += color.rgb * ownSurface.x;
-    light = mix(light, color.rgb, flatness);
+    light = mix(light, color.rgb, ownSurface.w);
     light = mix(light, vec3(1), ownSurface.z);
     result = vec4(toScreenColor(light) * color.a, color.a);
 }

@@ -9,7 +9,7 @@ layout(location = 4) in vec4 placeX;
 layout(location = 5) in vec4 placeY;
 layout(location = 6) in vec4 placeZ;
 layout(location = 7) in vec4 tint;
-layout(location = 8) in vec4 surface;    // glow, grey, white
+layout(location = 8) in vec4 surface;    // glow, grey, white, flat
 
 uniform mat4 toScreen;
 
@@ -17,10 +17,10 @@ uniform mat4 toScreen;
 uniform vec4 paint;
 uniform vec4 tiling;                     // scale, offset
 uniform float roughness;                 // below 0: the model's own
-out vec3 worldPlace;
+out vec4 worldPlace;                     // place, roughness
 out vec3 worldNormal;
 out vec4 ownColor;
-out vec4 ownSurface;                     // glow, grey, white, roughness
+out vec4 ownSurface;
 #ifdef TEXTURE
 out vec2 spot;
 #endif
@@ -44,9 +44,9 @@ void main()
 #endif
 
 #ifdef COLOR
-    worldPlace = place;
+    worldPlace = vec4(place, roughness < 0 ? color.a : roughness);
     ownColor = vec4(color.rgb, 1) * paint * tint;
-    ownSurface = vec4(surface.xyz, roughness < 0 ? color.a : roughness);
+    ownSurface = surface;
 #ifdef TEXTURE
     spot = uv * tiling.xy + tiling.zw;
 #endif

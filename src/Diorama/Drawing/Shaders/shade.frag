@@ -38,11 +38,11 @@ float sunShare(vec3 place, vec3 normal, float turn)
     const int searches = 12, tests = 20;
     float facing = dot(normal, sunWay);
     if (sunOn == 0 || facing <= 0)
-        return sunOn == 0 ? 1 : 0;
+        return sunOn == 0 ? 1.0 : 0.0;
 
     vec3 at = (toSun * vec4(place + normal * 0.02, 1)).xyz;
     if (clamp(at.xy, 0, 1) != at.xy)
-        return 1;
+        return 1.0;
 
     // On a slanting surface the neighbours lie nearer to the sun or farther from it, and are no shadow.
     vec3 seen = mat3(toSun) * normal;
@@ -62,7 +62,7 @@ float sunShare(vec3 place, vec3 normal, float turn)
         }
     }
     if (count == 0)
-        return 1;
+        return 1.0;
 
     float height = (at.z - sum / count) * sunLength;
     float width = clamp(sunTangent * height, 0.03, 1.2) / sunSpan;

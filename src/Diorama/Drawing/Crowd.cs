@@ -1,0 +1,50 @@
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing;
+
+/// <summary>All visible figures of one model and material. The GPU draws them in one call.</summary>
+internal sealed unsafe class Crowd : IDisposable
+{
+    private readonly GpuModel _model;
+    private readonly GpuBuffer _buffer = new(Gl.ArrayBuffer);
+    private readonly VertexFormat _format = new();
+    private FigurePose[] _poses = new FigurePose[16];
+
+    public Crowd(GpuModel model, Material material)
+    {
+        _model = model;
+        Material = material;
+        model.AddTo(_format);
+        _buffer.Bind();
+        for (uint i = 0; i < 5; i++)
+            _format.Of(4 + i, 4, Gl.Float, false, FigurePose.Size, (int)i * 16, each: 1);
+        Gl.BindVertexArray(0);
+    }
+
+    public Material Material { get; }
+    public int Count { get; private set; }
+
+    public void Add(in FigurePose pose)
+    {
+        if (Count == _poses.Length)
+            Array.Resize(ref _poses, Count * 2);
+        _poses[Count++] = pose;
+    }
+
+    public void Clear() => Count = 0;
+
+    public void Upload() => _buffer.Write<FigurePose>(_poses.AsSpan(0, Count), Gl.StreamDraw);
+
+    public void Draw()
+    {
+        _format.Bind();
+        Gl.DrawElementsInstanced(Gl.Triangles, _model.TriangleCorners, Gl.UnsignedInt, null, Count);
+        DrawCalls.Count++;
+    }
+
+    public void Dispose()
+    {
+        _format.Dispose();
+        _buffer.Dispose();
+    }
+}

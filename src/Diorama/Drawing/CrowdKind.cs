@@ -1,0 +1,3 @@
+namespace Diorama.Drawing;
+
+internal enum CrowdKind { Solid, SolidWithoutShadow, SeeThrough }

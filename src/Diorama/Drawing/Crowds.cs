@@ -1,0 +1,81 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing;
+
+/// <summary>The figures that a camera sees, sorted into as few crowds as possible.</summary>
+internal sealed class Crowds : IDisposable
+{
+    private static readonly Material Plain = new();
+
+    private readonly Dictionary<Model, GpuModel> _models = [];
+    private readonly Dictionary<(Model, Material, CrowdKind), Crowd> _crowds = [];
+
+    /// <summary>The boxes around all figures, in the world.</summary>
+    public List<Bounds> Bounds { get; } = [];
+
+    public void Clear()
+    {
+        Bounds.Clear();
+        foreach (var crowd in _crowds.Values)
+            crowd.Clear();
+    }
+
+    public void Add(Model model, Material? material, in Matrix4x4 place, Rgba tint, Shading? shading, bool castsShadow)
+    {
+        material ??= Plain;
+        var kind = material.SeeThrough || tint.A * material.Color.A < 1 ? CrowdKind.SeeThrough
+            : castsShadow ? CrowdKind.Solid : CrowdKind.SolidWithoutShadow;
+        var key = (model, material, kind);
+        if (!_crowds.TryGetValue(key, out var crowd))
+            _crowds[key] = crowd = new Crowd(UploadedOf(model), material);
+        crowd.Add(new FigurePose(place, Light.Of(tint), SurfaceOf(material, shading ?? material.Shading)));
+        if (kind != CrowdKind.SeeThrough)
+            Bounds.Add(Placing.Around(model.Bounds, place));
+    }
+
+    public void Upload()
+    {
+        foreach (var crowd in _crowds.Values)
+        {
+            if (crowd.Count > 0)
+                crowd.Upload();
+        }
+    }
+
+    public void Draw(CrowdKind kind, Action<Material>? prepare = null)
+    {
+        foreach (var (key, crowd) in _crowds)
+        {
+            if (key.Item3 != kind || crowd.Count == 0)
+                continue;
+            prepare?.Invoke(crowd.Material);
+            crowd.Draw();
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var crowd in _crowds.Values)
+            crowd.Dispose();
+        foreach (var model in _models.Values)
+            model.Dispose();
+    }
+
+    private GpuModel UploadedOf(Model model)
+    {
+        if (!_models.TryGetValue(model, out var uploaded))
+            _models[model] = uploaded = new GpuModel(model);
+        return uploaded;
+    }
+
+    /// <summary>Glow, grey, white and flatness, as the shader wants them.</summary>
+    private static Vector4 SurfaceOf(Material material, Shading shading) => shading switch
+    {
+        Shading.Flat => new Vector4(0, 0, 0, 1),
+        Shading.Grey => new Vector4(material.Glow, 1, 0, 0),
+        Shading.Appear => new Vector4(material.Glow, 0, 0.4f - 0.4f * MathF.Cos((float)(Clock.RealNow % 1) * 3 * MathF.Tau), 0),
+        _ => new Vector4(material.Glow, 0, 0, 0),
+    };
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing;
+
+/// <summary>The shader that gives figures their colour; materials with a picture get a second version of it.</summary>
+internal sealed unsafe class FigureProgram : IDisposable
+{
+    private const int PictureUnit = 0, ShadeUnit = 1;
+
+    private readonly ShaderProgram _plain, _pictured;
+    private ShaderProgram? _current;
+    private FigureScene _scene;
+
+    public FigureProgram(params string[] switches)
+    {
+        _plain = new ShaderProgram("figure.vert", "figure.frag", ["COLOR", .. switches]);
+        _pictured = new ShaderProgram("figure.vert", "figure.frag", ["COLOR", "TEXTURE", .. switches]);
+        Prepare = PrepareFor;
+    }
+
+    /// <summary>To be called before the figures of each material.</summary>
+    public Action<Material> Prepare { get; }
+
+    public void Begin(in FigureScene scene)
+    {
+        _scene = scene;
+        _current = null;
+    }
+
+    public void Dispose()
+    {
+        _plain.Dispose();
+        _pictured.Dispose();
+    }
+
+    private void PrepareFor(Material material)
+    {
+        var program = material.Texture == null ? _plain : _pictured;
+        if (program != _current)
+        {
+            program.Use();
+            SetScene(program);
+            _current = program;
+        }
+
+        program.Set("paint", Light.Of(material.Color));
+        program.Set("roughness", material.Gloss < 0 ? -1 : 1 - material.Gloss);
+        if (material.Texture == null)
+            return;
+        program.Set("tiling", new Vector4(material.Tiling, material.Offset.X, material.Offset.Y));
+        program.Set("picture", PictureUnit);
+        GpuTexture.Bind(material.Texture, PictureUnit, repeats: true);
+    }
+
+    private void SetScene(ShaderProgram program)
+    {
+        var light = _scene.Light;
+        program.Set("toScreen", _scene.ToScreen);
+        program.Set("eye", _scene.Eye);
+        program.Set("sunWay", -Vector3.Normalize(light.Direction));
+        program.Set("sunColor", Light.StrengthOf(light.Color) * light.Power);
+        program.Set("skyColor", Light.StrengthOf(light.Sky));
+        program.Set("groundColor", Light.StrengthOf(light.Ground));
+        if (_scene.ShadeMap == 0)
+            return;
+        program.Set("shadeDistance", _scene.ShadeDistance);
+        program.Set("shadeScale", _scene.ShadeScale);
+        program.Set("shadeMap", ShadeUnit);
+        Gl.ActiveTexture(Gl.Texture0 + ShadeUnit);
+        Gl.BindTexture(Gl.Texture2D, _scene.ShadeMap);
+    }
+}

@@ -1,0 +1,7 @@
+using System.Numerics;
+
+namespace Diorama.Drawing;
+
+/// <summary>What the shader of figures needs to know of everything around them.</summary>
+/// <param name="ShadeMap">Zero: no shadows.</param>
+internal readonly record struct FigureScene(Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1);

@@ -1,0 +1,48 @@
+using Diorama.Content;
+
+namespace Diorama.Drawing.Gpu;
+
+/// <summary>A picture as the GPU keeps it. It stays with its <see cref="Texture"/> and goes when that is trimmed.</summary>
+internal sealed unsafe class GpuTexture : IDisposable
+{
+    private uint _id;
+
+    private GpuTexture(Texture texture)
+    {
+        uint id;
+        Gl.GenTextures(1, &id);
+        _id = id;
+        Gl.BindTexture(Gl.Texture2D, id);
+        Gl.PixelStorei(Gl.UnpackAlignment, 1);
+        var levels = texture.TakeLevels();
+        for (var level = 0; level < levels.Length; level++)
+        {
+            fixed (byte* pixels = levels[level])
+                Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, texture.Width >> level, texture.Height >> level, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
+        }
+
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
+    }
+
+    public static void Bind(Texture texture, uint unit, bool repeats = false)
+    {
+        Gl.ActiveTexture(Gl.Texture0 + unit);
+        var uploaded = (GpuTexture?)texture.Uploaded;
+        if (uploaded == null)
+            texture.Uploaded = uploaded = new GpuTexture(texture);
+        texture.UsedAt = Clock.AlwaysNow;
+        Gl.BindTexture(Gl.Texture2D, uploaded._id);
+        var edge = (int)(repeats ? Gl.Repeat : Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, edge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, edge);
+    }
+
+    public void Dispose()
+    {
+        fixed (uint* id = &_id)
+            Gl.DeleteTextures(1, id);
+        _id = 0;
+    }
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing;
+
+/// <summary>How much of the sun and the sky each visible point sees, worked out once for the whole picture. Soft shadows and dark contacts come from here.</summary>
+internal sealed unsafe class ShadeMap : IDisposable
+{
+    /// <summary>Things closer to each other than this share of the picture's height darken each other.</summary>
+    private const float SkyReach = 0.04f;
+
+    private readonly ShaderProgram _surfaces = new("figure.vert", "normal.frag", "NORMAL");
+    private readonly ShaderProgram _shade = new("screen.vert", "shade.frag");
+    private readonly ShaderProgram _smooth = new("screen.vert", "smooth.frag");
+    private readonly VertexFormat _nothing = new();
+    private readonly uint _tester = MakeTester();
+    private RenderTarget? _seen, _map, _other;
+
+    public uint Texture => _map!.Color;
+    public Vector4 DistanceOf { get; private set; }
+
+    public void Draw(Crowds crowds, Viewpoint viewpoint, in Matrix4x4 toScreen, SunMap sun, LightSet light, int width, int height)
+    {
+        Resize(width, height);
+        DrawSurfaces(crowds, toScreen);
+
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        _nothing.Bind();
+        DrawShade(viewpoint, toScreen, sun, light);
+        Smooth(_map!, _other!, 1, 0);
+        Smooth(_other!, _map!, 0, 1);
+        Gl.Enable(Gl.CullFaceTest);
+        Gl.Enable(Gl.DepthTest);
+    }
+
+    public void Dispose()
+    {
+        DropTargets();
+        _surfaces.Dispose();
+        _shade.Dispose();
+        _smooth.Dispose();
+        _nothing.Dispose();
+        fixed (uint* tester = &_tester)
+            Gl.DeleteSamplers(1, tester);
+    }
+
+    private void Resize(int width, int height)
+    {
+        if (_seen?.Width == width && _seen.Height == height)
+            return;
+        DropTargets();
+        _seen = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24);
+        _map = new RenderTarget(width, height, Gl.Rgba16Float, 0);
+        _other = new RenderTarget(width, height, Gl.Rgba16Float, 0);
+    }
+
+    private void DrawSurfaces(Crowds crowds, in Matrix4x4 toScreen)
+    {
+        _seen!.Bind();
+        Gl.Clear(Gl.ColorBufferBit | Gl.DepthBufferBit);
+        _surfaces.Use();
+        _surfaces.Set("toScreen", toScreen);
+        crowds.Draw(CrowdKind.Solid);
+        crowds.Draw(CrowdKind.SolidWithoutShadow);
+    }
+
+    private void DrawShade(Viewpoint viewpoint, in Matrix4x4 toScreen, SunMap sun, LightSet light)
+    {
+        // Distances are stored in half the usual precision, so they count from the middle of what is seen.
+        var middle = Vector3.Transform(new Vector3(0.5f), Matrix4x4.Invert(sun.ToMap, out var fromMap) ? fromMap : default);
+        var distance = viewpoint.DistanceOf();
+        var far = Vector4.Dot(distance, new Vector4(middle, 1));
+        DistanceOf = distance with { W = distance.W - far };
+        Matrix4x4.Invert(toScreen, out var fromScreen);
+
+        _map!.Bind();
+        _shade.Use();
+        _shade.Set("fromScreen", fromScreen);
+        _shade.Set("distanceOf", DistanceOf);
+        _shade.Set("skyReach", SkyReach);
+        _shade.Set("skyRadius", SkyReach * viewpoint.HeightAt(far));
+        _shade.Set("aspect", new Vector2((float)_map.Height / _map.Width, 1));
+        _shade.Set("toSun", sun.ToMap);
+        _shade.Set("sunWay", -Vector3.Normalize(light.Direction));
+        _shade.Set("sunSpan", sun.Span);
+        _shade.Set("sunLength", sun.Length);
+        _shade.Set("sunOn", light.Shadows ? 1f : 0f);
+        Bind(_shade, "depthMap", 0, _seen!.Depth);
+        Bind(_shade, "normalMap", 1, _seen.Color);
+        Bind(_shade, "sunDepth", 2, sun.Depth);
+        Bind(_shade, "sunTest", 3, sun.Depth);
+        Gl.BindSampler(3, _tester);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        Gl.BindSampler(3, 0);
+    }
+
+    private void Smooth(RenderTarget from, RenderTarget to, int x, int y)
+    {
+        to.Bind();
+        _smooth.Use();
+        _smooth.Set("way", x, y);
+        Bind(_smooth, "shadeMap", 0, from.Color);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    private static void Bind(ShaderProgram program, string name, uint unit, uint texture)
+    {
+        program.Set(name, (int)unit);
+        Gl.ActiveTexture(Gl.Texture0 + unit);
+        Gl.BindTexture(Gl.Texture2D, texture);
+    }
+
+    /// <summary>The sun's map is read in two ways at once: as depths, and as comparisons that are already smoothed.</summary>
+    private static uint MakeTester()
+    {
+        uint id;
+        Gl.GenSamplers(1, &id);
+        Gl.SamplerParameteri(id, Gl.CompareMode, (int)Gl.CompareToTexture);
+        Gl.SamplerParameteri(id, Gl.CompareFunction, (int)Gl.LessOrEqual);
+        Gl.SamplerParameteri(id, Gl.MinFilter, (int)Gl.Linear);
+        Gl.SamplerParameteri(id, Gl.MagFilter, (int)Gl.Linear);
+        Gl.SamplerParameteri(id, Gl.WrapS, (int)Gl.ClampToEdge);
+        Gl.SamplerParameteri(id, Gl.WrapT, (int)Gl.ClampToEdge);
+        return id;
+    }
+
+    private void DropTargets()
+    {
+        _seen?.Dispose();
+        _map?.Dispose();
+        _other?.Dispose();
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing;
+
+/// <summary>The scene as the sun sees it: how far its light comes in each direction.</summary>
+internal sealed unsafe class SunMap : IDisposable
+{
+    private readonly ShaderProgram _program = new("figure.vert", "depth.frag");
+    private RenderTarget? _target;
+
+    /// <summary>From the world to places in the map; all three run from 0 to 1.</summary>
+    public Matrix4x4 ToMap { get; private set; }
+
+    /// <summary>Its width in the world.</summary>
+    public float Span { get; private set; }
+
+    /// <summary>Its depth in the world.</summary>
+    public float Length { get; private set; }
+
+    public uint Depth => _target!.Depth;
+
+    public void Draw(Crowds crowds, Viewpoint viewpoint, Vector3 direction, int size)
+    {
+        Fit(crowds.Bounds, viewpoint, direction, size);
+        if (_target?.Width != size)
+        {
+            _target?.Dispose();
+            _target = new RenderTarget(size, size, 0, Gl.Depth24);
+        }
+
+        _target.Bind();
+        Gl.Enable(Gl.DepthClamp);
+        Gl.Disable(Gl.CullFaceTest);
+        Gl.Clear(Gl.DepthBufferBit);
+        _program.Use();
+        _program.Set("toScreen", ToMap * Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(-1, -1, -1));
+        crowds.Draw(CrowdKind.Solid);
+        Gl.Enable(Gl.CullFaceTest);
+        Gl.Disable(Gl.DepthClamp);
+    }
+
+    public void Dispose()
+    {
+        _target?.Dispose();
+        _program.Dispose();
+    }
+
+    /// <summary>Covers what the viewer sees of all figures. Sizes and places move in steps, so that shadows don't tremble when a figure moves.</summary>
+    private void Fit(List<Bounds> figures, Viewpoint viewpoint, Vector3 direction, int size)
+    {
+        var forward = Vector3.Normalize(direction);
+        var side = Vector3.Normalize(Vector3.Cross(MathF.Abs(forward.Z) > 0.9f ? Vector3.UnitY : Vector3.UnitZ, forward));
+        var up = Vector3.Cross(forward, side);
+        var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var figure in figures)
+        {
+            for (var corner = 0; corner < 8; corner++)
+            {
+                var sign = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
+                var seen = viewpoint.ToScreen(figure.Center + sign * figure.Size / 2);
+                seen.X = Math.Clamp(seen.X, 0, viewpoint.Screen.X);
+                seen.Y = Math.Clamp(seen.Y, 0, viewpoint.Screen.Y);
+                seen.Z = Math.Clamp(seen.Z, viewpoint.Near, viewpoint.Far);
+                var place = viewpoint.ToWorld(seen);
+                var spot = new Vector3(Vector3.Dot(place, side), Vector3.Dot(place, up), Vector3.Dot(place, forward));
+                low = Vector3.Min(low, spot);
+                high = Vector3.Max(high, spot);
+            }
+        }
+
+        if (figures.Count == 0)
+            (low, high) = (Vector3.Zero, Vector3.One);
+        Span = InSteps(MathF.Max(high.X - low.X, high.Y - low.Y) * 1.04f);
+        Length = InSteps(high.Z - low.Z + Span * 0.1f);
+        var pixel = Span / size;
+        var middle = (low + high) / 2;
+        var corner0 = new Vector3(MathF.Round(middle.X / pixel) * pixel, MathF.Round(middle.Y / pixel) * pixel, middle.Z) - new Vector3(Span, Span, Length) / 2;
+        ToMap = new Matrix4x4(
+            side.X / Span, up.X / Span, forward.X / Length, 0,
+            side.Y / Span, up.Y / Span, forward.Y / Length, 0,
+            side.Z / Span, up.Z / Span, forward.Z / Length, 0,
+            -corner0.X / Span, -corner0.Y / Span, -corner0.Z / Length, 1);
+    }
+
+    private static float InSteps(float length)
+    {
+        var step = MathF.Pow(2, MathF.Floor(MathF.Log2(MathF.Max(length, 0.01f)))) / 8;
+        return MathF.Ceiling(length / step) * step;
+    }
+}
