@@ -1,3 +1,5 @@
+using Diorama.Drawing;
+
 namespace Diorama.Content;
 
 /// <summary>Finds, reads, decodes and keeps assets. Decoding happens beside the main thread, delivery at the start of a later frame.</summary>
@@ -24,6 +26,8 @@ internal sealed class AssetStore : IDisposable
         _kinds[typeof(Atlas)] = new Kind(null, pictures.ReadAtlas);
         Register([".glb"], (bytes, path) => GlbReader.Read(bytes, ContentIndex.NameOf(path)));
         Register([], (bytes, _) => new TextFile(bytes));
+        Register([".xml"], (bytes, path) => MaterialReader.Read(this, bytes, path));
+        BuiltinModels.AddTo(this);
     }
 
     public ContentIndex Index => _index.Result;

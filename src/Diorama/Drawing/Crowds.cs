@@ -5,11 +5,10 @@ using Diorama.Drawing.Gpu;
 namespace Diorama.Drawing;
 
 /// <summary>The figures that a camera sees, sorted into as few crowds as possible.</summary>
-internal sealed class Crowds : IDisposable
+internal sealed class Crowds(GpuModels models) : IDisposable
 {
     private static readonly Material Plain = new();
 
-    private readonly Dictionary<Model, GpuModel> _models = [];
     private readonly Dictionary<(Model, Material, CrowdKind), Crowd> _crowds = [];
 
     /// <summary>The boxes around all figures, in the world.</summary>
@@ -29,7 +28,7 @@ internal sealed class Crowds : IDisposable
             : castsShadow ? CrowdKind.Solid : CrowdKind.SolidWithoutShadow;
         var key = (model, material, kind);
         if (!_crowds.TryGetValue(key, out var crowd))
-            _crowds[key] = crowd = new Crowd(UploadedOf(model), material);
+            _crowds[key] = crowd = new Crowd(models.Get(model), material);
         crowd.Add(new FigurePose(place, Light.Of(tint), SurfaceOf(material, shading ?? material.Shading)));
         if (kind != CrowdKind.SeeThrough)
             Bounds.Add(Placing.Around(model.Bounds, place));
@@ -59,15 +58,6 @@ internal sealed class Crowds : IDisposable
     {
         foreach (var crowd in _crowds.Values)
             crowd.Dispose();
-        foreach (var model in _models.Values)
-            model.Dispose();
-    }
-
-    private GpuModel UploadedOf(Model model)
-    {
-        if (!_models.TryGetValue(model, out var uploaded))
-            _models[model] = uploaded = new GpuModel(model);
-        return uploaded;
     }
 
     /// <summary>Glow, grey, white and flatness, as the shader wants them.</summary>

@@ -20,7 +20,7 @@ public sealed class Figure : Component
     public bool CastsShadow { get; set; } = true;
 
     /// <summary>The box around the model in the world.</summary>
-    public Bounds Bounds => Model == null ? new Bounds(Node.Position, Vector3.Zero) : Placing.Around(Model.Bounds, Placing.Of(Node));
+    public Bounds Bounds => Model == null ? new Bounds(Node.Position, Vector3.Zero) : Placing.Around(Model.Bounds, Node.World);
 
     protected override void OnEnabled() => Session.Current.Scenery.Figures.Add(this);
     protected override void OnDisabled() => Session.Current.Scenery.Figures.Remove(this);

@@ -6,7 +6,7 @@ namespace Diorama.Drawing;
 /// <summary>The shader that gives figures their colour; materials with a picture get a second version of it.</summary>
 internal sealed unsafe class FigureProgram : IDisposable
 {
-    private const int PictureUnit = 0, ShadeUnit = 1;
+    private const int PictureUnit = 0, ShadeUnit = 1, BlobUnit = 2;
 
     private readonly ShaderProgram _plain, _pictured;
     private ShaderProgram? _current;
@@ -62,12 +62,29 @@ internal sealed unsafe class FigureProgram : IDisposable
         program.Set("sunColor", Light.StrengthOf(light.Color) * light.Power);
         program.Set("skyColor", Light.StrengthOf(light.Sky));
         program.Set("groundColor", Light.StrengthOf(light.Ground));
-        if (_scene.ShadeMap == 0)
-            return;
+        if (_scene.ShadeMap != 0)
+            SetShade(program);
+        if (_scene.Sun is { } sun)
+            SetBlobs(program, sun);
+    }
+
+    private void SetShade(ShaderProgram program)
+    {
         program.Set("shadeDistance", _scene.ShadeDistance);
         program.Set("shadeScale", _scene.ShadeScale);
         program.Set("shadeMap", ShadeUnit);
         Gl.ActiveTexture(Gl.Texture0 + ShadeUnit);
         Gl.BindTexture(Gl.Texture2D, _scene.ShadeMap);
+    }
+
+    private static void SetBlobs(ShaderProgram program, SunMap sun)
+    {
+        const float softness = 0.012f, distance = 0.01f;
+        program.Set("toSun", sun.ToMap);
+        program.Set("blobReach", new Vector2(softness, distance * sun.Span));
+        program.Set("blobMap", BlobUnit);
+        Gl.ActiveTexture(Gl.Texture0 + BlobUnit);
+        Gl.BindTexture(Gl.Texture2D, sun.Depth);
+        Gl.BindSampler(BlobUnit, sun.Tester);
     }
 }

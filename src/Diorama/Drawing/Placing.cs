@@ -1,18 +1,9 @@
 using System.Numerics;
-using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
 internal static class Placing
 {
-    public static Matrix4x4 Of(Node node)
-    {
-        var place = node.LocalMatrix;
-        for (var above = node.Parent; above != null; above = above.Parent)
-            place *= above.LocalMatrix;
-        return place;
-    }
-
     public static Bounds Around(Bounds local, in Matrix4x4 place)
     {
         var half = local.Size / 2;

@@ -1,8 +1,11 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Drawing;
 
 public static class Quality
 {
-    public static QualityLevel Level { get; set; } = default!;
+    /// <summary>At the start what the GPU is thought to draw fluently; a change shows in the next frame.</summary>
+    public static QualityLevel Level
+    {
+        get => Session.Current.Scenery.Quality;
+        set => Session.Current.Scenery.Quality = value;
+    }
 }

@@ -7,4 +7,5 @@ internal sealed class Scenery
     public List<Figure> Figures { get; } = [];
     public LightSet WorldLight { get; } = LightSet.ForWorld();
     public LightSet UiLight { get; } = LightSet.ForUi();
+    public QualityLevel Quality { get; set; } = QualityLevel.High;
 }

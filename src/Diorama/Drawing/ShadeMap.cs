@@ -13,7 +13,6 @@ internal sealed unsafe class ShadeMap : IDisposable
     private readonly ShaderProgram _shade = new("screen.vert", "shade.frag");
     private readonly ShaderProgram _smooth = new("screen.vert", "smooth.frag");
     private readonly VertexFormat _nothing = new();
-    private readonly uint _tester = MakeTester();
     private RenderTarget? _seen, _map, _other;
 
     public uint Texture => _map!.Color;
@@ -41,8 +40,6 @@ internal sealed unsafe class ShadeMap : IDisposable
         _shade.Dispose();
         _smooth.Dispose();
         _nothing.Dispose();
-        fixed (uint* tester = &_tester)
-            Gl.DeleteSamplers(1, tester);
     }
 
     private void Resize(int width, int height)
@@ -90,7 +87,7 @@ internal sealed unsafe class ShadeMap : IDisposable
         Bind(_shade, "normalMap", 1, _seen.Color);
         Bind(_shade, "sunDepth", 2, sun.Depth);
         Bind(_shade, "sunTest", 3, sun.Depth);
-        Gl.BindSampler(3, _tester);
+        Gl.BindSampler(3, sun.Tester);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         Gl.BindSampler(3, 0);
     }
@@ -109,20 +106,6 @@ internal sealed unsafe class ShadeMap : IDisposable
         program.Set(name, (int)unit);
         Gl.ActiveTexture(Gl.Texture0 + unit);
         Gl.BindTexture(Gl.Texture2D, texture);
-    }
-
-    /// <summary>The sun's map is read in two ways at once: as depths, and as comparisons that are already smoothed.</summary>
-    private static uint MakeTester()
-    {
-        uint id;
-        Gl.GenSamplers(1, &id);
-        Gl.SamplerParameteri(id, Gl.CompareMode, (int)Gl.CompareToTexture);
-        Gl.SamplerParameteri(id, Gl.CompareFunction, (int)Gl.LessOrEqual);
-        Gl.SamplerParameteri(id, Gl.MinFilter, (int)Gl.Linear);
-        Gl.SamplerParameteri(id, Gl.MagFilter, (int)Gl.Linear);
-        Gl.SamplerParameteri(id, Gl.WrapS, (int)Gl.ClampToEdge);
-        Gl.SamplerParameteri(id, Gl.WrapT, (int)Gl.ClampToEdge);
-        return id;
     }
 
     private void DropTargets()

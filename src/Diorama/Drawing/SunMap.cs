@@ -7,6 +7,7 @@ namespace Diorama.Drawing;
 internal sealed unsafe class SunMap : IDisposable
 {
     private readonly ShaderProgram _program = new("figure.vert", "depth.frag");
+    private readonly uint _tester = MakeTester();
     private RenderTarget? _target;
 
     /// <summary>From the world to places in the map; all three run from 0 to 1.</summary>
@@ -20,9 +21,12 @@ internal sealed unsafe class SunMap : IDisposable
 
     public uint Depth => _target!.Depth;
 
-    public void Draw(Crowds crowds, Viewpoint viewpoint, Vector3 direction, int size)
+    /// <summary>Makes the GPU answer with smoothed comparisons instead of depths where this sampler is bound.</summary>
+    public uint Tester => _tester;
+
+    public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size)
     {
-        Fit(crowds.Bounds, viewpoint, direction, size);
+        Fit(seen, viewpoint, direction, size);
         if (_target?.Width != size)
         {
             _target?.Dispose();
@@ -44,6 +48,8 @@ internal sealed unsafe class SunMap : IDisposable
     {
         _target?.Dispose();
         _program.Dispose();
+        fixed (uint* tester = &_tester)
+            Gl.DeleteSamplers(1, tester);
     }
 
     /// <summary>Covers what the viewer sees of all figures. Sizes and places move in steps, so that shadows don't tremble when a figure moves.</summary>
@@ -81,6 +87,19 @@ internal sealed unsafe class SunMap : IDisposable
             side.Y / Span, up.Y / Span, forward.Y / Length, 0,
             side.Z / Span, up.Z / Span, forward.Z / Length, 0,
             -corner0.X / Span, -corner0.Y / Span, -corner0.Z / Length, 1);
+    }
+
+    private static uint MakeTester()
+    {
+        uint id;
+        Gl.GenSamplers(1, &id);
+        Gl.SamplerParameteri(id, Gl.CompareMode, (int)Gl.CompareToTexture);
+        Gl.SamplerParameteri(id, Gl.CompareFunction, (int)Gl.LessOrEqual);
+        Gl.SamplerParameteri(id, Gl.MinFilter, (int)Gl.Linear);
+        Gl.SamplerParameteri(id, Gl.MagFilter, (int)Gl.Linear);
+        Gl.SamplerParameteri(id, Gl.WrapS, (int)Gl.ClampToEdge);
+        Gl.SamplerParameteri(id, Gl.WrapT, (int)Gl.ClampToEdge);
+        return id;
     }
 
     private static float InSteps(float length)

@@ -6,6 +6,9 @@ namespace Diorama.Drawing;
 /// <param name="Screen">Size of the picture in pixels.</param>
 internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool IsFlat, float HalfHeight, float Near, float Far, Vector2 Screen)
 {
+    /// <summary>Where the eye is for gleams; a flat picture is seen from very far.</summary>
+    public Vector3 Eye => IsFlat ? Place - Vector3.Transform(Vector3.UnitZ, Turn) * 10000 : Place;
+
     private float HalfWidth => HalfHeight * Screen.X / Screen.Y;
 
     public Ray RayAt(Vector2 screen)
@@ -26,6 +29,16 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
 
     public Vector3 ToWorld(Vector3 screen) =>
         Place + Vector3.Transform(new Vector3(SideOf(new Vector2(screen.X, screen.Y)) * Spread(screen.Z), screen.Z), Turn);
+
+    /// <summary>Whether something of this box may be in the picture. Those just outside count too: their shadows may fall into it.</summary>
+    public bool Sees(Bounds bounds)
+    {
+        var radius = bounds.Size.Length() / 2;
+        var seen = Vector3.Transform(bounds.Center - Place, Quaternion.Conjugate(Turn));
+        var height = HeightAt(MathF.Max(seen.Z, Near)) / 2;
+        var reach = radius * 2 + height * 0.1f;
+        return seen.Z + radius > Near && MathF.Abs(seen.Y) < height + reach && MathF.Abs(seen.X) < height * Screen.X / Screen.Y + reach;
+    }
 
     /// <summary>From the world to the cube that the GPU draws.</summary>
     public Matrix4x4 ToGpu()

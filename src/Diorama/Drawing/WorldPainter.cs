@@ -3,37 +3,54 @@ using Diorama.Drawing.Gpu;
 namespace Diorama.Drawing;
 
 /// <summary>Draws the figures that one camera sees, with light and shadow.</summary>
-internal sealed unsafe class WorldPainter : IDisposable
+internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 {
     private readonly FigureProgram _shaded = new("SHADE");
+    private readonly FigureProgram _blobbed = new("BLOBS");
     private readonly FigureProgram _plain = new();
     private readonly SunMap _sun = new();
     private readonly ShadeMap _shade = new();
 
-    public Crowds Crowds { get; } = new();
+    public Crowds Crowds { get; } = new(models);
+
+    /// <summary>Rounded stand-ins that throw the shadows at low quality.</summary>
+    public Crowds Blobs { get; } = new(models);
 
     /// <summary>Draws all that <see cref="Crowds"/> holds.</summary>
-    public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, float shadeScale, int sunSize)
+    public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality)
     {
-        var toScreen = viewpoint.ToGpu();
+        var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light);
         Crowds.Upload();
         Gl.Enable(Gl.DepthTest);
         Gl.Enable(Gl.CullFaceTest);
         Gl.FrontFace(Gl.Clockwise);
         Gl.Disable(Gl.Blend);
 
-        _sun.Draw(Crowds, viewpoint, light.Direction, sunSize);
-        _shade.Draw(Crowds, viewpoint, toScreen, _sun, light, (int)(target.Width * shadeScale), (int)(target.Height * shadeScale));
+        var program = _plain;
+        if (quality.ShadeScale > 0)
+        {
+            _sun.Draw(Crowds, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize);
+            _shade.Draw(Crowds, viewpoint, scene.ToScreen, _sun, light, (int)(target.Width * quality.ShadeScale), (int)(target.Height * quality.ShadeScale));
+            scene = scene with { ShadeMap = _shade.Texture, ShadeDistance = _shade.DistanceOf, ShadeScale = quality.ShadeScale };
+            program = _shaded;
+        }
+        else if (light.Shadows)
+        {
+            Blobs.Upload();
+            _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize);
+            scene = scene with { Sun = _sun };
+            program = _blobbed;
+        }
 
         target.Bind();
-        _shaded.Begin(new FigureScene(toScreen, viewpoint.Place, light, _shade.Texture, _shade.DistanceOf, shadeScale));
-        Crowds.Draw(CrowdKind.Solid, _shaded.Prepare);
-        Crowds.Draw(CrowdKind.SolidWithoutShadow, _shaded.Prepare);
+        program.Begin(scene);
+        Crowds.Draw(CrowdKind.Solid, program.Prepare);
+        Crowds.Draw(CrowdKind.SolidWithoutShadow, program.Prepare);
 
         Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
         Gl.DepthMask(0);
-        _plain.Begin(new FigureScene(toScreen, viewpoint.Place, light));
+        _plain.Begin(scene);
         Crowds.Draw(CrowdKind.SeeThrough, _plain.Prepare);
         Gl.DepthMask(1);
     }
@@ -41,9 +58,11 @@ internal sealed unsafe class WorldPainter : IDisposable
     public void Dispose()
     {
         _shaded.Dispose();
+        _blobbed.Dispose();
         _plain.Dispose();
         _sun.Dispose();
         _shade.Dispose();
         Crowds.Dispose();
+        Blobs.Dispose();
     }
 }

@@ -41,11 +41,19 @@ internal sealed unsafe class RenderTarget : IDisposable
         Gl.Viewport(0, 0, Width, Height);
     }
 
-    /// <summary>Copies the colours; null stands for the window, with the place of the lower left corner.</summary>
-    public void CopyTo(RenderTarget? other, int x = 0, int y = 0)
+    /// <summary>Copies the colours. Samples are merged, or the picture is stretched to the other's size; the GPU can't do both at once.</summary>
+    public void CopyTo(RenderTarget other)
     {
         Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
-        Gl.BindFramebuffer(Gl.DrawFramebuffer, other?._frame ?? 0);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, other._frame);
+        Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, other.Width, other.Height, Gl.ColorBufferBit, Width == other.Width ? Gl.Nearest : Gl.Linear);
+    }
+
+    /// <param name="x">Where its lower left corner comes to lie.</param>
+    public void CopyToWindow(int x, int y)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
         Gl.BlitFramebuffer(0, 0, Width, Height, x, y, x + Width, y + Height, Gl.ColorBufferBit, Gl.Nearest);
     }
 

@@ -1,0 +1,35 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Diorama.Content;
+
+namespace Diorama.Drawing;
+
+/// <summary>The rounded stand-in that throws a model's shadow at low quality: a ball of few triangles, or the model itself where a ball would hide what is hollow.</summary>
+internal sealed class Blob
+{
+    private static readonly ConditionalWeakTable<Model, Blob> Known = [];
+    private static readonly Model Ball = BuiltinModels.Ball(10);
+
+    private Blob(Model model)
+    {
+        var size = model.Bounds.Size;
+        Model = VolumeOf(model) > 0.35f * size.X * size.Y * size.Z ? Ball : model;
+        Place = Model == Ball ? Matrix4x4.CreateScale(size * 0.92f) * Matrix4x4.CreateTranslation(model.Bounds.Center) : Matrix4x4.Identity;
+    }
+
+    public Model Model { get; }
+
+    /// <summary>From the stand-in's measures to those of the model.</summary>
+    public Matrix4x4 Place { get; }
+
+    public static Blob Of(Model model) => Known.GetValue(model, static model => new Blob(model));
+
+    private static float VolumeOf(Model model)
+    {
+        var volume = 0f;
+        var (vertices, triangles) = (model.Vertices, model.Triangles);
+        for (var i = 0; i < triangles.Length; i += 3)
+            volume += Vector3.Dot(vertices[triangles[i]].Position, Vector3.Cross(vertices[triangles[i + 1]].Position, vertices[triangles[i + 2]].Position)) / 6;
+        return MathF.Abs(volume);
+    }
+}

@@ -1,0 +1,74 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Diorama.Content;
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing.Flat;
+
+/// <summary>Things that the GPU draws in one call, because they are of one kind and nothing else lies between them.</summary>
+internal sealed class FlatBatch(GpuModels models) : IDisposable
+{
+    /// <summary>What two-byte numbers of corners can name.</summary>
+    private const int MaxCorners = 65000;
+
+    private readonly List<Box> _boxes = [];
+    private Box _around;
+    private byte[] _corners = new byte[4096];
+    private int _cornerSize;
+    private int _length;
+
+    public FlatKind Kind { get; private set; }
+    public Texture? Texture { get; private set; }
+
+    /// <summary>Only for figures.</summary>
+    public Crowds? Crowds { get; private set; }
+
+    /// <summary>Where figures may be seen; nothing: everywhere.</summary>
+    public Box Cut { get; private set; }
+
+    public int Count => _length / _cornerSize;
+    public ReadOnlySpan<byte> Corners => _corners.AsSpan(0, _length);
+
+    public void Begin(FlatKind kind, Texture? texture, Box cut)
+    {
+        (Kind, Texture, Cut) = (kind, texture, cut);
+        _cornerSize = kind == FlatKind.Panel ? PanelCorner.Size : PictureCorner.Size;
+        _boxes.Clear();
+        _around = Box.Nothing;
+        _length = 0;
+        if (kind != FlatKind.Figures)
+            return;
+        Crowds ??= new Crowds(models);
+        Crowds.Clear();
+    }
+
+    public bool Takes(FlatKind kind, Texture? texture, Box cut) => Kind == kind && Texture == texture && Cut == cut && Count < MaxCorners;
+
+    public void Cover(Box box)
+    {
+        _boxes.Add(box);
+        _around = _around.With(box);
+    }
+
+    public bool Touches(Box box)
+    {
+        if (!_around.Touches(box))
+            return false;
+        foreach (var own in CollectionsMarshal.AsSpan(_boxes))
+            if (own.Touches(box))
+                return true;
+        return false;
+    }
+
+    public void Dispose() => Crowds?.Dispose();
+
+    /// <summary>Room for a four-cornered piece.</summary>
+    public Span<T> AddPiece<T>() where T : unmanaged
+    {
+        var length = 4 * Unsafe.SizeOf<T>();
+        if (_length + length > _corners.Length)
+            Array.Resize(ref _corners, _corners.Length * 2);
+        _length += length;
+        return MemoryMarshal.Cast<byte, T>(_corners.AsSpan(_length - length, length));
+    }
+}

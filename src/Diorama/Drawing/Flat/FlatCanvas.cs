@@ -1,0 +1,169 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Drawing.Gpu;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Diorama.Drawing.Flat;
+
+/// <summary>Collects what the UI draws in as few batches as possible. A thing joins an earlier batch of its kind when nothing that came in between lies under it.</summary>
+internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
+{
+    private readonly ShapeWriter _shapes = new();
+    private readonly List<FlatBatch> _pool = [];
+    private readonly BranchFigures _figures = new();
+    private FlatColors _colors;
+    private Look _look;
+    private float _opacity;
+
+    public List<FlatBatch> Batches { get; } = [];
+
+    public void Clear()
+    {
+        Batches.Clear();
+        _shapes.Stencil.Clear();
+    }
+
+    public void Dispose()
+    {
+        foreach (var batch in _pool)
+            batch.Dispose();
+    }
+
+    public override void Place(in Matrix4x4 place, float opacity, Look look)
+    {
+        (_shapes.Place, _opacity, _look) = (place, opacity, look);
+        _colors = new FlatColors(opacity, look);
+    }
+
+    public override void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null)
+    {
+        if (area.Width <= 0 || area.Height <= 0 || fill is { Kind: not FillKind.None, Amount: <= 0 })
+            return;
+        var around = Grow(area, look);
+        if (BatchFor(FlatKind.Panel, null, around) is not { } batch)
+            return;
+        var corner = new PanelCorner(new Vector2(area.Width, area.Height) / 2, look, _colors, tint, fill);
+        _shapes.AddArea<PanelCorner, PanelPen>(batch, around, hole, new PanelPen(corner, area.Center));
+    }
+
+    public override void Picture(Area area, Sprite sprite, Rgba tint, PictureFill fill, Area? hole = null)
+    {
+        if (area.Width <= 0 || area.Height <= 0 || fill is { Kind: not FillKind.None, Amount: <= 0 })
+            return;
+        if (BatchFor(FlatKind.Picture, sprite.Texture, area) is not { } batch)
+            return;
+        var color = _colors.PackClear(tint);
+        var pen = new PicturePen(area, sprite.Area, color, color, _colors.PictureState);
+        if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise && fill.Amount < 1)
+            _shapes.AddWedge(batch, area, fill, pen);
+        else
+            _shapes.AddArea<PictureCorner, PicturePen>(batch, Part(area, fill), hole, pen);
+    }
+
+    public override void Text(GlyphRun run)
+    {
+        if (run.Glyphs.Count == 0)
+            return;
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var glyph in run.Glyphs)
+        {
+            low = Vector2.Min(low, new Vector2(glyph.Area.X, glyph.Area.Y));
+            high = Vector2.Max(high, new Vector2(glyph.Area.X + glyph.Area.Width, glyph.Area.Y + glyph.Area.Height));
+        }
+
+        low += Vector2.Min(run.ShadowOffset, Vector2.Zero);
+        high += Vector2.Max(run.ShadowOffset, Vector2.Zero);
+        if (BatchFor(FlatKind.Text, null, new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y)) is not { } batch)
+            return;
+        if (run.ShadowColor.A > 0)
+            AddGlyphs(batch, run, run.OutlineWidth, run.ShadowOffset, run.ShadowColor);
+        if (run.OutlineColor.A > 0 && run.OutlineWidth > 0)
+            AddGlyphs(batch, run, run.OutlineWidth, Vector2.Zero, run.OutlineColor);
+        AddGlyphs(batch, run, 0, Vector2.Zero, null);
+    }
+
+    public override void PushClip(Area area) => _shapes.PushClip(area);
+
+    public override void PopClip() => _shapes.Stencil.Pop();
+
+    public override void Nodes(Node branch)
+    {
+        var box = _figures.Find(branch, _shapes.Place);
+        if (!_shapes.Stencil.IsOpen)
+            box = box.Within(_shapes.Stencil.Box);
+        if (!box.IsEmpty)
+            _figures.AddTo(BatchFor(FlatKind.Figures, null, box).Crowds!, _opacity, _look);
+    }
+
+    private void AddGlyphs(FlatBatch batch, GlyphRun run, float grown, Vector2 shift, Rgba? color)
+    {
+        var flat = color == null ? 0 : _colors.PackClear(color.Value);
+        foreach (var glyph in run.Glyphs)
+        {
+            var area = glyph.Area with { X = glyph.Area.X + shift.X, Y = glyph.Area.Y + shift.Y };
+            var atlasPixel = area.Width / glyph.Glyph.Width;
+            var edge = MathF.Max(GlyphAtlas.Edge - grown / atlasPixel / GlyphAtlas.Range, 0.02f);
+            var (top, bottom) = color == null ? (_colors.PackClear(glyph.Top), _colors.PackClear(glyph.Bottom)) : (flat, flat);
+            _shapes.AddArea<PictureCorner, PicturePen>(batch, area, null, new PicturePen(area, glyph.Glyph, top, bottom, new Half4(_colors.Gleam, edge, 0, 0)));
+        }
+    }
+
+    private static Area Grow(Area area, PanelLook look)
+    {
+        if (look.Stroke > 0)
+            return Grow(area, look.Border + 1, look.Border + 1, look.Border + 1);
+        var blur = look.ShadowColor.A > 0 ? look.ShadowBlur : 0;
+        var side = look.Border + blur + 1;
+        var above = look.Border + MathF.Max(blur - look.ShadowDrop - look.Lip, 0) + 1;
+        return Grow(area, side, above, look.Border + look.Lip + blur + (blur > 0 ? look.ShadowDrop : 0) + 1);
+    }
+
+    private static Area Grow(Area area, float side, float above, float below) =>
+        new(area.X - side, area.Y - below, area.Width + 2 * side, area.Height + above + below);
+
+    private static Area Part(Area area, PictureFill fill)
+    {
+        var amount = Math.Clamp(fill.Amount, 0, 1);
+        return fill.Kind switch
+        {
+            FillKind.LeftToRight => area with { Width = area.Width * amount },
+            FillKind.RightToLeft => area with { X = area.X + area.Width * (1 - amount), Width = area.Width * amount },
+            FillKind.BottomToTop => area with { Height = area.Height * amount },
+            FillKind.TopToBottom => area with { Y = area.Y + area.Height * (1 - amount), Height = area.Height * amount },
+            _ => area,
+        };
+    }
+
+    /// <summary>Null when clipping leaves nothing of the area.</summary>
+    private FlatBatch? BatchFor(FlatKind kind, Texture? texture, Area area)
+    {
+        var box = _shapes.BoxOf(area);
+        return box.IsEmpty ? null : BatchFor(kind, texture, box);
+    }
+
+    private FlatBatch BatchFor(FlatKind kind, Texture? texture, Box box)
+    {
+        // Figures are not cut on the processor: those under a clip make up a batch of their own.
+        var cut = kind == FlatKind.Figures && !_shapes.Stencil.IsOpen ? _shapes.Stencil.Box : Box.Nothing;
+        for (var i = Batches.Count - 1; i >= 0; i--)
+        {
+            if (Batches[i].Takes(kind, texture, cut))
+            {
+                Batches[i].Cover(box);
+                return Batches[i];
+            }
+
+            if (Batches[i].Touches(box))
+                break;
+        }
+
+        if (_pool.Count == Batches.Count)
+            _pool.Add(new FlatBatch(models));
+        var batch = _pool[Batches.Count];
+        Batches.Add(batch);
+        batch.Begin(kind, texture, cut);
+        batch.Cover(box);
+        return batch;
+    }
+}

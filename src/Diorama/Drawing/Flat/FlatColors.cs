@@ -1,0 +1,36 @@
+using Diorama.Ui;
+
+namespace Diorama.Drawing.Flat;
+
+/// <summary>How a branch of the UI changes the colours of all that is drawn in it.</summary>
+internal readonly struct FlatColors(float opacity, Look look)
+{
+    private const float Brighter = 1.5f;
+
+    public float Opacity { get; } = opacity;
+    public float Gleam => look == Look.Flash ? 1 : 0;
+
+    /// <summary>For pictures, whose colours only the shader knows.</summary>
+    public Half4 PictureState => new(look == Look.Grey ? 1 : 0, look == Look.Bright ? Brighter - 1 : 0, Gleam, 0);
+
+    public uint Pack(Rgba color, Rgba tint)
+    {
+        var (r, g, b) = (color.R * tint.R, color.G * tint.G, color.B * tint.B);
+        if (look == Look.Grey)
+            r = g = b = 0.3f * r + 0.59f * g + 0.11f * b;
+        else if (look == Look.Bright)
+            (r, g, b) = (r * Brighter, g * Brighter, b * Brighter);
+        return Bytes(r, g, b, color.A);
+    }
+
+    /// <summary>Premultiplied, with the branch's opacity.</summary>
+    public uint PackClear(Rgba color)
+    {
+        var alpha = color.A * Opacity;
+        var grey = look == Look.Grey ? 0.3f * color.R + 0.59f * color.G + 0.11f * color.B : 0;
+        return look == Look.Grey ? Bytes(grey * alpha, grey * alpha, grey * alpha, alpha) : Bytes(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+    }
+
+    private static uint Bytes(float r, float g, float b, float a) => Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a) << 24;
+    private static uint Byte(float share) => (uint)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
+}

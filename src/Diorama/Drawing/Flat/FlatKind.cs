@@ -1,0 +1,3 @@
+namespace Diorama.Drawing.Flat;
+
+internal enum FlatKind { Panel, Picture, Text, Figures }

@@ -1,0 +1,133 @@
+using System.Numerics;
+using Diorama.Drawing.Gpu;
+using Diorama.Ui;
+
+namespace Diorama.Drawing.Flat;
+
+/// <summary>Draws the batches of a canvas.</summary>
+internal sealed unsafe class FlatPainter : IDisposable
+{
+    private const int PiecesAtOnce = 16384;
+
+    private readonly ShaderProgram _panels = new("panel.vert", "panel.frag");
+    private readonly ShaderProgram _pictures = new("picture.vert", "picture.frag");
+    private readonly ShaderProgram _texts = new("picture.vert", "text.frag");
+    private readonly FigureProgram _figures = new();
+    private readonly GlyphSheet _glyphs = new();
+    private readonly GpuBuffer _corners = new(Gl.ArrayBuffer);
+    private readonly GpuBuffer _pieces = new(Gl.ElementArrayBuffer);
+    private readonly VertexFormat _panelFormat, _pictureFormat;
+    private ShaderProgram? _current;
+
+    public FlatPainter()
+    {
+        var pieces = new ushort[PiecesAtOnce * 6];
+        for (var i = 0; i < PiecesAtOnce; i++)
+        {
+            var first = i * 4;
+            ReadOnlySpan<ushort> two = [(ushort)first, (ushort)(first + 1), (ushort)(first + 2), (ushort)first, (ushort)(first + 2), (ushort)(first + 3)];
+            two.CopyTo(pieces.AsSpan(i * 6));
+        }
+
+        Gl.BindVertexArray(0);
+        _pieces.Write<ushort>(pieces, Gl.StaticDraw);
+        _corners.Bind();
+        _panelFormat = PanelCorner.Format();
+        _pieces.Bind();
+        _pictureFormat = PictureCorner.Format();
+        _pieces.Bind();
+        Gl.BindVertexArray(0);
+    }
+
+    /// <param name="view">The size of the view in UI units.</param>
+    /// <param name="scale">Pixels of the target for each unit.</param>
+    public void Draw(List<FlatBatch> batches, GlyphAtlas glyphs, LightSet light, Vector2 view, float scale)
+    {
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        _current = null;
+        foreach (var batch in batches)
+        {
+            if (batch.Kind == FlatKind.Figures)
+                DrawFigures(batch, light, view, scale);
+            else
+                DrawFlat(batch, glyphs, view, scale);
+        }
+    }
+
+    public void Dispose()
+    {
+        _panels.Dispose();
+        _pictures.Dispose();
+        _texts.Dispose();
+        _figures.Dispose();
+        _glyphs.Dispose();
+        _corners.Dispose();
+        _pieces.Dispose();
+        _panelFormat.Dispose();
+        _pictureFormat.Dispose();
+    }
+
+    private void DrawFlat(FlatBatch batch, GlyphAtlas glyphs, Vector2 view, float scale)
+    {
+        var program = batch.Kind switch { FlatKind.Panel => _panels, FlatKind.Text => _texts, _ => _pictures };
+        if (program != _current)
+            Begin(program, view, scale);
+        if (batch.Kind == FlatKind.Text)
+        {
+            _glyphs.Bind(glyphs);
+            program.Set("sheet", _glyphs.Size);
+            program.Set("range", GlyphAtlas.Range);
+        }
+        else if (batch.Texture is { } texture)
+        {
+            GpuTexture.Bind(texture, 0);
+            program.Set("sheet", new Vector2(texture.Width, texture.Height));
+        }
+
+        (batch.Kind == FlatKind.Panel ? _panelFormat : _pictureFormat).Bind();
+        _corners.Write(batch.Corners, Gl.StreamDraw);
+        Gl.DrawElements(Gl.Triangles, batch.Count / 4 * 6, Gl.UnsignedShort, null);
+        DrawCalls.Count++;
+    }
+
+    private void Begin(ShaderProgram program, Vector2 view, float scale)
+    {
+        const float seconds = 2.4f, width = 110;
+        program.Use();
+        program.Set("view", view / 2);
+        program.Set("gleam", new Vector2((float)(Clock.AlwaysNow % seconds / seconds) * view.X * 3 - view.X, width) * scale);
+        program.Set("picture", 0);
+        _current = program;
+    }
+
+    /// <summary>Nearer figures hide farther ones, but only within the batch.</summary>
+    private void DrawFigures(FlatBatch batch, LightSet light, Vector2 view, float scale)
+    {
+        const float depth = 4000;
+        Gl.Enable(Gl.DepthTest);
+        Gl.Enable(Gl.CullFaceTest);
+        Gl.FrontFace(Gl.Clockwise);
+        if (!batch.Cut.IsEmpty)
+        {
+            var low = (batch.Cut.Low + view / 2) * scale;
+            var size = (batch.Cut.High - batch.Cut.Low) * scale;
+            Gl.Enable(Gl.ScissorTest);
+            Gl.Scissor((int)MathF.Round(low.X), (int)MathF.Round(low.Y), (int)MathF.Round(size.X), (int)MathF.Round(size.Y));
+        }
+
+        Gl.Clear(Gl.DepthBufferBit);
+        var toScreen = Matrix4x4.CreateScale(2 / view.X, 2 / view.Y, 1 / depth);
+        _figures.Begin(new FigureScene(toScreen, new Vector3(0, 0, -depth * 10), light));
+        batch.Crowds!.Upload();
+        batch.Crowds.Draw(CrowdKind.SolidWithoutShadow, _figures.Prepare);
+        batch.Crowds.Draw(CrowdKind.SeeThrough, _figures.Prepare);
+
+        Gl.Disable(Gl.ScissorTest);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        _current = null;
+    }
+}

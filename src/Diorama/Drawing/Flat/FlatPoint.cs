@@ -1,0 +1,11 @@
+using System.Numerics;
+
+namespace Diorama.Drawing.Flat;
+
+/// <param name="Place">In UI units from the middle of the view.</param>
+/// <param name="Local">The same point in the measures of the node.</param>
+internal readonly record struct FlatPoint(Vector2 Place, Vector2 Local)
+{
+    public static FlatPoint Between(FlatPoint from, FlatPoint to, float share) =>
+        new(Vector2.Lerp(from.Place, to.Place, share), Vector2.Lerp(from.Local, to.Local, share));
+}

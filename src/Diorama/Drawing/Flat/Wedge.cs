@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Diorama.Drawing.Flat;
+
+/// <summary>The part of a rectangle that a clock's hand has passed over.</summary>
+internal static class Wedge
+{
+    public const int MaxCorners = 6;
+
+    /// <summary>The points on the rectangle's edge, clockwise; with the middle they make up the part.</summary>
+    /// <param name="start">In turns from the top.</param>
+    /// <param name="length">In turns, clockwise.</param>
+    public static int Edge(Area area, float start, float length, Span<Vector2> points)
+    {
+        var half = new Vector2(area.Width, area.Height) / 2;
+        var corner = MathF.Atan2(half.X, half.Y) / MathF.Tau;
+        ReadOnlySpan<float> corners = [corner, 0.5f - corner, 0.5f + corner, 1 - corner];
+        start -= MathF.Floor(start);
+        var count = 0;
+        points[count++] = At(start);
+        for (var i = 0; i < 8; i++)
+        {
+            var turn = corners[i % 4] + i / 4;
+            if (turn > start && turn < start + length)
+                points[count++] = At(turn);
+        }
+
+        points[count++] = At(start + length);
+        return count;
+
+        Vector2 At(float turn)
+        {
+            var (x, y) = MathF.SinCos(turn * MathF.Tau);
+            var reach = MathF.Min(half.X / MathF.Max(MathF.Abs(x), 1e-6f), half.Y / MathF.Max(MathF.Abs(y), 1e-6f));
+            return area.Center + new Vector2(x, y) * reach;
+        }
+    }
+}

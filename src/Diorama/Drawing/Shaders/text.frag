@@ -1,0 +1,20 @@
+#include gleam.glsl
+
+uniform sampler2D picture;
+uniform vec2 sheet;
+uniform float range;                     // pixels of the atlas from the lowest to the highest value
+
+in vec2 spot;
+in vec4 color;
+flat in vec4 state;
+out vec4 result;
+
+void main()
+{
+    float step = length(vec2(dFdx(spot.x), dFdy(spot.x))) * sheet.x / range;
+    float cover = clamp((texture(picture, spot).r - state.y) / step + 0.5, 0.0, 1.0);
+    vec4 color = color;
+    if (state.x > 0.0)
+        color.rgb += (color.a - color.rgb) * gleamAt(gl_FragCoord.xy);
+    result = color * cover;
+}
