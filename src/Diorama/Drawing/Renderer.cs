@@ -33,8 +33,8 @@ internal sealed unsafe class Renderer : IDisposable
         _targets.Show(frame);
     }
 
-    /// <summary>The last frame, four bytes a pixel, the lowest row first.</summary>
-    public byte[] ReadPixels() => _targets.Finished.ReadPixels();
+    /// <summary>Writes the last frame as a PNG file.</summary>
+    public bool Save(string file) => Screenshot.Save(_targets.Finished, file);
 
     public void Dispose()
     {
