@@ -1,23 +1,132 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 using Diorama.Scenes;
 
 namespace Diorama.Bodies;
 
+/// <summary>Gives a node a body: something that lies, falls and is hit by rays.</summary>
 public sealed class Solid : Component
 {
-    public SolidKind Kind { get; set; } = default!;
-    public bool Collides { get; set; } = default!;
-    public bool Falls { get; set; } = default!;
-    public IReadOnlyList<Form> Forms { get; set; } = default!;
-    public float Mass { get; set; } = default!;
-    public float Friction { get; set; } = default!;
-    public float Bounce { get; set; } = default!;
-    public float Damping { get; set; } = default!;
-    public float TurnDamping { get; set; } = default!;
-    public Vector3 Velocity { get; set; } = default!;
-    public Vector3 TurnSpeed { get; set; } = default!;
-    public void Push(Vector3 impulse) { }
-    public bool IsAsleep { get; } = default!;
-    public Bounds Bounds { get; } = default!;
+    private World? _world;
+    private SolidKind _kind = SolidKind.Free;
+    private bool _collides = true;
+    private bool _falls = true;
+    private IReadOnlyList<Form> _forms = [];
+    private float _mass = 1;
+    private float _friction = 0.5f;
+    private float _bounce = 0.1f;
+    private float _damping = 0.5f;
+    private float _turnDamping = 0.5f;
+    private Vector3 _velocity;
+    private Vector3 _turnSpeed;
+    private Bounds _bounds;
+    private int _boundsVersion = -1;
+
+    public SolidKind Kind
+    {
+        get => _kind;
+        set
+        {
+            if (value == _kind) return;
+            _kind = value;
+            (_velocity, _turnSpeed) = (default, default);
+            Body?.Reshape();
+        }
+    }
+
+    /// <summary>Without it nothing touches the solid and no ray hits it.</summary>
+    public bool Collides
+    {
+        get => _collides;
+        set
+        {
+            if (value == _collides) return;
+            _collides = value;
+            Body?.Reshape();
+        }
+    }
+
+    /// <summary>Whether gravity acts on it.</summary>
+    public bool Falls { get => _falls; set => Change(ref _falls, value); }
+
+    /// <summary>Together they make one body, in the node's own measures.</summary>
+    public IReadOnlyList<Form> Forms
+    {
+        get => _forms;
+        set
+        {
+            _forms = value;
+            _boundsVersion = -1;
+            Body?.Reshape();
+        }
+    }
+
+    public float Mass { get => _mass; set => Change(ref _mass, value); }
+    public float Friction { get => _friction; set => Change(ref _friction, value); }
+    public float Bounce { get => _bounce; set => Change(ref _bounce, value); }
+
+    /// <summary>Every second the speed shrinks by the factor e^-damping.</summary>
+    public float Damping { get => _damping; set => Change(ref _damping, value); }
+
+    public float TurnDamping { get => _turnDamping; set => Change(ref _turnDamping, value); }
+
+    /// <summary>Units a second. Only free solids have one.</summary>
+    public Vector3 Velocity
+    {
+        get => Body?.Velocity ?? _velocity;
+        set
+        {
+            if (_kind != SolidKind.Free) return;
+            _velocity = value;
+            if (Body != null) Body.Velocity = value;
+        }
+    }
+
+    /// <summary>Degrees a second about the axes of the world.</summary>
+    public Vector3 TurnSpeed
+    {
+        get => Body?.TurnSpeed ?? _turnSpeed;
+        set
+        {
+            if (_kind != SolidKind.Free) return;
+            _turnSpeed = value;
+            if (Body != null) Body.TurnSpeed = value;
+        }
+    }
+
+    public bool IsAsleep => Body?.IsAsleep ?? true;
+
+    /// <summary>The box around the forms, in the world.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            if (_boundsVersion == Node.PoseVersion) return _bounds;
+            _boundsVersion = Node.PoseVersion;
+            return _bounds = FormBounds.Around(_forms, Node.World);
+        }
+    }
+
+    /// <summary>Its share in the simulation; null while it has none: switched off, or below a UI node.</summary>
+    internal Body? Body { get; set; }
+
+    /// <summary>Changes the speed at once, as a blow does.</summary>
+    public void Push(Vector3 impulse) => Velocity += impulse / _mass;
+
+    protected override void OnEnabled()
+    {
+        _world = Session.Current.Bodies;
+        _world.Add(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        (_velocity, _turnSpeed) = (default, default);
+        _world?.Remove(this);
+    }
+
+    private void Change<T>(ref T field, T value)
+    {
+        field = value;
+        Body?.TakeProperties();
+    }
 }

@@ -1,0 +1,62 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Diorama.Content;
+
+namespace Diorama.Bodies;
+
+/// <summary>Picks the few points of a model that span nearly the same hull as all of them.</summary>
+internal static class HullPoints
+{
+    private const int MaxPoints = 40;
+    private const int Directions = 300;
+
+    /// <summary>A dent this small, as a share of the model's size, is not worth another point.</summary>
+    private const float Tolerance = 0.002f;
+
+    private static readonly Vector3[] Around = [.. Enumerable.Range(0, Directions).Select(Direction)];
+    private static readonly ConditionalWeakTable<Model, Vector3[]> Known = [];
+
+    public static Vector3[] Of(Model model) => Known.GetValue(model, static model => Pick(model.Points, MaxPoints));
+
+    /// <summary>Takes the farthest point in the direction in which the hull so far falls short most, again and again.</summary>
+    public static Vector3[] Pick(Vector3[] points, int count)
+    {
+        var farthest = Array.ConvertAll(Around, direction => Farthest(points, direction));
+        var reach = new float[Directions];
+        Array.Fill(reach, float.MinValue);
+        var tolerance = Tolerance * Enumerable.Range(0, Directions).Max(i => Vector3.Dot(farthest[i], Around[i]) - Vector3.Dot(points[0], Around[i]));
+        var picked = new List<Vector3>();
+        while (picked.Count < count)
+        {
+            var (worst, gap) = (0, 0f);
+            for (var i = 0; i < Directions; i++)
+            {
+                var missing = Vector3.Dot(farthest[i], Around[i]) - reach[i];
+                if (missing > gap) (worst, gap) = (i, missing);
+            }
+            if (gap <= tolerance) break;
+            picked.Add(farthest[worst]);
+            for (var i = 0; i < Directions; i++) reach[i] = MathF.Max(reach[i], Vector3.Dot(farthest[worst], Around[i]));
+        }
+        return [.. picked];
+    }
+
+    private static Vector3 Farthest(Vector3[] points, Vector3 direction)
+    {
+        var (farthest, distance) = (points[0], float.MinValue);
+        foreach (var point in points)
+        {
+            var along = Vector3.Dot(point, direction);
+            if (along > distance) (farthest, distance) = (point, along);
+        }
+        return farthest;
+    }
+
+    /// <summary>Evenly spread over the sphere, along a spiral.</summary>
+    private static Vector3 Direction(int index)
+    {
+        var (y, angle) = (1 - 2 * (index + 0.5f) / Directions, index * MathF.PI * (3 - MathF.Sqrt(5)));
+        var radius = MathF.Sqrt(1 - y * y);
+        return new Vector3(radius * MathF.Cos(angle), y, radius * MathF.Sin(angle));
+    }
+}
