@@ -1,12 +1,18 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama.Bodies;
 
 public static class Physics
 {
-    public static Vector3 Gravity { get; set; } = default!;
-    public static void SetCollides(int layerA, int layerB, bool on) { }
-    public static bool Collides(int layerA, int layerB) => throw new NotImplementedException();
-    public static bool Cast(Ray ray, float length, uint layers, out RayHit hit) => throw new NotImplementedException();
+    private static World World => Session.Current.Bodies;
+
+    public static Vector3 Gravity { get => World.Gravity; set => World.Gravity = value; }
+
+    /// <summary>Whether solids of these layers touch each other. At first all do.</summary>
+    public static void SetCollides(int layerA, int layerB, bool on) => World.SetCollides(layerA, layerB, on);
+
+    public static bool Collides(int layerA, int layerB) => World.Collides(layerA, layerB);
+
+    /// <summary>Finds the nearest solid that a ray hits. In <paramref name="layers"/> bit n stands for layer n.</summary>
+    public static bool Cast(Ray ray, float length, uint layers, out RayHit hit) => World.Cast(ray, length, layers, out hit);
 }

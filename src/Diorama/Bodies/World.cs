@@ -1,13 +1,109 @@
+using System.Numerics;
+using Diorama.Scenes;
+using Jitter2.Collision;
+using Jitter2.Collision.Shapes;
+
 namespace Diorama.Bodies;
 
-/// <summary>All solids and their simulation.</summary>
-internal sealed class World : IDisposable
+/// <summary>All solids and their simulation. One thread and a fixed order make it repeat exactly.</summary>
+internal sealed class World : IBroadPhaseFilter, IDisposable
 {
+    private readonly List<Solid> _solids = [];
+    private readonly uint[] _collides = new uint[32];
+    private readonly DynamicTree.RayCastFilterPre _isWanted;
+    private uint _wantedLayers;
+
+    public World()
+    {
+        Array.Fill(_collides, uint.MaxValue);
+        _isWanted = shape => BodyOf(shape) is { Solid.Collides: true } body && Has(_wantedLayers, body.Layer);
+        Simulation.BroadPhaseFilter = this;
+        Gravity = new Vector3(0, -9.81f, 0);
+    }
+
+    public Jitter2.World Simulation { get; } = new();
+    public Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
+
+    public void Add(Solid solid)
+    {
+        _solids.Add(solid);
+        Admit(solid);
+    }
+
+    public void Remove(Solid solid)
+    {
+        _solids.Remove(solid);
+        Dismiss(solid);
+    }
+
+    public bool Collides(int layerA, int layerB) => Has(_collides[layerA], layerB);
+
+    public void SetCollides(int layerA, int layerB, bool on)
+    {
+        if (Collides(layerA, layerB) == on) return;
+        _collides[layerA] ^= 1u << layerB;
+        if (layerA != layerB) _collides[layerB] ^= 1u << layerA;
+        foreach (var solid in _solids)
+            if (solid.Body is { } body && (body.Layer == layerA || body.Layer == layerB)) body.LetGo();
+    }
+
+    public bool Cast(Ray ray, float length, uint layers, out RayHit hit)
+    {
+        FollowNodes();
+        _wantedLayers = layers;
+        var direction = Vector3.Normalize(ray.Direction);
+        hit = default;
+        if (!Simulation.DynamicTree.RayCast(ray.Origin, direction, length, _isWanted, null, out var shape, out var normal, out var distance)) return false;
+        var solid = BodyOf(shape!)!.Solid;
+        hit = new RayHit(solid.Node, solid, ray.Origin + direction * distance, normal, distance);
+        return true;
+    }
+
     /// <summary>One step of <see cref="Clock.FixedStep"/>.</summary>
-    public void Step() { }
+    public void Step()
+    {
+        FollowNodes();
+        foreach (var solid in _solids) solid.Body?.BeginStep();
+        Simulation.Step(Clock.FixedStep, multiThread: false);
+        foreach (var solid in _solids) solid.Body?.EndStep();
+    }
 
     /// <summary>Puts the nodes of free solids between their last two poses: 0 is the older one, 1 the newer.</summary>
-    public void Blend(float share) { }
+    public void Blend(float share)
+    {
+        FollowNodes();
+        foreach (var solid in _solids) solid.Body?.MoveNode(share);
+    }
 
-    public void Dispose() { }
+    public void Dispose() => Simulation.Dispose();
+
+    bool IBroadPhaseFilter.Filter(IDynamicTreeProxy shapeA, IDynamicTreeProxy shapeB) =>
+        BodyOf(shapeA) is { Solid.Collides: true } a && BodyOf(shapeB) is { Solid.Collides: true } b && Collides(a.Layer, b.Layer);
+
+    private static bool Has(uint layers, int layer) => (layers >> layer & 1) != 0;
+
+    private static Body? BodyOf(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody?.Tag as Body;
+
+    /// <summary>The game changes nodes, never the simulation: what it did since the last look is taken over here.</summary>
+    private void FollowNodes()
+    {
+        foreach (var solid in _solids)
+        {
+            var takesPart = solid.Node.Realm == Realm.World;
+            if (takesPart && solid.Body == null) Admit(solid);
+            else if (takesPart) solid.Body!.FollowNode();
+            else Dismiss(solid);
+        }
+    }
+
+    private void Admit(Solid solid)
+    {
+        if (solid.Node.Realm == Realm.World) solid.Body = new Body(this, solid);
+    }
+
+    private static void Dismiss(Solid solid)
+    {
+        solid.Body?.Leave();
+        solid.Body = null;
+    }
 }

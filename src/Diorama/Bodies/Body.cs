@@ -1,0 +1,141 @@
+using System.Numerics;
+using Diorama.Scenes;
+using Jitter2.Dynamics;
+
+namespace Diorama.Bodies;
+
+/// <summary>A solid's share in the simulation. Keeps node and simulated body together: whoever was written last leads.</summary>
+internal sealed class Body
+{
+    private readonly World _world;
+    private readonly Solid _solid;
+    private readonly RigidBody _rigid;
+    private IReadOnlyList<Form>? _forms;
+    private Vector3 _scale;
+
+    /// <summary>From the node's origin to the centre of mass, in the node's directions.</summary>
+    private Vector3 _center;
+
+    // Of the node, not of the centre of mass: after the last step and before it.
+    private Pose _now;
+    private Pose _before;
+
+    // The node's own place when it was last looked at. Another one means that the game has moved it; the parent's movements don't show here.
+    private Pose _local;
+    private int _version;
+    private bool _rests;
+
+    public Body(World world, Solid solid)
+    {
+        _world = world;
+        _solid = solid;
+        _rigid = world.Simulation.CreateRigidBody();
+        _rigid.Tag = this;
+        Layer = solid.Node.Layer;
+        Reshape();
+    }
+
+    public Solid Solid => _solid;
+    public int Layer { get; private set; }
+    public bool IsAsleep => !_rigid.IsActive;
+    public Vector3 Velocity { get => _rigid.Velocity; set => _rigid.Velocity = value; }
+    public Vector3 TurnSpeed { get => (Vector3)_rigid.AngularVelocity * 180 / MathF.PI; set => _rigid.AngularVelocity = value * MathF.PI / 180; }
+
+    private Node Node => _solid.Node;
+    private bool IsFree => _solid.Kind == SolidKind.Free;
+
+    /// <summary>After a change of kind, forms or touching.</summary>
+    public void Reshape()
+    {
+        LetGo();
+        TakeForms();
+        _rigid.MotionType = IsFree ? MotionType.Dynamic : MotionType.Static;
+        TakeProperties();
+        TakePlace();
+        if (!IsFree) return;
+        (_rigid.Velocity, _rigid.AngularVelocity) = (_solid.Velocity, default);
+        _rigid.SetActivationState(true);
+    }
+
+    public void TakeProperties()
+    {
+        _rigid.SetMassInertia(_solid.Mass);
+        _rigid.AffectedByGravity = _solid.Falls;
+        _rigid.Friction = _solid.Friction;
+        _rigid.Restitution = Math.Clamp(_solid.Bounce, 0, 1);
+        _rigid.Damping = (Loss(_solid.Damping), Loss(_solid.TurnDamping));
+    }
+
+    /// <summary>Lets go of all it touches, and wakes it.</summary>
+    public void LetGo()
+    {
+        foreach (var contact in _rigid.Contacts.ToArray())
+        {
+            (contact.Body1 == _rigid ? contact.Body2 : contact.Body1).SetActivationState(true);
+            _world.Simulation.Remove(contact);
+        }
+    }
+
+    public void Leave()
+    {
+        LetGo();
+        _world.Simulation.Remove(_rigid);
+    }
+
+    /// <summary>Takes over what the game has changed at the node.</summary>
+    public void FollowNode()
+    {
+        if (Node.Layer != Layer)
+        {
+            Layer = Node.Layer;
+            LetGo();
+            _rigid.SetActivationState(true);
+        }
+        var hasMoved = IsFree ? _local != Local() : _version != Node.PoseVersion;
+        if (hasMoved) TakePlace();
+    }
+
+    public void BeginStep() => _before = _now;
+
+    public void EndStep()
+    {
+        if (!IsFree || !_rigid.IsActive && _rests) return;
+        var rotation = (Quaternion)_rigid.Orientation;
+        _now = new Pose(_rigid.Position - Vector3.Transform(_center, rotation), rotation);
+        _rests = false;
+    }
+
+    /// <summary>Puts the node of a free solid between the poses of the last two steps.</summary>
+    public void MoveNode(float share)
+    {
+        if (!IsFree || _rests && _version == Node.PoseVersion) return;
+        var pose = Pose.Between(_before, _now, share);
+        Node.PutAt(pose.Position, pose.Rotation);
+        Remember();
+        _rests = _before == _now;
+    }
+
+    private static float Loss(float damping) => 1 - MathF.Exp(-damping * Clock.FixedStep);
+
+    private void TakeForms()
+    {
+        var scale = Node.WorldScale;
+        if (_forms == _solid.Forms && _scale == scale) return;
+        (_forms, _scale) = (_solid.Forms, scale);
+        _rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
+        (var shapes, _center) = FormShapes.Build(_forms, scale);
+        _rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+    }
+
+    private void TakePlace()
+    {
+        _before = _now = new Pose(Node.Position, Node.Rotation);
+        _rigid.Orientation = _now.Rotation;
+        _rigid.Position = _now.Position + Vector3.Transform(_center, _now.Rotation);
+        Remember();
+    }
+
+    private void Remember() => (_local, _version) = (Local(), Node.PoseVersion);
+
+    private Pose Local() => new(Node.LocalPosition, Node.LocalRotation);
+}

@@ -1,0 +1,102 @@
+using System.Text;
+using Diorama.Storage;
+using Testing;
+
+namespace Diorama.Tests.Storage;
+
+public sealed class FilesTests : IDisposable
+{
+    private readonly TestFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void A_program_killed_while_saving_leaves_whole_files()
+    {
+        var random = new Random(1);
+        for (var i = 0; i < 12; i++)
+        {
+            using var saver = EndlessSaver.Start(_folder.Path);
+            Assert.Equal("saving", saver.StandardOutput.ReadLine());
+            Thread.Sleep(random.Next(20));
+            saver.Kill();
+            saver.WaitForExit();
+
+            using var session = Headless.Start(dataFolder: _folder.Path);
+            Assert.True(EndlessSaver.IsWhole(Files.ReadText(EndlessSaver.File)!));
+        }
+    }
+
+    [Fact]
+    public void Damaged_files_are_set_aside_and_the_backup_is_used()
+    {
+        using (Headless.Start(dataFolder: _folder.Path))
+        {
+            Files.Write("a/save", "old");
+            Files.Write("a/save", "new");
+            _folder.Write("a/save", "dama");
+
+            Assert.Equal("old", Read("a/save"));
+        }
+        using (Headless.Start(dataFolder: _folder.Path))
+        {
+            Assert.True(Files.Exists("a/save"));
+            Assert.Equal(["a/save"], Files.List("a"));
+            Assert.Equal("old", Read("a/save"));
+
+            _folder.Write("a/save.bak", "ged");
+            Assert.Null(Read("a/save"));
+            Assert.Equal("dama", File.ReadAllText(_folder["a/save.damaged-1"]));
+            Assert.Equal("ged", File.ReadAllText(_folder["a/save.bak.damaged-1"]));
+        }
+
+        static string? Read(string path) => Files.Read(path, data => data.Length == 3 && data[0] != 'g' ? Encoding.UTF8.GetString(data) : null);
+    }
+
+    [Fact]
+    public void A_failed_write_is_reported_and_keeps_the_old_file()
+    {
+        using var session = Headless.Start(dataFolder: _folder.Path);
+        Files.Write("save", "old");
+        Directory.CreateDirectory(_folder["save.new"]);
+
+        Assert.False(Files.Write("save", "new"));
+        Assert.Equal("old", Files.ReadText("save"));
+        Assert.Contains("save", Assert.Single(session.TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData("../other/save")]
+    [InlineData("/tmp/save")]
+    [InlineData("")]
+    public void Only_the_players_folder_is_written_to(string path)
+    {
+        using var session = Headless.Start(dataFolder: _folder["user"]);
+
+        Assert.False(Files.Write(path, "text"));
+        Assert.False(Files.Delete(path));
+        Assert.False(Files.DeleteFolder(path));
+        Assert.Equal(3, session.TakeErrors().Count);
+    }
+
+    [Fact]
+    public void What_is_deleted_does_not_come_back_from_the_backup()
+    {
+        using var session = Headless.Start(dataFolder: _folder.Path);
+        Files.Write("save", "old");
+        Files.Write("save", "new");
+
+        Assert.True(Files.Delete("save"));
+        Assert.False(Files.Exists("save"));
+        Assert.Null(Files.ReadText("save"));
+    }
+
+    [Fact]
+    public void A_second_program_cannot_use_the_folder()
+    {
+        var options = new AppOptions { Name = "game", Host = HostKind.Headless, DataFolder = _folder.Path };
+        using (new UserFolder(options))
+            Assert.Contains("already running", Assert.Throws<InvalidOperationException>(() => new UserFolder(options)).Message);
+        new UserFolder(options).Dispose();
+    }
+}

@@ -1,0 +1,19 @@
+namespace Testing;
+
+/// <summary>A folder for one test.</summary>
+public sealed class TestFolder : IDisposable
+{
+    public string Path { get; } = Directory.CreateTempSubdirectory("diorama-").FullName;
+
+    public string this[string path] => System.IO.Path.Combine(Path, path);
+
+    public void Write(string path, string text) => Write(path, System.Text.Encoding.UTF8.GetBytes(text));
+
+    public void Write(string path, byte[] data)
+    {
+        Directory.CreateDirectory(System.IO.Path.GetDirectoryName(this[path])!);
+        File.WriteAllBytes(this[path], data);
+    }
+
+    public void Dispose() => Directory.Delete(Path, recursive: true);
+}
