@@ -40,7 +40,6 @@ internal sealed class Session : IDisposable
         Particles = new ParticleSystem();
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
-        Input = new InputState(this);
         Ui = new UiTree();
         Renderer = options.Host == HostKind.Headless ? null : new Renderer();
         _frame = new Frame(this);
@@ -68,8 +67,9 @@ internal sealed class Session : IDisposable
     public SceneTree Scenes { get; }
     public Motions Motions { get; } = new();
     public Waits Waits { get; }
-    public InputState Input { get; }
+    public InputState Input { get; } = new();
     public UiTree Ui { get; }
+    public OwnWords Words { get; } = new();
 
     public Scenery Scenery { get; } = new();
 

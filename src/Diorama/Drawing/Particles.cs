@@ -10,4 +10,5 @@ public sealed class Particles : Component
     public bool IsPlaying { get; } = default!;
     public float Length { get; } = default!;
     public bool PlayOnStart { get; set; } = default!;
+    internal ParticleSpec Spec { get; set; } = new();
 }

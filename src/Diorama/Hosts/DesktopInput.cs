@@ -34,7 +34,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
         if (isPressed != _isPressed)
         {
             _isPressed = isPressed;
-            events.Add(new HostEvent(isPressed ? HostEventKind.PointerDown : HostEventKind.PointerUp));
+            events.Add(new HostEvent(isPressed ? HostEventKind.PointerDown : HostEventKind.PointerUp, pointer));
         }
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)

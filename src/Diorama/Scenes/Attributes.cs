@@ -1,14 +1,44 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama.Scenes;
 
+/// <summary>The attributes of one of the game's own elements in a layout file. Those of its style are among them.</summary>
 public sealed class Attributes
 {
-    public string Text(string name, string other = "") => throw new NotImplementedException();
-    public float Number(string name, float other = 0) => throw new NotImplementedException();
-    public bool Flag(string name, bool other = false) => throw new NotImplementedException();
-    public Rgba Color(string name, Rgba other) => throw new NotImplementedException();
-    public Vector3 Vector(string name, Vector3 other = default) => throw new NotImplementedException();
-    public Node? Node(string name) => throw new NotImplementedException();
+    private readonly LayoutSource _source;
+    private readonly LayoutScope _scope;
+
+    internal Attributes(LayoutSource source, LayoutScope scope)
+    {
+        _source = source;
+        _scope = scope;
+    }
+
+    public string Text(string name, string other = "") => _source[name] ?? other;
+
+    public float Number(string name, float other = 0) => Read(name, other, static text => AttributeText.Number(text));
+
+    public bool Flag(string name, bool other = false) => Read(name, other, AttributeText.Flag);
+
+    public Rgba Color(string name, Rgba other) => Read(name, other, AttributeText.Color);
+
+    public Vector3 Vector(string name, Vector3 other = default) => Read(name, other, AttributeText.Triple);
+
+    /// <summary>The node of the same layout whose name the attribute gives.</summary>
+    public Node? Node(string name) => _source[name] is { } target ? _scope.Named<Node>(target) : null;
+
+    private T Read<T>(string name, T other, Func<string, T> read)
+    {
+        if (_source[name] is not { } text)
+            return other;
+        try
+        {
+            return read(text);
+        }
+        catch (FormatException error)
+        {
+            _source.Complain($"{name}: {error.Message}");
+            return other;
+        }
+    }
 }

@@ -2,8 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Scenes;
 
-// Where the node is. World values are worked out when somebody reads them. In the 3D world they are kept until the node or one
-// above it moves; a UI node's place follows from its layout, so that is asked every time.
+// Where the node is. World values are worked out when somebody reads them, and kept until the node or one above it moves.
 public partial class Node
 {
     private Vector3 _place;
@@ -95,17 +94,6 @@ public partial class Node
         }
     }
 
-    /// <summary>From the node's own measures to its parent's. UI nodes lay out first.</summary>
-    internal virtual Matrix4x4 LocalMatrix
-    {
-        get
-        {
-            var matrix = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_turn);
-            matrix.Translation = _place;
-            return matrix;
-        }
-    }
-
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
 
     /// <summary>Below a scale of 0 all places are the same: the answer is the origin.</summary>
@@ -160,18 +148,28 @@ public partial class Node
             child.MarkStale();
     }
 
-    /// <summary>Brings the world values up to date. The dead keep theirs.</summary>
     private void Settle()
     {
-        if (!IsAlive || (Realm == Realm.World && !_isStale))
+        // A UI node's place follows from its layout.
+        if (Realm != Realm.World && IsAlive)
+            _session.Ui.Settle();
+        FixPose();
+    }
+
+    /// <summary>Works out the world values from the local ones as they are. The dead keep theirs.</summary>
+    private void FixPose()
+    {
+        if (!_isStale || !IsAlive)
             return;
-        _parent?.Settle();
         _isStale = false;
-        var world = _parent == null ? LocalMatrix : LocalMatrix * _parent._world;
-        _worldTurn = _parent == null ? _turn : _parent._worldTurn * _turn;
-        if (world == _world)
-            return;
-        _world = world;
         _poseVersion++;
+        _world = Matrix4x4.CreateScale(_scale) * Matrix4x4.CreateFromQuaternion(_turn);
+        _world.Translation = _place;
+        _worldTurn = _turn;
+        if (_parent == null)
+            return;
+        _parent.FixPose();
+        _world *= _parent._world;
+        _worldTurn = _parent._worldTurn * _turn;
     }
 }

@@ -93,6 +93,9 @@ public partial class Node : IAlive
     /// <summary>The layout instance this node comes from: <see cref="Named{T}"/>, <see cref="State"/>, <see cref="Transition"/> and <see cref="Duplicate"/> ask it. Null for nodes made by code.</summary>
     internal LayoutScope? Scope { get; set; }
 
+    /// <summary>The element of the layout file that the node was made from.</summary>
+    internal LayoutElement? Source { get; set; }
+
     /// <summary>Cancelled when the node is destroyed.</summary>
     internal CancellationToken Lifetime
     {
@@ -212,8 +215,7 @@ public partial class Node : IAlive
         foreach (var component in _components)
             component.Die();
         _session.Scenes.Components.HasDead |= _components.Length > 0;
-        if (Realm == Realm.World)
-            Settle();
+        FixPose();
         IsAlive = false;
         Detach();
         try

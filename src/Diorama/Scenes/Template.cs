@@ -1,9 +1,55 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Xml.Linq;
+using Diorama.Content;
 
 namespace Diorama.Scenes;
 
+/// <summary>A layout file, from which any number of nodes can be made.</summary>
 public sealed class Template
 {
-    public string Path { get; } = default!;
-    public Node Create(Node? parent = null, bool active = true) => throw new NotImplementedException();
+    private XElement? _file;
+    private LayoutElement? _root;
+
+    internal Template(XElement file, string path)
+    {
+        _file = file;
+        Path = path;
+    }
+
+    public string Path { get; }
+
+    /// <summary>The file in its compact form. It is understood when first needed, since the theme and the game's own words may come later than the file.</summary>
+    internal LayoutElement Root
+    {
+        get
+        {
+            if (_file is { } file)
+            {
+                _file = null;
+                _root = new TemplateReader(Path).Read(file);
+            }
+            return _root ?? throw new InvalidOperationException($"The layout '{Path}' uses itself.");
+        }
+    }
+
+    /// <summary>Reads the file and what it shows, beside the main thread, so that building never waits for a picture.</summary>
+    internal static Template Read(byte[] file, string path, AssetStore assets)
+    {
+        using var stream = new MemoryStream(file);
+        var root = XElement.Load(stream, LoadOptions.SetLineInfo);
+        foreach (var element in root.DescendantsAndSelf())
+        {
+            if (element.Attribute("sprite") is { Value.Length: > 0 } sprite)
+                assets.Get<Sprite>(sprite.Value);
+            if (element.Attribute("model") is { Value.Length: > 0 } model)
+                assets.Get<Model>(model.Value);
+            // Not awaited: layouts might use each other.
+            if (element.Attribute("src") is { Value.Length: > 0 } layout)
+                Task.Run(() => assets.Get<Template>(layout.Value));
+        }
+        return new Template(root, path);
+    }
+
+    /// <summary>Builds the whole tree; then its components are told.</summary>
+    /// <param name="parent">Null: the scene, for UI layouts the layer UIMain.</param>
+    public Node Create(Node? parent = null, bool active = true) => LayoutBuilder.Build(Root, parent, null, active);
 }

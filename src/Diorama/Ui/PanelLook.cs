@@ -3,6 +3,9 @@ namespace Diorama.Ui;
 /// <summary>How the theme draws a rounded panel: shadow, border, lip, face, light and sheen, from back to front. Widths are UI units.</summary>
 internal sealed record PanelLook
 {
+    /// <summary>What stays of the lip under a pressed face.</summary>
+    private const float PressedLip = 3;
+
     public required string Name { get; init; }
     public Rgba Top { get; init; }
     public Rgba Bottom { get; init; }
@@ -28,4 +31,26 @@ internal sealed record PanelLook
     public float ShadowDrop { get; init; }
     public float ShadowBlur { get; init; }
     public Rgba ShadowColor { get; init; }
+
+    /// <summary>Around texts that stand on the panel.</summary>
+    public Rgba TextEdge { get; init; }
+
+    /// <summary>How far the face goes down when pressed.</summary>
+    public float Travel => MathF.Max(0, Lip - PressedLip);
+
+    /// <summary>The two ends of a ribbon, behind the plate. Null: it has none.</summary>
+    public PanelLook? Tail { get; init; }
+
+    /// <summary>How it looks when it cannot be used. Null: the same.</summary>
+    public PanelLook? Off { get; init; }
+
+    /// <summary>The look of a button on its way down.</summary>
+    /// <param name="share">0: at rest, 1: pressed.</param>
+    public PanelLook Pressed(float share) => this with
+    {
+        Lip = Lip - Travel * share,
+        Top = Rgba.Blend(Top, Bottom, share),
+        Light = Light * (1 - share),
+        Sheen = float.Lerp(Sheen, MathF.Min(Sheen, 0.07f), share),
+    };
 }

@@ -1,12 +1,74 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>A choice of pages, from a layout file. Parts of the layout look different on each page.</summary>
 public sealed class StateSet
 {
-    public string Name { get; } = default!;
-    public IReadOnlyList<string> Pages { get; } = default!;
-    public int Index { get; set; } = default!;
-    public string Page { get; set; } = default!;
+    private readonly List<(object Target, PageRule Rule)> _followers = [];
+    private int _index;
+
+    internal StateSet(string name, IReadOnlyList<string> pages)
+    {
+        Name = name;
+        Pages = pages;
+    }
+
     public event Action<StateSet>? Changed;
+
+    public string Name { get; }
+    public IReadOnlyList<string> Pages { get; }
+
+    public int Index
+    {
+        get => _index;
+        set
+        {
+            if (value == _index)
+                return;
+            if (value < 0 || value >= Pages.Count)
+            {
+                Log.Warn($"State '{Name}' has no page {value}.");
+                return;
+            }
+            var former = _index;
+            _index = value;
+            Turn(former);
+            Guard.Raise(Changed, this);
+        }
+    }
+
+    public string Page
+    {
+        get => Pages[_index];
+        set
+        {
+            for (var i = 0; i < Pages.Count; i++)
+            {
+                if (Pages[i] != value)
+                    continue;
+                Index = i;
+                return;
+            }
+            Log.Warn($"State '{Name}' has no page '{value}'.");
+        }
+    }
+
+    /// <summary>Lets a node or component follow the pages from now on.</summary>
+    internal void Add(object target, PageRule rule)
+    {
+        _followers.Add((target, rule));
+        rule.Apply(target, _index);
+    }
+
+    private void Turn(int former)
+    {
+        _followers.RemoveAll(static follower => follower.Target is IAlive { IsAlive: false });
+        for (var i = 0; i < _followers.Count; i++)
+        {
+            var (target, rule) = _followers[i];
+            if (rule.Differs(former, _index))
+                rule.Apply(target, _index);
+        }
+    }
 }

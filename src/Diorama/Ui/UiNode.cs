@@ -1,32 +1,74 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-using System.Numerics;
+using Diorama.Drawing;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-public class UiNode : Node
+/// <summary>A rectangle of the user interface. Elements that show something derive from it.</summary>
+public partial class UiNode : Node
 {
-    public UiNode(string name = "", Node? parent = null) { }
-    public Sides Anchors { get; set; } = default!;
-    public Sides Offsets { get; set; } = default!;
-    public Vector2 Pivot { get; set; } = default!;
-    public Vector2 Spot { get; set; } = default!;
-    public Vector2 Size { get; set; } = default!;
-    public Area Rect { get; } = default!;
-    public void Stretch(Sides margins = default) { }
-    public void Dock(Edge edge, float inset, float size) { }
-    public Vector2 FromScreen(Vector2 screen) => throw new NotImplementedException();
-    public Vector2 ToScreen(Vector2 local = default) => throw new NotImplementedException();
-    public Arrange? Arrange { get; set; } = default!;
-    public float Opacity { get; set; } = default!;
-    public Look Look { get; set; } = default!;
-    public bool Clip { get; set; } = default!;
-    public UiSort? Sort { get; set; } = default!;
-    public Rgba Color { get; set; } = default!;
-    public bool Hit { get; set; } = default!;
-    public bool Touchable { get; set; } = default!;
-    public event Action? Clicked;
-    public event Action<PointerEvent>? Pressed, Released, Entered, Exited, DragBegan, Dragged, DragEnded;
-    public void SetClick(Action? only) { }
-    public void Click() { }
+    private UiSort? _sort;
+
+    public UiNode(string name = "", Node? parent = null) : base(name, parent) { }
+
+    /// <summary>Of the whole branch.</summary>
+    public float Opacity { get; set; } = 1;
+
+    /// <summary>Of the whole branch.</summary>
+    public Look Look { get; set; }
+
+    /// <summary>Whether children are cut off at the edges.</summary>
+    public bool Clip { get; set; }
+
+    /// <summary>Of this node alone.</summary>
+    public Rgba Color { get; set; } = new(1, 1, 1);
+
+    /// <summary>Lifts the branch out of the order of the tree. Null: it lies where its parent lies.</summary>
+    public UiSort? Sort
+    {
+        get => _sort;
+        set
+        {
+            if (_sort == value)
+                return;
+            _sort = value;
+            Tree?.Order.Changed(this);
+        }
+    }
+
+    /// <summary>Null for dead nodes, so that calls on them do nothing.</summary>
+    internal UiTree? Tree => IsAlive && Session.IsRunning ? Session.Current.Ui : null;
+
+    /// <summary>Draws the node itself. Its children follow.</summary>
+    internal virtual void Paint(Canvas canvas) { }
+
+    /// <summary>How far the content is drawn below its place: a pressed button goes down.</summary>
+    internal virtual float Sink => 0;
+
+    /// <summary>The scale at which the branch is drawn, about the node's middle.</summary>
+    internal virtual float Squeeze => 1;
+
+    /// <summary>Called every frame after <see cref="UiTree.Animate"/>, in real time.</summary>
+    /// <returns>False when all has come to rest.</returns>
+    internal virtual bool Animate(float seconds) => false;
+
+    /// <summary>The node and all below it have been made from their layout.</summary>
+    internal virtual void OnBuilt() { }
+
+    /// <summary>Where the children of a layout file go.</summary>
+    internal virtual Node ChildHome => this;
+
+    private protected override Node? DefaultParent => UiRoot.Of(UiLayer.UIMain);
+
+    private protected override void OnParentChanged()
+    {
+        Invalidate(true);
+        Tree?.Order.Changed(this);
+    }
+
+    private protected override void OnChildrenChanged()
+    {
+        if (FollowsChildren)
+            Invalidate(true);
+        Tree?.Order.Changed(this);
+    }
 }

@@ -1,13 +1,22 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 
 namespace Diorama.Ui;
 
 public static class UiRoot
 {
-    public static UiNode Of(UiLayer layer) => throw new NotImplementedException();
-    public static UiNode? At(Vector2 screen) => throw new NotImplementedException();
-    public static bool TakesInput { get; set; } = default!;
-    public static Vector2 ToScreen(Vector3 uiWorld) => throw new NotImplementedException();
-    public static Vector3 ToWorld(Vector2 screen) => throw new NotImplementedException();
+    /// <summary>False: all layers below <see cref="UiLayer.System"/> ignore pointers, but still cover what lies behind them.</summary>
+    public static bool TakesInput { get => Tree.TakesInput; set => Tree.TakesInput = value; }
+
+    private static UiTree Tree => Session.Current.Ui;
+
+    public static UiNode Of(UiLayer layer) => Tree.Layers[(int)layer];
+
+    /// <summary>The node that a pointer there belongs to.</summary>
+    public static UiNode? At(Vector2 screen) => Tree.At(screen);
+
+    public static Vector2 ToScreen(Vector3 uiWorld) =>
+        (new Vector2(uiWorld.X, uiWorld.Y) * LayerRoot.UnitsPerWorld + View.UiSize / 2) * View.PixelsPerUnit;
+
+    public static Vector3 ToWorld(Vector2 screen) =>
+        new((screen / View.PixelsPerUnit - View.UiSize / 2) / LayerRoot.UnitsPerWorld, 0);
 }

@@ -8,37 +8,118 @@ namespace Diorama.Ui;
 /// <summary>The layers and everything on them: rectangles, order, and the way of pointers and keys.</summary>
 internal sealed class UiTree : IDisposable
 {
+    private readonly List<UiNode> _animated = [];
+    private readonly PointerRouter _pointers;
+    private LayerRoot[]? _layers;
+    private DrawOrder? _order;
+    private UiPainter? _painter;
+    private Canvas? _canvas;
+    private Theme? _theme;
+    private TextReader? _textReader;
+
+    public UiTree()
+    {
+        _pointers = new PointerRouter(this);
+        var assets = Session.Current.Assets;
+        assets.Register([".ttf", ".otf"], static (bytes, path) => new Face(bytes, path));
+        assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
+        View.Resized += Fill;
+    }
+
+    public bool TakesInput { get; set; } = true;
+
+    /// <summary>The field that keys go to.</summary>
+    public TextField? Focus { get; set; }
+
+    /// <summary>Behind <see cref="Button.AnyClicked"/>, which must not outlive the session.</summary>
+    public Action<Button>? ButtonClicked { get; set; }
+
+    public Theme Theme => _theme ??= Theme.Load();
+    public TextReader TextReader => _textReader ??= new TextReader(Fonts);
+    public Rectangles Rectangles { get; } = new();
+    public FontSet Fonts { get; } = new();
+    public GlyphAtlas Glyphs => Fonts.Atlas;
+
+    /// <summary>Back to front. Made when first asked for, since nodes need a running session.</summary>
+    public LayerRoot[] Layers => _layers ??= MakeLayers();
+
+    public DrawOrder Order => _order ??= new DrawOrder(Layers);
+
     /// <summary>The node that would take a pointer there. <see cref="Touch.OverUi"/> is true where there is one.</summary>
-    public UiNode? At(Vector2 screen) => null;
+    public UiNode? At(Vector2 screen)
+    {
+        Settle();
+        var point = UiRoot.ToWorld(screen);
+        return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y));
+    }
 
     /// <summary>Sends this frame's touches and wheel to the nodes below them.</summary>
-    public void RouteInput() { }
+    public void RouteInput() => _pointers.Route();
 
     /// <summary>Offers a key to the text field that has the focus. True: it took the key, nobody else hears of it.</summary>
-    public bool TakeKey(KeyEvent key) => false;
+    public bool TakeKey(KeyEvent key) => Focus?.TakeKey(key) ?? false;
 
     /// <summary>Text typed since the last frame, for the same field.</summary>
-    public void TakeText(string text) { }
+    public void TakeText(string text) => Focus?.TakeText(text);
+
+    /// <summary>Lets a node move on real time until it comes to rest.</summary>
+    public void Animate(UiNode node)
+    {
+        if (!_animated.Contains(node))
+            _animated.Add(node);
+    }
 
     /// <summary>Flings, springs, blinking cursors: everything that moves on real time.</summary>
-    public void Update(float realDelta) { }
+    public void Update(float realDelta)
+    {
+        for (var i = _animated.Count - 1; i >= 0; i--)
+        {
+            var node = _animated[i];
+            var seconds = node.Realm == Realm.System ? (float)Session.Current.Time.AlwaysDelta : realDelta;
+            if (!node.IsAlive || !node.Animate(seconds))
+                _animated.Remove(node);
+        }
+    }
+
+    /// <summary>Brings all dirty rectangles up to date. Costs next to nothing when there are none.</summary>
+    public void Settle() => Rectangles.Settle();
 
     /// <summary>Brings all dirty rectangles and list rows up to date.</summary>
-    public void Layout() { }
-
-    public GlyphAtlas Glyphs { get; } = new();
+    public void Layout() => Settle();
 
     /// <summary>Draws all visible nodes in the order in which they lie on each other.</summary>
-    public void Paint(Canvas canvas) { }
+    public void Paint(Canvas canvas)
+    {
+        Settle();
+        if (_painter == null || canvas != _canvas)
+            _painter = new UiPainter(_canvas = canvas);
+        var branches = Order.Branches;
+        for (var i = 0; i < branches.Count; i++)
+            _painter.Paint(branches[i]);
+    }
 
     /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>
-    public string? WhyNotTappable(UiNode node) => null;
+    public string? WhyNotTappable(UiNode node) => UiInspector.WhyNotTappable(this, node);
 
     /// <summary>The visible tree below a node, or all of it, as text: names, kinds, texts, rectangles and pages.</summary>
-    public string Dump(Node? from) => "";
+    public string Dump(Node? from) => UiInspector.Dump(this, from);
 
     /// <summary>All texts on the screen, in the order in which they are drawn.</summary>
-    public IReadOnlyList<string> Texts() => [];
+    public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
 
     public void Dispose() { }
+
+    private LayerRoot[] MakeLayers()
+    {
+        var layers = Enum.GetValues<UiLayer>().Select(layer => new LayerRoot(layer)).ToArray();
+        foreach (var layer in layers)
+            Session.Current.Scenes.AddLayer(layer);
+        return layers;
+    }
+
+    private void Fill()
+    {
+        foreach (var layer in Layers)
+            layer.Fill();
+    }
 }

@@ -1,12 +1,119 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>Something to tap. A raised panel goes down under the finger, anything else shrinks a little.</summary>
 public class Button : Picture
 {
-    public Button(string name = "", Node? parent = null) : base(name, parent) { }
-    public bool Interactable { get; set; } = default!;
-    public string Text { get; set; } = default!;
-    public static event Action<Button>? AnyClicked;
+    private static readonly string[] PressPages = ["up", "down", "off"];
+
+    private Label? _caption;
+    private StateSet? _press;
+    private bool _interactable = true;
+    private readonly PressMotion _motion = new();
+    private PanelLook? _pressedLook;
+    private float _pressedShare;
+
+    public Button(string name = "", Node? parent = null) : base(name, parent) => Hit = true;
+
+    /// <summary>Precedes <see cref="UiNode.Clicked"/> of every button, for the sound of clicks.</summary>
+    public static event Action<Button>? AnyClicked { add => Session.Current.Ui.ButtonClicked += value; remove => Session.Current.Ui.ButtonClicked -= value; }
+
+    /// <summary>A switched-off button looks grey and swallows taps.</summary>
+    public bool Interactable
+    {
+        get => _interactable;
+        set
+        {
+            _interactable = value;
+            ShowPress();
+        }
+    }
+
+    /// <summary>The caption. Its style comes from the button's style.</summary>
+    public string Text
+    {
+        get => _caption.OrNull()?.Text ?? "";
+        set
+        {
+            if (_caption.OrNull() == null && string.IsNullOrEmpty(value))
+                return;
+            Caption.Text = value;
+        }
+    }
+
+    internal override PanelLook? PanelNow
+    {
+        get
+        {
+            var look = base.PanelNow;
+            if (!_interactable)
+                return look?.Off ?? look;
+            if (look == null || _motion.Share == 0)
+                return look;
+            if (_pressedLook == null || _pressedShare != _motion.Share)
+                _pressedLook = look.Pressed(_pressedShare = _motion.Share);
+            return _pressedLook;
+        }
+    }
+
+    internal override float Sink => (base.PanelNow?.Travel ?? 0) * _motion.Share;
+
+    internal override float Squeeze => base.PanelNow is { Travel: > 0 } ? 1 : 1 - 0.06f * _motion.Share;
+
+    /// <summary>What children may follow: up, down or off.</summary>
+    internal StateSet Press => _press ??= new StateSet("Press", PressPages) { Index = PressPage };
+
+    /// <summary>Put on the caption when there is one.</summary>
+    internal Action<Label>? CaptionStyle { get; set; }
+
+    internal virtual StateSet? StateFor(string name) => name == "Press" ? Press : null;
+
+    internal Label Caption => _caption.OrNull() ?? (_caption = MakeCaption());
+
+    internal override void OnPressed(PointerEvent pointer)
+    {
+        Hold(true);
+        base.OnPressed(pointer);
+    }
+
+    internal override void OnReleased(PointerEvent pointer)
+    {
+        Hold(false);
+        base.OnReleased(pointer);
+    }
+
+    internal override bool Animate(float seconds) => _motion.Advance(seconds);
+
+    private protected override void OnClick()
+    {
+        if (!_interactable)
+            return;
+        Guard.Raise(Session.Current.Ui.ButtonClicked, this);
+        base.OnClick();
+    }
+
+    private int PressPage => !_interactable ? 2 : _motion.IsDown ? 1 : 0;
+
+    private void Hold(bool on)
+    {
+        _motion.Begin(on && _interactable);
+        _pressedLook = null;
+        ShowPress();
+        Tree?.Animate(this);
+    }
+
+    private void ShowPress()
+    {
+        if (_press != null)
+            _press.Index = PressPage;
+    }
+
+    private Label MakeCaption()
+    {
+        var label = new Label("Text", this) { Wrap = true, Shrink = true };
+        label.Stretch(new Sides(24, 4, 24, 4));
+        CaptionStyle?.Invoke(label);
+        return label;
+    }
 }

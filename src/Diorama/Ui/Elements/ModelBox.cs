@@ -1,15 +1,130 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
+using Diorama.Drawing;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>Shows a 3D object within a rectangle.</summary>
 public class ModelBox : UiNode
 {
-    public ModelBox(string name = "", Node? parent = null) : base(name, parent) { }
-    public Node? Shown { get; } = default!;
-    public void Show(Template? model) { }
-    public bool Fit { get; set; } = default!;
-    public Vector3 Pose { get; set; } = default!;
-    public float Spin { get; set; } = default!;
+    private readonly Node _stand;
+    private Vector3 _pose = new(0, 180, 0);
+    private bool _fit = true;
+    private bool _isResized;
+    private float _spin;
+    private float _turned;
+    private Rgba _tint = new(1, 1, 1);
+
+    public ModelBox(string name = "", Node? parent = null) : base(name, parent) => _stand = new Node("Stand", this);
+
+    public Node? Shown { get; private set; }
+
+    /// <summary>Makes the object as large as the rectangle allows.</summary>
+    public bool Fit { get => _fit; set => Change(ref _fit, value); }
+
+    /// <summary>Degrees. Models look away from the viewer by themselves, so half a turn shows their front.</summary>
+    public Vector3 Pose { get => _pose; set => Change(ref _pose, value); }
+
+    /// <summary>Degrees a second about the upright axis.</summary>
+    public float Spin
+    {
+        get => _spin;
+        set
+        {
+            Change(ref _spin, value);
+            Tree?.Animate(this);
+        }
+    }
+
+    public void Show(Template? model)
+    {
+        Shown?.Destroy();
+        Shown = model?.Create(_stand);
+        _tint = new Rgba(1, 1, 1);
+        FitShown();
+    }
+
+    internal override bool Animate(float seconds)
+    {
+        if (_isResized)
+            FitShown();
+        _turned = (_turned + _spin * seconds) % 360;
+        _stand.LocalAngles = _pose with { Y = _pose.Y + _turned };
+        return _spin != 0;
+    }
+
+    internal override void Paint(Canvas canvas)
+    {
+        if (Color == _tint || Shown.OrNull() is not { } shown)
+            return;
+        _tint = Color;
+        foreach (var figure in shown.All<Figure>(true))
+            figure.Tint = Color;
+    }
+
+    private protected override void OnResized()
+    {
+        _isResized = true;
+        Tree?.Animate(this);
+    }
+
+    private void Change<T>(ref T value, T other)
+    {
+        value = other;
+        FitShown();
+    }
+
+    private void FitShown()
+    {
+        var rect = Rect;
+        _isResized = false;
+        _stand.LocalPosition = new Vector3(rect.Center, 0);
+        _stand.LocalAngles = _pose with { Y = _pose.Y + _turned };
+        _stand.LocalScale = new Vector3(LayerRoot.UnitsPerWorld);
+        if (!_fit || Shown.OrNull() is not { } shown || Measure(shown) is not { } bounds)
+            return;
+
+        shown.LocalPosition -= bounds.Center;
+        var reach = Reach(bounds.Size);
+        if (reach.X > 0 && reach.Y > 0)
+            _stand.LocalScale = new Vector3(MathF.Min(rect.Width / reach.X, rect.Height / reach.Y));
+    }
+
+    /// <summary>The box around all figures, in the measures of the stand.</summary>
+    private Bounds? Measure(Node shown)
+    {
+        var low = new Vector3(float.MaxValue);
+        var high = new Vector3(float.MinValue);
+        Matrix4x4.Invert(_stand.World, out var toStand);
+        foreach (var figure in shown.All<Figure>(true))
+        {
+            if (figure.Model is not { } model)
+                continue;
+            var place = figure.Node.World * toStand;
+            for (var corner = 0; corner < 8; corner++)
+            {
+                var point = Vector3.Transform(model.Bounds.Center + Corner(corner) * model.Bounds.Size / 2, place);
+                low = Vector3.Min(low, point);
+                high = Vector3.Max(high, point);
+            }
+        }
+        return low.X > high.X ? null : new Bounds((low + high) / 2, high - low);
+    }
+
+    /// <summary>How wide and high the object looks in its pose. A spinning one needs room for every side.</summary>
+    private Vector2 Reach(Vector3 size)
+    {
+        if (_spin != 0)
+            size = size with { X = MathF.Sqrt(size.X * size.X + size.Z * size.Z), Z = 0 };
+        var turn = Quaternion.CreateFromYawPitchRoll(_spin != 0 ? 0 : float.DegreesToRadians(_pose.Y), float.DegreesToRadians(_pose.X), float.DegreesToRadians(_pose.Z));
+        var reach = Vector2.Zero;
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var point = Vector3.Transform(Corner(corner) * size, turn);
+            reach = Vector2.Max(reach, new Vector2(MathF.Abs(point.X), MathF.Abs(point.Y)));
+        }
+        return reach;
+    }
+
+    private static Vector3 Corner(int index) => new((index & 1) * 2 - 1, (index >> 1 & 1) * 2 - 1, (index >> 2) * 2 - 1);
 }

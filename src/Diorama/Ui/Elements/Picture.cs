@@ -1,18 +1,127 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Numerics;
 using Diorama.Content;
+using Diorama.Drawing;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>Shows a sprite, or a panel of the theme.</summary>
 public class Picture : UiNode
 {
+    private string _panel = "";
+    private PanelLook? _look;
+    private UiNode? _hole;
+
     public Picture(string name = "", Node? parent = null) : base(name, parent) { }
-    public Sprite? Sprite { get; set; } = default!;
-    public string Panel { get; set; } = default!;
-    public FillKind FillKind { get; set; } = default!;
-    public float Fill { get; set; } = default!;
-    public float FillStart { get; set; } = default!;
-    public bool KeepShape { get; set; } = default!;
-    public UiNode? Hole { get; set; } = default!;
-    public void UseSpriteSize() { }
+
+    /// <summary>Stretched to the rectangle.</summary>
+    public Sprite? Sprite { get; set; }
+
+    /// <summary>A panel look of the theme, like "card" or "button-l green". Drawn when there is no sprite. "plain" is a rectangle in the node's colour.</summary>
+    public string Panel
+    {
+        get => _panel;
+        set
+        {
+            _panel = value ?? "";
+            _look = _panel.Length == 0 ? null : Tree?.Theme.Panel(_panel);
+        }
+    }
+
+    public FillKind FillKind { get; set; }
+
+    /// <summary>0 … 1: how much of the picture shows.</summary>
+    public float Fill { get; set; } = 1;
+
+    /// <summary>Where a ring begins, in turns from the top.</summary>
+    public float FillStart { get; set; }
+
+    /// <summary>Keeps the sprite's proportions within the rectangle.</summary>
+    public bool KeepShape { get; set; }
+
+    /// <summary>The picture is neither drawn nor hit inside this node's rectangle.</summary>
+    public UiNode? Hole
+    {
+        get => HoleName.Length > 0 ? Scope?.Named<UiNode>(HoleName) : _hole;
+        set
+        {
+            _hole = value;
+            HoleName = "";
+        }
+    }
+
+    /// <summary>The hole as a layout file gives it.</summary>
+    internal string HoleName { get; set; } = "";
+
+    /// <summary>The panel as it is drawn now.</summary>
+    internal virtual PanelLook? PanelNow => _look;
+
+    public void UseSpriteSize()
+    {
+        if (Sprite != null)
+            Size = Sprite.Size;
+    }
+
+    internal override void Paint(Canvas canvas)
+    {
+        var area = RectNow;
+        var hole = Hole.OrNull() is { IsActiveInTree: true } node ? HoleArea(node) : (Area?)null;
+        var fill = new PictureFill(FillKind, Math.Clamp(Fill, 0, 1), FillStart);
+        if (Sprite != null)
+        {
+            canvas.Picture(KeepShape ? Shaped(area, Sprite.Size) : area, Sprite, Color, fill, hole);
+            return;
+        }
+        if (PanelNow is not { } look || fill.Kind != FillKind.None && fill.Amount == 0)
+            return;
+        if (look.Tail != null)
+            PaintTails(canvas, area, look.Tail);
+        if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise)
+            canvas.Panel(area, look, Color, fill, hole);
+        else
+            canvas.Panel(Cut(area, fill) with { Y = area.Y - Sink }, look, Color, PictureFill.Whole, hole);
+    }
+
+    internal override bool Covers(Vector2 local, Vector2 world) => Hole.OrNull() is not { IsActiveInTree: true } hole || !HitTest.Contains(hole, world);
+
+    private void PaintTails(Canvas canvas, Area plate, PanelLook tail)
+    {
+        const float Width = 120;
+        const float Height = 88;
+        const float Shown = 52;
+        const float Below = 30;
+        var left = new Area(plate.X - Shown, plate.Y + plate.Height - Below - Height, Width, Height);
+        canvas.Panel(left, tail, Color, PictureFill.Whole);
+        canvas.Panel(left with { X = plate.X + plate.Width + Shown - Width }, tail, Color, PictureFill.Whole);
+    }
+
+    /// <summary>Panels keep their round ends when only a part shows.</summary>
+    private static Area Cut(Area area, PictureFill fill)
+    {
+        var width = area.Width * fill.Amount;
+        var height = area.Height * fill.Amount;
+        return fill.Kind switch
+        {
+            FillKind.LeftToRight => area with { Width = width },
+            FillKind.RightToLeft => area with { X = area.X + area.Width - width, Width = width },
+            FillKind.BottomToTop => area with { Height = height },
+            FillKind.TopToBottom => area with { Y = area.Y + area.Height - height, Height = height },
+            _ => area,
+        };
+    }
+
+    private static Area Shaped(Area area, Vector2 shape)
+    {
+        var scale = MathF.Min(area.Width / shape.X, area.Height / shape.Y);
+        var size = shape * scale;
+        return new Area(area.Center.X - size.X / 2, area.Center.Y - size.Y / 2, size.X, size.Y);
+    }
+
+    private Area HoleArea(UiNode hole)
+    {
+        var rect = hole.RectNow;
+        var a = ToLocal(hole.ToWorld(new Vector3(rect.X, rect.Y, 0)));
+        var b = ToLocal(hole.ToWorld(new Vector3(rect.X + rect.Width, rect.Y + rect.Height, 0)));
+        return new Area(MathF.Min(a.X, b.X), MathF.Min(a.Y, b.Y), MathF.Abs(b.X - a.X), MathF.Abs(b.Y - a.Y));
+    }
 }

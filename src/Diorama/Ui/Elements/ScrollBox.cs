@@ -1,18 +1,188 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>A window onto content that is larger than itself. It is dragged, flung, or moved with the wheel.</summary>
 public class ScrollBox : UiNode
 {
-    public ScrollBox(string name = "", Node? parent = null) : base(name, parent) { }
-    public UiNode Content { get; } = default!;
-    public bool MovesX { get; set; } = default!;
-    public bool MovesY { get; set; } = default!;
-    public Vector2 Scrolled { get; set; } = default!;
-    public bool IsDragged { get; } = default!;
+    private const float WheelStep = 180;
+
+    private readonly ScrollMotion _x = new();
+    private readonly ScrollMotion _y = new();
+    private bool _movesX;
+    private bool _movesY = true;
+
+    public ScrollBox(string name = "", Node? parent = null) : base(name, parent)
+    {
+        Hit = true;
+        Clip = true;
+        Body = new ScrollContent(this);
+        Put();
+    }
+
     public event Action? Moved;
-    public void Show(UiNode row) { }
-    public void Stop() { }
+
+    public UiNode Content => Body;
+
+    public bool MovesX { get => _movesX; set => Turn(ref _movesX, value); }
+    public bool MovesY { get => _movesY; set => Turn(ref _movesY, value); }
+
+    /// <summary>0 … 1; x from the left, y 1 = top.</summary>
+    public Vector2 Scrolled
+    {
+        get
+        {
+            var room = Room;
+            return new Vector2(
+                room.X > 0 ? Math.Clamp(_x.Offset / room.X, 0, 1) : 0,
+                room.Y > 0 ? 1 - Math.Clamp(_y.Offset / room.Y, 0, 1) : 1);
+        }
+        set => Jump(new Vector2(value.X, 1 - value.Y) * Room);
+    }
+
+    public bool IsDragged { get; private set; }
+
+    internal ScrollContent Body { get; }
+
+    internal override Node ChildHome => Body;
+
+    /// <summary>How far the content has been moved left and up.</summary>
+    internal Vector2 Offset => new(_x.Offset, _y.Offset);
+
+    /// <summary>How far it can be moved.</summary>
+    internal Vector2 Room
+    {
+        get
+        {
+            var room = Body.Size - Size;
+            return new Vector2(_movesX ? MathF.Max(0, room.X) : 0, _movesY ? MathF.Max(0, room.Y) : 0);
+        }
+    }
+
+    /// <summary>Scrolls just as far as needed to see a node of the content.</summary>
+    public void Show(UiNode row)
+    {
+        var rect = row.Rect;
+        var low = Body.ToLocal(row.ToWorld(new Vector3(rect.X, rect.Y, 0)));
+        var high = Body.ToLocal(row.ToWorld(new Vector3(rect.X + rect.Width, rect.Y + rect.Height, 0)));
+        Show(new Area(low.X, -high.Y, high.X - low.X, high.Y - low.Y));
+    }
+
+    /// <summary>Ends a fling where it is.</summary>
+    public void Stop() => Jump(Vector2.Clamp(Offset, Vector2.Zero, Room));
+
+    /// <summary>The nearest scroll box at or above a node that can move, in a certain direction if one is given.</summary>
+    internal static ScrollBox? Above(Node? node, Vector2? way)
+    {
+        for (; node != null; node = node.Parent)
+        {
+            if (node is ScrollBox box && (way is { } direction ? box.CanMove(direction) : box.Room != Vector2.Zero))
+                return box;
+        }
+        return null;
+    }
+
+    /// <summary>A finger comes down on the content.</summary>
+    /// <returns>Whether that stopped a fling, so that it is no press of what lies below.</returns>
+    internal bool Hold() => _x.Hold() | _y.Hold();
+
+    /// <summary>The wheel has turned by some notches, up above 0.</summary>
+    internal void Roll(float notches)
+    {
+        var room = Room;
+        if (room.Y > 0)
+            _y.Glide(-notches * WheelStep, room.Y);
+        else
+            _x.Glide(-notches * WheelStep, room.X);
+        Tree?.Animate(this);
+    }
+
+    internal override bool TakesDrag(Vector2 way) => way.LengthSquared() >= 20 * 20 && CanMove(way);
+
+    internal override void OnDragBegan(PointerEvent pointer)
+    {
+        IsDragged = true;
+        Tree?.Animate(this);
+        base.OnDragBegan(pointer);
+    }
+
+    internal override void OnDragged(PointerEvent pointer)
+    {
+        var way = pointer.Delta / View.PixelsPerUnit;
+        var room = Room;
+        var size = SizeNow;
+        if (room.X > 0)
+            _x.Drag(-way.X, room.X, size.X);
+        if (room.Y > 0)
+            _y.Drag(way.Y, room.Y, size.Y);
+        Put();
+        base.OnDragged(pointer);
+    }
+
+    internal override void OnDragEnded(PointerEvent pointer)
+    {
+        IsDragged = false;
+        _x.Release();
+        _y.Release();
+        base.OnDragEnded(pointer);
+    }
+
+    internal override bool Animate(float seconds)
+    {
+        var room = Room;
+        var moves = _x.Advance(seconds, room.X) | _y.Advance(seconds, room.Y);
+        Put();
+        return moves || IsDragged;
+    }
+
+    /// <summary>The content has moved.</summary>
+    private protected virtual void OnScrolled() => Guard.Raise(Moved);
+
+    private protected override void OnResized() => Tree?.Animate(this);
+
+    /// <summary>After the content has become smaller.</summary>
+    private protected void KeepInside()
+    {
+        var inside = Vector2.Clamp(Offset, Vector2.Zero, Room);
+        if (inside != Offset && !IsDragged)
+            Jump(inside);
+    }
+
+    /// <param name="area">In the content, from its upper left corner, y down.</param>
+    private protected void Show(Area area)
+    {
+        var size = Size;
+        Jump(Vector2.Clamp(new Vector2(Near(_x.Offset, area.X, area.Width, size.X), Near(_y.Offset, area.Y, area.Height, size.Y)), Vector2.Zero, Room));
+
+        static float Near(float offset, float start, float length, float view) =>
+            start < offset || length > view ? start : MathF.Max(offset, start + length - view);
+    }
+
+    private bool CanMove(Vector2 way)
+    {
+        var room = Room;
+        return MathF.Abs(way.X) > MathF.Abs(way.Y) ? room.X > 0 : room.Y > 0;
+    }
+
+    private void Jump(Vector2 offset)
+    {
+        _x.Jump(offset.X);
+        _y.Jump(offset.Y);
+        Put();
+    }
+
+    private void Turn(ref bool axis, bool on)
+    {
+        axis = on;
+        Put();
+    }
+
+    private void Put()
+    {
+        var before = Body.Placement;
+        Body.Put(Offset, _movesX, _movesY);
+        if (before != Body.Placement)
+            OnScrolled();
+    }
 }

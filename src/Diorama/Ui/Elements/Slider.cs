@@ -1,13 +1,63 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Numerics;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>Sets a value by dragging.</summary>
 public class Slider : Picture
 {
-    public Slider(string name = "", Node? parent = null) : base(name, parent) { }
-    public float Min { get; set; } = default!;
-    public float Max { get; set; } = default!;
-    public float Value { get; set; } = default!;
+    private float _min;
+    private float _max = 1;
+    private float _value;
+
+    public Slider(string name = "", Node? parent = null) : base(name, parent) => Hit = true;
+
     public event Action<float>? Changed;
+
+    public float Min { get => _min; set => Show(_value, _min = value, _max); }
+    public float Max { get => _max; set => Show(_value, _min, _max = value); }
+
+    public float Value
+    {
+        get => _value;
+        set
+        {
+            var former = _value;
+            Show(value, _min, _max);
+            if (_value != former)
+                Guard.Raise(Changed, _value);
+        }
+    }
+
+    internal override void OnPressed(PointerEvent pointer)
+    {
+        Follow(pointer);
+        base.OnPressed(pointer);
+    }
+
+    internal override bool TakesDrag(Vector2 way) => true;
+
+    internal override void OnDragged(PointerEvent pointer)
+    {
+        Follow(pointer);
+        base.OnDragged(pointer);
+    }
+
+    internal override void OnBuilt()
+    {
+        base.OnBuilt();
+        Show(_value, _min, _max);
+    }
+
+    private void Follow(PointerEvent pointer)
+    {
+        var rect = Rect;
+        Value = float.Lerp(_min, _max, Math.Clamp((FromScreen(pointer.Position).X - rect.X) / rect.Width, 0, 1));
+    }
+
+    private void Show(float value, float min, float max)
+    {
+        _value = Math.Clamp(value, MathF.Min(min, max), MathF.Max(min, max));
+        ShareBar.Show(this, max == min ? 0 : (_value - min) / (max - min));
+    }
 }

@@ -1,15 +1,182 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Text;
+using Diorama.Drawing;
+using Diorama.Inputs;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>A line of text to type into.</summary>
 public class TextField : Picture
 {
-    public TextField(string name = "", Node? parent = null) : base(name, parent) { }
-    public string Text { get; set; } = default!;
-    public string Hint { get; set; } = default!;
-    public int MaxLength { get; set; } = default!;
-    public bool HasFocus { get; set; } = default!;
+    private const float BlinkTime = 1;
+
+    private string _text = "";
+    private int _caret;
+    private bool _isControl;
+    private float _blink;
+
+    public TextField(string name = "", Node? parent = null) : base(name, parent)
+    {
+        Hit = true;
+        Clip = true;
+        Caption = new Label("Text", this) { Align = TextAlign.Left, IsVerbatim = true };
+        Caption.Stretch(new Sides(24, 0, 24, 0));
+        HintLabel = new Label("Hint", this) { Align = TextAlign.Left, IsVerbatim = true };
+        HintLabel.Stretch(new Sides(24, 0, 24, 0));
+    }
+
     public event Action<string>? Changed;
-    public event Action? FocusGained, FocusLost, Submitted;
+    public event Action? FocusGained, FocusLost;
+
+    /// <summary>Enter was pressed.</summary>
+    public event Action? Submitted;
+
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            var text = Cut(value ?? "");
+            if (text == _text)
+                return;
+            _text = text;
+            _caret = Math.Min(_caret, text.Length);
+            Caption.Text = text;
+            Guard.Raise(Changed, text);
+        }
+    }
+
+    /// <summary>Shown while there is no text.</summary>
+    public string Hint { get => HintLabel.Text; set => HintLabel.Text = value; }
+
+    /// <summary>0: any length.</summary>
+    public int MaxLength { get; set; }
+
+    public bool HasFocus
+    {
+        get => Tree?.Focus == this;
+        set
+        {
+            if (Tree is not { } tree || value == HasFocus)
+                return;
+            var former = tree.Focus;
+            tree.Focus = value ? this : null;
+            _caret = _text.Length;
+            if (former != null)
+                Guard.Raise(former.FocusLost);
+            if (!value)
+                return;
+            tree.Animate(this);
+            Guard.Raise(FocusGained);
+        }
+    }
+
+    internal Label Caption { get; }
+
+    private Label HintLabel { get; }
+
+    /// <returns>False for keys that belong to the game even while somebody types.</returns>
+    internal bool TakeKey(KeyEvent key)
+    {
+        if (key.Key == Key.Control)
+            _isControl = key.Down;
+        if (key.Key == Key.Escape)
+            return false;
+        if (!key.Down)
+            return true;
+        _blink = 0;
+        switch (key.Key)
+        {
+            case Key.Backspace when _caret > 0:
+                Replace(Before(_caret), _caret, "");
+                break;
+            case Key.Delete when _caret < _text.Length:
+                Replace(_caret, After(_caret), "");
+                break;
+            case Key.Left:
+                _caret = Before(_caret);
+                break;
+            case Key.Right:
+                _caret = After(_caret);
+                break;
+            case Key.Up:
+                _caret = 0;
+                break;
+            case Key.Down:
+                _caret = _text.Length;
+                break;
+            case Key.Enter:
+                HasFocus = false;
+                Guard.Raise(Submitted);
+                break;
+            case Key.V when _isControl:
+                TakeText(Device.Clipboard);
+                break;
+            case Key.C when _isControl:
+                Device.Clipboard = _text;
+                break;
+        }
+        return true;
+    }
+
+    internal void TakeText(string text)
+    {
+        var typed = new string([.. text.Where(static letter => !char.IsControl(letter))]);
+        var room = MaxLength > 0 ? MaxLength - _text.Length : int.MaxValue;
+        if (typed.Length > room)
+            typed = CutAt(typed, room);
+        Replace(_caret, _caret, typed);
+    }
+
+    internal override void OnPressed(PointerEvent pointer)
+    {
+        HasFocus = true;
+        base.OnPressed(pointer);
+    }
+
+    internal override bool Animate(float seconds)
+    {
+        _blink = (_blink + seconds) % BlinkTime;
+        ShowCaret();
+        return HasFocus;
+    }
+
+    internal override void Paint(Canvas canvas)
+    {
+        HintLabel.Active = _text.Length == 0;
+        HintLabel.FontSize = Caption.FontSize;
+        HintLabel.Color = Caption.Color.Fade(0.5f);
+        base.Paint(canvas);
+        if (!HasFocus || _blink > BlinkTime / 2)
+            return;
+        var size = Caption.FontSize;
+        var x = Caption.LocalPosition.X + Caption.RectNow.X + Caption.WidthOf(_text[.._caret]);
+        canvas.Panel(new Area(x, -size / 2, 3, size), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color, PictureFill.Whole);
+    }
+
+    private void Replace(int from, int to, string text)
+    {
+        if (from == to && text.Length == 0)
+            return;
+        var caret = from + text.Length;
+        Text = _text[..from] + text + _text[to..];
+        _caret = Math.Min(caret, _text.Length);
+    }
+
+    /// <summary>Keeps the caret in view when the text is longer than the field.</summary>
+    private void ShowCaret()
+    {
+        var room = SizeNow.X - 48;
+        var beyond = HasFocus ? MathF.Max(0, Caption.WidthOf(_text[.._caret]) - room) : 0;
+        Caption.Offsets = Caption.Offsets with { Left = 24 - beyond };
+    }
+
+    private string Cut(string text) => MaxLength > 0 && text.Length > MaxLength ? CutAt(text, MaxLength) : text;
+
+    private static string CutAt(string text, int length) =>
+        text[..(length > 0 && char.IsHighSurrogate(text[length - 1]) ? length - 1 : length)];
+
+    private int Before(int index) => index == 0 ? 0 : index > 1 && char.IsLowSurrogate(_text[index - 1]) ? index - 2 : index - 1;
+
+    private int After(int index) => index == _text.Length ? index : index + Rune.GetRuneAt(_text, index).Utf16SequenceLength;
 }

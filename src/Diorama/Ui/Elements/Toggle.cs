@@ -1,12 +1,68 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
+/// <summary>A button that stays on or off. Of a group one is on.</summary>
 public class Toggle : Button
 {
+    private static readonly string[] OnPages = ["no", "yes"];
+
+    private StateSet? _state;
+    private bool _on;
+
     public Toggle(string name = "", Node? parent = null) : base(name, parent) { }
-    public bool On { get; set; } = default!;
-    public string Group { get; set; } = default!;
+
+    /// <summary>After the change. In a group the new one already reads on when the old one reports that it is off.</summary>
     public event Action<Toggle, bool>? Changed;
+
+    public bool On
+    {
+        get => _on;
+        set
+        {
+            if (value == _on)
+                return;
+            var former = value && Group.Length > 0 ? FindLit() : null;
+            Set(value);
+            former?.Report(false);
+            Report(value);
+        }
+    }
+
+    /// <summary>Toggles of one layout instance with the same group name switch each other off. Tapping the lit one does nothing.</summary>
+    public string Group { get; set; } = "";
+
+    /// <summary>What children may follow: no or yes.</summary>
+    internal StateSet OnState => _state ??= new StateSet("On", OnPages) { Index = _on ? 1 : 0 };
+
+    internal override StateSet? StateFor(string name) => name == "On" ? OnState : base.StateFor(name);
+
+    /// <summary>Raises <see cref="Changed"/> as if tapped.</summary>
+    private protected override void OnClick()
+    {
+        if (Interactable && (Group.Length == 0 || !_on))
+            On = !_on;
+        base.OnClick();
+    }
+
+    private Toggle? FindLit()
+    {
+        Node root = this;
+        while (root.Parent is { } parent && parent is not LayerRoot && SameLayout(parent))
+            root = parent;
+        var lit = root.All<Toggle>(true).FirstOrDefault(other => other != this && other._on && other.Group == Group && SameLayout(other));
+        lit?.Set(false);
+        return lit;
+    }
+
+    private bool SameLayout(Node other) => other.Scope == Scope;
+
+    private void Set(bool on)
+    {
+        _on = on;
+        if (_state != null)
+            _state.Index = on ? 1 : 0;
+    }
+
+    private void Report(bool on) => Guard.Raise(Changed, this, on);
 }

@@ -1,8 +1,7 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Ui;
 
 public static class Fonts
 {
-    public static void Use(params string[] paths) { }
+    /// <summary>Chooses the fonts of all texts: the main one, then those that are asked for characters it lacks.</summary>
+    public static void Use(params string[] paths) => Session.Current.Ui.Fonts.Use(paths);
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Diorama.Ui;
 
 /// <summary>One growing picture of distance-field glyphs for all sizes, made on the processor and sent to the GPU when it has changed.</summary>
@@ -6,14 +8,118 @@ internal sealed class GlyphAtlas
 {
     public const int Width = 2048;
     public const float Range = 14;
-    public const float Edge = 10 / Range;
+    public const float Edge = Reach / Range;
+
+    /// <summary>Font sizes of the fields. Text larger than <see cref="LargeText"/> takes the second.</summary>
+    public static readonly float[] Sizes = [64, 160];
+
+    private const int Reach = 10;
+    private const float LargeText = 110;
+    private const int MaxHeight = 8192;
+
+    private readonly List<Order> _orders = [];
+    private int _x;
+    private int _y;
+    private int _rowHeight;
+    private bool _isFull;
 
     public int Height { get; private set; }
 
     /// <summary>One byte a pixel.</summary>
     public byte[] Pixels { get; private set; } = [];
 
-    /// <summary>Draws the glyphs asked for since the last call. To be called before the texture is brought up to date.</summary>
+    /// <summary>Grows whenever the glyphs have lost their places.</summary>
+    public int Edition { get; private set; }
+
+    /// <summary>The field of a glyph for a font size. It is drawn by the next <see cref="Prepare"/>. Null for a blank.</summary>
+    public GlyphCell? Find(Glyph glyph, float fontSize)
+    {
+        if (glyph.Box.Width == 0)
+            return null;
+        var kind = fontSize > LargeText ? 1 : 0;
+        return glyph.Cells[kind] ??= Add(glyph, Sizes[kind]);
+    }
+
+    /// <summary>Draws the glyphs asked for since the last call. Call it after collecting texts and before drawing them, as often as you like.</summary>
     /// <returns>The rows that have changed, or null. A new <see cref="Height"/> changes them all.</returns>
-    public (int From, int End)? Prepare() => null;
+    public (int From, int End)? Prepare()
+    {
+        if (_orders.Count == 0)
+            return null;
+        var from = _orders.Min(static order => order.Y);
+        var end = _orders.Max(static order => order.Y + order.Height);
+        if (_orders.Count > 2)
+            Parallel.ForEach(_orders, Draw);
+        else
+            _orders.ForEach(Draw);
+        _orders.Clear();
+        return (from, end);
+    }
+
+    /// <summary>Starts anew with other fonts, or when the picture is full. To be called between two frames.</summary>
+    public void Clear()
+    {
+        _orders.Clear();
+        Array.Clear(Pixels);
+        _x = _y = _rowHeight = 0;
+        _isFull = false;
+        Edition++;
+    }
+
+    /// <summary>Whether there is no room left, so that <see cref="Clear"/> is due.</summary>
+    public bool IsFull => _isFull;
+
+    private GlyphCell Add(Glyph glyph, float size)
+    {
+        var box = glyph.Box;
+        var left = (int)MathF.Floor(box.X * size) - Reach;
+        var bottom = (int)MathF.Floor(box.Y * size) - Reach;
+        var width = (int)MathF.Ceiling((box.X + box.Width) * size) + Reach - left;
+        var height = (int)MathF.Ceiling((box.Y + box.Height) * size) + Reach - bottom;
+        var (x, y) = Reserve(width, height);
+        _orders.Add(new Order(glyph, size, new Vector2(-left, -bottom), x, y, width, height));
+        return new GlyphCell(new Area(x, y, width, height), new Area(left / size, bottom / size, width / size, height / size));
+    }
+
+    private (int X, int Y) Reserve(int width, int height)
+    {
+        if (_x + width > Width)
+        {
+            _x = 0;
+            _y += _rowHeight;
+            _rowHeight = 0;
+        }
+        _rowHeight = Math.Max(_rowHeight, height);
+        if (_y + _rowHeight > MaxHeight)
+        {
+            // The last row is used again: some glyphs look wrong until the end of this frame.
+            _isFull = true;
+            _y = MaxHeight - _rowHeight;
+        }
+        while (_y + _rowHeight > Height)
+            Grow();
+        var place = (_x, _y);
+        _x += width;
+        return place;
+    }
+
+    private void Grow()
+    {
+        Height = Math.Max(512, Height * 2);
+        var pixels = new byte[Width * Height];
+        Pixels.CopyTo(pixels, 0);
+        Pixels = pixels;
+    }
+
+    private void Draw(Order order)
+    {
+        var pixels = Pixels.AsSpan(order.Y * Width + order.X);
+        GlyphField.Draw(order.Outline(), pixels, order.Width, order.Height, Width);
+    }
+
+    private readonly record struct Order(Glyph Glyph, float Size, Vector2 Origin, int X, int Y, int Width, int Height)
+    {
+        public List<GlyphLine> Outline() =>
+            Glyph.Face?.Outline(Glyph.Index, Size * Glyph.Scale, Origin) ?? GlyphLine.Frame(Glyph.Box, Size, Origin);
+    }
 }

@@ -1,0 +1,11 @@
+namespace Diorama.Scenes;
+
+/// <summary>What a name space of a layout file declares.</summary>
+internal sealed class LayoutSpace(LayoutSpace? outer)
+{
+    public List<StatePlan> States { get; } = [];
+    public List<TransitionPlan> Transitions { get; } = [];
+    public HashSet<string> Names { get; } = [];
+
+    public StatePlan? FindState(string name) => States.Find(state => state.Name == name) ?? outer?.FindState(name);
+}

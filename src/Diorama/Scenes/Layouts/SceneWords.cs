@@ -1,0 +1,84 @@
+using System.Numerics;
+using Diorama.Bodies;
+using Diorama.Content;
+using Diorama.Drawing;
+
+namespace Diorama.Scenes;
+
+/// <summary>The elements of 3D layouts.</summary>
+internal static class SceneWords
+{
+    private static readonly ElementKind Node = ElementKind.Of((name, parent) => new Node(name, parent))
+        .Vector<Node>("pos", "0", static (node, value) => node.LocalPosition = value)
+        .Vector<Node>("turn", "0 0 0", static (node, value) => node.LocalAngles = value)
+        .Vector<Node>("scale", "1", static (node, value) => node.LocalScale = value)
+        .Number<Node>("layer", 0, static (node, value) => node.SetLayerDeep((int)value))
+        .Text<Node>("tag", static (node, value) => node.Tag = value)
+        .Flag<Node>("active", true, static (node, value) => node.Active = value);
+
+    private static readonly ElementKind Figure = Component<Figure>()
+        .With<Figure, Model?>("model", "", Asset<Model>, static (figure, value) => figure.Model = value)
+        .With<Figure, Material?>("material", "", Asset<Material>, static (figure, value) => figure.Material = value)
+        .Choice<Figure, Shading>("shading", Shading.Lit, static (figure, value) => figure.Shading = value)
+        .Color<Figure>("tint", "#FFFFFF", static (figure, value) => figure.Tint = value)
+        .Flag<Figure>("shadow", true, static (figure, value) => figure.CastsShadow = value);
+
+    private static readonly ElementKind Solid = Component<Solid>()
+        .Choice<Solid, SolidKind>("kind", SolidKind.Free, static (solid, value) => solid.Kind = value)
+        .Flag<Solid>("collides", true, static (solid, value) => solid.Collides = value)
+        .Flag<Solid>("falls", true, static (solid, value) => solid.Falls = value)
+        .Number<Solid>("mass", 1, static (solid, value) => solid.Mass = value)
+        .Number<Solid>("friction", 0.5f, static (solid, value) => solid.Friction = value)
+        .Number<Solid>("bounce", 0.1f, static (solid, value) => solid.Bounce = value)
+        .Number<Solid>("damping", 0.5f, static (solid, value) => solid.Damping = value)
+        .Number<Solid>("turndamping", 0.5f, static (solid, value) => solid.TurnDamping = value)
+        .With<Solid, Func<Node, IReadOnlyList<Form>>>("forms", "hull", FormText.Read, static (solid, forms) => solid.Forms = forms(solid.Node));
+
+    private static readonly ElementKind Particles = Component<Particles>()
+        .With<Particles, Sprite?>("sprite", "", Asset<Sprite>, static (particles, value) => particles.Spec = particles.Spec with { Sprite = value })
+        .Number<Particles>("burst", 0, static (particles, value) => particles.Spec = particles.Spec with { Burst = (int)value })
+        .Number<Particles>("rate", 0, static (particles, value) => particles.Spec = particles.Spec with { Rate = value })
+        .With<Particles, Vector2>("life", "1", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Life = value })
+        .With<Particles, Vector2>("speed", "0", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Speed = value })
+        .Number<Particles>("spread", 360, static (particles, value) => particles.Spec = particles.Spec with { Spread = value })
+        .With<Particles, Vector2>("size", "1", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Size = value })
+        .With<Particles, (Rgba, Rgba)>("color", "#FFFFFF", Colors, static (particles, value) => particles.Spec = particles.Spec with { Color = value.Item1, ColorAtEnd = value.Item2 })
+        .Vector<Particles>("gravity", "0 0 0", static (particles, value) => particles.Spec = particles.Spec with { Gravity = value })
+        .Number<Particles>("length", 1, static (particles, value) => particles.Spec = particles.Spec with { Length = value })
+        .Flag<Particles>("loop", false, static (particles, value) => particles.Spec = particles.Spec with { Loops = value })
+        .Flag<Particles>("play", true, static (particles, value) => particles.PlayOnStart = value);
+
+    private static readonly ElementKind Camera = Component<Camera>()
+        .Number<Camera>("fieldofview", 60, static (camera, value) => camera.FieldOfView = value)
+        .Flag<Camera>("isflat", false, static (camera, value) => camera.IsFlat = value)
+        .Number<Camera>("halfheight", 5, static (camera, value) => camera.HalfHeight = value)
+        .Number<Camera>("near", 0.3f, static (camera, value) => camera.Near = value)
+        .Number<Camera>("far", 1000, static (camera, value) => camera.Far = value)
+        .Number<Camera>("depth", 0, static (camera, value) => camera.Depth = (int)value)
+        .With<Camera, uint>("layers", "all", LayerBits, static (camera, value) => camera.Layers = value)
+        .Color<Camera>("background", "#000000", static (camera, value) => camera.Background = value);
+
+    public static Dictionary<string, ElementKind> All { get; } = new()
+    {
+        ["node"] = Node,
+        ["figure"] = Figure,
+        ["solid"] = Solid,
+        ["particles"] = Particles,
+        ["camera"] = Camera,
+    };
+
+    private static ElementKind Component<T>() where T : Component, new() => ElementKind.Of((_, node) => node.Add(new T()));
+
+    private static T? Asset<T>(string path) where T : class => path.Length == 0 ? null : Assets.Now<T>(path);
+
+    /// <summary>At the beginning and at the end of a particle's life; one stands for both.</summary>
+    private static (Rgba, Rgba) Colors(string text)
+    {
+        var colors = AttributeText.Words(text).Select(AttributeText.Color).ToArray();
+        return (colors[0], colors[^1]);
+    }
+
+    /// <summary>Reads the numbers of layers.</summary>
+    private static uint LayerBits(string text) =>
+        text == "all" ? uint.MaxValue : AttributeText.Words(text).Aggregate(0u, static (bits, layer) => bits | 1u << (int)AttributeText.Number(layer));
+}

@@ -1,0 +1,3 @@
+namespace Diorama.Scenes;
+
+internal sealed record StatePlan(string Name, string[] Pages);

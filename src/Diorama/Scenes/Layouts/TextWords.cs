@@ -1,0 +1,54 @@
+using System.Numerics;
+using Diorama.Ui;
+
+namespace Diorama.Scenes;
+
+/// <summary>The attributes of texts that are more than one value. The colour "edge" is that of the panel below the text.</summary>
+internal static class TextWords
+{
+    /// <summary>Reads "6 #7A3B10".</summary>
+    public static (float, Rgba?) Outline(string text)
+    {
+        var words = AttributeText.Words(text);
+        return (AttributeText.Number(words[0]), Color(words, 1));
+    }
+
+    public static void SetOutline(Label label, (float Width, Rgba? Color) outline)
+    {
+        label.OutlineWidth = outline.Width;
+        label.OutlineColor = outline.Color ?? default;
+        label.TakesEdgeColor = outline.Width > 0 && outline.Color == null;
+    }
+
+    /// <summary>Reads "0 -6 #7A3B10".</summary>
+    public static (Vector2, Rgba?) Shadow(string text)
+    {
+        var words = AttributeText.Words(text);
+        return words.Length < 2
+            ? throw new FormatException($"'{text}' should be x, y and a colour.")
+            : (new Vector2(AttributeText.Number(words[0]), AttributeText.Number(words[1])), Color(words, 2));
+    }
+
+    public static void SetShadow(Label label, (Vector2 Offset, Rgba? Color) shadow)
+    {
+        label.ShadowOffset = shadow.Offset;
+        label.ShadowColor = shadow.Color ?? default;
+    }
+
+    /// <summary>Styles of the theme, for the text that a button or field makes itself.</summary>
+    public static Action<Label> Caption(string styles)
+    {
+        var kind = UiWords.All["text"];
+        var theme = Session.Current.Ui.Theme;
+        var setters = new List<Action<object>>();
+        foreach (var style in AttributeText.Words(styles))
+        {
+            var attributes = theme.Style(style) ?? throw new FormatException($"There is no style '{style}'.");
+            setters.AddRange(attributes.Where(pair => kind.Find(pair.Key) != null).Select(pair => kind.Find(pair.Key)!.Read(pair.Value)));
+        }
+        return label => setters.ForEach(set => set(label));
+    }
+
+    private static Rgba? Color(string[] words, int index) =>
+        words.Length <= index || words[index] == "edge" ? null : AttributeText.Color(words[index]);
+}

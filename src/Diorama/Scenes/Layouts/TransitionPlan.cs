@@ -1,0 +1,3 @@
+namespace Diorama.Scenes;
+
+internal sealed record TransitionPlan(string Name, IReadOnlyList<TrackPlan> Tracks);

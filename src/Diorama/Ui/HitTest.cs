@@ -1,0 +1,63 @@
+using System.Numerics;
+using Diorama.Scenes;
+
+namespace Diorama.Ui;
+
+/// <summary>Finds the node that a pointer belongs to: the order of drawing, backwards.</summary>
+internal static class HitTest
+{
+    /// <param name="point">In the UI world.</param>
+    public static UiNode? Find(List<UiNode> branches, Vector2 point)
+    {
+        for (var i = branches.Count - 1; i >= 0; i--)
+        {
+            var top = branches[i];
+            if (top.IsActiveInTree && (top.Parent == null || LetsThrough(top.Parent, point)) && Find(top, point) is { } found)
+                return found;
+        }
+        return null;
+    }
+
+    /// <summary>Whether a point lies in a node's rectangle as it stands on the screen.</summary>
+    public static bool Contains(UiNode node, Vector2 point) => ToLocal(node, point) is { } local && node.RectNow.Contains(local) && node.Covers(local, point);
+
+    private static UiNode? Find(Node node, Vector2 point)
+    {
+        if (IsFlat(node))
+            return null;
+        var element = node as UiNode;
+        if (element is { Touchable: false } || element is { Clip: true } && !Contains(element, point))
+            return null;
+
+        var children = node.ChildSpan;
+        for (var i = children.Length - 1; i >= 0; i--)
+        {
+            if (children[i] is { Active: true } child and not UiNode { Sort: not null } && Find(child, point) is { } found)
+                return found;
+        }
+        return element is { Hit: true } && Contains(element, point) ? element : null;
+    }
+
+    private static bool LetsThrough(Node node, Vector2 point)
+    {
+        for (var above = node; above != null; above = above.Parent)
+        {
+            if (IsFlat(above) || above is UiNode { Touchable: false } || above is UiNode { Clip: true } element && !Contains(element, point))
+                return false;
+        }
+        return true;
+    }
+
+    private static Vector2? ToLocal(Node node, Vector2 point)
+    {
+        ref readonly var world = ref node.World;
+        var area = world.M11 * world.M22 - world.M12 * world.M21;
+        if (area == 0)
+            return null;
+        var x = point.X - world.M41;
+        var y = point.Y - world.M42;
+        return new Vector2((x * world.M22 - y * world.M21) / area, (y * world.M11 - x * world.M12) / area);
+    }
+
+    private static bool IsFlat(Node node) => node.LocalScale.X == 0 || node.LocalScale.Y == 0;
+}

@@ -1,0 +1,66 @@
+using System.Numerics;
+
+namespace Diorama.Ui;
+
+/// <summary>Brings rectangles up to date: only those that something has changed for, and only when somebody asks.</summary>
+internal sealed class Rectangles
+{
+    private readonly List<UiNode> _stale = [];
+    private bool _settling;
+
+    public void Invalidate(UiNode node)
+    {
+        if (node.IsStale)
+            return;
+        node.IsStale = true;
+        _stale.Add(node);
+    }
+
+    public void Settle()
+    {
+        if (_stale.Count == 0 || _settling)
+            return;
+        _settling = true;
+        // Parents mostly come before their children and bring those up to date at once. The list may grow on the way.
+        for (var i = 0; i < _stale.Count; i++)
+        {
+            if (_stale[i].IsStale)
+                Lay(_stale[i]);
+        }
+        _stale.Clear();
+        _settling = false;
+    }
+
+    /// <summary>The size a node takes in a parent of a given size.</summary>
+    public static Vector2 SizeOf(UiNode node, Vector2 parent)
+    {
+        var placement = node.Placement;
+        var area = placement.In(parent);
+        var size = new Vector2(area.Width, area.Height);
+        var (fitsX, fitsY) = node.Fits;
+        fitsX &= !placement.StretchesX;
+        fitsY &= !placement.StretchesY;
+        if (!fitsX && !fitsY)
+            return size;
+        var content = node.ContentSize(size);
+        return new Vector2(fitsX ? content.X : size.X, fitsY ? content.Y : size.Y);
+    }
+
+    private static void Lay(UiNode node)
+    {
+        node.IsStale = false;
+        var parent = node.ParentSize;
+        if (node.Fits != default)
+            node.Placement = node.Placement.Sized(SizeOf(node, parent), parent);
+        var resized = node.Take(node.Placement.In(parent));
+        if (node.Arrange != null)
+            Arranger.Arrange(node);
+
+        var children = node.Children;
+        for (var i = 0; i < children.Count; i++)
+        {
+            if (children[i] is UiNode child && (resized || child.IsStale))
+                Lay(child);
+        }
+    }
+}

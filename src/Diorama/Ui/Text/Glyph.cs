@@ -1,0 +1,36 @@
+namespace Diorama.Ui;
+
+/// <summary>One character of one face. Measures are fractions of the font size.</summary>
+internal sealed class Glyph
+{
+    /// <summary>Stands for what no font has: an empty box.</summary>
+    public static readonly Glyph Missing = new();
+
+    public Glyph(Face face, int index, FontTraits traits)
+    {
+        Face = face;
+        Index = index;
+        Scale = traits.Scale;
+        Advance = face.Advance(index) * Scale + traits.Spacing;
+        var box = face.Box(index);
+        Box = new Area(box.X * Scale, box.Y * Scale, box.Width * Scale, box.Height * Scale);
+    }
+
+    private Glyph()
+    {
+        Scale = 1;
+        Advance = 0.6f;
+        Box = new Area(0.05f, 0, 0.5f, 0.7f);
+    }
+
+    /// <summary>Null for <see cref="Missing"/>.</summary>
+    public Face? Face { get; }
+
+    public int Index { get; }
+    public float Scale { get; }
+    public float Advance { get; }
+    public Area Box { get; }
+
+    /// <summary>Where the atlas keeps the glyph's fields, for small and for large text.</summary>
+    public GlyphCell?[] Cells { get; } = new GlyphCell?[GlyphAtlas.Sizes.Length];
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+
+namespace Diorama.Ui;
+
+/// <summary>A short piece of a glyph's outline.</summary>
+internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
+{
+    private const float Length = 1.5f;
+
+    /// <summary>Cuts a cubic curve into pieces.</summary>
+    public static void Add(List<GlyphLine> lines, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
+    {
+        var length = Vector2.Distance(a, b) + Vector2.Distance(b, c) + Vector2.Distance(c, d);
+        var pieces = Math.Max(1, (int)MathF.Ceiling(length / Length));
+        var from = a;
+        for (var i = 1; i <= pieces; i++)
+        {
+            var t = (float)i / pieces;
+            var u = 1 - t;
+            var to = u * u * u * a + 3 * u * u * t * b + 3 * u * t * t * c + t * t * t * d;
+            lines.Add(new GlyphLine(from, to));
+            from = to;
+        }
+    }
+
+    /// <summary>The outline of an empty box.</summary>
+    public static List<GlyphLine> Frame(Area box, float size, Vector2 origin)
+    {
+        const float Stroke = 0.06f;
+        var lines = new List<GlyphLine>();
+        AddBox(lines, origin + new Vector2(box.X, box.Y) * size, origin + new Vector2(box.X + box.Width, box.Y + box.Height) * size);
+        // The inner box runs the other way round, which makes it a hole.
+        AddBox(lines, origin + new Vector2(box.X + box.Width - Stroke, box.Y + Stroke) * size, origin + new Vector2(box.X + Stroke, box.Y + box.Height - Stroke) * size);
+        return lines;
+    }
+
+    public float SquaredDistance(Vector2 point)
+    {
+        var along = To - From;
+        var length = along.LengthSquared();
+        var share = length == 0 ? 0 : Math.Clamp(Vector2.Dot(point - From, along) / length, 0, 1);
+        return Vector2.DistanceSquared(point, From + along * share);
+    }
+
+    private static void AddBox(List<GlyphLine> lines, Vector2 a, Vector2 b)
+    {
+        var c = new Vector2(b.X, a.Y);
+        var d = new Vector2(a.X, b.Y);
+        lines.AddRange([new(a, c), new(c, b), new(b, d), new(d, a)]);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Diorama.Ui;
+
+/// <summary>Where a line of text may end.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst = "!%),.:;?]}¢°’”‰′″℃、。々〉》」』】〕〗〞︰︱︳﹐﹑﹒﹔﹕﹖﹗﹚﹜！＂％＇），．：；？］｜｝～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶー・";
+    private const string NeverLast = "([{£¥‘“〈《「『【〔〖〝﹙﹛（［｛￡￥$＄";
+
+    // French sets a space before these, which must not begin a line.
+    private const string AfterSpace = "!?:;»%€";
+
+    public static bool Allowed(int left, int right, int next)
+    {
+        if (left == ' ')
+            return right != ' ' && !(Is(AfterSpace, right) && (next is ' ' or 0));
+        if (left is '-' or '–' or '—' or '/')
+            return char.IsLetter((char)right) && left != '/';
+        return (IsWide(left) || IsWide(right)) && right != ' ' && !Is(NeverFirst, right) && !Is(NeverLast, left);
+    }
+
+    /// <summary>Chinese and Japanese, which are written without spaces. Korean has them.</summary>
+    private static bool IsWide(int character) =>
+        character is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;
+
+    private static bool Is(string set, int character) => character < 0x10000 && set.Contains((char)character);
+}

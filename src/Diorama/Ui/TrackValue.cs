@@ -1,0 +1,67 @@
+using System.Numerics;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Diorama.Ui;
+
+/// <summary>The values that transitions change. Places mean the same as the attributes x and y.</summary>
+internal static class TrackValue
+{
+    public static void Set(Node node, string value, float to)
+    {
+        switch (value)
+        {
+            case "x" when node is UiNode element:
+                element.Spot = element.Spot with { X = to };
+                break;
+            case "y" when node is UiNode element:
+                element.Spot = element.Spot with { Y = to };
+                break;
+            case "x":
+                node.LocalPosition = node.LocalPosition with { X = to };
+                break;
+            case "y":
+                node.LocalPosition = node.LocalPosition with { Y = to };
+                break;
+            case "z":
+                node.LocalPosition = node.LocalPosition with { Z = to };
+                break;
+            case "scale":
+                node.LocalScale = new Vector3(to);
+                break;
+            case "turn":
+                node.LocalAngles = node.LocalAngles with { Z = to };
+                break;
+            case "opacity" when node is UiNode element:
+                element.Opacity = to;
+                break;
+            case "fill" when node is Picture picture:
+                picture.Fill = to;
+                break;
+            case "active":
+                node.Active = to > 0;
+                break;
+        }
+    }
+
+    public static Tween Move(Node node, TrackPlan track)
+    {
+        var tween = track.Value switch
+        {
+            "x" => node.MoveAxis(0, track.To + SpotShift(node).X, track.Time),
+            "y" => node.MoveAxis(1, track.To + SpotShift(node).Y, track.Time),
+            "z" => node.MoveAxis(2, track.To, track.Time),
+            "scale" => node.Scale(track.To, track.Time),
+            "turn" => node.TurnBy(new Vector3(0, 0, track.To - (track.From ?? node.LocalAngles.Z)), track.Time),
+            "opacity" when node is UiNode element => element.Fade(track.To, track.Time),
+            "fill" when node is Picture picture => picture.Fill(track.To, track.Time),
+            _ => Tweens.Number(0, 1, track.Time, static _ => { }, node).Then(() => Set(node, track.Value, track.To)),
+        };
+        tween.With(track.Ease);
+        return track.Times == 1 ? tween : tween.Repeat(track.Times, track.Loop);
+    }
+
+    /// <summary>Tweens move the local position, which is measured from the parent's pivot and not from the anchors.</summary>
+    private static Vector2 SpotShift(Node node) =>
+        node is UiNode element ? new Vector2(element.LocalPosition.X, element.LocalPosition.Y) - element.Spot : default;
+}

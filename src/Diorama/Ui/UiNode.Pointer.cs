@@ -1,0 +1,70 @@
+using System.Numerics;
+
+namespace Diorama.Ui;
+
+// What pointers do to the node. A node takes pointers from its first listener on.
+public partial class UiNode
+{
+    private Action? _clicked;
+    private Action<PointerEvent>? _pressed, _released, _entered, _exited, _dragBegan, _dragged, _dragEnded;
+
+    public event Action? Clicked { add => Listen(ref _clicked, value); remove => _clicked -= value; }
+    public event Action<PointerEvent>? Pressed { add => Listen(ref _pressed, value); remove => _pressed -= value; }
+    public event Action<PointerEvent>? Released { add => Listen(ref _released, value); remove => _released -= value; }
+    public event Action<PointerEvent>? Entered { add => Listen(ref _entered, value); remove => _entered -= value; }
+    public event Action<PointerEvent>? Exited { add => Listen(ref _exited, value); remove => _exited -= value; }
+    public event Action<PointerEvent>? DragBegan { add => Listen(ref _dragBegan, value); remove => _dragBegan -= value; }
+    public event Action<PointerEvent>? Dragged { add => Listen(ref _dragged, value); remove => _dragged -= value; }
+    public event Action<PointerEvent>? DragEnded { add => Listen(ref _dragEnded, value); remove => _dragEnded -= value; }
+
+    /// <summary>Whether the node itself takes pointers, which then reach nothing behind it.</summary>
+    public bool Hit { get; set; }
+
+    /// <summary>Whether pointers reach the node and its children at all.</summary>
+    public bool Touchable { get; set; } = true;
+
+    /// <summary>Replaces all listeners of <see cref="Clicked"/>.</summary>
+    public void SetClick(Action? only)
+    {
+        _clicked = null;
+        if (only != null)
+            Clicked += only;
+    }
+
+    /// <summary>Does what a tap would do.</summary>
+    public void Click()
+    {
+        if (IsAlive)
+            OnClick();
+    }
+
+    /// <summary>Whether a press that has moved some way, in UI units, turns into a drag of this node. It is no click any more then.</summary>
+    internal virtual bool TakesDrag(Vector2 way) =>
+        (_dragBegan != null || _dragged != null || _dragEnded != null) && way.LengthSquared() >= 10 * 10;
+
+    /// <summary>Whether a point within the rectangle belongs to the node.</summary>
+    internal virtual bool Covers(Vector2 local, Vector2 world) => true;
+
+    private protected virtual void OnClick() => Guard.Raise(_clicked);
+
+    internal virtual void OnPressed(PointerEvent pointer) => Guard.Raise(_pressed, pointer);
+
+    internal virtual void OnReleased(PointerEvent pointer) => Guard.Raise(_released, pointer);
+
+    internal virtual void OnEntered(PointerEvent pointer) => Guard.Raise(_entered, pointer);
+
+    internal virtual void OnExited(PointerEvent pointer) => Guard.Raise(_exited, pointer);
+
+    internal virtual void OnDragBegan(PointerEvent pointer) => Guard.Raise(_dragBegan, pointer);
+
+    internal virtual void OnDragged(PointerEvent pointer) => Guard.Raise(_dragged, pointer);
+
+    internal virtual void OnDragEnded(PointerEvent pointer) => Guard.Raise(_dragEnded, pointer);
+
+    private void Listen<T>(ref T? listeners, T? listener) where T : Delegate
+    {
+        if (listeners == null && listener != null)
+            Hit = true;
+        listeners = (T?)Delegate.Combine(listeners, listener);
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Diorama.Ui;
+
+/// <summary>Walks through the visible nodes from back to front and lets each draw itself.</summary>
+internal sealed class UiPainter(Canvas canvas)
+{
+    public void Paint(UiNode top)
+    {
+        if (!top.IsActiveInTree)
+            return;
+        var opacity = 1f;
+        var look = Look.Plain;
+        var clips = 0;
+        if (top.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips))
+            opacity = 0;
+        Paint(top, Matrix4x4.Identity, opacity, look);
+        for (; clips > 0; clips--)
+            canvas.PopClip();
+    }
+
+    /// <summary>A lifted branch still has the opacity, the look and the clipping of its parents.</summary>
+    /// <returns>False where a parent is scaled to nothing.</returns>
+    private bool Enter(Node node, ref float opacity, ref Look look, ref int clips)
+    {
+        if (node.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips))
+            return false;
+        if (IsFlat(node))
+            return false;
+        if (node is not UiNode element)
+            return true;
+        opacity *= element.Opacity;
+        look = element.Look == Look.Plain ? look : element.Look;
+        if (element.Clip)
+        {
+            canvas.Place(PlaceOf(element), opacity, look);
+            canvas.PushClip(element.RectNow);
+            clips++;
+        }
+        return true;
+    }
+
+    /// <param name="shift">Moves the drawing and not the nodes: a pressed button and its content.</param>
+    private void Paint(UiNode node, Matrix4x4 shift, float opacity, Look look)
+    {
+        opacity *= node.Opacity;
+        if (opacity <= 0 || IsFlat(node))
+            return;
+        look = node.Look == Look.Plain ? look : node.Look;
+        var place = PlaceOf(node) * shift;
+        if (node.Squeeze != 1)
+        {
+            var middle = Vector3.Transform(new Vector3(node.RectNow.Center, 0), place);
+            var squeeze = Matrix4x4.CreateScale(node.Squeeze, node.Squeeze, 1, middle);
+            shift *= squeeze;
+            place *= squeeze;
+        }
+        canvas.Place(place, opacity, look);
+        node.Paint(canvas);
+
+        var children = node.ChildSpan;
+        if (children.IsEmpty)
+            return;
+        if (node.Clip)
+            canvas.PushClip(node.RectNow);
+        if (node.Sink != 0)
+            shift *= Matrix4x4.CreateTranslation(place.M21 * -node.Sink, place.M22 * -node.Sink, 0);
+        PaintChildren(children, shift, opacity, look);
+        if (node.Clip)
+            canvas.PopClip();
+    }
+
+    private void PaintChildren(ReadOnlySpan<Node> children, in Matrix4x4 shift, float opacity, Look look)
+    {
+        foreach (var child in children)
+        {
+            if (!child.Active)
+                continue;
+            if (child is not UiNode element)
+            {
+                canvas.Place(PlaceOf(child) * shift, opacity, look);
+                canvas.Nodes(child);
+                PaintElementsBelow(child, shift, opacity, look);
+            }
+            else if (element.Sort == null)
+                Paint(element, shift, opacity, look);
+        }
+    }
+
+    private void PaintElementsBelow(Node branch, in Matrix4x4 shift, float opacity, Look look)
+    {
+        foreach (var child in branch.ChildSpan)
+        {
+            if (!child.Active)
+                continue;
+            if (child is not UiNode element)
+                PaintElementsBelow(child, shift, opacity, look);
+            else if (element.Sort == null)
+                Paint(element, shift, opacity, look);
+        }
+    }
+
+    private static bool IsFlat(Node node) => node.LocalScale.X == 0 || node.LocalScale.Y == 0;
+
+    private static Matrix4x4 PlaceOf(Node node) => node.World * Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld);
+}

@@ -1,0 +1,141 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Diorama.Tests.Ui;
+
+public class LayoutTests
+{
+    private const string Theme = """
+        <theme>
+          <color name="gold" value="#FFD24A"/>
+          <tone name="green" top="#00FF00" bottom="#008800" lip="#004400" edge="#002200"/>
+          <look name="key" fill="top bottom" radius="40" border="5 edge" lip="12 lip"/>
+          <style name="key-*" panel="key *" h="132"/>
+          <style name="title" size="64" color="gold"/>
+        </theme>
+        """;
+
+    private const string Window = """
+        <ui>
+          <states name="Reward" pages="waiting ready done"/>
+          <panel name="Frame" at="center" w="900" h="1180">
+            <text name="Title" style="title" size="70" at="top" y="-40" w="700" h="90" text="Box"/>
+            <list name="Rows" fill="40 160 40 240" gap="12">
+              <template name="Row" h="140">
+                <states name="Taken" pages="no yes"/>
+                <panel name="Bar" fill="0"><set when="Taken=yes" look="grey" opacity="0.5"/></panel>
+                <text name="TxtCount" at="right" x="-32" w="300" h="80" align="right"/>
+              </template>
+            </list>
+            <button name="BtnClaim" style="key-green" at="bottom" y="48" w="480" text="Claim" when="Reward=ready|done">
+              <box name="Arrow" when="Press=off"/>
+            </button>
+          </panel>
+        </ui>
+        """;
+
+    [Fact]
+    public void A_window_stands_as_its_file_says()
+    {
+        using var files = new UiFiles(("ui/theme.xml", Theme), ("ui/box.xml", Window));
+        var window = (UiNode)Assets.Now<Template>("ui/box")!.Create(UiRoot.Of(UiLayer.UIPopup));
+
+        Assert.Equal(View.UiSize, window.Size);
+        var title = window.Named<Label>("Title")!;
+        Assert.Equal(("Box", 70f, Rgba.Hex("#FFD24A")), (title.Text, title.FontSize, title.Color));
+        Assert.Equal(new Vector3(0, 550, 0), title.LocalPosition);
+        var claim = window.Named<Button>("BtnClaim")!;
+        Assert.Equal(new Vector2(480, 132), claim.Size);
+        Assert.Equal("Claim", claim.Text);
+
+        Assert.False(claim.Active);
+        window.State("Reward")!.Page = "ready";
+        Assert.True(claim.Active);
+        claim.Active = false;
+        window.State("Reward")!.Page = "done";
+        Assert.False(claim.Active);
+
+        Assert.False(window.Named<UiNode>("Arrow")!.Active);
+        claim.Interactable = false;
+        Assert.True(window.Named<UiNode>("Arrow")!.Active);
+    }
+
+    [Fact]
+    public void A_list_makes_only_rows_in_view_and_uses_them_again()
+    {
+        using var files = new UiFiles(("ui/theme.xml", Theme), ("ui/box.xml", Window));
+        var list = Assets.Now<Template>("ui/box")!.Create().Named<RowList>("Rows")!;
+        var made = new HashSet<UiNode>();
+        list.Render = (index, row) =>
+        {
+            made.Add(row);
+            row.Named<Label>("TxtCount")!.Text = $"{index}";
+            row.State("Taken")!.Page = index % 2 == 0 ? "yes" : "no";
+        };
+
+        list.Count = 100;
+        Assert.Equal("0", list.Row(0)!.Named<Label>("TxtCount")!.Text);
+        Assert.Equal(Look.Grey, list.Row(0)!.Named<Picture>("Bar")!.Look);
+        Assert.Equal(Look.Plain, list.Row(1)!.Named<Picture>("Bar")!.Look);
+        Assert.Equal(new Vector2(820, 140), list.Row(1)!.Size);
+        Assert.Null(list.Row(50));
+
+        list.Scrolled = Vector2.Zero;
+        Assert.Equal("99", list.Row(99)!.Named<Label>("TxtCount")!.Text);
+        Assert.Null(list.Row(0));
+        Assert.InRange(made.Count, 6, 9);
+
+        list.Count = 1;
+        Assert.Equal("0", list.Row(0)!.Named<Label>("TxtCount")!.Text);
+        Assert.Equal(1, list.Content.Children.Count(row => row.Active));
+    }
+
+    [Fact]
+    public void A_duplicate_has_the_source_s_values_and_names_of_its_own()
+    {
+        using var files = new UiFiles(("ui/a.xml", """<ui><box name="Item" w="10" h="20" tag="x"><text name="Txt" text="old"/></box></ui>"""));
+        var window = Assets.Now<Template>("ui/a")!.Create();
+        var item = window.Named<UiNode>("Item")!;
+        item.Tag = "changed";
+        window.Named<Label>("Txt")!.Text = "new";
+
+        var copy = item.Duplicate();
+
+        Assert.Same(item.Parent, copy.Parent);
+        Assert.Equal(("Item", "x", "old"), (copy.Name, copy.Tag, copy.Named<Label>("Txt")!.Text));
+        Assert.Throws<InvalidOperationException>(() => new UiNode("code").Duplicate());
+    }
+
+    [Fact]
+    public void Mistakes_name_their_line_and_the_rest_is_built()
+    {
+        using var files = new UiFiles(("ui/bad.xml", """
+            <ui>
+              <box name="A" opacity="much"/>
+              <bux name="B"/>
+              <box name="C" colour="#FFFFFF"/>
+              <box name="A" when="Gone=yes"/>
+            </ui>
+            """));
+        Assert.NotNull(Assets.Now<Template>("ui/bad")!.Create().Named<UiNode>("C"));
+
+        var errors = files.TakeErrors();
+        Assert.Equal(["line 2", "line 3", "line 4", "line 5", "line 5"], errors.Select(error => error.Split(", ")[1].Split(':')[0]));
+    }
+
+    [Fact]
+    public void The_game_s_own_words_see_the_finished_layout()
+    {
+        using var files = new UiFiles(("ui/own.xml", """<ui><text name="Txt" key="Hello"><sound on="Later" volume="0.5"/></text><box name="Later"/></ui>"""));
+        Markup.Attribute("key", (node, key) => ((Label)node).Text = $"<{key}>");
+        var heard = "";
+        Markup.Element("sound", (node, attributes) => heard = $"{node.Name} {attributes.Node("on")!.Name} {attributes.Number("volume")}");
+
+        var window = Assets.Now<Template>("ui/own")!.Create();
+
+        Assert.Equal("<Hello>", window.Named<Label>("Txt")!.Text);
+        Assert.Equal("Txt Later 0.5", heard);
+    }
+}
