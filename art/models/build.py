@@ -7,6 +7,7 @@ import importlib
 import json
 import os
 import sys
+import traceback
 
 here = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, here)
@@ -14,7 +15,7 @@ import numpy as np
 
 import glb
 from catalogue import FAMILIES, KINDS
-from shapes import length
+from shapes import length, rotation
 from toy import Toy, linear
 
 content = os.path.join(here, '..', '..', 'content')
@@ -22,7 +23,7 @@ content = os.path.join(here, '..', '..', 'content')
 
 def lightness(colors, weights):
     """L* of the average colour, 0 to 100."""
-    y = (colors @ (.2126, .7152, .0722)) @ weights / weights.sum()
+    y = (.2126, .7152, .0722) @ colors @ weights / weights.sum()
     return 116 * np.cbrt(y) - 16 if y > .0089 else 903.3 * y
 
 
@@ -30,7 +31,8 @@ def build(kind):
     toy = Toy()
     kind.model(toy)
     points, normals, colors, faces = toy.mesh()
-    points = points - toy.centre()
+    yaw = rotation(0, kind.yaw, 0).T
+    points, normals = (points - toy.centre()) @ yaw, normals @ yaw
     size = kind.wide / np.ptp(points, axis=0).max()
     points *= size
     glb.write(os.path.join(content, 'models', kind.name + '.glb'), kind.name, points, normals, colors, faces, kind.rough)
@@ -39,11 +41,18 @@ def build(kind):
     with open(os.path.join(content, 'prefabs', kind.name + '.xml'), 'w') as file:
         file.write(f'<node tag="Item" layer="8" turn="{kind.lean - 90} 180 0"><figure model="models/{kind.name}"/><solid forms="{forms}" kind="free"/></node>\n')
 
+    print(f'{kind.name:10} {kind.title:14} {len(faces):5} triangles  {len(points):5} points', flush=True)
+
+
+def line(number, kind, path):
+    """What others need to know about a kind."""
+    points, _, colors, faces = glb.read(path)
     corner = points[faces]
     area = length(np.cross(corner[:, 1] - corner[:, 0], corner[:, 2] - corner[:, 0]))
-    light = lightness(colors[faces].mean(1), area)
-    print(f'{kind.name:10} {kind.title:14} {len(faces):5} triangles  {len(points):5} points  L* {light:.0f}', flush=True)
-    return {'lightness': round(float(light)), 'height': 1.0, 'size': [round(float(s), 2) for s in np.ptp(points, axis=0)]}
+    return {'id': number, 'name': kind.name, 'title': kind.title, 'family': kind.family, 'color': kind.color, 'outline': kind.outline,
+            'lightness': round(float(lightness(colors[faces].mean(1).T, area))), 'rotateX': kind.lean - 90, 'rotateY': 180,
+            'frontX': kind.lean, 'frontY': 180, 'height': 1.0, 'size': [round(float(s), 2) for s in np.ptp(points, axis=0)],
+            'triangles': len(faces)}
 
 
 def main():
@@ -53,19 +62,19 @@ def main():
     for folder in 'models', 'prefabs':
         os.makedirs(os.path.join(content, folder), exist_ok=True)
 
-    path = os.path.join(here, 'kinds.json')
-    measured = {k['name']: k for k in json.load(open(path))} if os.path.exists(path) else {}
+    failed = False
     for kind in KINDS:
         if not wanted or kind.name in wanted or kind.family in wanted:
-            measured[kind.name] = build(kind)
-    rows = []
-    for i, kind in enumerate(KINDS):
-        known = measured.get(kind.name, {})
-        rows.append({'id': i + 1, 'name': kind.name, 'title': kind.title, 'family': kind.family, 'color': kind.color,
-                     'outline': kind.outline, 'rotateX': kind.lean - 90, 'rotateY': 180, 'frontX': -kind.lean, 'frontY': 180,
-                     **{k: known[k] for k in ('lightness', 'height', 'size') if k in known}})
-    with open(path, 'w') as file:
-        file.write('[\n' + ',\n'.join(json.dumps(row) for row in rows) + '\n]\n')
+            try:
+                build(kind)
+            except Exception:
+                failed = True
+                print(kind.name, 'failed\n', traceback.format_exc(limit=-3), flush=True)
+    model = lambda kind: os.path.join(content, 'models', kind.name + '.glb')
+    rows = [json.dumps(line(i + 1, kind, model(kind))) for i, kind in enumerate(KINDS) if os.path.exists(model(kind))]
+    with open(os.path.join(here, 'kinds.json'), 'w') as file:
+        file.write('[\n' + ',\n'.join(rows) + '\n]\n')
+    sys.exit(failed)
 
 
 main()

@@ -42,6 +42,14 @@ class Shape:
         m = rotation(x, y, z)
         return Shape(lambda p: self(p @ m))
 
+    def aim(self, direction):
+        """Turns the z axis into a direction."""
+        z = np.array(direction, float) / np.linalg.norm(direction)
+        x = np.cross((0, 1, 0) if abs(z[1]) < .95 else (1, 0, 0), z)
+        x /= np.linalg.norm(x)
+        m = np.column_stack([x, np.cross(z, x), z])
+        return Shape(lambda p: self(p @ m))
+
     def scale(self, x, y=None, z=None):
         s = np.array([x, x if y is None else y, x if z is None else z], float)
         return Shape(lambda p: self(p / s) * s.min())
@@ -195,24 +203,47 @@ def half_space(x=0, y=0, z=0):
 
 
 # ---------------------------------------------------------------- regions, for painting
+class Region(Shape):
+    """A region whose border lies on planes, its seams: they cut a mesh exactly, however coarse it is."""
+    def __init__(self, distance, seams):
+        super().__init__(distance)
+        self.seams = seams
+
+
+def plane(normal, offset=0.):
+    normal = np.array(normal, float)
+    return Shape(lambda p: p @ normal - offset)
+
+
+def beyond(x=0, y=0, z=0, offset=0.):
+    """All points further along a direction than offset."""
+    side = plane((x, y, z), offset)
+    return Region(lambda p: -side(p), [side])
+
+
 def band(low, high, axis=1):
-    return Shape(lambda p: np.abs(p[:, axis] - (low + high) / 2) - (high - low) / 2)
+    middle, half, normal = (low + high) / 2, (high - low) / 2, np.eye(3)[axis]
+    return Region(lambda p: np.abs(p[:, axis] - middle) - half, [plane(normal, low), plane(normal, high)])
 
 
-def stripes(period, width, axis=1, phase=0.):
-    return Shape(lambda p: np.abs((p[:, axis] - phase + period / 2) % period - period / 2) - width / 2)
-
-
-def wedges(count, share=.5, axis=1, phase=0., twist=0.):
-    """Sectors around an axis, like those of a beach ball."""
+def wedges(count, share=.5, axis=1, phase=0., only=None):
+    """Sectors around an axis, like those of a beach ball; only: the numbers of those that are meant."""
     a, b = {1: (0, 2), 2: (0, 1), 0: (2, 1)}[axis]
+    step, seams = 2 * np.pi / count, {}
+    for i in only if only is not None else range(count):
+        for side in -1, 1:
+            angle = (np.radians(phase) + step * (i + side * share / 2)) % np.pi
+            normal = np.zeros(3)
+            normal[a], normal[b] = -np.sin(angle), np.cos(angle)
+            seams[round(angle, 4) % 3.1416] = plane(normal)
 
     def distance(p):
-        step = 2 * np.pi / count
-        angle = np.arctan2(p[:, b], p[:, a]) - np.radians(phase) - twist * p[:, axis]
-        rest = np.abs(angle - np.round(angle / step) * step) - step * share / 2
-        return np.hypot(p[:, a], p[:, b]) * np.clip(rest, -1, 1)
-    return Shape(distance)
+        turn = (np.arctan2(p[:, b], p[:, a]) - np.radians(phase)) / step
+        away = np.abs(turn - np.round(turn)) - share / 2
+        if only is not None:
+            away = np.where(np.isin(np.round(turn) % count, only), away, 1)
+        return np.hypot(p[:, a], p[:, b]) * away
+    return Region(distance, list(seams.values()))
 
 
 def spots(centres, radius):
@@ -227,6 +258,8 @@ def either(*shapes, soft=0.):
         for s in shapes[1:]:
             best = soft_min(best, s(p), soft)
         return best
+    if all(isinstance(s, Region) for s in shapes):
+        return Region(distance, [seam for s in shapes for seam in s.seams])
     return Shape(distance)
 
 

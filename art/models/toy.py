@@ -2,7 +2,7 @@
 import numpy as np
 
 import skin
-from shapes import Shape, length
+from shapes import Region, Shape, ball, length, rod, tube
 
 RED, ORANGE, YELLOW, LIME, GREEN, SEA, BLUE, PINK, DOUGH, WHITE = (
     '#ED292E', '#FF801A', '#FFD41A', '#B8DB33', '#40AD59', '#2EC78C', '#408CFA', '#FA73A8', '#EDAD5C', '#FAFAFA')
@@ -14,39 +14,73 @@ def linear(color):
     return np.where(c < .04045, c / 12.92, ((c + .055) / 1.055) ** 2.4)
 
 
+def hit(shape, start, toward):
+    """The first point of a shape on the way from start."""
+    start, toward = np.array(start, float), np.array(toward, float) / np.linalg.norm(toward)
+    way = np.linspace(0, 6, 601)
+    inside = np.nonzero(shape(start + way[:, None] * toward) < 0)[0]
+    assert len(inside), f'nothing on the way from {start} to {toward}'
+    return skin.settle(shape, (start + way[inside[0]] * toward)[None])[0]
+
+
+def front(shape, x, y):
+    return hit(shape, (x, y, 3), (0, 0, -1))
+
+
+def outside(shape, toward, middle=(0, 0, 0)):
+    """The outermost point in a direction from the middle."""
+    toward = np.array(toward, float) / np.linalg.norm(toward)
+    return hit(shape, np.array(middle) + toward * 4, -toward)
+
+
+def pebble(level):
+    """A ball of 20, 80 or 320 equal triangles."""
+    g = (1 + 5 ** .5) / 2
+    p = np.array([(-1, g, 0), (1, g, 0), (-1, -g, 0), (1, -g, 0), (0, -1, g), (0, 1, g), (0, -1, -g), (0, 1, -g),
+                  (g, 0, -1), (g, 0, 1), (-g, 0, -1), (-g, 0, 1)])
+    f = np.array([(0, 11, 5), (0, 5, 1), (0, 1, 7), (0, 7, 10), (0, 10, 11), (1, 5, 9), (5, 11, 4), (11, 10, 2), (10, 7, 6), (7, 1, 8),
+                  (3, 9, 4), (3, 4, 2), (3, 2, 6), (3, 6, 8), (3, 8, 9), (4, 9, 5), (2, 4, 11), (6, 2, 10), (8, 6, 7), (9, 8, 1)])
+    for _ in range(level):
+        edges = np.unique(np.sort(f[:, [0, 1, 1, 2, 2, 0]].reshape(-1, 2), 1), axis=0)
+        f, _ = skin.split(f, {(int(a), int(b)): len(p) + i for i, (a, b) in enumerate(edges)}, len(p))
+        p = np.concatenate([p, p[edges].mean(1)])
+    return p / length(p)[:, None], f
+
+
 class Part:
-    def __init__(self, shape, color, triangles, cells):
-        self.shape = shape
-        points, quads = skin.net(shape, cells)
-        points, self.faces = skin.thin(skin.settle(shape, points, 2), quads, triangles)
-        self.points = skin.settle(shape, points)
+    def __init__(self, shape, color, points, faces, exact=False):
+        self.shape, self.faces = shape, faces
+        self.points = points if exact else skin.settle(shape, points)
         self.colors = np.repeat(linear(color)[None], len(self.faces), 0)
         self.washes = []
 
     def paint(self, region, color, fine=.16):
-        """Colours what lies within the region, with a clean edge. fine: the longest triangle side along that edge."""
-        for _ in range(4):
-            self._refine(region, fine)
-        value = region(self.points)
-        near = np.abs(value) < fine * .22                   # points almost on the line move onto it
-        for _ in range(3):
-            p = self.points[near]
-            n, g = skin.normals(self.shape, p), skin.slope(region, p, .004)
-            g = g - (g * n).sum(-1)[:, None] * n
-            move = region(p)[:, None] * g / np.maximum((g * g).sum(-1), .1)[:, None]
-            self.points[near] = skin.settle(self.shape, p - np.clip(move, -.05, .05), 1)
-        value = region(self.points)
-        value[np.abs(value) < fine * .04] = 0
+        """Colours what lies within the region, with a clean edge. fine: the longest triangle side along a curved edge."""
+        if isinstance(region, Region):
+            for seam in region.seams:
+                self._seam(seam, .06)
+        else:
+            for _ in range(4):
+                self._refine(region, fine)
+            self._seam(region, fine * .22)
+        self.colors[region(self.points[self.faces].mean(1)) < 0] = linear(color)
+        return self
 
+    def _seam(self, line, near):
+        """Cuts the triangles along the line where a function is zero; points that almost lie there move onto it."""
+        move = np.abs(line(self.points)) < near
+        for _ in range(3):
+            p = self.points[move]
+            n, g = skin.normals(self.shape, p), skin.slope(line, p, .004)
+            g = g - (g * n).sum(-1)[:, None] * n
+            step = line(p)[:, None] * g / np.maximum((g * g).sum(-1), .1)[:, None]
+            self.points[move] = skin.settle(self.shape, p - np.clip(step, -.05, .05), 1)
+        value = line(self.points)
+        value[np.abs(value) < near * .2] = 0
         a, b = self._edges(value[self.faces].min(-1) * value[self.faces].max(-1) < 0).T
         cross = value[a] * value[b] < 0
         a, b = a[cross], b[cross]
-        t = value[a] / (value[a] - value[b])
-        self._split(a, b, t, region)
-        value = np.concatenate([value, np.zeros(len(a))])
-        inside = value[self.faces].sum(-1) < 0
-        self.colors[inside] = linear(color)
-        return self
+        self._split(a, b, value[a] / (value[a] - value[b]))
 
     def wash(self, amount, color):
         """A soft tint: amount is a shape or function that gives the share of the colour, 0 to 1, at every point."""
@@ -65,7 +99,7 @@ class Part:
         long = length(self.points[a] - self.points[b]) > fine
         self._split(a[long], b[long], np.full(long.sum(), .5))
 
-    def _split(self, a, b, t, region=None):
+    def _split(self, a, b, t):
         if not len(a):
             return
         count = len(self.points)
@@ -77,7 +111,7 @@ class Part:
 
 
 class Toy:
-    """triangles: of the whole; parts share them by size, unless they ask for a number of their own."""
+    """Parts share the triangles by their size, unless they ask for a number of their own."""
     def __init__(self):
         self.parts = []
 
@@ -85,10 +119,60 @@ class Toy:
         if triangles is None:
             low, high = skin.extent(shape)
             size = np.sort(high - low)
-            triangles = int(30 + 210 * size[2] * (.4 + .6 * size[1] / size[2]))
-        part = Part(shape, color, triangles, cells or (26 if triangles < 80 else 44 if triangles < 300 else 64))
+            triangles = int(30 + 310 * size[2] * (.3 + .7 * size[1] / size[2]))
+        cells = cells or (26 if triangles < 80 else 44 if triangles < 300 else 64)
+        points, quads = skin.net(shape, cells)
+        self.parts.append(Part(shape, color, *skin.thin(skin.settle(shape, points, 2), quads, triangles)))
+        return self.parts[-1]
+
+    def egg(self, at, radii, color, aim=(0, 0, 1), level=1):
+        """A small ball or egg, cheaper than a shape; its third radius points to aim."""
+        points, faces = pebble(level)
+        radii = np.array([radii] * 3 if np.isscalar(radii) else radii, float)
+        shape = ball(*radii).aim(aim).at(*at)
+        z = np.array(aim, float) / np.linalg.norm(aim)
+        x = np.cross((0, 1, 0) if abs(z[1]) < .95 else (1, 0, 0), z)
+        x /= np.linalg.norm(x)
+        self.parts.append(Part(shape, color, points * radii @ np.column_stack([x, np.cross(z, x), z]).T + at, faces))
+        return self.parts[-1]
+
+    def stud(self, shape, at, color, radius, thick=.05, level=1, tall=1.):
+        """A flat dot sitting on a shape at a point of its surface."""
+        return self.egg(at, (radius, radius * tall, thick), color, skin.normals(shape, np.array([at]), .03)[0], level)
+
+    def spike(self, at, aim, radius, long, color, tip=None, sides=6):
+        """A low cone with a soft point."""
+        aim = np.array(aim, float) / np.linalg.norm(aim)
+        x = np.cross((0, 1, 0) if abs(aim[1]) < .95 else (1, 0, 0), aim)
+        x /= np.linalg.norm(x)
+        y, a = np.cross(aim, x), 2 * np.pi * np.arange(sides) / sides
+        circle = np.cos(a)[:, None] * x + np.sin(a)[:, None] * y
+        points = np.concatenate([circle * radius, circle * radius * .3 + aim * long * .8, [aim * long]]) + at
+        i, j = np.arange(sides), (np.arange(sides) + 1) % sides
+        faces = np.concatenate([np.stack([i, j, j + sides], -1), np.stack([i, j + sides, i + sides], -1),
+                                np.stack([i + sides, j + sides, np.full(sides, 2 * sides)], -1)])
+        shape = rod(at, np.array(at) + aim * long * .94, radius, radius * .2)
+        part = Part(shape, color, points, faces, exact=True)
+        if tip:
+            part.colors[2 * sides:] = linear(tip)
         self.parts.append(part)
         return part
+
+    def eyes(self, shape, x, y, radius=.12, tall=1.2, glint=True):
+        for side in -1, 1:
+            at = front(shape, side * x, y)
+            self.stud(shape, at, DARK, radius, radius * .55, 1, tall)
+            if glint:
+                n = skin.normals(shape, at[None], .03)[0]
+                self.egg(at + n * radius * .45 + np.array([.3, .42 * tall, 0]) * radius, radius * .3, WHITE, n, 0)
+
+    def cheeks(self, shape, x, y, radius=.13, color='#FF7F94'):
+        for side in -1, 1:
+            self.stud(shape, front(shape, side * x, y), color, radius, .03, 1, .75)
+
+    def smile(self, shape, y, width=.3, depth=.1, thick=.03, color=DARK, x=0):
+        path = [front(shape, x + width / 2 * s, y + depth * (s * s - 1)) for s in (-1, -.55, 0, .55, 1)]
+        self.add(tube(path, thick, 3), color, 60)
 
     def pair(self, shape, color, triangles=None, **rest):
         """A part on the right, and its image on the left."""
