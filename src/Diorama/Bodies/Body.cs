@@ -13,6 +13,9 @@ internal sealed class Body
     private IReadOnlyList<Form>? _forms;
     private Vector3 _scale;
 
+    /// <summary>Half its smallest measure.</summary>
+    private float _thickness;
+
     /// <summary>From the node's origin to the centre of mass, in the node's directions.</summary>
     private Vector3 _center;
 
@@ -24,6 +27,7 @@ internal sealed class Body
     private Pose _local;
     private int _version;
     private bool _rests;
+    private Vector3 _from;
 
     public Body(World world, Solid solid)
     {
@@ -95,11 +99,16 @@ internal sealed class Body
         if (hasMoved) TakePlace();
     }
 
-    public void BeginStep() => _before = _now;
+    public void BeginStep()
+    {
+        _before = _now;
+        _from = _rigid.Position;
+    }
 
     public void EndStep()
     {
         if (!IsFree || !_rigid.IsActive && _rests) return;
+        if (Vector3.Distance(_from, _rigid.Position) > _thickness) StopAtWalls();
         var rotation = (Quaternion)_rigid.Orientation;
         _now = new Pose(_rigid.Position - Vector3.Transform(_center, rotation), rotation);
         _rests = false;
@@ -125,6 +134,18 @@ internal sealed class Body
         _rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
         (var shapes, _center) = FormShapes.Build(_forms, scale);
         _rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
+        var size = FormBounds.Around(_forms, Matrix4x4.CreateScale(scale)).Size;
+        _thickness = MathF.Min(size.X, MathF.Min(size.Y, size.Z)) / 2;
+    }
+
+    /// <summary>What moves farther than it is thick could jump through a wall within one step. It is put in front of it.</summary>
+    private void StopAtWalls()
+    {
+        if (!_world.FindWall(this, _from, _rigid.Position, out var point, out var normal)) return;
+        var reach = Vector3.Dot(_solid.Bounds.Size / 2, Vector3.Abs(normal));
+        var speed = Velocity;
+        _rigid.Position = point + normal * reach;
+        _rigid.Velocity = speed - normal * (Vector3.Dot(speed, normal) * (1 + _solid.Bounce));
     }
 
     private void TakePlace()

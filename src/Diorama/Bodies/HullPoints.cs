@@ -13,6 +13,9 @@ internal static class HullPoints
     /// <summary>A dent this small, as a share of the model's size, is not worth another point.</summary>
     private const float Tolerance = 0.002f;
 
+    /// <summary>By how much of the average dent the hull is blown up, so that round things touch where they are seen to touch.</summary>
+    private const float Growth = 1.5f;
+
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, Directions).Select(Direction)];
     private static readonly ConditionalWeakTable<Model, Vector3[]> Known = [];
 
@@ -38,7 +41,14 @@ internal static class HullPoints
             picked.Add(farthest[worst]);
             for (var i = 0; i < Directions; i++) reach[i] = MathF.Max(reach[i], Vector3.Dot(farthest[worst], Around[i]));
         }
-        return [.. picked];
+        var dents = Enumerable.Range(0, Directions).Average(i => Vector3.Dot(farthest[i], Around[i]) - reach[i]);
+        return Grow(picked, dents * Growth);
+    }
+
+    private static Vector3[] Grow(List<Vector3> points, float length)
+    {
+        var middle = points.Aggregate(Vector3.Add) / points.Count;
+        return [.. points.Select(point => point + Vector3.Normalize(point - middle) * length)];
     }
 
     private static Vector3 Farthest(Vector3[] points, Vector3 direction)

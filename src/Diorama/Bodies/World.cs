@@ -11,17 +11,21 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
     private readonly List<Solid> _solids = [];
     private readonly uint[] _collides = new uint[32];
     private readonly DynamicTree.RayCastFilterPre _isWanted;
+    private readonly DynamicTree.RayCastFilterPre _isWall;
     private uint _wantedLayers;
 
     public World()
     {
         Array.Fill(_collides, uint.MaxValue);
         _isWanted = shape => BodyOf(shape) is { Solid.Collides: true } body && Has(_wantedLayers, body.Layer);
+        _isWall = shape => BodyOf(shape) is { Solid: { Collides: true, Kind: not SolidKind.Free } } body && Has(_wantedLayers, body.Layer);
         Simulation.BroadPhaseFilter = this;
         Gravity = new Vector3(0, -9.81f, 0);
     }
 
-    public Jitter2.World Simulation { get; } = new();
+    /// <summary>More contact points than those found anyway cost a quarter of the time, and a heap of round things rests as well without them.</summary>
+    public Jitter2.World Simulation { get; } = new() { EnableAuxiliaryContactPoints = false, NarrowPhaseFilter = null };
+
     public Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
 
     public void Add(Solid solid)
@@ -57,6 +61,15 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         var solid = BodyOf(shape!)!.Solid;
         hit = new RayHit(solid.Node, solid, ray.Origin + direction * distance, normal, distance);
         return true;
+    }
+
+    /// <summary>The first wall on the way of a body's centre.</summary>
+    public bool FindWall(Body body, Vector3 from, Vector3 to, out Vector3 point, out Vector3 normal)
+    {
+        _wantedLayers = body.Solid.Collides ? _collides[body.Layer] : 0;
+        var isHit = Simulation.DynamicTree.RayCast(from, to - from, 1, _isWall, null, out _, out var side, out var share) && share > 0;
+        (point, normal) = (Vector3.Lerp(from, to, share), side);
+        return isHit;
     }
 
     /// <summary>One step of <see cref="Clock.FixedStep"/>.</summary>
