@@ -38,6 +38,7 @@ internal sealed class Session : IDisposable
         Sounds = new Mixer();
         Bodies = new World();
         Particles = new ParticleSystem();
+        Motions = new Motions(this);
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
         Ui = new UiTree();
@@ -65,7 +66,7 @@ internal sealed class Session : IDisposable
     public World Bodies { get; }
     public ParticleSystem Particles { get; }
     public SceneTree Scenes { get; }
-    public Motions Motions { get; } = new();
+    public Motions Motions { get; }
     public Waits Waits { get; }
     public InputState Input { get; } = new();
     public UiTree Ui { get; }

@@ -1,14 +1,144 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
+/// <summary>
+/// Several tweens and calls in an order. A part that is cut short or loses its target becomes a pause of the same length:
+/// the timeline still ends at the planned time.
+/// </summary>
 public sealed class Timeline : Tween
 {
-    public Timeline Add(Tween part) => throw new NotImplementedException();
-    public Timeline Join(Tween part) => throw new NotImplementedException();
-    public Timeline At(float time, Tween part) => throw new NotImplementedException();
-    public Timeline Call(Action call) => throw new NotImplementedException();
-    public Timeline CallAt(float time, Action call) => throw new NotImplementedException();
-    public Timeline Gap(float seconds) => throw new NotImplementedException();
-    public float Length { get; } = default!;
+    private readonly List<Part> _parts = [];
+    private double _gapEnd;
+    private double _lastStart;
+    private double _place = -1;
+    private long _round;
+
+    public Timeline() : base(null, 0) => Session.Current.Motions.Add(this);
+
+    /// <summary>Seconds of one round.</summary>
+    public float Length => (float)RoundLength;
+
+    private protected override double RoundLength
+    {
+        get
+        {
+            var end = _gapEnd;
+            foreach (var part in _parts)
+                end = Math.Max(end, part.End);
+            return end;
+        }
+    }
+
+    private protected override IAlive? Anchor => base.Anchor ?? (_parts.Count > 0 ? _parts[0].Tween.Target : null);
+
+    /// <summary>After everything that is there.</summary>
+    public Timeline Add(Tween part) => Put(RoundLength, part);
+
+    /// <summary>Beside the part that was added last.</summary>
+    public Timeline Join(Tween part) => Put(_lastStart, part);
+
+    public Timeline At(float time, Tween part) => Put(time, part);
+
+    /// <summary>After everything that is there.</summary>
+    public Timeline Call(Action call) => Put(RoundLength, new Tween(null, 0).Then(call));
+
+    public Timeline CallAt(float time, Action call) => Put(time, new Tween(null, 0).Then(call));
+
+    /// <summary>A pause after everything that is there.</summary>
+    public Timeline Gap(float seconds)
+    {
+        _gapEnd = RoundLength + Math.Max(seconds, 0);
+        return this;
+    }
+
+    internal override void Yield(IAlive target, Channels channels, Tween to)
+    {
+        foreach (var part in _parts)
+            part.Tween.Yield(target, channels, to);
+    }
+
+    internal override void EndFor(IAlive target, bool finish)
+    {
+        for (var i = 0; i < _parts.Count; i++)
+            _parts[i].Tween.EndFor(target, finish);
+    }
+
+    private protected override void Move(double rounds)
+    {
+        for (; _round < Math.Ceiling(rounds) - 1; _round++)
+            EndRound();
+        if (IsSwingingBack)
+            ShowAt(ShareOf(rounds) * RoundLength);
+        else
+            RunTo((rounds - _round) * RoundLength);
+    }
+
+    private protected override void Close(bool reachedEnd)
+    {
+        foreach (var part in _parts)
+            part.Tween.End();
+        base.Close(reachedEnd);
+    }
+
+    private bool IsSwingingBack => Loop == Loop.Swing && _round % 2 == 1;
+
+    private Timeline Put(double start, Tween part)
+    {
+        part.IsPart = true;
+        _lastStart = Math.Max(start, 0);
+        _parts.Add(new Part(_lastStart, part));
+        return this;
+    }
+
+    private void EndRound()
+    {
+        if (IsSwingingBack)
+            ShowAt(0);
+        else
+            RunTo(RoundLength);
+        _place = -1;
+        if (Loop == Loop.Swing && !IsSwingingBack)
+            return;
+        for (var i = _parts.Count - 1; i >= 0; i--)
+            _parts[i].Tween.Rewind();
+    }
+
+    /// <summary>Moves all parts on, from one start or end to the next, so that their calls come in the right order also in a long frame.</summary>
+    private void RunTo(double time)
+    {
+        while (_place < time)
+        {
+            _place = NextEvent(time);
+            for (var i = 0; i < _parts.Count; i++)
+                if (_parts[i].Start <= _place + Timekeeper.Slack)
+                    _parts[i].Tween.Seek(_place - _parts[i].Start);
+        }
+    }
+
+    private double NextEvent(double limit)
+    {
+        var next = limit;
+        foreach (var part in _parts)
+        {
+            if (part.Tween.IsOver)
+                continue;
+            if (part.Start > _place && part.Start < next)
+                next = part.Start;
+            else if (part.End > _place && part.End < next)
+                next = part.End;
+        }
+        return next;
+    }
+
+    private void ShowAt(double time)
+    {
+        for (var i = _parts.Count - 1; i >= 0; i--)
+            _parts[i].Tween.Show(time - _parts[i].Start);
+    }
+
+    private readonly record struct Part(double Start, Tween Tween)
+    {
+        public double End => Start + Tween.FullLength;
+    }
 }

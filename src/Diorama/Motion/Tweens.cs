@@ -1,29 +1,91 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Diorama.Motion;
 
+/// <summary>Everything that can be moved over some time.</summary>
 public static class Tweens
 {
-    public static Tween Move(this Node n, Vector3 world, float s) => throw new NotImplementedException();
-    public static Tween MoveLocal(this Node n, Vector3 local, float s) => throw new NotImplementedException();
-    public static Tween MoveSpot(this UiNode n, Vector2 spot, float s) => throw new NotImplementedException();
-    public static Tween MoveAxis(this Node n, int axis, float local, float s) => throw new NotImplementedException();
-    public static Tween MoveAlong(this Node n, IReadOnlyList<Vector3> points, float s, bool local = false) => throw new NotImplementedException();
-    public static Tween Scale(this Node n, Vector3 to, float s) => throw new NotImplementedException();
-    public static Tween Scale(this Node n, float to, float s) => throw new NotImplementedException();
-    public static Tween ScaleAxis(this Node n, int axis, float to, float s) => throw new NotImplementedException();
-    public static Tween TurnTo(this Node n, Vector3 localAngles, float s) => throw new NotImplementedException();
-    public static Tween TurnBy(this Node n, Vector3 localAngles, float s) => throw new NotImplementedException();
-    public static Tween Fade(this UiNode n, float opacity, float s) => throw new NotImplementedException();
-    public static Tween Tint(this UiNode n, Rgba to, float s) => throw new NotImplementedException();
-    public static Tween Fill(this Picture n, float to, float s) => throw new NotImplementedException();
-    public static Tween Value(this Gauge n, float to, float s) => throw new NotImplementedException();
-    public static Tween ShakePlace(this Node n, float s, float strength, int swings = 10, float randomness = 90) => throw new NotImplementedException();
-    public static Tween ShakeScale(this Node n, float s, float strength, int swings = 10) => throw new NotImplementedException();
-    public static Tween Number(float from, float to, float s, Action<float> set, IAlive? owner = null) => throw new NotImplementedException();
-    public static void EndAll(IAlive target, bool finish = false) { }
-    public static float Chase(float now, float goal, ref float speed, float time, float delta) => throw new NotImplementedException();
+    public static Tween Move(this Node n, Vector3 world, float s) =>
+        Start(n, Channels.Place, world, s, static n => n.Position, static (n, value) => n.Position = value, Vector3.Lerp);
+
+    public static Tween MoveLocal(this Node n, Vector3 local, float s) =>
+        Start(n, Channels.Place, local, s, static n => n.LocalPosition, static (n, value) => n.LocalPosition = value, Vector3.Lerp);
+
+    public static Tween MoveSpot(this UiNode n, Vector2 spot, float s) =>
+        Start(n, Channels.PlaceX | Channels.PlaceY, spot, s, static n => n.Spot, static (n, value) => n.Spot = value, Vector2.Lerp);
+
+    /// <param name="axis">0: x, 1: y, 2: z.</param>
+    public static Tween MoveAxis(this Node n, int axis, float local, float s) =>
+        Start(n, (Channels)((int)Channels.PlaceX << axis), local, s, n => n.LocalPosition[axis], (n, value) => n.LocalPosition = n.LocalPosition.WithElement(axis, value), float.Lerp);
+
+    /// <summary>Along a smooth curve that begins at the node's place.</summary>
+    public static Tween MoveAlong(this Node n, IReadOnlyList<Vector3> points, float s, bool local = false) => Start(new PathChange(n, points, local), s);
+
+    public static Tween Scale(this Node n, Vector3 to, float s) =>
+        Start(n, Channels.Scale, to, s, static n => n.LocalScale, static (n, value) => n.LocalScale = value, Vector3.Lerp);
+
+    public static Tween Scale(this Node n, float to, float s) => n.Scale(new Vector3(to), s);
+
+    /// <param name="axis">0: x, 1: y, 2: z.</param>
+    public static Tween ScaleAxis(this Node n, int axis, float to, float s) =>
+        Start(n, (Channels)((int)Channels.ScaleX << axis), to, s, n => n.LocalScale[axis], (n, value) => n.LocalScale = n.LocalScale.WithElement(axis, value), float.Lerp);
+
+    /// <summary>The shortest way.</summary>
+    public static Tween TurnTo(this Node n, Vector3 localAngles, float s) =>
+        Start(n, Channels.Turn, Turning.FromAngles(localAngles), s, static n => n.LocalRotation, static (n, value) => n.LocalRotation = value, Quaternion.Slerp);
+
+    /// <summary>Any number of turns.</summary>
+    public static Tween TurnBy(this Node n, Vector3 localAngles, float s) =>
+        Start(n, Channels.Turn, localAngles, s, static n => n.LocalAngles, static (n, value) => n.LocalAngles = value, static (from, by, way) => from + by * way);
+
+    public static Tween Fade(this UiNode n, float opacity, float s) =>
+        Start(n, Channels.Opacity, opacity, s, static n => n.Opacity, static (n, value) => n.Opacity = value, float.Lerp);
+
+    public static Tween Tint(this UiNode n, Rgba to, float s) =>
+        Start(n, Channels.Tint, to, s, static n => n.Color, static (n, value) => n.Color = value, Mix);
+
+    public static Tween Fill(this Picture n, float to, float s) =>
+        Start(n, Channels.Fill, to, s, static n => n.Fill, static (n, value) => n.Fill = value, float.Lerp);
+
+    public static Tween Value(this Gauge n, float to, float s) =>
+        Start(n, Channels.Value, to, s, static n => n.Value, static (n, value) => n.Value = value, float.Lerp);
+
+    /// <param name="strength">How far the first swing goes.</param>
+    /// <param name="randomness">By how many degrees a swing may miss the opposite of the one before.</param>
+    public static Tween ShakePlace(this Node n, float s, float strength, int swings = 10, float randomness = 90) =>
+        Start(new ShakeChange(n, Channels.Place, strength, swings, randomness), s).With(Ease.Linear);
+
+    /// <param name="strength">The first swing, as a share of the scale.</param>
+    public static Tween ShakeScale(this Node n, float s, float strength, int swings = 10) =>
+        Start(new ShakeChange(n, Channels.Scale, strength, swings, 90), s).With(Ease.Linear);
+
+    public static Tween Number(float from, float to, float s, Action<float> set, IAlive? owner = null) => Start(new NumberChange(from, to, set, owner), s);
+
+    /// <summary>Ends all tweens of a target, parts of timelines included, but not those of its children.</summary>
+    public static void EndAll(IAlive target, bool finish = false) => Session.Current.Motions.EndAll(target, finish);
+
+    /// <summary>The next value of something that follows a moving goal softly and without overshooting.</summary>
+    /// <param name="time">About how many seconds it lags behind.</param>
+    public static float Chase(float now, float goal, ref float speed, float time, float delta)
+    {
+        // The exact movement of a spring that is damped just enough not to swing, so that the frame rate makes no difference.
+        var stiffness = 2 / Math.Max(time, 1e-4f);
+        var fading = MathF.Exp(-stiffness * delta);
+        var distance = now - goal;
+        var pull = (speed + stiffness * distance) * delta;
+        speed = (speed - stiffness * pull) * fading;
+        return goal + (distance + pull) * fading;
+    }
+
+    private static Rgba Mix(Rgba from, Rgba to, float way) =>
+        new(float.Lerp(from.R, to.R, way), float.Lerp(from.G, to.G, way), float.Lerp(from.B, to.B, way), float.Lerp(from.A, to.A, way));
+
+    private static Tween Start<TTarget, TValue>(
+        TTarget target, Channels channels, TValue to, float seconds, Func<TTarget, TValue> get, Action<TTarget, TValue> set, Func<TValue, TValue, float, TValue> mix)
+        where TTarget : IAlive =>
+        Start(new ValueChange<TTarget, TValue>(target, channels, to, get, set, mix), seconds);
+
+    private static Tween Start(Change change, float seconds) => Session.Current.Motions.Add(new Tween(change, seconds));
 }

@@ -1,0 +1,11 @@
+using Diorama.Scenes;
+
+namespace Diorama.Motion;
+
+/// <summary>Hands a number to somebody's own code.</summary>
+internal sealed class NumberChange(float from, float to, Action<float> set, IAlive? owner) : Change(owner, Channels.None)
+{
+    public override void Begin() { }
+
+    public override void Apply(float way) => set(from + (to - from) * way);
+}
