@@ -41,6 +41,7 @@ internal sealed class Session : IDisposable
         Motions = new Motions(this);
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
+        Input = new InputState(this);
         Ui = new UiTree();
         Renderer = options.Host == HostKind.Headless ? null : new Renderer();
         _frame = new Frame(this);
@@ -68,7 +69,7 @@ internal sealed class Session : IDisposable
     public SceneTree Scenes { get; }
     public Motions Motions { get; }
     public Waits Waits { get; }
-    public InputState Input { get; } = new();
+    public InputState Input { get; }
     public UiTree Ui { get; }
     public OwnWords Words { get; } = new();
 

@@ -42,7 +42,11 @@ internal sealed class Window(Host host)
         if (on == IsFocused)
             return;
         IsFocused = on;
+        if (!on)
+            Session.Current.Input.LoseTouch();
         Guard.Raise(FocusChanged, on);
+        if (!on)
+            Session.Current.Preferences.Save();
     }
 
     private void SetMinimized(bool on)

@@ -34,7 +34,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
         if (isPressed != _isPressed)
         {
             _isPressed = isPressed;
-            events.Add(new HostEvent(isPressed ? HostEventKind.PointerDown : HostEventKind.PointerUp, pointer));
+            events.Add(new HostEvent(isPressed ? HostEventKind.PointerDown : HostEventKind.PointerUp));
         }
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)

@@ -44,7 +44,7 @@ public static class Tweens
         Start(n, Channels.Opacity, opacity, s, static n => n.Opacity, static (n, value) => n.Opacity = value, float.Lerp);
 
     public static Tween Tint(this UiNode n, Rgba to, float s) =>
-        Start(n, Channels.Tint, to, s, static n => n.Color, static (n, value) => n.Color = value, Mix);
+        Start(n, Channels.Tint, to, s, static n => n.Color, static (n, value) => n.Color = value, Rgba.Blend);
 
     public static Tween Fill(this Picture n, float to, float s) =>
         Start(n, Channels.Fill, to, s, static n => n.Fill, static (n, value) => n.Fill = value, float.Lerp);
@@ -78,9 +78,6 @@ public static class Tweens
         speed = (speed - stiffness * pull) * fading;
         return goal + (distance + pull) * fading;
     }
-
-    private static Rgba Mix(Rgba from, Rgba to, float way) =>
-        new(float.Lerp(from.R, to.R, way), float.Lerp(from.G, to.G, way), float.Lerp(from.B, to.B, way), float.Lerp(from.A, to.A, way));
 
     private static Tween Start<TTarget, TValue>(
         TTarget target, Channels channels, TValue to, float seconds, Func<TTarget, TValue> get, Action<TTarget, TValue> set, Func<TValue, TValue, float, TValue> mix)

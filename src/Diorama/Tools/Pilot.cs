@@ -1,24 +1,71 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using System.Numerics;
+using Diorama.Hosts;
 using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Diorama.Tools;
 
+/// <summary>Plays the game for a test or a tool: through the real input, in both hosts.</summary>
 public static class Pilot
 {
-    public static Task Tap(UiNode node) => throw new NotImplementedException();
-    public static Task Tap(Vector2 screen) => throw new NotImplementedException();
-    public static void Press(Vector2 screen) { }
-    public static void MoveTo(Vector2 screen) { }
-    public static void Release() { }
-    public static void Type(string text) { }
-    public static void Hit(Key key) { }
-    public static void Focus(bool on) { }
-    public static void Resize(int width, int height) { }
-    public static string? WhyNotTappable(UiNode node) => throw new NotImplementedException();
-    public static string Dump(Node? from = null) => throw new NotImplementedException();
-    public static IReadOnlyList<string> Texts() => throw new NotImplementedException();
-    public static bool Shot(string pngFile) => throw new NotImplementedException();
+    private static Host Host => Session.Current.Host;
+
+    /// <summary>Taps the middle of a node. What covers it is hit instead.</summary>
+    /// <returns>Ends with the frame of the release.</returns>
+    public static Task Tap(UiNode node) => Tap(node.ToScreen(node.Rect.Center));
+
+    public static Task Tap(Vector2 screen)
+    {
+        Press(screen);
+        Release();
+        var input = Session.Current.Input;
+        return Session.Current.Waits.Until(0, TimeKind.Always, () => input.IsUpToDate, default);
+    }
+
+    public static void Press(Vector2 screen)
+    {
+        MoveTo(screen);
+        Host.Events.Add(new HostEvent(HostEventKind.PointerDown));
+    }
+
+    public static void MoveTo(Vector2 screen) => Host.Events.Add(new HostEvent(HostEventKind.PointerMoved, screen));
+
+    /// <summary>Where the pointer was put last.</summary>
+    public static void Release() => Host.Events.Add(new HostEvent(HostEventKind.PointerUp));
+
+    public static void Type(string text)
+    {
+        foreach (var character in text.EnumerateRunes())
+            Host.Events.Add(new HostEvent(HostEventKind.Typed, Character: character));
+    }
+
+    public static void Hit(Key key)
+    {
+        Host.Events.Add(new HostEvent(HostEventKind.KeyDown, Key: key));
+        Host.Events.Add(new HostEvent(HostEventKind.KeyUp, Key: key));
+    }
+
+    public static void Focus(bool on) => Host.Events.Add(new HostEvent(on ? HostEventKind.FocusGained : HostEventKind.FocusLost));
+
+    public static void Resize(int width, int height) => Host.Resize(width, height);
+
+    /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>
+    public static string? WhyNotTappable(UiNode node) => Session.Current.Ui.WhyNotTappable(node);
+
+    /// <summary>The visible tree as text, the same for the same state.</summary>
+    public static string Dump(Node? from = null) => Session.Current.Ui.Dump(from);
+
+    /// <summary>All texts on the screen.</summary>
+    public static IReadOnlyList<string> Texts() => Session.Current.Ui.Texts();
+
+    /// <summary>Draws the view as it stands into a picture. False when headless.</summary>
+    public static bool Shot(string pngFile)
+    {
+        if (Session.Current.Renderer is not { } renderer)
+            return false;
+        Session.Current.Ui.Layout();
+        renderer.Draw();
+        return Host.Save(Session.Current.Window.Frame, pngFile);
+    }
 }

@@ -28,4 +28,16 @@ public sealed class StageTests
         Assert.Equal("new", Stage.SceneName);
         Assert.True(lasting.IsAlive);
     }
+
+    [Fact]
+    public void A_missing_scene_leaves_the_old_one()
+    {
+        using var session = Headless.Start();
+        var node = new Node("node");
+        var opened = Stage.Open("nowhere");
+        App.Advance(0.1);
+        Assert.Null(opened.Result);
+        Assert.True(node.IsAlive);
+        Assert.NotEmpty(session.TakeErrors());
+    }
 }
