@@ -46,7 +46,7 @@ internal sealed unsafe class Face
             : new Area(left * _scale, bottom * _scale, (right - left) * _scale, (top - bottom) * _scale);
     }
 
-    /// <summary>The outlines of a glyph as short straight lines. Works on any thread.</summary>
+    /// <summary>The outline of a glyph as straight lines. Works on any thread.</summary>
     /// <param name="size">Font size of the result.</param>
     /// <param name="origin">Where the baseline begins.</param>
     public List<GlyphLine> Outline(int glyph, float size, Vector2 origin)
@@ -65,7 +65,7 @@ internal sealed unsafe class Face
             switch (vertex.type)
             {
                 case STBTT_vline:
-                    GlyphLine.Add(lines, from, Vector2.Lerp(from, to, 1 / 3f), Vector2.Lerp(from, to, 2 / 3f), to);
+                    lines.Add(new GlyphLine(from, to));
                     break;
                 case STBTT_vcurve:
                     GlyphLine.Add(lines, from, Vector2.Lerp(from, bend, 2 / 3f), Vector2.Lerp(to, bend, 2 / 3f), to);

@@ -21,8 +21,8 @@ internal sealed class FontSet
         var theme = Session.Current.Ui.Theme;
         _isChosen = true;
         _fonts.Clear();
-        _fonts.AddRange(paths.Select(path => Load(path, theme)).OfType<Font>());
-        _numbers = theme.NumberFont is { } numbers ? Load(numbers, theme) : null;
+        _fonts.AddRange(paths.Select(path => new Font(path, theme.TraitsOf(path))));
+        _numbers = theme.NumberFont is { } numbers ? new Font(numbers, theme.TraitsOf(numbers)) : null;
         _glyphs.Clear();
         Atlas.Clear();
         Edition++;
@@ -63,21 +63,14 @@ internal sealed class FontSet
         return Glyph.Missing;
     }
 
-    private static Font? Load(string path, Theme theme)
+    /// <summary>Reads its files when they are first asked for a character, which fallbacks often never are.</summary>
+    private sealed class Font(string path, FontTraits traits)
     {
-        if (Assets.Now<Face>(path) is not { } face)
-            return null;
-        var traits = theme.TraitsOf(path);
-        return new Font(face, traits.Light == null ? null : Assets.Now<Face>(traits.Light), traits);
-    }
+        private readonly Lazy<Face?> _bold = new(() => Assets.Now<Face>(path));
+        private readonly Lazy<Face?> _light = new(() => traits.Light == null ? null : Assets.Now<Face>(traits.Light));
 
-    private sealed record Font(Face Face, Face? Light, FontTraits Traits)
-    {
-        public Glyph? Find(int character, bool light)
-        {
-            if (light && Light?.Find(character) is > 0 and var thin)
-                return new Glyph(Light, thin, Traits);
-            return Face.Find(character) is > 0 and var index ? new Glyph(Face, index, Traits) : null;
-        }
+        public Glyph? Find(int character, bool light) => (light ? Find(_light.Value, character) : null) ?? Find(_bold.Value, character);
+
+        private Glyph? Find(Face? face, int character) => face?.Find(character) is > 0 and var index ? new Glyph(face, index, traits) : null;
     }
 }

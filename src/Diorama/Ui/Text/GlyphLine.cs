@@ -5,13 +5,12 @@ namespace Diorama.Ui;
 /// <summary>A short piece of a glyph's outline.</summary>
 internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
 {
-    private const float Length = 1.5f;
-
-    /// <summary>Cuts a cubic curve into pieces.</summary>
+    /// <summary>Cuts a cubic curve into lines that stray from it by less than a tenth of a pixel.</summary>
     public static void Add(List<GlyphLine> lines, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
-        var length = Vector2.Distance(a, b) + Vector2.Distance(b, c) + Vector2.Distance(c, d);
-        var pieces = Math.Max(1, (int)MathF.Ceiling(length / Length));
+        const float Tolerance = 0.08f;
+        var bend = MathF.Max((a - 2 * b + c).Length(), (b - 2 * c + d).Length());
+        var pieces = Math.Max(1, (int)MathF.Ceiling(MathF.Sqrt(0.75f * bend / Tolerance)));
         var from = a;
         for (var i = 1; i <= pieces; i++)
         {
@@ -32,14 +31,6 @@ internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
         // The inner box runs the other way round, which makes it a hole.
         AddBox(lines, origin + new Vector2(box.X + box.Width - Stroke, box.Y + Stroke) * size, origin + new Vector2(box.X + Stroke, box.Y + box.Height - Stroke) * size);
         return lines;
-    }
-
-    public float SquaredDistance(Vector2 point)
-    {
-        var along = To - From;
-        var length = along.LengthSquared();
-        var share = length == 0 ? 0 : Math.Clamp(Vector2.Dot(point - From, along) / length, 0, 1);
-        return Vector2.DistanceSquared(point, From + along * share);
     }
 
     private static void AddBox(List<GlyphLine> lines, Vector2 a, Vector2 b)
