@@ -82,7 +82,7 @@ internal sealed class TemplateReader(string path)
             source.Complain($"There is no element '{source.Kind}'.");
             return;
         }
-        if (source["name"] is { } name && !space.Names.Add(name))
+        if (source["name"] is { } name && !ShareBar.IsPart(parent.Kind.Type, name) && !space.Names.Add(name))
             source.Complain($"There are two elements '{name}'.");
     }
 

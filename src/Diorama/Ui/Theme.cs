@@ -34,6 +34,17 @@ internal sealed class Theme
         return theme;
     }
 
+    /// <summary>Reads the fonts that every text needs, beside the main thread and before the first text.</summary>
+    public static void Prepare(Theme theme, AssetStore assets)
+    {
+        foreach (var font in theme.Fonts.Take(1))
+        {
+            assets.Get<Face>(font);
+            if (theme.TraitsOf(font).Light is { } light)
+                assets.Get<Face>(light);
+        }
+    }
+
     /// <summary>"#RRGGBB", "#RRGGBBAA", or the name of a colour.</summary>
     public Rgba Color(string text)
     {

@@ -10,11 +10,11 @@ internal sealed class UiTree : IDisposable
 {
     private readonly List<UiNode> _animated = [];
     private readonly PointerRouter _pointers;
+    private readonly Lazy<Theme> _theme = new(Theme.Load);
     private LayerRoot[]? _layers;
     private DrawOrder? _order;
     private UiPainter? _painter;
     private Canvas? _canvas;
-    private Theme? _theme;
     private TextReader? _textReader;
 
     public UiTree()
@@ -24,6 +24,8 @@ internal sealed class UiTree : IDisposable
         assets.Register([".ttf", ".otf"], static (bytes, path) => new Face(bytes, path));
         assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
         View.Resized += Fill;
+        if (Session.Current.Options.Host == HostKind.Desktop)
+            Task.Run(() => Theme.Prepare(_theme.Value, assets)).Watch();
     }
 
     public bool TakesInput { get; set; } = true;
@@ -34,7 +36,7 @@ internal sealed class UiTree : IDisposable
     /// <summary>Behind <see cref="Button.AnyClicked"/>, which must not outlive the session.</summary>
     public Action<Button>? ButtonClicked { get; set; }
 
-    public Theme Theme => _theme ??= Theme.Load();
+    public Theme Theme => _theme.Value;
     public TextReader TextReader => _textReader ??= new TextReader(Fonts);
     public Rectangles Rectangles { get; } = new();
     public FontSet Fonts { get; } = new();

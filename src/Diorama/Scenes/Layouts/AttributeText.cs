@@ -38,11 +38,11 @@ internal static class AttributeText
         return numbers.Length == 1 ? new Vector3(numbers[0]) : new Vector3(numbers[0], numbers[1], numbers.Length > 2 ? numbers[2] : 0);
     }
 
-    /// <summary>Left, top, right, bottom; or one number for all.</summary>
+    /// <summary>Left, top, right, bottom; or left and right, top and bottom; or one number for all.</summary>
     public static Ui.Sides Sides(string text)
     {
-        var numbers = Numbers(text, 1, 4);
-        return numbers.Length == 1 ? new(numbers[0], numbers[0], numbers[0], numbers[0]) : new(numbers[0], numbers[1], numbers[2], numbers[3]);
+        var numbers = Numbers(text, 1, 2, 4);
+        return numbers.Length == 4 ? new(numbers[0], numbers[1], numbers[2], numbers[3]) : new(numbers[0], numbers[^1], numbers[0], numbers[^1]);
     }
 
     /// <summary>"#RRGGBB", "#RRGGBBAA", or a name from the theme.</summary>

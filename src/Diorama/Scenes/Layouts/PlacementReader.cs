@@ -1,5 +1,4 @@
 using System.Numerics;
-using Diorama.Content;
 using Diorama.Ui;
 
 namespace Diorama.Scenes;
@@ -25,7 +24,7 @@ internal static class PlacementReader
     {
         if (kind.Type == typeof(Label) || source["fit"] is "true" or "yes" or "1")
             return Vector2.Zero;
-        return source["sprite"] is { Length: > 0 } sprite && kind.Type.IsAssignableTo(typeof(Picture)) ? Assets.Now<Sprite>(sprite)?.Size : null;
+        return source["sprite"] is { } sprite && kind.Type.IsAssignableTo(typeof(Picture)) ? SpriteText.Find(sprite)?.Size : null;
     }
 
     public static Placement Read(Func<string, string?> attribute, Vector2? ownSize)

@@ -35,7 +35,7 @@ internal static class SceneWords
         .With<Solid, Func<Node, IReadOnlyList<Form>>>("forms", "hull", FormText.Read, static (solid, forms) => solid.Forms = forms(solid.Node));
 
     private static readonly ElementKind Particles = Component<Particles>()
-        .With<Particles, Sprite?>("sprite", "", Asset<Sprite>, static (particles, value) => particles.Spec = particles.Spec with { Sprite = value })
+        .With<Particles, Sprite?>("sprite", "", SpriteText.Find, static (particles, value) => particles.Spec = particles.Spec with { Sprite = value })
         .Number<Particles>("burst", 0, static (particles, value) => particles.Spec = particles.Spec with { Burst = (int)value })
         .Number<Particles>("rate", 0, static (particles, value) => particles.Spec = particles.Spec with { Rate = value })
         .With<Particles, Vector2>("life", "1", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Life = value })

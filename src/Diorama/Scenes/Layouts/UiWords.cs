@@ -28,7 +28,7 @@ internal static class UiWords
 
     private static readonly ElementKind Image = ElementKind.Of(static (name, parent) => new Picture(name, parent), Box)
         .Text<Picture>("panel", static (picture, value) => picture.Panel = value)
-        .With<Picture, Sprite?>("sprite", "", static path => path.Length == 0 ? null : Assets.Now<Sprite>(path), static (picture, value) => picture.Sprite = value)
+        .With<Picture, Sprite?>("sprite", "", SpriteText.Find, static (picture, value) => picture.Sprite = value)
         .Choice<Picture, FillKind>("fillkind", FillKind.None, static (picture, value) => picture.FillKind = value)
         .Number<Picture>("amount", 1, static (picture, value) => picture.Fill = value)
         .Number<Picture>("start", 0, static (picture, value) => picture.FillStart = value)

@@ -5,6 +5,9 @@ namespace Diorama.Ui;
 /// <summary>The parts of sliders and gauges: "Bar" is cut to the value, "Knob" moves with it.</summary>
 internal static class ShareBar
 {
+    /// <summary>Every slider and gauge has parts of these names.</summary>
+    public static bool IsPart(Type owner, string name) => name is "Bar" or "Knob" && (owner == typeof(Slider) || owner == typeof(Gauge));
+
     public static void Show(Picture owner, float share)
     {
         if (owner.Child("Bar") is Picture bar)

@@ -62,6 +62,8 @@ internal sealed class TextReader(FontSet fonts)
         if (end < 2)
             return 0;
         var tag = text[1..end];
+        if (text[0] == '[' && !tag.TrimStart('/').StartsWith("color"))
+            return 0;
         var known = tag switch
         {
             "b" => ++_bold > 0,
