@@ -1,0 +1,63 @@
+using System.Numerics;
+using Diorama.Ui;
+using Testing;
+
+namespace Diorama.Tests.Ui;
+
+public class TextTests
+{
+    [Theory]
+    [InlineData("find three toys", 4, "find|three|toys")]
+    [InlineData("one\ntwo", 20, "one|two")]
+    [InlineData("Prêt ? Oui", 4, "Prêt ?|Oui")]
+    [InlineData("无敌大礼包。再来一次", 5.5f, "无敌大礼|包。再来一|次")]
+    [InlineData("extraordinary", 3, "extra|ordina|ry")]
+    [InlineData("-60% off", 3, "-60%|off")]
+    public void Lines_end_where_the_language_allows(string text, float width, string lines)
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var block = new TextBlock();
+        Session.Current.Ui.TextReader.Read(text, new TextStyle(1, false, false, false), block.Letters);
+
+        block.Break(width, false);
+
+        Assert.Equal(lines, string.Join('|', block.Lines.Select(line => string.Concat(block.Letters[line.From..line.End].Select(letter => char.ConvertFromUtf32(letter.Character))))));
+    }
+
+    [Theory]
+    [InlineData("<b>win</b>", "win")]
+    [InlineData("<color=#94FF34>w</color>[color=#FF0000AA]in[/color]", "win")]
+    [InlineData("<c>win", "<c>win")]
+    [InlineData("<color=red>win", "<color=red>win")]
+    [InlineData("[b]win", "[b]win")]
+    [InlineData("1 < 2 > 0", "1 < 2 > 0")]
+    public void Unknown_markup_prints_as_it_is(string text, string shown)
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        Assert.Equal(new Label("a") { Text = shown }.TextSize.X, new Label("b") { Text = text }.TextSize.X, 0.01f);
+    }
+
+    [Fact]
+    public void A_text_shrinks_to_its_box_but_not_below_half()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var label = new Label("label") { Text = "Continue", FontSize = 100, Shrink = true, Size = new Vector2(1000, 150) };
+        var full = label.TextSize.X;
+
+        label.Size = new Vector2(full * 0.8f, 150);
+        Assert.InRange(label.TextSize.X, full * 0.7f, full * 0.8f);
+        label.Size = new Vector2(full * 0.1f, 150);
+        Assert.Equal(full / 2, label.TextSize.X, 0.5f);
+        label.Text = "Go";
+        Assert.Equal(new Label("other") { Text = "Go", FontSize = 50 }.TextSize.X, label.TextSize.X, 0.5f);
+    }
+
+    [Fact]
+    public void Digits_of_a_counter_keep_their_places()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        Assert.Equal(Width("11:11"), Width("08:47"), 0.01f);
+
+        static float Width(string text) => new Label("counter") { Text = text, FixedDigits = true }.TextSize.X;
+    }
+}
