@@ -10,6 +10,15 @@ public static class GlobalEngineAPI
 
     public static void Destroy(Node? node, float seconds) => node.OrNull()?.DestroyAfter(seconds);
 
+    /// <summary>A copy in the present scene. Where the file gives it no name, it bears the file's.</summary>
+    public static Node Instantiate(Template template, bool active = true)
+    {
+        var copy = template.Create(active: active);
+        if (copy.Name.Length == 0)
+            copy.Name = Path.GetFileNameWithoutExtension(template.Path);
+        return copy;
+    }
+
     public static Node Instantiate(Node template) => template.Duplicate();
 
     public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)

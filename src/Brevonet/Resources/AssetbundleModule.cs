@@ -43,14 +43,14 @@ public sealed class AssetbundleModule : GameFrameModule
         var (pack, asset) = PrefabNames(assetBundleName, assetName);
         var template = GetLoadedAsset(Key(pack, asset)) as Template ?? await LoadAssetInternal<Template>(pack, asset);
         AddLoadedAsset(Key(pack, asset), template);
-        return template?.Create();
+        return template is null ? null : GlobalEngineAPI.Instantiate(template);
     }
 
     /// <inheritdoc cref="LoadPrefab"/>
     public void SynLoadPrefab(string assetBundleName, Action<Node?>? result, string assetName = "")
     {
         var (pack, asset) = PrefabNames(assetBundleName, assetName);
-        SynLoad<Template>(pack, asset, template => result?.Invoke(template?.Create())).Watch(assetBundleName);
+        SynLoad<Template>(pack, asset, template => result?.Invoke(template is null ? null : GlobalEngineAPI.Instantiate(template))).Watch(assetBundleName);
     }
 
     public Task<Atlas?> LoadSpriteAtlas(string name) => LoadAssetInternal<Atlas>(PackNames.Atlas(name), PackNames.Last(name));

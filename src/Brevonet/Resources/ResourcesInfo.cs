@@ -28,7 +28,7 @@ public sealed class ResourcesInfo
     public object? mainObject => MyAssetBundle?.MainAsset;
 
     /// <summary>A new node, when the main asset is a template.</summary>
-    public Node? Instantiate(bool active = true) => (mainObject as Template)?.Create(active: active);
+    public Node? Instantiate(bool active = true) => mainObject is Template template ? GlobalEngineAPI.Instantiate(template, active) : null;
 
     public Node? Instantiate(Vector3 position, Quaternion rotation, bool active = true)
     {

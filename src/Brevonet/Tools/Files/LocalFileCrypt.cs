@@ -57,8 +57,10 @@ public static class LocalFileCrypt
         CLog.DefaultLog("清空本地数据文件夹");
     }
 
-    private static bool Write(string path, string text, string key) =>
-        FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key));
+    /// <summary>No text, no file: an empty one is a damaged one.</summary>
+    private static bool Write(string path, string text, string key) => text.Length == 0
+        ? Files.Delete(path)
+        : FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key));
 
     private static string Read(string path, string key) => Files.Read(path, data => Sound(FileManager.Decode(XXTEAHelper.Decrypt(data, key)))) ?? "";
 

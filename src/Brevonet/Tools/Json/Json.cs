@@ -121,7 +121,8 @@ public sealed class Json
                 result.Append((bool)value ? "true" : "false");
                 break;
             case DataType.DICTIONARY:
-                WriteAll(result, '{', Entries((IDictionary)value), entry => WritePair(result, entry.Key, entry.Value), '}');
+                var map = (IDictionary)value;
+                WriteAll(result, '{', map.Keys.Cast<object>().Where(key => map[key] is not null), key => WritePair(result, key, map[key]), '}');
                 break;
             case DataType.ARRAY:
                 WriteAll(result, '[', ((IEnumerable)value).Cast<object?>(), element => WriteValue(result, element), ']');
@@ -138,8 +139,6 @@ public sealed class Json
         result.Append(':');
         WriteValue(result, value);
     }
-
-    private static IEnumerable<DictionaryEntry> Entries(IDictionary map) => map.Cast<DictionaryEntry>().Where(entry => entry.Value is not null);
 
     private static void WriteAll<T>(StringBuilder result, char open, IEnumerable<T> items, Action<T> write, char close)
     {
@@ -163,7 +162,7 @@ public sealed class Json
         if (type == typeof(long))
             return long.Parse(text, NumberStyles.AllowLeadingSign, culture);
         var real = double.Parse(text, NumberStyles.Float, culture);
-        return type == typeof(float) ? (float)real : real;
+        return type == typeof(float) ? (object)(float)real : real;
     }
 
     private Array GetArray(Type element, JsonData node)

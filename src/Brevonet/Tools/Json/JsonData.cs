@@ -8,19 +8,18 @@ public sealed class JsonData
 
     public JsonData(string dataType = "") => Type = dataType;
 
-    public JsonData(object value)
-    {
-        Type = TypeTagOf(value);
-        Value = value;
-    }
+    private JsonData(object value, string dataType) : this(dataType) => Value = value;
 
     /// <summary>One of <see cref="DataType"/>; empty for a new node.</summary>
     public string Type { get; private set; }
 
-    /// <summary>Of a scalar: a text, a double or a bool.</summary>
+    /// <summary>Null for all but scalars.</summary>
     public object? Value { get; }
 
     public int Count { get; private set; }
+
+    /// <summary>A scalar: a text, a double or a bool.</summary>
+    public static JsonData Of(object value) => new(value, TypeTagOf(value));
 
     public static string TypeTagOf(object value) => value switch
     {

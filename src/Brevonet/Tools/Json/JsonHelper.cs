@@ -105,7 +105,7 @@ internal sealed class JsonHelper(string text)
     private JsonData? ReadScalar()
     {
         if (_current == '"')
-            return new JsonData(ReadString());
+            return JsonData.Of(ReadString());
         if (_current is '}' or ']')
         {
             _next--;
@@ -116,8 +116,8 @@ internal sealed class JsonHelper(string text)
         return char.ToLowerInvariant(word[0]) switch
         {
             'n' => null,
-            't' or 'f' => new JsonData(word.Equals("true", StringComparison.OrdinalIgnoreCase)),
-            _ => new JsonData(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture)),
+            't' or 'f' => JsonData.Of(word.Equals("true", StringComparison.OrdinalIgnoreCase)),
+            _ => JsonData.Of(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture)),
         };
     }
 

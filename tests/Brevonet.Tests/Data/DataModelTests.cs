@@ -1,0 +1,160 @@
+namespace Brevonet.Tests.Data;
+
+public sealed class DataModelTests
+{
+    private static NotesModel Notes => DataManagerPool.Instance.GetModel<NotesModel>()!;
+
+    [Fact]
+    public void A_broken_model_stops_no_other_and_keeps_its_file()
+    {
+        using var game = new TestGame();
+        DataManagerPool.Instance.AddModel(new BrokenModel(), callInit: true);
+        DataManagerPool.Instance.AddModel(new NotesModel(), callInit: true);
+        Assert.False(DataManagerPool.Instance.GetModel<BrokenModel>()!.isSaveLocal);
+        Notes.Text = "level 7";
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal(3, game.TakeErrors().Count); // init, its consequence, save
+        Restart(game);
+
+        Assert.Equal("level 7", Notes.Text);
+        Assert.Null(DataManagerPool.Instance.GetModel<ForeignModel>());
+    }
+
+    [Fact]
+    public void Saving_an_unchanged_game_writes_nothing()
+    {
+        using var game = Start();
+        Notes.Text = "level 7";
+        DataManagerPool.Instance.SaveData();
+        Restart(game);
+        var file = game.FileOf("game/NotesModel.txt");
+        var written = File.GetLastWriteTimeUtc(file);
+
+        DataManagerPool.Instance.SaveData();
+        DataManagerPool.Instance.SaveData();
+
+        Assert.Equal(written, File.GetLastWriteTimeUtc(file));
+        Assert.False(File.Exists(file + ".bak"));
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(5)]
+    [InlineData(12)]
+    public void A_damaged_file_is_set_aside_and_its_backup_read(int length)
+    {
+        using var game = Start();
+        foreach (var text in new[] { "{\"level\":7}", "{\"level\":8}" })
+        {
+            Notes.Text = text;
+            DataManagerPool.Instance.SaveData();
+        }
+        var file = game.FileOf("game/NotesModel.txt");
+        byte[] damaged = [.. File.ReadAllBytes(file).Take(length)];
+        File.WriteAllBytes(file, damaged);
+        Restart(game);
+
+        Assert.Equal("{\"level\":7}", Notes.Text);
+        Assert.Equal(damaged, File.ReadAllBytes(file + ".damaged-1"));
+    }
+
+    [Fact]
+    public void What_could_not_be_written_is_written_at_the_next_save()
+    {
+        using var game = Start();
+        var notices = new Notices();
+        HostServices.Current = notices;
+        // A folder in the file's place refuses the write, whoever runs the test.
+        var file = game.FileOf("game/NotesModel.txt");
+        Directory.CreateDirectory(file + "/full");
+
+        Notes.Text = "level 7";
+        for (var i = 0; i < 10; i++)
+            Notes.OnSave();
+        Assert.Equal(1, notices.Count);
+        game.TakeErrors();
+
+        Directory.Delete(file, recursive: true);
+        Notes.OnSave();
+        Restart(game);
+
+        Assert.Equal("level 7", Notes.Text);
+    }
+
+    [Fact]
+    public void Another_user_has_a_folder_of_his_own()
+    {
+        using var game = Start();
+        Notes.Text = "same";
+        DataManagerPool.Instance.SaveData();
+
+        GlobalData.LoginUserID = "42";
+        GamePath.Instance.ReshMineGameDataPath();
+        DataManagerPool.Instance.SaveData();
+        Assert.True(File.Exists(game.FileOf("game/42/NotesModel.txt")));
+        Assert.False(File.Exists(game.FileOf("game/42/DeviceModel.txt")));
+
+        GlobalData.LoginUserID = "../../etc";
+        GamePath.Instance.ReshMineGameDataPath();
+        Assert.Equal(GamePath.Instance.MineGameDataBasePath, GamePath.Instance.MineGameDataPath);
+    }
+
+    [Fact]
+    public void During_a_login_progress_is_kept_here_and_sent_only_when_asked()
+    {
+        using var game = Start();
+        var server = new Server();
+        DataManagerPool.Instance.Server = server;
+        ILoginProcedure.accountType = AccountType.Account;
+        DataManagerPool.SetGlobalStorageDisabled(true);
+
+        Notes.Text = "played on";
+        DataManagerPool.Instance.SaveData();
+        Assert.Empty(server.Sent);
+        DataManagerPool.Instance.UploadDataForKeys(["NotesModel", "unknown"]);
+        Assert.Equal(["NotesModel=played on"], server.Sent);
+
+        DataManagerPool.SetGlobalStorageDisabled(false);
+        Notes.Text = "later";
+        DataManagerPool.Instance.SaveData();
+        Assert.Equal(["NotesModel=played on", "NotesModel=later"], server.Sent);
+        Restart(game);
+
+        Assert.Equal("later", Notes.Text);
+    }
+
+    private static TestGame Start()
+    {
+        var game = new TestGame();
+        DataManagerPool.Instance.OnInit();
+        return game;
+    }
+
+    private static void Restart(TestGame game)
+    {
+        game.Restart();
+        DataManagerPool.Instance.OnInit();
+    }
+
+    private sealed class Notices : HostServices
+    {
+        public int Count { get; private set; }
+
+        public override void ShowSaveError() => Count++;
+    }
+
+    private sealed class Server : IGameDataServer
+    {
+        public List<string> Sent { get; } = [];
+
+        public void RaiseVersion(string dataKey) { }
+
+        public void Upload(string dataKey, string text)
+        {
+            if (dataKey == "NotesModel")
+                Sent.Add($"{dataKey}={text}");
+        }
+
+        public void Request(string dataKey) { }
+    }
+}

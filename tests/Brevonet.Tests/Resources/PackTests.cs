@@ -1,0 +1,92 @@
+using Diorama.Content;
+using Diorama.Scenes;
+
+namespace Brevonet.Tests.Resources;
+
+public sealed class PackTests
+{
+    private readonly List<string> _calls = [];
+
+    [Fact]
+    public void Paths_lead_to_files_by_the_rules_of_their_kind()
+    {
+        using var game = Start(("prefabs/fx/boom.xml", "<node/>"), ("model/cup.xml", "<node/>"), ("data/layers.bytes", "8,9"), ("data/config/propsconfig.json", "{}"));
+
+        ResLoadHelper.LoadPrefab("Fx/Boom", info => _calls.Add($"prefab {info.Instantiate()?.Name}"));
+        ResLoadHelper.LoadModelPrefab("Cup", info => _calls.Add($"model {info.Instantiate(false)?.Active}"));
+        ResLoadHelper.LoadAsset("data/Layers.bytes", info => _calls.Add($"text {((TextFile?)info.mainObject)?.Text}"));
+        ResLoadHelper.LoadAsset("data/config", info => _calls.Add($"table {info.LoadAsset<TextFile>("PropsConfig")?.Text}"));
+        Assert.Empty(_calls);
+        TestGame.Advance(0.1);
+
+        Assert.Equal(["model False", "prefab boom", "table {}", "text 8,9"], _calls.Order());
+    }
+
+    [Fact]
+    public void Every_request_is_answered_with_its_own_arguments()
+    {
+        using var game = Start(("data/a.txt", "a"));
+
+        foreach (var path in new[] { "data/a.txt", "data/missing", "data/a.txt" })
+            ResLoadHelper.LoadAsset(path, info => _calls.Add($"{info.GetArg<string>()} {info.GetArg<int>(1)} {info.isReady}"), path, _calls.Count);
+        ResLoadHelper.LoadAsset("data/a.txt", _ => throw new InvalidOperationException("bad caller"));
+        ResLoadHelper.LoadAsset("data/a.txt", _ => _calls.Add("last"));
+        TestGame.Advance(0.1);
+
+        Assert.Equal(["data/a.txt 0 True", "data/a.txt 0 True", "data/missing 0 False", "last"], _calls.Order());
+        Assert.Single(game.TakeErrors());
+    }
+
+    [Fact]
+    public void Only_what_is_loaded_answers_within_the_call()
+    {
+        using var game = Start(("data/a.txt", "a"));
+        ResLoadHelper.LoadAssetNow("data/a.txt", _ => _calls.Add("first"));
+        Assert.Empty(_calls);
+        TestGame.Advance(0.1);
+
+        ResLoadHelper.LoadAssetNow("data/a.txt", _ => _calls.Add("second"));
+        Assert.Equal(["first", "second"], _calls);
+        ResLoadHelper.LoadAsset("data/a.txt", _ => _calls.Add("queued"));
+        Assert.Equal(2, _calls.Count);
+        TestGame.Advance(0.1);
+        Assert.Equal(3, _calls.Count);
+    }
+
+    [Fact]
+    public void Callbacks_get_the_id_that_was_told_before_and_cached_assets_at_once()
+    {
+        using var game = Start(("prefabs/coin.xml", "<node/>"));
+        LoadHelper.LoadPrefab("Coin", (id, node) => _calls.Add($"{id} {node?.Name}"), id => _calls.Add($"id {id}"));
+        Assert.Equal(["id 1"], _calls);
+        TestGame.Advance(0.1);
+        LoadHelper.LoadPrefab("Coin", (id, node) => _calls.Add($"{id} {node?.Name}"));
+        LoadHelper.LoadPrefab("None", (id, node) => _calls.Add($"{id} {node is null}"));
+        Assert.Equal(["id 1", "1 coin", "2 coin"], _calls);
+        TestGame.Advance(0.1);
+
+        Assert.Equal("3 True", _calls[^1]);
+        Assert.Contains("prefabs/none.prefab.pack", Assert.Single(game.TakeErrors()));
+        Assert.Equal(2, Stage.Scene.Children.Count(node => node.Name == "coin"));
+    }
+
+    [Fact]
+    public void A_packaged_list_names_the_files()
+    {
+        using var game = Start(("abfiles.txt", "12|dev\nshop/icons.pack|x1/a7.txt|ff00|3\nskipped|line\n"), ("x1/a7.txt", "seven"));
+        ResLoadHelper.LoadAsset("Shop/Icons", info => _calls.Add(((TextFile)info.mainObject!).Text));
+        TestGame.Advance(0.1);
+
+        Assert.Equal(["seven"], _calls);
+    }
+
+    private static TestGame Start(params (string, string)[] content)
+    {
+        var game = new TestGame(content);
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        TestGame.StartModules();
+        return game;
+    }
+}

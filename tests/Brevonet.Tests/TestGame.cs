@@ -1,0 +1,78 @@
+using Diorama;
+using Testing;
+
+namespace Brevonet.Tests;
+
+/// <summary>The framework in a headless session, with content and player's files in folders of its own. It can be killed and started again.</summary>
+internal sealed class TestGame : IDisposable
+{
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("brevonet-");
+    private HeadlessSession _session;
+
+    /// <param name="content">Path and text of each file.</param>
+    public TestGame(params (string Path, string Text)[] content)
+    {
+        foreach (var (path, text) in content)
+        {
+            var file = new FileInfo(Path.Combine(ContentFolder, path));
+            file.Directory!.Create();
+            File.WriteAllText(file.FullName, text);
+        }
+        _session = Begin();
+    }
+
+    public string UserFolder => Path.Combine(_folder.FullName, "user");
+
+    private string ContentFolder => Path.Combine(_folder.FullName, "content");
+
+    public string FileOf(string path) => Path.Combine(UserFolder, "LocalFile", path);
+
+    public IReadOnlyList<string> TakeErrors() => _session.TakeErrors();
+
+    /// <summary>Ends the process as a kill would, and starts the next one on the same files.</summary>
+    public void Restart()
+    {
+        _session.Dispose();
+        _session = Begin();
+    }
+
+    /// <summary>Initialises and starts the registered modules as the game does.</summary>
+    public static void StartModules()
+    {
+        Assert.True(App.AdvanceUntil(new ModuleStart().Step));
+        GameFrameEntry.Start();
+    }
+
+    /// <summary>Frames in which the modules are updated.</summary>
+    public static void Advance(double seconds, double frame = 1 / 60.0)
+    {
+        for (var passed = 0.0; passed < seconds - 1e-6; passed += frame)
+        {
+            App.Step(frame);
+            GameFrameEntry.Update(Clock.Delta, Clock.RealDelta);
+        }
+    }
+
+    public void Dispose()
+    {
+        try
+        {
+            _session.Dispose();
+        }
+        finally
+        {
+            _folder.Delete(recursive: true);
+        }
+    }
+
+    private HeadlessSession Begin()
+    {
+        var session = Headless.Start(dataFolder: UserFolder, contentFolder: ContentFolder);
+        App.Step();
+        BrevonetHost.Init();
+        AppSetting.MineGameName = "game";
+        Utility.LibraryUtility.GameLibrary = typeof(TestGame).Assembly.GetName().Name!;
+        UserDataPrefs.OnInit();
+        return session;
+    }
+}

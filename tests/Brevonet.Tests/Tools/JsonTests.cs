@@ -1,0 +1,55 @@
+namespace Brevonet.Tests.Tools;
+
+public sealed class JsonTests
+{
+    [Theory]
+    [InlineData("{\"a\":1,\"b\":\"x\",\"c\":true,\"d\":null,\"e\":[1,null,2]}", "{\"a\":1,\"b\":\"x\",\"c\":true,\"d\":null,\"e\":[1,2]}")]
+    [InlineData("  \r\n{ \"a\" : 2.50 }", "{\"a\":2.5}")]
+    [InlineData("{a:True,b:[1, 2,],}", "{\"a\":true,\"b\":[1,2]}")]
+    [InlineData("{\"a\":{\"b\":[{\"c\":-1e3}]}", "{\"a\":{\"b\":[{\"c\":-1000}]}}")]
+    [InlineData("{}", "{}")]
+    [InlineData("{\"a\":yes}", null)]
+    [InlineData("\t{\"a\":1}", null)]
+    [InlineData("12", null)]
+    public void Texts_are_read_with_indulgence_and_written_strictly(string text, string? written)
+    {
+        var node = Json.Instance.ToObject(text);
+        Assert.Equal(written, node is null ? null : Json.Instance.ToJson(node));
+    }
+
+    [Theory]
+    [InlineData("{\"a\":\"C:\\temp\\quests\"}", "C:\temp\\quests")]
+    [InlineData("{\"a\":\"\\u6c49\\\"\\/\"}", "汉\"/")]
+    public void Escapes_are_read_and_other_backslashes_stay(string text, string value) =>
+        Assert.Equal(value, Json.Instance.ToObject(text)!.Get("a")!.ToString());
+
+    [Fact]
+    public void Records_come_back_and_keep_what_the_text_lacks()
+    {
+        var written = Json.Instance.ToJson(new Record
+        {
+            Number = -3,
+            Share = 0.1f,
+            Map = new Dictionary<int, string> { [7] = "seven" },
+            Inner = new Record { Names = ["a\nb"] },
+        });
+        Assert.Equal(
+            "{\"Number\":-3,\"Share\":0.1,\"Names\":null,\"Map\":{7:\"seven\"},\"Inner\":{\"Number\":5,\"Share\":0,\"Names\":[\"a\\nb\"],\"Map\":null,\"Inner\":null}}",
+            written);
+
+        var read = Json.Instance.ToObject<Record>(written)!;
+        Assert.Equal("seven", read.Map![7]);
+        Assert.Equal(["a\nb"], read.Inner!.Names!);
+        Assert.Equal(5, Json.Instance.ToObject<Record>("{\"Share\":1}")!.Number);
+        Assert.Throws<FormatException>(() => Json.Instance.ToObject<Record>("{\"Number\":1.5}"));
+    }
+
+    private sealed class Record
+    {
+        public int Number = 5;
+        public float Share;
+        public List<string>? Names;
+        public Dictionary<int, string>? Map;
+        public Record? Inner;
+    }
+}

@@ -1,0 +1,22 @@
+using Brevonet;
+
+namespace Saver;
+
+/// <summary>A number, and so much beside it that writing takes a while.</summary>
+internal sealed class ProgressModel : DataManagerBase
+{
+    private static readonly string Ballast = new('x', 200_000);
+
+    public int Level { get; set; }
+
+    public override void OnInit()
+    {
+        var text = ReadLocalData();
+        if (text.Length > 0)
+            Level = int.Parse(text.Split(' ')[0]);
+    }
+
+    public override void OnSave() => SaveLocalData($"{Level} {Ballast}");
+
+    public override void OnRelease() { }
+}
