@@ -4,12 +4,13 @@ A level wants a few kinds (the targets) out of a heap with fillers. Effort rises
 is followed by a kind one. One new kind arrives a level, wanted at once, so that the player gets to know it.
 `tuning.json` changes single levels, e.g. {"37": {"seconds": 20, "effort": -0.1}}: that is the place for what play has shown.
 """
+import hashlib
 import json
 import random
 import sys
 from pathlib import Path
 
-HERE = Path(__file__).parent
+HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / "tables"))
 from table import rows, write  # noqa: E402
 
@@ -39,9 +40,8 @@ def effort(level, tuning):
 def newcomers():
     """The kind that is new in each level: popular ones first, neighbours of different outline."""
     first = ["food_10", "toy_1", "animal_1", "toy_3", "vehicle_1", "garden_1", "food_2", "toy_4", "garden_2"]
-    chance = random.Random(3)
     rest = [kind["name"] for kind in KINDS if kind["name"] not in first + GUIDE]
-    chance.shuffle(rest)
+    rest.sort(key=lambda name: hashlib.md5(name.encode()).digest())      # mixed, and the same when kinds are added
     order = first[:]
     while rest:
         recent = {BY_NAME[name]["outline"] for name in order[-4:]} | {BY_NAME[name]["family"] for name in order[-1:]}

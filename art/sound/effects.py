@@ -11,7 +11,7 @@ import numpy as np
 import measure
 from synth import *
 
-FOLDER = Path(__file__).parents[2] / "content/audio/once"
+FOLDER = Path(__file__).resolve().parents[2] / "content/audio/once"
 COMBO = ["C5", "D5", "E5", "G5", "A5", "C6"]
 STARS = ["C5", "D5", "E5", "F5", "G5", "A5", "B5", "C6"]
 

@@ -33,32 +33,37 @@ VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for 
     ("Gift: undo", 2, -1), ("Gift: fan", 2, -1), ("Gift: lightning", 2, -1), ("Building stars", 0, 0)))])
 
 # Type 0 is the plain colour, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos.
-BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, name, i, 2, int(i > 0), 0, get, int(i == 5), 1) for i, (name, get) in enumerate((
-    ("Playroom", 0), ("Meadow", 0), ("Seaside", 1), ("Bakery", 1), ("Night sky", 1), ("Snow", 1)))])
+BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, name, picture, 2, int(picture > 0), 0, get, int(i == 1), 1) for i, (name, picture, get) in enumerate((
+    ("Stars", 1, 0), ("Sea", 2, 0), ("Garden", 3, 1), ("Night", 4, 1), ("Hearts", 5, 1), ("Biscuits", 6, 1), ("Plain", 0, 0)))])
 
 # --- the card album ----------------------------------------------------------------------------------------------------------
-# Each page has six toys: three common, two fine, one rare. A full bar of copies pays (bundles 21 to 26), a full page once (31 to 33).
+# The last toy of a page is rare, the two before it fine. A full bar of copies pays (bundles 21 to 26), a full page once (31 to 33).
 
-KINDS = {kind["title"]: kind["name"] for kind in json.loads((Path(__file__).parents[1] / "models/kinds.json").read_text())}
+KINDS = {kind["name"] for kind in json.loads((Path(__file__).resolve().parents[1] / "models/kinds.json").read_text())}
 PAGES = [
-    ("Album.Breakfast", 31, ["apple", "croissant", "fried egg", "mug", "honey jar", "toaster"]),
-    ("Album.Farm", 31, ["duck", "pig", "cow", "tractor", "pumpkin", "rabbit"]),
-    ("Album.Toybox", 31, ["dice", "brick", "beach ball", "teddy", "spinning top", "robot"]),
-    ("Album.Travel", 32, ["car", "bus", "sailing boat", "plane", "locomotive", "hot air balloon"]),
-    ("Album.Seaside", 32, ["clownfish", "starfish", "crab", "lifebuoy", "whale", "lighthouse"]),
-    ("Album.Music", 32, ["drum", "maraca", "bell", "guitar", "trumpet", "xylophone"]),
-    ("Album.Garden", 33, ["mushroom", "tulip", "snail", "cactus", "bee", "watering can"]),
-    ("Album.Space", 33, ["moon", "planet", "rocket", "saucer", "alien", "astronaut"]),
+    ("Album.Breakfast", 31, "food_1 food_14 food_12 kitchen_2 kitchen_4 kitchen_6"),                  # apple, croissant, fried egg, mug, honey jar, toaster
+    ("Album.Farm", 31, "animal_1 animal_2 animal_11 vehicle_8 garden_6 animal_5"),                    # duck, pig, cow, tractor, pumpkin, rabbit
+    ("Album.Toybox", 31, "toy_8 toy_6 toy_2 toy_4 toy_5 toy_7"),                                      # dice, brick, beach ball, teddy bear, spinning top, robot
+    ("Album.Travel", 32, "vehicle_1 vehicle_2 vehicle_4 vehicle_3 vehicle_5 vehicle_7"),              # car, bus, sailing boat, aeroplane, locomotive, hot-air balloon
+    ("Album.Seaside", 32, "sea_1 sea_5 sea_3 sea_7 sea_4 sea_8"),                                     # clownfish, starfish, crab, lifebuoy, whale, lighthouse
+    ("Album.Music", 32, "music_1 music_4 music_5 music_3 music_6"),                                   # drum, maraca, bell, trumpet, xylophone
+    ("Album.Garden", 33, "garden_1 garden_4 animal_9 garden_2 animal_6 garden_5"),                    # mushroom, tulip, snail, cactus, bee, watering can
+    ("Album.Space", 33, "space_5 space_2 space_1 space_3 space_4 space_6"),                           # moon, ringed planet, rocket, flying saucer, alien, astronaut
 ]
-CARDS = rows("Id Name RiddlesID itemNum ItemList LevelList NumList RewardList FullReward Version", *[
-    (i, name, 0, 6, [KINDS[toy] for toy in toys], ["level_1"] * 3 + ["level_2"] * 2 + ["level_3"], [5, 5, 5, 3, 3, 2], [21, 22, 23, 25, 24, 26], full, 1)
-    for i, (name, full, toys) in enumerate(PAGES)])
+CARDS = []
+for page, (name, full, toys) in enumerate(PAGES):
+    toys = toys.split()
+    assert KINDS.issuperset(toys), f"{name}: no such model as {set(toys) - KINDS}"
+    common = len(toys) - 3
+    CARDS.append((page, name, 0, len(toys), toys, ["level_1"] * common + ["level_2"] * 2 + ["level_3"], [5] * common + [3, 3, 2],
+                  [21, 22, 23][:common] + [25, 24, 26], full, 1))
+CARDS = rows("Id Name RiddlesID itemNum ItemList LevelList NumList RewardList FullReward Version", *CARDS)
 
 # Packs: 1 draws one card, rare ones seldom; 2 draws from the fine and rare ones.
 CARD_PACKS = []
-for pack, weights, count in ((1, (30, 30, 30, 12, 12, 4), 1), (2, (0, 0, 0, 20, 20, 10), 1)):
-    for page in range(len(PAGES)):
-        for card, weight in enumerate(weights):
-            if weight:
-                CARD_PACKS.append((len(CARD_PACKS) + 1, pack, 1, page, card, count, weight))
+for pack, weights in ((1, {"level_1": 30, "level_2": 12, "level_3": 4}), (2, {"level_2": 20, "level_3": 10})):
+    for page in CARDS:
+        for card, level in enumerate(page["LevelList"]):
+            if level in weights:
+                CARD_PACKS.append((len(CARD_PACKS) + 1, pack, 1, page["Id"], card, 1, weights[level]))
 CARD_PACKS = rows("Id Group Type SystemID ItemID ItemNum Factor", *CARD_PACKS)

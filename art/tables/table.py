@@ -2,7 +2,7 @@
 import json
 from pathlib import Path
 
-FOLDER = Path(__file__).parents[2] / "content/data/config"
+FOLDER = Path(__file__).resolve().parents[2] / "content/data/config"
 
 
 def write(row_type, rows):

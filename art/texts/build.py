@@ -4,7 +4,7 @@ import re
 import sys
 from pathlib import Path
 
-HERE = Path(__file__).parent
+HERE = Path(__file__).resolve().parent
 sys.path.append(str(HERE.parent / "tables"))
 from table import FOLDER, rows, write  # noqa: E402
 
