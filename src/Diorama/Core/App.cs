@@ -1,3 +1,5 @@
+using System.Runtime;
+
 namespace Diorama;
 
 /// <summary>Starts the game, runs its frames and ends it.</summary>
@@ -22,8 +24,19 @@ public static class App
     public static void Run()
     {
         var session = Session.Current;
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         while (!session.IsOver)
-            session.Step(session.Host.AwaitFrame(session.TargetFps));
+        {
+            var seconds = session.Host.AwaitFrame(session.TargetFps);
+            try
+            {
+                session.Step(seconds);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error, "Frame");
+            }
+        }
     }
 
     /// <summary>Headless: exactly one frame.</summary>

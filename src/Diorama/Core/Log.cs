@@ -41,12 +41,20 @@ public static partial class Log
             Write(LogKind.Warning, text);
     }
 
-    internal static void UseFile(TextWriter? file)
+    /// <summary>Writes to "log.txt" from now on. The log of the run before is kept beside it.</summary>
+    internal static void UseFolder(string folder)
     {
-        lock (Gate)
+        var path = Path.Combine(folder, "log.txt");
+        try
         {
-            _file?.Dispose();
-            _file = file;
+            if (File.Exists(path))
+                File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
+            lock (Gate)
+                _file = new StreamWriter(path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Warn($"There is no log file: {error.Message}");
         }
     }
 
@@ -61,8 +69,9 @@ public static partial class Log
                 if (count > 1)
                     _file?.WriteLine($"{count} times: {origin}");
             Repeats.Clear();
+            _file?.Dispose();
+            _file = null;
         }
-        UseFile(null);
     }
 
     private static bool IsFirst(string origin)

@@ -34,6 +34,8 @@ internal sealed class Session : IDisposable
         Rng = new Rng(PickSeed(options));
         Storage = new UserFolder(options);
         Assets = new AssetStore(options);
+        if (options.Host == HostKind.Desktop)
+            Log.UseFolder(Storage.User);
         Web = new WebClient();
         Sounds = new Mixer();
         Bodies = new World();
@@ -91,6 +93,9 @@ internal sealed class Session : IDisposable
 
     public bool HasQuit { get; private set; }
 
+    /// <summary>It ends without having quit, as if the process had vanished: from now on nothing is written.</summary>
+    public bool IsKilled { get; private set; }
+
     public static Session Start(AppOptions options, Action boot)
     {
         if (_current != null)
@@ -102,14 +107,15 @@ internal sealed class Session : IDisposable
         catch (Exception error)
         {
             var failed = _current!;
-            failed.MainThread.Close();
-            failed.Host?.Dispose();
             _current = null;
+            failed.MainThread.Close();
             if (options.Host == HostKind.Headless)
                 throw;
-            Console.Error.WriteLine(error.Message);
+            Console.Error.WriteLine(error);
+            failed.Host?.Fail(error.Message);
+            failed.Host?.Dispose();
             Environment.Exit(1);
-            return failed;
+            throw;
         }
     }
 
@@ -118,15 +124,29 @@ internal sealed class Session : IDisposable
     {
         if (IsOver)
             return;
-        _frame.Run(seconds);
-        IsOver = HasQuit;
+        try
+        {
+            _frame.Run(seconds);
+        }
+        finally
+        {
+            IsOver = HasQuit;
+        }
     }
 
     public void Boot()
     {
         var boot = _boot;
         _boot = null;
-        boot?.Invoke();
+        try
+        {
+            boot?.Invoke();
+        }
+        catch (Exception error) when (Options.Host == HostKind.Desktop)
+        {
+            Log.Error(error, "Start");
+            App.Fail($"{Options.Title} cannot start.\n{error.Message}");
+        }
     }
 
     public IDisposable Suspend()
@@ -150,6 +170,8 @@ internal sealed class Session : IDisposable
             return;
         if (QuitAsked)
             TellQuitting();
+        IsKilled = !HasQuit;
+        // Components hear of the end, so that none stays behind in a static reference.
         Scenes.Dispose();
         Ui.Dispose();
         Particles.Dispose();

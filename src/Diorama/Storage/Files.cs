@@ -70,6 +70,7 @@ public static class Files
 
     private static bool Change(string path, Action<string> change)
     {
+        if (Session.Current.IsKilled) return false;
         var full = Folder.Find(path);
         if (Folder.IsWritable(full)) return Try(path, () => change(full));
         Log.Error($"'{path}' lies outside the player's folder and stays as it is.");

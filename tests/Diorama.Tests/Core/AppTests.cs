@@ -1,7 +1,9 @@
 using System.Numerics;
 using Diorama.Motion;
 using Diorama.Scenes;
+using Diorama.Storage;
 using Diorama.Tools;
+using Diorama.Ui;
 using Testing;
 
 namespace Diorama.Tests.Core;
@@ -32,6 +34,29 @@ public sealed class AppTests
     }
 
     [Fact]
+    public void The_system_layer_runs_and_takes_taps_during_a_suspension()
+    {
+        using var session = Headless.Start();
+        var taps = new List<string>();
+        var below = new Button("below", UiRoot.Of(UiLayer.UIPopup)) { Size = new Vector2(200) };
+        var above = new Button("above", UiRoot.Of(UiLayer.System)) { Size = new Vector2(200), Spot = new Vector2(0, 400) };
+        below.Clicked += () => taps.Add("below");
+        above.Clicked += () => taps.Add("above");
+        using (App.Suspend())
+        {
+            above.Scale(2, 0.5f);
+            Pilot.Tap(below);
+            Pilot.Tap(above);
+            App.Advance(0.5);
+            Assert.Equal(2, above.LocalScale.X);
+        }
+        Pilot.Tap(below);
+        App.Advance(0.1);
+
+        Assert.Equal(["above", "below"], taps);
+    }
+
+    [Fact]
     public void Long_frames_slow_the_game_down()
     {
         using var session = Headless.Start();
@@ -56,6 +81,22 @@ public sealed class AppTests
                 App.Advance(1);
         }
         Assert.Equal(quits ? 1 : 0, count);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_killed_process_writes_nothing_more(bool quits)
+    {
+        using var folder = new TestFolder();
+        using (Headless.Start(dataFolder: folder.Path))
+        {
+            new Node().Add(new Saving());
+            if (quits)
+                App.Quit();
+        }
+        using (Headless.Start(dataFolder: folder.Path))
+            Assert.Equal(quits, Files.Exists("save"));
     }
 
     [Fact]
@@ -83,6 +124,11 @@ public sealed class AppTests
         Assert.Equal((viewWidth, height), (View.Width, View.Height));
         Assert.Equal(uiHeight, View.UiSize.Y, tolerance: 0.1f);
         Assert.Equal(width == 540 ? 0 : 1, resized);
+    }
+
+    private sealed class Saving : Component
+    {
+        protected override void OnRemoved() => Files.Write("save", "late");
     }
 
     private static void AssertNear(Vector3 expected, Vector3 actual) =>
