@@ -6,30 +6,20 @@ namespace Diorama.Scenes;
 /// <summary>A layout file, from which any number of nodes can be made.</summary>
 public sealed class Template
 {
-    private XElement? _file;
     private LayoutElement? _root;
 
     internal Template(XElement file, string path)
     {
-        _file = file;
+        File = file;
         Path = path;
     }
 
     public string Path { get; }
 
     /// <summary>The file in its compact form. It is understood when first needed, since the theme and the game's own words may come later than the file.</summary>
-    internal LayoutElement Root
-    {
-        get
-        {
-            if (_file is { } file)
-            {
-                _file = null;
-                _root = new TemplateReader(Path).Read(file);
-            }
-            return _root ?? throw new InvalidOperationException($"The layout '{Path}' uses itself.");
-        }
-    }
+    internal LayoutElement Root => _root ??= new TemplateReader(Path).Read(File);
+
+    internal XElement File { get; }
 
     /// <summary>Reads the file and what it shows, beside the main thread, so that building never waits for a picture.</summary>
     internal static Template Read(byte[] file, string path, AssetStore assets)

@@ -6,14 +6,16 @@ using Diorama.Ui;
 namespace Diorama.Scenes;
 
 /// <summary>Understands a layout file: turns its elements into a form that builds quickly. What it does not know is logged with file and line, and left out.</summary>
-internal sealed class TemplateReader(string path)
+/// <param name="user">The reader of the layout that uses this one.</param>
+internal sealed class TemplateReader(string path, TemplateReader? user = null)
 {
     private readonly OwnWords _words = Session.Current.Words;
     private readonly Theme _theme = Session.Current.Ui.Theme;
 
-    public LayoutElement Read(XElement root)
+    /// <param name="use">The element that puts the layout in its place.</param>
+    public LayoutElement Read(XElement root, LayoutSource? use = null)
     {
-        var source = SourceOf(root);
+        var source = new LayoutSource(root, path, _theme, use);
         return Read(source, KindOf(source) ?? throw new FormatException($"A layout cannot begin with '{source.Kind}'."), OpenSpace(root, null), null, true);
     }
 
@@ -82,26 +84,34 @@ internal sealed class TemplateReader(string path)
             source.Complain($"There is no element '{source.Kind}'.");
             return;
         }
-        if (source["name"] is { } name && !ShareBar.IsPart(parent.Kind.Type, name) && !space.Names.Add(name))
-            source.Complain($"There are two elements '{name}'.");
+        AddName(source, parent, space);
     }
 
-    /// <summary>Another layout in place of an element. The attributes given here go on its root.</summary>
+    /// <summary>Another layout in place of an element.</summary>
     private void ReadUse(LayoutSource source, LayoutElement parent, LayoutSpace space, ElementKind? button)
     {
-        if (Assets.Now<Template>(source["src"] ?? "")?.Root is not { } used)
+        if (Assets.Now<Template>(source["src"] ?? "") is not { } used)
         {
             source.Complain($"There is no layout '{source["src"]}' to use.");
             return;
         }
-        var element = new LayoutElement { Name = source["name"] ?? "", Kind = used.Kind, Space = used.Space };
-        element.Setters.AddRange(used.Setters);
-        element.Rules.AddRange(used.Rules);
-        element.Children.AddRange(used.Children);
-        element.Additions.AddRange(used.Additions);
-        ReadAttributes(source, used.Kind, element);
-        new PageReader(source, used.Kind, space, button, _words).Read(element.Rules);
+        if (IsReading(used.Path))
+        {
+            source.Complain("The layout uses itself.");
+            return;
+        }
+        var element = new TemplateReader(used.Path, this).Read(used.File, source);
+        new PageReader(source, element.Kind, space, button, _words).Read(element.Rules);
         parent.Children.Add(element);
+        AddName(source, parent, space);
+    }
+
+    private bool IsReading(string layout) => path == layout || user?.IsReading(layout) == true;
+
+    private static void AddName(LayoutSource source, LayoutElement parent, LayoutSpace space)
+    {
+        if (source["name"] is { } name && !ShareBar.IsPart(parent.Kind.Type, name) && !space.Names.Add(name))
+            source.Complain($"There are two elements '{name}'.");
     }
 
     private static TransitionPlan ReadTransition(LayoutSource source) => new(

@@ -7,6 +7,8 @@ namespace Diorama.Ui;
 /// <summary>Walks through the visible nodes from back to front and lets each draw itself.</summary>
 internal sealed class UiPainter(Canvas canvas)
 {
+    private static readonly Matrix4x4 ToUnits = Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld);
+
     public void Paint(UiNode top)
     {
         if (!top.IsActiveInTree)
@@ -43,20 +45,31 @@ internal sealed class UiPainter(Canvas canvas)
     }
 
     /// <param name="shift">Moves the drawing and not the nodes: a pressed button and its content.</param>
-    private void Paint(UiNode node, Matrix4x4 shift, float opacity, Look look)
+    private void Paint(UiNode node, in Matrix4x4 shift, float opacity, Look look)
     {
         opacity *= node.Opacity;
         if (opacity <= 0 || IsFlat(node))
             return;
         look = node.Look == Look.Plain ? look : node.Look;
         var place = PlaceOf(node) * shift;
-        if (node.Squeeze != 1)
-        {
-            var middle = Vector3.Transform(new Vector3(node.RectNow.Center, 0), place);
-            var squeeze = Matrix4x4.CreateScale(node.Squeeze, node.Squeeze, 1, middle);
-            shift *= squeeze;
-            place *= squeeze;
-        }
+        if (node.Squeeze != 1 || node.Sink != 0)
+            PaintPressed(node, place, shift, opacity, look);
+        else
+            Paint(node, place, shift, opacity, look);
+    }
+
+    private void PaintPressed(UiNode node, in Matrix4x4 place, in Matrix4x4 shift, float opacity, Look look)
+    {
+        var middle = Vector3.Transform(new Vector3(node.RectNow.Center, 0), place);
+        var squeeze = Matrix4x4.CreateScale(node.Squeeze, node.Squeeze, 1, middle);
+        var sink = Matrix4x4.CreateTranslation(place.M21 * -node.Sink, place.M22 * -node.Sink, 0);
+        Paint(node, place * squeeze, shift * squeeze * sink, opacity, look);
+    }
+
+    /// <param name="place">Where the node itself is drawn.</param>
+    /// <param name="shift">How far its children are drawn from their places.</param>
+    private void Paint(UiNode node, in Matrix4x4 place, in Matrix4x4 shift, float opacity, Look look)
+    {
         canvas.Place(place, opacity, look);
         node.Paint(canvas);
 
@@ -65,8 +78,6 @@ internal sealed class UiPainter(Canvas canvas)
             return;
         if (node.Clip)
             canvas.PushClip(node.RectNow);
-        if (node.Sink != 0)
-            shift *= Matrix4x4.CreateTranslation(place.M21 * -node.Sink, place.M22 * -node.Sink, 0);
         PaintChildren(children, shift, opacity, look);
         if (node.Clip)
             canvas.PopClip();
@@ -104,5 +115,5 @@ internal sealed class UiPainter(Canvas canvas)
 
     private static bool IsFlat(Node node) => node.LocalScale.X == 0 || node.LocalScale.Y == 0;
 
-    private static Matrix4x4 PlaceOf(Node node) => node.World * Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld);
+    private static Matrix4x4 PlaceOf(Node node) => node.World * ToUnits;
 }

@@ -9,7 +9,8 @@ internal sealed class LayoutSource
 {
     private readonly Dictionary<string, string> _attributes = [];
 
-    public LayoutSource(XElement element, string path, Theme? theme)
+    /// <param name="user">The "use" element that puts this one in its place. Its attributes come on top.</param>
+    public LayoutSource(XElement element, string path, Theme? theme, LayoutSource? user = null)
     {
         Element = element;
         Path = path;
@@ -25,6 +26,11 @@ internal sealed class LayoutSource
         }
         foreach (var attribute in element.Attributes())
             _attributes[attribute.Name.LocalName] = attribute.Value;
+        foreach (var (name, value) in user?.Attributes ?? new Dictionary<string, string>())
+        {
+            if (name is not ("src" or "when"))
+                _attributes[name] = value;
+        }
     }
 
     public XElement Element { get; }

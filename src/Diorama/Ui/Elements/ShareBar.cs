@@ -5,8 +5,8 @@ namespace Diorama.Ui;
 /// <summary>The parts of sliders and gauges: "Bar" is cut to the value, "Knob" moves with it.</summary>
 internal static class ShareBar
 {
-    /// <summary>Every slider and gauge has parts of these names.</summary>
-    public static bool IsPart(Type owner, string name) => name is "Bar" or "Knob" && (owner == typeof(Slider) || owner == typeof(Gauge));
+    /// <summary>Every slider, gauge and toggle may have parts of these names.</summary>
+    public static bool IsPart(Type owner, string name) => name is "Bar" or "Knob" && (owner == typeof(Slider) || owner == typeof(Gauge) || owner == typeof(Toggle));
 
     public static void Show(Picture owner, float share)
     {
@@ -16,6 +16,20 @@ internal static class ShareBar
             owner.Fill = share;
         if (owner.Child("Knob") is UiNode knob)
             Move(knob, share);
+    }
+
+    /// <summary>Moves a knob from the left end of its track to the right one.</summary>
+    public static void Slide(UiNode knob, float share)
+    {
+        var size = knob.Size;
+        var inset = MathF.Max(0, ((knob.Parent as UiNode)?.Size.Y ?? 0) - size.Y) / 2;
+        var spot = inset * (1 - 2 * share);
+        knob.SetPlacement(
+            new Placement(
+                knob.Placement.Anchors with { Left = share, Right = share },
+                knob.Placement.Offsets with { Left = spot - size.X * share, Right = spot + size.X * (1 - share) },
+                knob.Placement.Pivot with { X = share }),
+            false);
     }
 
     private static void Cut(Picture bar, float share)

@@ -2,12 +2,15 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A button that stays on or off. Of a group one is on.</summary>
+/// <summary>A button that stays on or off. Of a group one is on. A child named "Knob" slides from one end to the other.</summary>
 public class Toggle : Button
 {
     private static readonly string[] OnPages = ["no", "yes"];
 
+    private const float SlideTime = 0.12f;
+
     private StateSet? _state;
+    private float _slide;
     private bool _on;
 
     public Toggle(string name = "", Node? parent = null) : base(name, parent) { }
@@ -37,6 +40,21 @@ public class Toggle : Button
 
     internal override StateSet? StateFor(string name) => name == "On" ? OnState : base.StateFor(name);
 
+    internal override void OnBuilt()
+    {
+        base.OnBuilt();
+        _slide = _on ? 1 : 0;
+        Slide();
+    }
+
+    internal override bool Animate(float seconds)
+    {
+        var end = _on ? 1 : 0;
+        _slide = Math.Clamp(_slide + (_on ? seconds : -seconds) / SlideTime, 0, 1);
+        Slide();
+        return base.Animate(seconds) | _slide != end;
+    }
+
     /// <summary>Raises <see cref="Changed"/> as if tapped.</summary>
     private protected override void OnClick()
     {
@@ -62,6 +80,13 @@ public class Toggle : Button
         _on = on;
         if (_state != null)
             _state.Index = on ? 1 : 0;
+        Tree?.Animate(this);
+    }
+
+    private void Slide()
+    {
+        if (Child("Knob") is UiNode knob)
+            ShareBar.Slide(knob, _slide);
     }
 
     private void Report(bool on) => Guard.Raise(Changed, this, on);
