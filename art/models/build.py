@@ -32,7 +32,8 @@ def build(kind):
     kind.model(toy)
     points, normals, colors, faces = toy.mesh()
     yaw = rotation(0, kind.yaw, 0).T
-    points, normals = (points - toy.centre()) @ yaw, normals @ yaw
+    middle = (points.min(0) + points.max(0)) / 2            # the centre of mass, unless that looks out of place in a slot
+    points, normals = (points - middle - np.clip(toy.centre() - middle, -.15, .15)) @ yaw, normals @ yaw
     size = kind.wide / np.ptp(points, axis=0).max()
     points *= size
     glb.write(os.path.join(content, 'models', kind.name + '.glb'), kind.name, points, normals, colors, faces, kind.rough)

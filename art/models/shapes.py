@@ -5,6 +5,8 @@ Space is that of the finished file: x right, y up, z to the viewer. Turns are de
 """
 import numpy as np
 
+import cages
+
 TINY = 1e-9
 
 
@@ -27,8 +29,16 @@ def soft_min(a, b, k):
 
 
 class Shape:
-    def __init__(self, distance):
-        self.distance = distance
+    """cage: a function that makes a regular mesh of about so many triangles, for the solids that have one."""
+    def __init__(self, distance, cage=None):
+        self.distance, self.cage = distance, cage
+
+    def moved(self, distance, change):
+        """The same solid elsewhere; change moves the points of its mesh."""
+        def cage(triangles):
+            points, faces = self.cage(triangles)
+            return change(points), faces
+        return Shape(distance, self.cage and cage)
 
     def __call__(self, points):
         return self.distance(points)
@@ -36,11 +46,11 @@ class Shape:
     # ---- placing
     def at(self, x=0, y=0, z=0):
         offset = np.array([x, y, z], float)
-        return Shape(lambda p: self(p - offset))
+        return self.moved(lambda p: self(p - offset), lambda q: q + offset)
 
     def turn(self, x=0, y=0, z=0):
         m = rotation(x, y, z)
-        return Shape(lambda p: self(p @ m))
+        return self.moved(lambda p: self(p @ m), lambda q: q @ m.T)
 
     def aim(self, direction):
         """Turns the z axis into a direction."""
@@ -48,11 +58,11 @@ class Shape:
         x = np.cross((0, 1, 0) if abs(z[1]) < .95 else (1, 0, 0), z)
         x /= np.linalg.norm(x)
         m = np.column_stack([x, np.cross(z, x), z])
-        return Shape(lambda p: self(p @ m))
+        return self.moved(lambda p: self(p @ m), lambda q: q @ m.T)
 
     def scale(self, x, y=None, z=None):
         s = np.array([x, x if y is None else y, x if z is None else z], float)
-        return Shape(lambda p: self(p / s) * s.min())
+        return self.moved(lambda p: self(p / s) * s.min(), lambda q: q * s)
 
     def mirror(self, axis=0):
         """The half with positive coordinate, and its image."""
@@ -115,13 +125,17 @@ class Shape:
 def ball(x, y=None, z=None):
     """A ball, or an egg with three radii."""
     r = np.array([x, x if y is None else y, x if z is None else z], float)
+
+    def cage(triangles):
+        points, faces = cages.ball(max(1, round(np.sqrt(triangles / 20))))
+        return points * r, faces
     if y is None:
-        return Shape(lambda p: length(p) - x)
+        return Shape(lambda p: length(p) - x, cage)
 
     def distance(p):
         a, b = length(p / r), length(p / r ** 2)
         return np.where(b < 1e-6, -r.min(), a * (a - 1) / np.maximum(b, TINY))
-    return Shape(distance)
+    return Shape(distance, cage)
 
 
 def box(w, h, d, edge=.1):
@@ -130,7 +144,7 @@ def box(w, h, d, edge=.1):
     def distance(p):
         q = np.abs(p) - half
         return length(np.maximum(q, 0)) + np.minimum(q.max(-1), 0) - edge
-    return Shape(distance)
+    return Shape(distance, lambda triangles: cages.box(half, edge, triangles))
 
 
 def disc(radius, height, edge=.08, top=None):
@@ -159,7 +173,14 @@ def tube(path, radius, fine=6):
             t = np.clip((p - a) @ ab / max(ab @ ab, TINY), 0, 1)
             best = np.minimum(best, length(p - a - t[:, None] * ab) - ra - (rb - ra) * t)
         return best
-    return Shape(distance)
+
+    def cage(triangles):
+        line = points
+        if len(line) > 4 and triangles < len(line) * 12:    # few triangles: fewer steps
+            line = line[np.unique(np.round(np.linspace(0, len(line) - 1, max(9 if np.allclose(line[0], line[-1]) else 3, triangles // 12))).astype(int))]
+        pick = [int(np.abs(points - p).sum(1).argmin()) for p in line[:-1]] + [len(points) - 1]
+        return cages.bar(points[pick], radii[pick], triangles)
+    return Shape(distance, cage)
 
 
 def ring(radius, thick, flat=1.):
@@ -167,7 +188,7 @@ def ring(radius, thick, flat=1.):
     def distance(p):
         q = np.stack([np.hypot(p[:, 0], p[:, 2]) - radius, p[:, 1] / flat], -1)
         return (length(q) - thick) * min(flat, 1)
-    return Shape(distance)
+    return Shape(distance, lambda triangles: cages.ring(radius, thick, flat, triangles))
 
 
 def lathe(profile, edge=0., smooth=0):
@@ -176,7 +197,28 @@ def lathe(profile, edge=0., smooth=0):
     if smooth:
         points = curve(points, smooth)
     both = np.concatenate([points, points[::-1] * (-1, 1)])
-    return Shape(lambda p: flat_distance(np.stack([np.hypot(p[:, 0], p[:, 2]), p[:, 1]], -1), both) - edge)
+
+    def cage(triangles):
+        return cages.turned(outer_line(points, both, edge), triangles)
+    solid = abs(points[0][0]) < 1e-6 and abs(points[-1][0]) < 1e-6
+    return Shape(lambda p: flat_distance(np.stack([np.hypot(p[:, 0], p[:, 2]), p[:, 1]], -1), both) - edge, cage if solid else None)
+
+
+def outer_line(points, outline, edge):
+    """The line at the distance edge outside of a profile, from pole to pole, with round corners."""
+    points = points[np.append(True, np.hypot(*np.diff(points, axis=0).T) > 1e-6)]
+    line = []
+    for i, p in enumerate(points):
+        before = points[i] - points[i - 1] if i else np.array([1., 0])
+        after = points[i + 1] - points[i] if i + 1 < len(points) else np.array([-1., 0])
+        a, b = (np.arctan2(-d[0], d[1]) for d in (before, after))
+        turn = (b - a + np.pi) % (2 * np.pi) - np.pi
+        for t in np.linspace(0, 1, max(2, int(abs(turn) / .2) + 1)) if turn > .01 and edge else (.5,):
+            line.append(p + edge * np.array([np.cos(a + turn * t), np.sin(a + turn * t)]))
+    line = np.array(line)
+    line = line[(flat_distance(line, outline) > edge - .004) & (line[:, 0] > -1e-6)]
+    line[0, 0] = line[-1, 0] = 0
+    return line
 
 
 def slab(outline, depth, edge=.08, dome=0.):

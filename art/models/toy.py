@@ -33,20 +33,6 @@ def outside(shape, toward, middle=(0, 0, 0)):
     return hit(shape, np.array(middle) + toward * 4, -toward)
 
 
-def pebble(level):
-    """A ball of 20, 80 or 320 equal triangles."""
-    g = (1 + 5 ** .5) / 2
-    p = np.array([(-1, g, 0), (1, g, 0), (-1, -g, 0), (1, -g, 0), (0, -1, g), (0, 1, g), (0, -1, -g), (0, 1, -g),
-                  (g, 0, -1), (g, 0, 1), (-g, 0, -1), (-g, 0, 1)])
-    f = np.array([(0, 11, 5), (0, 5, 1), (0, 1, 7), (0, 7, 10), (0, 10, 11), (1, 5, 9), (5, 11, 4), (11, 10, 2), (10, 7, 6), (7, 1, 8),
-                  (3, 9, 4), (3, 4, 2), (3, 2, 6), (3, 6, 8), (3, 8, 9), (4, 9, 5), (2, 4, 11), (6, 2, 10), (8, 6, 7), (9, 8, 1)])
-    for _ in range(level):
-        edges = np.unique(np.sort(f[:, [0, 1, 1, 2, 2, 0]].reshape(-1, 2), 1), axis=0)
-        f, _ = skin.split(f, {(int(a), int(b)): len(p) + i for i, (a, b) in enumerate(edges)}, len(p))
-        p = np.concatenate([p, p[edges].mean(1)])
-    return p / length(p)[:, None], f
-
-
 class Part:
     def __init__(self, shape, color, points, faces, exact=False):
         self.shape, self.faces = shape, faces
@@ -120,20 +106,18 @@ class Toy:
             low, high = skin.extent(shape)
             size = np.sort(high - low)
             triangles = int(30 + 310 * size[2] * (.3 + .7 * size[1] / size[2]))
-        cells = cells or (26 if triangles < 80 else 44 if triangles < 300 else 64)
-        points, quads = skin.net(shape, cells)
-        self.parts.append(Part(shape, color, *skin.thin(skin.settle(shape, points, 2), quads, triangles)))
+        if shape.cage and not cells:
+            points, faces = shape.cage(triangles)
+        else:
+            points, quads = skin.net(shape, cells or (26 if triangles < 80 else 44 if triangles < 300 else 64))
+            points, faces = skin.thin(skin.settle(shape, points, 2), quads, triangles)
+        self.parts.append(Part(shape, color, points, faces))
         return self.parts[-1]
 
     def egg(self, at, radii, color, aim=(0, 0, 1), level=1):
         """A small ball or egg, cheaper than a shape; its third radius points to aim."""
-        points, faces = pebble(level)
-        radii = np.array([radii] * 3 if np.isscalar(radii) else radii, float)
-        shape = ball(*radii).aim(aim).at(*at)
-        z = np.array(aim, float) / np.linalg.norm(aim)
-        x = np.cross((0, 1, 0) if abs(z[1]) < .95 else (1, 0, 0), z)
-        x /= np.linalg.norm(x)
-        self.parts.append(Part(shape, color, points * radii @ np.column_stack([x, np.cross(z, x), z]).T + at, faces))
+        radii = [radii] * 3 if np.isscalar(radii) else radii
+        self.add(ball(*radii).aim(aim).at(*at), color, (20, 80, 320)[level])
         return self.parts[-1]
 
     def stud(self, shape, at, color, radius, thick=.05, level=1, tall=1.):
@@ -177,7 +161,9 @@ class Toy:
     def pair(self, shape, color, triangles=None, **rest):
         """A part on the right, and its image on the left."""
         flip = np.array([-1, 1, 1])
-        return [self.add(shape, color, triangles, **rest), self.add(Shape(lambda p: shape(p * flip)), color, triangles, **rest)]
+        right = self.add(shape, color, triangles, **rest)
+        self.parts.append(Part(Shape(lambda p: shape(p * flip)), color, right.points * flip, right.faces[:, ::-1], exact=True))
+        return self.parts[-2:]
 
     def distance(self, points):
         return np.min([part.shape(points) for part in self.parts], 0)

@@ -24,7 +24,7 @@ def food_2(t):
     body = tube(path, [.13, .28, .36, .38, .35, .24, .1], 5)
     skin_ = t.add(body, YELLOW, 700)
     skin_.paint(ball(.26).at(*path[0]), '#7A4A22').paint(ball(.27).at(*(path[-1] + (0, .06, 0))), '#7A4A22')
-    skin_.wash(lambda p: .6 - length(p - path[-1]) * .9, LIME).wash(lambda p: .5 - length(p - path[0]) * .9, LIME)
+    skin_.wash(lambda p: np.where(length(p - path[-1]) > .3, .75 - length(p - path[-1]) * .9, 0), LIME)
 
 
 @kind('strawberry', RED, 'cone', wide=2.75)

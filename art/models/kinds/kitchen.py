@@ -39,15 +39,18 @@ def kitchen_3(t):
 @kind('honey jar', YELLOW, 'cylinder', wide=2.75, lean=16)
 def kitchen_4(t):
     jar = lathe([(0, -1), (.66, -1), (.94, -.6), (.94, .1), (.66, .5), (0, .5)], .05, 4)
-    t.add(jar, '#FFB51A', 520)
+    label = Region(lambda p: np.maximum.reduce([np.abs(p[:, 0]) - .5, np.abs(p[:, 1] + .25) - .34, -p[:, 2]]),
+                   [plane((1, 0, 0), -.5), plane((1, 0, 0), .5), plane((0, 1, 0), .09), plane((0, 1, 0), -.59)])
+    t.add(jar, '#FFB51A', 560).paint(label, WHITE)
     t.add(disc(.78, .34, .1).at(0, .68, 0), '#FFF1DC', 220)
     drip = disc(.68, .2, .08).at(0, .9, 0)
     t.add(drip, '#F59A12', 150)
     for x, long in (-.42, .42), (-.02, .7), (.36, .34):
         z = np.sqrt(.76 ** 2 - x * x)
         t.add(rod((x, .86, z * .94), (x, .86 - long, z * 1.1), .12, .14), '#F59A12', 70)
-    t.add(box(1.02, .62, .2, .08).at(0, -.28, .88), WHITE, 70)
-    t.add(ball(.2, .2, .1).at(0, -.28, 1.0), YELLOW, 60).paint(band(-.08, .06, 0), '#6B3A1B')
+    t.add(ball(.2, .17, .1).at(0, -.28, .98), YELLOW, 130).paint(either(band(-.13, -.05, 0), band(.04, .12, 0)), '#6B3A1B')
+    for side in -1, 1:
+        t.egg((side * .07, -.08, 1.0), (.08, .11, .04), SKY, level=0)
     t.add(rod((.2, .9, 0), (.62, 1.62, -.1), .08), '#B5713A', 50)
     t.add(ball(.2).at(.62, 1.62, -.1), '#B5713A', 80)
 

@@ -21,7 +21,6 @@ def space_1(t):
 def space_2(t):
     t.add(ball(.82), '#FF9A2E', 620).paint(either(band(.12, .36), band(-.5, -.2)), '#FFD166')
     belt = lathe([(1.06, -.03), (1.42, -.03), (1.42, .03), (1.06, .03)], .06)
-    t.parts[0].shape = ball(.82)
     t.add(belt.turn(0, 0, 20), '#FF5C9A', 620, 90)
 
 
@@ -59,19 +58,18 @@ def space_4(t):
 
 @kind('moon', YELLOW, 'arc', wide=2.95, lean=0)
 def space_5(t):
-    moon = slab(circle(1.25, 40), .8, .3).cut(ball(.95, .95, 3).at(.66, .28, 0), .1)
+    moon = slab(circle(1.3, 44), 1.0, .34).cut(ball(.92, .92, 3).at(.82, .22, 0), .16)
     t.add(moon, '#FFE27A', 900)
-    t.egg((-.42, .12, .37), (.1, .14, .05), DARK)
-    t.egg((-.38, .18, .42), .035, WHITE, level=0)
-    t.cheeks(moon.at(.55, 0, 0), 0, -.2, .12, '#FFB03D') if False else t.egg((-.56, -.2, .38), (.13, .1, .03), '#FFB03D')
-    t.add(tube([(-.3, -.2, .4), (-.22, -.3, .4), (-.1, -.3, .4)], .03, 3), '#8A5A10', 40)
-    for x, y, r in (-.85, .5, .15), (-.2, -.85, .17), (-.85, -.35, .1), (.42, -.95, .1):
+    t.stud(moon, front(moon, -.44, .2), DARK, .12, .06, 1, 1.3)
+    t.egg(front(moon, -.4, .27) + (0, 0, .06), .045, WHITE, level=0)
+    t.stud(moon, front(moon, -.62, -.14), '#FFB03D', .15, .04, 1, .75)
+    t.smile(moon, -.2, .26, .09, .035, '#8A5A10', x=-.25)
+    for x, y, r in (-.98, .42, .15), (-.22, -.94, .17), (-.92, -.4, .11), (.46, -.98, .1):
         for side in 1, -1:
-            t.egg((x, y, side * .38), (r, r, .04), '#F2BE3A', level=1)
-    cap = lathe([(0, 0), (.4, 0), (.3, .35), (0, .85)], .06, 3)
-    t.add(cap.turn(0, 0, 28).at(-.42, 1.02, 0), BLUE, 200)
-    t.add(ring(.4, .12).turn(0, 0, 28).at(-.42, 1.03, 0), WHITE, 170)
-    t.egg((-.85, 1.84, 0), .15, WHITE)
+            t.stud(moon, hit(moon, (x, y, side * 3), (0, 0, -side)), '#F2BE3A', r, .05)
+    t.add(lathe([(0, 0), (.46, 0), (.33, .36), (.06, .9), (0, .9)], .06, 3).turn(0, 0, 30).at(-.32, 1.0, 0), BLUE, 230)
+    t.add(ring(.46, .15).turn(0, 0, 30).at(-.32, 1.0, 0), WHITE, 200)
+    t.egg((-.82, 1.86, 0), .18, WHITE)
 
 
 @kind('astronaut', WHITE, 'creature', wide=2.9, lean=8)

@@ -77,7 +77,7 @@ def sport_7(t):
     t.add(disc(.6, .42, .1).at(0, -1.1, 0), '#B5392E', 180)
     for side in -1, 1:
         t.add(tube([(side * .66, .84, 0), (side * 1.18, .86, 0), (side * 1.12, .32, 0), (side * .52, .08, 0)], .1, 5), '#F5A800', 190)
-        t.add(slab(curve(star(5, .3, .18), 2, True), .2, .05).at(0, .52, side * .68), WHITE, 100)
+        t.add(slab(curve(star(5, .34, .2), 2, True), .2, .05).turn(side * 16, 0, 0).at(0, .58, side * .78), RED, 130)
 
 
 @kind('skateboard', PINK, 'flat', wide=3.05, lean=30, yaw=-28)

@@ -22,20 +22,20 @@ def tools_2(t):
 
 @kind('spanner', BLUE, 'rod', wide=3.05, lean=0)
 def tools_3(t):
-    head = slab(circle(.62, 24), .46, .12)
-    jaw = box(.46, .9, 2, .08)
-    body = slab([(-.22, -.95), (.22, -.95), (.22, .95), (-.22, .95)], .36, .1).join(head.at(0, 1.0, 0), .12).join(slab(circle(.52, 24), .46, .12).at(0, -1.05, 0), .12)
-    body = body.cut(jaw.at(0, 1.42, 0), .05).cut(disc(.24, 2, .02).turn(90, 0, 0).at(0, -1.05, 0), .05)
-    t.add(body.turn(0, 0, 0), '#3E8DF5', 1100, 90)
+    head = slab(circle(.78, 24), .54, .14)
+    jaw = box(.54, .9, 2, .08)
+    body = slab([(-.28, -.95), (.28, -.95), (.28, .85), (-.28, .85)], .44, .12).join(head.at(0, .85, 0), .12).join(slab(circle(.62, 24), .54, .14).at(0, -.95, 0), .12)
+    body = body.cut(jaw.at(0, 1.32, 0), .05).cut(disc(.28, 2, .02).turn(90, 0, 0).at(0, -.95, 0), .05)
+    t.add(body, '#3E8DF5', 1100, 90)
     for side in -1, 1:
-        t.add(box(.2, 1.0, .1, .05).at(0, .02, side * .17), '#BFDcFF', 50)
+        t.add(box(.24, .8, .1, .05).at(0, -.04, side * .21), '#BFDcFF', 50)
 
 
 @kind('paintbrush', ORANGE, 'rod', wide=3.05, lean=0)
 def tools_4(t):
-    t.add(lathe([(0, -1.6), (.14, -1.55), (.24, -1.1), (.2, -.5), (.36, .1), (0, .1)], .04, 4), '#FF8A1F', 300)
-    t.add(box(.98, .5, .5, .12).at(0, .2, 0), '#C9D6E2', 120)
-    hair = slab([(-.42, .35), (.42, .35), (.48, 1.1), (.2, 1.3), (-.05, 1.2), (-.3, 1.38), (-.48, 1.1)], .42, .12)
+    t.add(lathe([(0, -1.45), (.18, -1.42), (.32, -1.0), (.26, -.45), (.46, .1), (0, .1)], .04, 4), '#FF8A1F', 300)
+    t.add(box(1.3, .5, .62, .13).at(0, .2, 0), '#C9D6E2', 120)
+    hair = slab([(-.56, .35), (.56, .35), (.64, 1.1), (.28, 1.3), (-.05, 1.2), (-.4, 1.36), (-.64, 1.1)], .52, .14)
     t.add(hair, '#F7D9A0', 300).paint(Shape(lambda p: .86 + .08 * np.sin(p[:, 0] * 9) - p[:, 1]), '#2EC78C', .2)
 
 
@@ -53,9 +53,9 @@ def tools_5(t):
 
 @kind('key', YELLOW, 'rod', wide=3.0, lean=0)
 def tools_6(t):
-    bow = slab(heart(.82), .42, .15).cut(slab(heart(.36), 2, .05), .06)
-    t.add(bow.at(0, .82, 0), '#FFC21F', 720, 80)
-    t.add(rod((0, .1, 0), (0, -1.45, 0), .17), '#FFC21F', 90)
-    t.add(ring(.17, .1).at(0, -.02, 0), '#F29A0C', 100)
-    for y, long in (-1.32, .5), (-.92, .38):
-        t.add(box(long, .24, .26, .08).at(long / 2, y, 0), '#FFC21F', 60)
+    bow = slab(heart(1.0), .5, .17).cut(slab(heart(.44), 2, .05), .06)
+    t.add(bow.at(0, .72, 0), '#FFC21F', 720, 80)
+    t.add(rod((0, 0, 0), (0, -1.35, 0), .2), '#FFC21F', 90)
+    t.add(ring(.2, .12).at(0, -.2, 0), '#F29A0C', 100)
+    for y, long in (-1.26, .6), (-.84, .46):
+        t.add(box(long, .26, .3, .09).at(long / 2, y, 0), '#FFC21F', 60)
