@@ -7,6 +7,10 @@ namespace Diorama.Bodies;
 /// <summary>A solid's share in the simulation. Keeps node and simulated body together: whoever was written last leads.</summary>
 internal sealed class Body
 {
+    /// <summary>What moves slower than this, in units or radians a second, for so long falls asleep.</summary>
+    private const float SleepSpeed = 0.5f;
+    private static readonly TimeSpan SleepDelay = TimeSpan.FromSeconds(0.5);
+
     private readonly World _world;
     private readonly Solid _solid;
     private readonly RigidBody _rigid;
@@ -35,6 +39,8 @@ internal sealed class Body
         _solid = solid;
         _rigid = world.Simulation.CreateRigidBody();
         _rigid.Tag = this;
+        _rigid.DeactivationThreshold = (SleepSpeed, SleepSpeed);
+        _rigid.DeactivationTime = SleepDelay;
         Layer = solid.Node.Layer;
         Reshape();
     }

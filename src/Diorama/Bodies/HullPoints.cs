@@ -42,7 +42,7 @@ internal static class HullPoints
             for (var i = 0; i < Directions; i++) reach[i] = MathF.Max(reach[i], Vector3.Dot(farthest[worst], Around[i]));
         }
         var dents = Enumerable.Range(0, Directions).Average(i => Vector3.Dot(farthest[i], Around[i]) - reach[i]);
-        return Grow(picked, dents * Growth);
+        return picked.Count < 4 ? [.. picked] : Grow(picked, dents * Growth);
     }
 
     private static Vector3[] Grow(List<Vector3> points, float length)
