@@ -64,7 +64,7 @@ internal sealed class Body
         TakePlace();
         if (!IsFree) return;
         (_rigid.Velocity, _rigid.AngularVelocity) = (_solid.Velocity, default);
-        _rigid.SetActivationState(true);
+        Wake();
     }
 
     public void TakeProperties()
@@ -76,12 +76,14 @@ internal sealed class Body
         _rigid.Damping = (Loss(_solid.Damping), Loss(_solid.TurnDamping));
     }
 
+    public void Wake() => _world.Wake(_rigid);
+
     /// <summary>Lets go of all it touches, and wakes it.</summary>
     public void LetGo()
     {
         foreach (var contact in _rigid.Contacts.ToArray())
         {
-            (contact.Body1 == _rigid ? contact.Body2 : contact.Body1).SetActivationState(true);
+            _world.Wake(contact.Body1 == _rigid ? contact.Body2 : contact.Body1);
             _world.Simulation.Remove(contact);
         }
     }
@@ -99,7 +101,7 @@ internal sealed class Body
         {
             Layer = Node.Layer;
             LetGo();
-            _rigid.SetActivationState(true);
+            Wake();
         }
         var hasMoved = IsFree ? _local != Local() : _version != Node.PoseVersion;
         if (hasMoved) TakePlace();

@@ -128,5 +128,6 @@ public sealed class Solid : Component
     {
         field = value;
         Body?.TakeProperties();
+        Body?.Wake();
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama.Scenes;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
 
 namespace Diorama.Bodies;
 
@@ -9,6 +10,7 @@ namespace Diorama.Bodies;
 internal sealed class World : IBroadPhaseFilter, IDisposable
 {
     private readonly List<Solid> _solids = [];
+    private readonly List<RigidBody> _woken = [];
     private readonly uint[] _collides = new uint[32];
     private readonly DynamicTree.RayCastFilterPre _isWanted;
     private readonly DynamicTree.RayCastFilterPre _isWall;
@@ -26,7 +28,16 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
     /// <summary>More contact points than those found anyway cost a quarter of the time, and a heap of round things rests as well without them.</summary>
     public Jitter2.World Simulation { get; } = new() { EnableAuxiliaryContactPoints = false, NarrowPhaseFilter = null };
 
-    public Vector3 Gravity { get => Simulation.Gravity; set => Simulation.Gravity = value; }
+
+    public Vector3 Gravity
+    {
+        get => Simulation.Gravity;
+        set
+        {
+            Simulation.Gravity = value;
+            foreach (var solid in _solids) solid.Body?.Wake();
+        }
+    }
 
     public void Add(Solid solid)
     {
@@ -63,6 +74,12 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         return true;
     }
 
+    public void Wake(RigidBody body)
+    {
+        body.SetActivationState(true);
+        _woken.Add(body);
+    }
+
     /// <summary>The first wall on the way of a body's centre.</summary>
     public bool FindWall(Body body, Vector3 from, Vector3 to, out Vector3 point, out Vector3 normal)
     {
@@ -78,6 +95,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         FollowNodes();
         foreach (var solid in _solids) solid.Body?.BeginStep();
         Simulation.Step(Clock.FixedStep, multiThread: false);
+        WakeAgain();
         foreach (var solid in _solids) solid.Body?.EndStep();
     }
 
@@ -107,6 +125,14 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
             else if (takesPart) solid.Body!.FollowNode();
             else Dismiss(solid);
         }
+    }
+
+    /// <summary>What was about to fall asleep in this very step has not heard the call.</summary>
+    private void WakeAgain()
+    {
+        foreach (var body in _woken)
+            if (body.IsValid && !body.IsActive) body.SetActivationState(true);
+        _woken.Clear();
     }
 
     private void Admit(Solid solid)

@@ -89,6 +89,23 @@ public sealed class SolidTests : IDisposable
         Assert.InRange(box.Node.Position.Y, 49.8f, 49.99f);
     }
 
+    /// <summary>Also in the very step in which the solid below has lain long enough to fall asleep.</summary>
+    [Fact]
+    public void Whenever_support_goes_things_fall()
+    {
+        for (var steps = 20; steps < 40; steps++)
+        {
+            var lower = Box(new Vector3(0, 0.5f, steps * 3));
+            var upper = Box(new Vector3(0, 1.5f, steps * 3));
+            lower.Falls = upper.Falls = false;
+            App.Advance(steps * 0.02, 0.02);
+            upper.Falls = true;
+            lower.Node.Destroy();
+            App.Advance(0.5);
+            Assert.True(upper.Node.Position.Y < 1, $"after {steps} steps");
+        }
+    }
+
     [Fact]
     public void A_free_solid_moves_by_its_own_place_only_and_keeps_its_speed()
     {
