@@ -1,4 +1,5 @@
 using Diorama.Drawing;
+using Diorama.Sounds;
 
 namespace Diorama.Content;
 
@@ -25,6 +26,7 @@ internal sealed class AssetStore : IDisposable
         _kinds[typeof(Sprite)] = new Kind(PictureReader.Endings, pictures.ReadSprite);
         _kinds[typeof(Atlas)] = new Kind(null, pictures.ReadAtlas);
         Register([".glb"], (bytes, path) => GlbReader.Read(bytes, ContentIndex.NameOf(path)));
+        _kinds[typeof(SoundClip)] = new Kind([".wav", ".ogg"], path => ReadSound(path, prepares: options.Host == HostKind.Desktop));
         Register([], (bytes, _) => new TextFile(bytes));
         Register([".xml"], (bytes, path) => MaterialReader.Read(this, bytes, path));
         BuiltinModels.AddTo(this);
@@ -102,6 +104,13 @@ internal sealed class AssetStore : IDisposable
             Log.Error($"The {type.Name} '{file}' is damaged: {error.Message}");
         }
         return null;
+    }
+
+    private SoundClip ReadSound(string path, bool prepares)
+    {
+        var clip = new SoundClip(ContentIndex.NameOf(path), SoundLength.Read(ReadBytes(path)), () => SoundSamples.Decode(ReadBytes(path)));
+        if (prepares) clip.Prepare();
+        return clip;
     }
 
     /// <summary>Without endings the kind is made of whole folders.</summary>

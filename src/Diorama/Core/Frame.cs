@@ -34,7 +34,6 @@ internal sealed class Frame(Session session)
         session.Ui.Update((float)session.Time.RealDelta);
         session.Ui.Layout();
         session.Particles.Update((float)session.Time.GameDelta);
-        session.Sounds.Update((float)session.Time.RealDelta);
 
         session.Preferences.Update();
 

@@ -37,7 +37,7 @@ internal sealed class Session : IDisposable
         if (options.Host == HostKind.Desktop)
             Log.UseFolder(Storage.User);
         Web = new WebClient();
-        Sounds = new Mixer();
+        Sounds = new Mixer(options);
         Bodies = new World();
         Particles = new ParticleSystem();
         Motions = new Motions(this);

@@ -1,10 +1,15 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
-
 namespace Diorama.Sounds;
 
 public static class Audio
 {
-    public static Voice Play(SoundClip? clip, float volume = 1, bool loops = false, float from = 0) => throw new NotImplementedException();
-    public static float Volume { get; set; } = default!;
-    public static void StopAll() { }
+    private static Mixer Mixer => Session.Current.Sounds;
+
+    /// <summary>Of everything. Each voice has its own volume beside it.</summary>
+    public static float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
+
+    /// <param name="clip">Null is silent and ends in the next frame.</param>
+    /// <param name="from">Seconds from the clip's start.</param>
+    public static Voice Play(SoundClip? clip, float volume = 1, bool loops = false, float from = 0) => Mixer.Play(clip, volume, loops, from);
+
+    public static void StopAll() => Mixer.StopAll();
 }

@@ -1,12 +1,87 @@
 namespace Diorama.Sounds;
 
-/// <summary>All voices. Without a sound device they run silently and on time.</summary>
+/// <summary>All voices. While no sound device asks for samples they run silently and on time.</summary>
 internal sealed class Mixer : IDisposable
 {
-    /// <summary>Tells the listeners of voices that have ended.</summary>
-    public void Deliver() { }
+    private const int MaxHeard = 48;
 
-    public void Update(float realDelta) { }
+    /// <summary>Seconds after which a device that asks for nothing counts as gone.</summary>
+    private const double MaxPause = 0.3;
 
-    public void Dispose() { }
+    /// <summary>Louder sums are bent, not cut off.</summary>
+    private const float Knee = 0.7f;
+
+    private static readonly Comparison<Voice> LoudestFirst = static (a, b) => b.Volume.CompareTo(a.Volume);
+
+    private readonly Lock _gate = new();
+    private readonly List<Voice> _voices = [];
+    private readonly List<Voice> _ended = [];
+    private readonly List<Voice> _fading = [];
+    private readonly List<Voice> _byVolume = [];
+    private readonly Speaker? _speaker;
+    private double _unasked = double.MaxValue;
+    private bool _isSuspended;
+
+    public Mixer(AppOptions options) => _speaker = options.Host == HostKind.Desktop ? new Speaker(this) : null;
+
+    public float Volume { get; set; } = 1;
+
+    public Voice Play(SoundClip? clip, float volume, bool loops, float from)
+    {
+        var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from };
+        if (_speaker != null && clip is { Samples: null }) Task.Run(clip.Prepare).Watch(clip.Name);
+        lock (_gate) _voices.Add(voice);
+        return voice;
+    }
+
+    public void StopAll() => _voices.ForEach(static voice => voice.Stop());
+
+    /// <summary>Tells the listeners of voices that have ended since the last frame.</summary>
+    public void Deliver()
+    {
+        lock (_gate)
+        {
+            _isSuspended = App.IsSuspended;
+            _unasked += Clock.RealDelta;
+            foreach (var voice in _voices) Follow(voice);
+            _voices.RemoveAll(static voice => voice.IsOver);
+        }
+        foreach (var voice in _ended) voice.TellEnd();
+        _ended.Clear();
+    }
+
+    /// <summary>Fills a stretch of sound, left and right in turns. The device calls it on a thread of its own.</summary>
+    public void Mix(Span<float> output)
+    {
+        output.Clear();
+        lock (_gate)
+        {
+            _unasked = 0;
+            if (_isSuspended) return;
+            foreach (var voice in _fading) voice.Mix(output, 0);
+            _fading.Clear();
+            _byVolume.AddRange(_voices);
+            if (_byVolume.Count > MaxHeard) _byVolume.Sort(LoudestFirst);
+            for (var i = 0; i < _byVolume.Count; i++) _byVolume[i].Mix(output, i < MaxHeard ? Volume : 0);
+            _byVolume.Clear();
+        }
+        foreach (ref var sample in output) sample = Bend(sample);
+    }
+
+    public void Dispose() => _speaker?.Dispose();
+
+    private static float Bend(float sample)
+    {
+        var over = MathF.Abs(sample) - Knee;
+        return over <= 0 ? sample : MathF.CopySign(Knee + (1 - Knee) * MathF.Tanh(over / (1 - Knee)), sample);
+    }
+
+    private void Follow(Voice voice)
+    {
+        if (_unasked > MaxPause) voice.Skip(Clock.RealDelta * SoundSamples.Rate);
+        if (voice.Clip != null) voice.Clip.UsedAt = Clock.AlwaysNow;
+        if (!voice.IsOver) return;
+        _ended.Add(voice);
+        if (!voice.IsSilent) _fading.Add(voice);
+    }
 }

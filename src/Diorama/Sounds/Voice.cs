@@ -1,17 +1,113 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
 using Diorama.Scenes;
 
 namespace Diorama.Sounds;
 
+/// <summary>A clip that is being played.</summary>
 public sealed class Voice : IAlive
 {
-    public bool IsAlive { get; } = default!;
-    public bool IsPlaying { get; } = default!;
-    public bool IsPaused { get; set; } = default!;
-    public float Volume { get; set; } = default!;
-    public float Pitch { get; set; } = default!;
-    public bool Loops { get; set; } = default!;
-    public float Time { get; set; } = default!;
+    private readonly Lock _gate;
+    private readonly SoundClip? _clip;
+    private double _frame;
+    private float _level = -1;
+    private bool _isOver;
+
+    /// <param name="gate">Held while the sound device's own thread asks for samples.</param>
+    internal Voice(Lock gate, SoundClip? clip)
+    {
+        _gate = gate;
+        _clip = clip;
+        _isOver = clip == null;
+    }
+
+    /// <summary>Once, after the last sample or after <see cref="Stop"/>.</summary>
     public event Action? Ended;
-    public void Stop() { }
+
+    public bool IsAlive { get; private set; } = true;
+    public bool IsPlaying => IsAlive && !IsPaused;
+    public bool IsPaused { get; set; }
+    public float Volume { get; set; } = 1;
+
+    /// <summary>How fast it plays: 2 is twice as fast and an octave higher.</summary>
+    public float Pitch { get; set; } = 1;
+
+    public bool Loops { get; set; }
+
+    /// <summary>Seconds from the start of the clip.</summary>
+    public float Time
+    {
+        get => (float)(_frame / SoundSamples.Rate);
+        set
+        {
+            lock (_gate) _frame = Math.Clamp(value * (double)SoundSamples.Rate, 0, _clip?.Frames ?? 0);
+        }
+    }
+
+    internal SoundClip? Clip => _clip;
+
+    /// <summary>Whether it has come to its end, which its listeners may not know yet.</summary>
+    internal bool IsOver => _isOver;
+
+    /// <summary>Whether nothing of it is left to be heard.</summary>
+    internal bool IsSilent => _level <= 0;
+
+    public void Stop()
+    {
+        if (!IsAlive) return;
+        IsAlive = false;
+        lock (_gate) _isOver = true;
+    }
+
+    internal void TellEnd()
+    {
+        IsAlive = false;
+        Guard.Raise(Ended);
+        Ended = null;
+    }
+
+    /// <summary>Goes on without being heard.</summary>
+    internal void Skip(double frames)
+    {
+        if (!IsPaused && !_isOver) MoveOn(frames * Pitch);
+    }
+
+    /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
+    internal void Mix(Span<float> output, float master)
+    {
+        var goal = _isOver || IsPaused ? 0 : Volume * master;
+        var level = _level < 0 ? goal : _level;
+        _level = goal;
+        if (level == 0 && goal == 0 || _clip?.Samples is not { Length: > 0 } samples)
+        {
+            Skip(output.Length / 2);
+            return;
+        }
+
+        var slope = (goal - level) / output.Length * 2;
+        var last = samples.Length / 2 - 1;
+        for (var i = 0; i < output.Length; i += 2, level += slope)
+        {
+            var frame = Math.Min((int)_frame, last);
+            var next = frame < last ? frame + 1 : Loops ? 0 : last;
+            var share = (float)(_frame - frame);
+            output[i] += level * float.Lerp(samples[frame * 2], samples[next * 2], share) / short.MaxValue;
+            output[i + 1] += level * float.Lerp(samples[frame * 2 + 1], samples[next * 2 + 1], share) / short.MaxValue;
+            if (!MoveOn(Pitch)) break;
+        }
+    }
+
+    /// <returns>False when the end is reached.</returns>
+    private bool MoveOn(double frames)
+    {
+        _frame += frames;
+        var length = _clip!.Frames;
+        if (_frame < length - Timekeeper.Slack * SoundSamples.Rate) return true;
+        if (Loops && length > 0)
+        {
+            _frame %= length;
+            return true;
+        }
+        _frame = length;
+        _isOver = true;
+        return false;
+    }
 }

@@ -1,0 +1,25 @@
+using Raylib_cs;
+
+namespace Diorama.Sounds;
+
+/// <summary>Decodes WAV and Ogg Vorbis files; works on any thread and without a sound device.</summary>
+internal static class SoundSamples
+{
+    public const int Rate = 44100;
+
+    /// <summary>Left and right in turns, <see cref="Rate"/> of each a second.</summary>
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public static unsafe short[] Decode(byte[] file)
+    {
+        var kind = file[0] == 'O' ? ".ogg"u8 : ".wav"u8;
+        fixed (byte* data = file, ending = kind)
+        {
+            var wave = Raylib.LoadWaveFromMemory((sbyte*)ending, data, file.Length);
+            if (wave.Data == null) throw new InvalidDataException("The sound cannot be decoded.");
+            Raylib.WaveFormat(&wave, Rate, 16, 2);
+            var samples = new ReadOnlySpan<short>(wave.Data, (int)wave.SampleCount * 2).ToArray();
+            Raylib.UnloadWave(wave);
+            return samples;
+        }
+    }
+}

@@ -1,0 +1,43 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Diorama.Sounds;
+
+/// <summary>The machine's sound device. It asks the mixer for samples on a thread of its own.</summary>
+internal sealed class Speaker : IDisposable
+{
+    private static Mixer? _mixer;
+
+    private readonly Task _opening;
+
+    /// <summary>Finding the device can take a while; until then, and without one, nobody asks for samples.</summary>
+    public Speaker(Mixer mixer)
+    {
+        _mixer = mixer;
+        _opening = Task.Run(Open);
+    }
+
+    public void Dispose()
+    {
+        _opening.Wait();
+        Raylib.CloseAudioDevice();
+        _mixer = null;
+    }
+
+    private static unsafe void Open()
+    {
+        Raylib.InitAudioDevice();
+        if (!Raylib.IsAudioDeviceReady())
+        {
+            Log.Warn("There is no sound device: the game plays on silently.");
+            return;
+        }
+        var stream = Raylib.LoadAudioStream(SoundSamples.Rate, 32, 2);
+        Raylib.SetAudioStreamCallback(stream, &Fill);
+        Raylib.PlayAudioStream(stream);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static unsafe void Fill(void* output, uint frames) => _mixer?.Mix(new Span<float>(output, (int)frames * 2));
+}
