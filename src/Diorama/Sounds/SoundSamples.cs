@@ -7,6 +7,8 @@ internal static class SoundSamples
 {
     public const int Rate = 44100;
 
+    static SoundSamples() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
+
     /// <summary>Left and right in turns, <see cref="Rate"/> of each a second.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public static unsafe short[] Decode(byte[] file)

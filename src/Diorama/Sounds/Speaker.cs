@@ -7,6 +7,9 @@ namespace Diorama.Sounds;
 /// <summary>The machine's sound device. It asks the mixer for samples on a thread of its own.</summary>
 internal sealed class Speaker : IDisposable
 {
+    /// <summary>The library takes this share of a stream that stands in the middle, for each side.</summary>
+    private const float MiddleShare = 0.6875f;
+
     private static Mixer? _mixer;
 
     private readonly Task _opening;
@@ -21,7 +24,7 @@ internal sealed class Speaker : IDisposable
     public void Dispose()
     {
         _opening.Wait();
-        Raylib.CloseAudioDevice();
+        if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
         _mixer = null;
     }
 
@@ -34,6 +37,7 @@ internal sealed class Speaker : IDisposable
             return;
         }
         var stream = Raylib.LoadAudioStream(SoundSamples.Rate, 32, 2);
+        Raylib.SetAudioStreamVolume(stream, 1 / MiddleShare);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
     }

@@ -1,0 +1,111 @@
+using Diorama.Content;
+using Diorama.Sounds;
+using Testing;
+
+namespace Diorama.Tests.Sounds;
+
+public sealed class AudioTests : IDisposable
+{
+    private readonly TestFolder _folder = new();
+    private readonly HeadlessSession _session;
+
+    public AudioTests()
+    {
+        _folder.Write("tone.wav", Tone(seconds: 0.5, level: 16384));
+        _folder.Write("cut.wav", Tone(seconds: 0.5, level: 0)[..^100]);
+        _folder.Write("beep.ogg", File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "beep.ogg")));
+        _session = Headless.Start(contentFolder: _folder.Path);
+    }
+
+    public void Dispose()
+    {
+        _session.Dispose();
+        _folder.Dispose();
+    }
+
+    [Theory]
+    [InlineData("tone", 0.5)]
+    [InlineData("beep", 0.35)]
+    public void Lengths_are_those_of_the_decoded_sound(string path, double seconds)
+    {
+        var clip = Assets.Now<SoundClip>(path)!;
+        clip.Prepare();
+        Assert.Equal(seconds, clip.Length, 0.0001);
+        Assert.Equal(seconds, clip.Samples!.Length / 2.0 / SoundSamples.Rate, 0.001);
+    }
+
+    [Fact]
+    public void A_damaged_sound_is_null()
+    {
+        Assert.Null(Assets.Now<SoundClip>("cut"));
+        App.Step();
+        Assert.Contains("cut.wav", Assert.Single(_session.TakeErrors()));
+    }
+
+    public static TheoryData<string, Func<SoundClip, Voice>, double> Voices => new()
+    {
+        { "once", clip => Audio.Play(clip), 0.5 },
+        { "from the middle", clip => Audio.Play(clip, from: 0.3f), 0.2 },
+        { "twice as fast", clip => Change(Audio.Play(clip), voice => voice.Pitch = 2), 0.25 },
+        { "stopped", clip => Change(Audio.Play(clip, loops: true), voice => voice.Stop()), 0.01 },
+        { "no clip", _ => Audio.Play(null), 0.01 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Voices), DisableDiscoveryEnumeration = true)]
+    public void Voices_end_once_and_on_time(string kind, Func<SoundClip, Voice> play, double seconds)
+    {
+        var voice = play(Assets.Now<SoundClip>("tone")!);
+        var ends = new List<double>();
+        voice.Ended += () => ends.Add(Clock.RealNow);
+        Clock.Scale = 0;
+
+        App.Advance(2, 0.01);
+
+        Assert.Equal(seconds, Assert.Single(ends), 0.001);
+        Assert.False(voice.IsAlive, kind);
+    }
+
+    [Fact]
+    public void Loops_have_no_gap_and_the_quietest_of_many_are_left_out()
+    {
+        var clip = Assets.Now<SoundClip>("tone")!;
+        clip.Prepare();
+        Audio.Play(clip, volume: 0.5f, loops: true, from: 0.49f);
+        for (var i = 0; i < 100; i++) Audio.Play(clip, volume: 0, loops: true);
+
+        var output = new float[SoundSamples.Rate / 10];
+        Session.Current.Sounds.Mix(output);
+
+        Assert.All(output, sample => Assert.Equal(0.25f, sample, 0.001f));
+    }
+
+    private static Voice Change(Voice voice, Action<Voice> change)
+    {
+        change(voice);
+        return voice;
+    }
+
+    /// <summary>A WAV file, one channel of 16 bits, in which every sample is the same.</summary>
+    private static byte[] Tone(double seconds, short level)
+    {
+        const int rate = 44100;
+        var size = (int)(seconds * rate) * 2;
+        using var stream = new MemoryStream();
+        using var writer = new BinaryWriter(stream);
+        writer.Write("RIFF"u8);
+        writer.Write(36 + size);
+        writer.Write("WAVEfmt "u8);
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(rate);
+        writer.Write(rate * 2);
+        writer.Write((short)2);
+        writer.Write((short)16);
+        writer.Write("data"u8);
+        writer.Write(size);
+        for (var i = 0; i < size / 2; i++) writer.Write(level);
+        return stream.ToArray();
+    }
+}
