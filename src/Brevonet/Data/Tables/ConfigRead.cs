@@ -59,6 +59,25 @@ public static class ConfigRead
         return IsUserJsonUtility ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
     }
 
+    /// <summary>Records between "^", whole, by the text between their first ":" and the "," that follows.</summary>
+    public static Dictionary<string, string>? readConfigB<T>()
+    {
+        if (FindText(typeof(T).Name) is not { } text)
+            return null;
+
+        var records = new Dictionary<string, string>();
+        foreach (var record in text.Split('^')[..^1].Where(record => record.Length > 0))
+        {
+            var start = record.IndexOf(':') + 1;
+            var end = start > 0 ? record.IndexOf(',', start) : -1;
+            if (end < 0 || record[start..end].Trim('"') is not { Length: > 0 } key)
+                CLog.Error($"配置文件{typeof(T).Name} 中数据[{record}]不合法");
+            else if (!records.TryAdd(key, record))
+                CLog.Error($"表[{typeof(T).Name}]中有相同键({key})");
+        }
+        return records;
+    }
+
     /// <summary>Completes when every table has been read that was begun.</summary>
     public static Task waitLoadComplate() => Wait.Until(() => Now.Value.Finished == Now.Value.Started);
 

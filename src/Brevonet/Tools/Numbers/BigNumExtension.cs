@@ -1,0 +1,125 @@
+using System.Globalization;
+using System.Numerics;
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>
+/// Amounts that outgrow 64 bits, as integers that hold the hundredfold value. Factors are taken as they are written in decimal, so that nothing is lost.
+/// </summary>
+public static class BigNumExtension
+{
+    private const int ShownCharacters = 4;
+
+    private static readonly PerSession<(int StepDigits, string[] Symbols)> Units = new(() => (0, []));
+
+    /// <param name="table">Symbols for thousands, millions …; the first key is the number of digits from one to the next.</param>
+    public static void SetBigNumSymbol(IReadOnlyList<KeyValuePair<int, string>> table) => Units.Value = (table[0].Key, [.. table.Select(entry => entry.Value)]);
+
+    /// <summary>0 for a text that is no integer.</summary>
+    public static BigInteger GetPowByString(string? text, bool times100)
+    {
+        var value = BigInteger.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
+        return times100 ? value * 100 : value;
+    }
+
+    /// <param name="cutDecimals">Reads only what stands before the point.</param>
+    public static BigInteger GetPowByString(string? text, bool cutDecimals, bool times100) =>
+        GetPowByString(cutDecimals ? text?.Split('.')[0] : text, times100);
+
+    /// <summary>The decimal exponent of the whole part.</summary>
+    public static int GetDigit(this BigInteger amount) => Text(amount / 100).Length - 1;
+
+    public static BigInteger MulityWithFloat(this BigInteger amount, float factor) =>
+        Multiply(amount, Written(float.IsInfinity(factor) ? float.MaxValue : factor, 7));
+
+    public static BigInteger MulityWithFloat(this BigInteger amount, double factor) =>
+        Multiply(amount, Written(double.IsInfinity(factor) ? double.MaxValue : factor, 15));
+
+    /// <summary>At least 1.</summary>
+    public static BigInteger MulityWithTest(this BigInteger amount, float factor)
+    {
+        var result = amount * (long)(factor * 10000000) / 10000000;
+        return result.IsZero ? 1 : result;
+    }
+
+    /// <summary>About a / b.</summary>
+    public static float Division(this BigInteger a, BigInteger b) => a.IsZero || b.IsZero ? 0 : (float)Math.Exp(BigInteger.Log(BigInteger.Abs(a)) - BigInteger.Log(BigInteger.Abs(b))) * a.Sign * b.Sign;
+
+    public static BigInteger Division(this BigInteger amount, float divisor) => amount * 100 / (long)(divisor * 100);
+
+    /// <summary>Keeps about three digits of the base.</summary>
+    public static BigInteger Pow(this BigInteger amount, float power)
+    {
+        var digits = Text(amount / 100);
+        var mantissa = float.Parse($"{digits[0]}.{digits.PadRight(3, '0')[1..3]}", CultureInfo.InvariantCulture);
+        var exponent = (digits.Length - 1) * (double)power;
+        var whole = (int)exponent;
+        return BigInteger.Pow(10, whole).MulityWithFloat((float)Math.Pow(mantissa, power) * (float)Math.Pow(10, exponent - whole)) * 100;
+    }
+
+    /// <summary>What is earned from start to end, with everything that adds to it.</summary>
+    public static BigInteger OfflineGain(int start, int end, BigInteger rate, OfflineAdd[] boosts)
+    {
+        BigInteger extra = 0;
+        foreach (var boost in boosts)
+        {
+            if (start >= boost.endTime || boost.starTime >= end)
+                continue;
+            if (boost.starTime >= boost.endTime)
+                Log.Warn("离线增量收益结束时间不能小于开始时间");
+            else
+                extra += (Math.Min(end, boost.endTime) - Math.Max(start, boost.starTime)) * rate * boost.multiple;
+        }
+        return (end - start) * rate + extra / 10000;
+    }
+
+    /// <summary>At most four characters and a symbol.</summary>
+    public static string BigToString(this BigInteger amount)
+    {
+        var (step, symbols) = Units.Value;
+        if (symbols.Length == 0)
+        {
+            CLog.Warning("大数据表未配置");
+            return "";
+        }
+        if (amount.IsZero)
+            return "0";
+
+        var text = Text(amount);
+        var symbol = "";
+        var number = text.PadLeft(3, '0').Insert(Math.Max(text.Length, 3) - 2, ".");
+        if (step + 2 < text.Length)
+        {
+            var whole = text[..^2];
+            var groups = (whole.Length - 1) / step;
+            symbol = symbols[Math.Min(groups, symbols.Length) - 1];
+            number = whole.Insert(whole.Length - groups * step, ".");
+        }
+
+        number = number[..Math.Min(number.Length, ShownCharacters)];
+        if (text.Length <= 5 && number.Contains('.') && number.TrimEnd('0').EndsWith('.'))
+            number = number[..number.IndexOf('.')];
+        return number.TrimEnd('.') + symbol;
+    }
+
+    /// <summary>Exact in decimal: 0.1 × 3 is 0.3.</summary>
+    public static double MultiplyFloat(double a, double b) => (double)((decimal)a * (decimal)b);
+
+    /// <summary>Exact in decimal: 0.3 − 0.1 is 0.2.</summary>
+    public static double ReductDouble(double a, double b) => (double)((decimal)a - (decimal)b);
+
+    private static string Text(BigInteger value) => value.ToString(CultureInfo.InvariantCulture);
+
+    private static string Written(double value, int digits)
+    {
+        var text = value.ToString($"G{digits}", CultureInfo.InvariantCulture);
+        return text.Contains('E') ? double.Parse(text, CultureInfo.InvariantCulture).ToString("F2", CultureInfo.InvariantCulture) : text;
+    }
+
+    private static BigInteger Multiply(BigInteger amount, string factor)
+    {
+        var decimals = factor.Contains('.') ? factor.Length - factor.IndexOf('.') - 1 : 0;
+        return amount * BigInteger.Parse(factor.Replace(".", ""), CultureInfo.InvariantCulture) / BigInteger.Pow(10, decimals);
+    }
+}

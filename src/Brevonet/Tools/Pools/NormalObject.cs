@@ -1,0 +1,26 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>A pooled node. Idle it waits, switched off, below the pool's root; handed out it returns to where it was.</summary>
+public sealed class NormalObject(string name, Node node, Node? root) : ObjectBase(name, node)
+{
+    private Node? _parent;
+
+    protected internal override void OnSpawn()
+    {
+        if (_parent.OrNull() is not null)
+            node.SetParent(_parent);
+        node.Active = true;
+    }
+
+    protected internal override void OnUnspawn()
+    {
+        _parent = node.Parent;
+        node.Active = false;
+        if (root.OrNull() is not null)
+            node.SetParent(root);
+    }
+
+    protected internal override void Release() => node.Destroy();
+}

@@ -1,0 +1,11 @@
+namespace Brevonet;
+
+/// <summary>Empty sets for a moment's use.</summary>
+public static class SetRecycler<T>
+{
+    private static readonly RecyclePool<HashSet<T>> Sets = new(null, set => set.Clear());
+
+    public static HashSet<T> Get() => Sets.Get();
+
+    public static void Release(HashSet<T> set) => Sets.Release(set);
+}
