@@ -6,8 +6,6 @@ namespace Brevonet;
 /// <summary>Which servers a test build talks to.</summary>
 public sealed class DomainData
 {
-    private static readonly JsonSerializerOptions Options = new() { IncludeFields = true };
-
     public List<DomainConfig> Datas = [];
 
     /// <summary>Empty when there is none. The last fitting row counts.</summary>
@@ -36,7 +34,7 @@ public sealed class DomainData
 
         try
         {
-            done(JsonSerializer.Deserialize<DomainData>(FileManager.Instance.DecryptString(call.Body), Options)!);
+            done(RowReader.Read<DomainData>(FileManager.Instance.DecryptString(call.Body).AsMemory()));
             CLog.DefaultLog("加载域名表成功");
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Serialization;
 using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
@@ -12,14 +11,6 @@ namespace Brevonet;
 /// </summary>
 public static class ConfigRead
 {
-    private static readonly JsonSerializerOptions Options = new()
-    {
-        IncludeFields = true,
-        AllowTrailingCommas = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-        NumberHandling = JsonNumberHandling.AllowReadingFromString,
-    };
-
     private static readonly PerSession<State> Now = new(() => new State());
 
     /// <summary>The configuration pack; set it before any reading.</summary>
@@ -131,7 +122,7 @@ public static class ConfigRead
         try
         {
             var start = text.IndexOf(bracket);
-            return start < 0 ? throw new JsonException($"It has no '{bracket}'.") : JsonSerializer.Deserialize<T>(text.AsSpan(start), Options);
+            return start < 0 ? throw new JsonException($"It has no '{bracket}'.") : RowReader.Read<T>(text.AsMemory(start));
         }
         catch (JsonException error)
         {

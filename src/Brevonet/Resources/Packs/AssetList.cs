@@ -21,10 +21,8 @@ internal static class AssetList
             if (!folders.Add(folder))
                 continue;
             Add(folder, folder);
-            if (!Pictures.Contains(Path.GetExtension(file)))
-                continue;
-            Add($"{folder}.spriteatlas", folder);
-            Add($"uiatlas/{folder}.spriteatlas", folder);
+            if (Pictures.Contains(Path.GetExtension(file)))
+                Add($"{folder}.spriteatlas", folder);
         }
         return new PatchManifest(packs);
 

@@ -6,13 +6,6 @@ namespace Brevonet;
 /// <summary>Small files that come with the program and may be missing.</summary>
 internal static class PackagedFile
 {
-    private static readonly JsonSerializerOptions Options = new()
-    {
-        IncludeFields = true,
-        AllowTrailingCommas = true,
-        ReadCommentHandling = JsonCommentHandling.Skip,
-    };
-
     public static async Task<byte[]?> Read(string path) => Assets.Exists(path) ? (await Assets.Load<TextFile>(path))?.Bytes : null;
 
     public static async Task<T?> ReadJson<T>(string path) where T : class
@@ -22,7 +15,7 @@ internal static class PackagedFile
 
         try
         {
-            return JsonSerializer.Deserialize<T>(data, Options);
+            return RowReader.Read<T>(FileManager.Decode(data).AsMemory());
         }
         catch (JsonException error)
         {
