@@ -52,7 +52,7 @@ internal static class BuiltinModels
                     continue;
                 var last = vertices.Count - 1;
                 var above = last - steps - 1;
-                triangles.AddRange([last, above, above - 1, last, above - 1, last - 1]);
+                triangles.AddRange([last, above - 1, above, last, last - 1, above - 1]);
             }
         }
 

@@ -9,6 +9,9 @@ internal sealed unsafe class Crowd : IDisposable
     private readonly GpuBuffer _buffer = new(Gl.ArrayBuffer);
     private readonly VertexFormat _format = new();
     private FigurePose[] _poses = new FigurePose[16];
+    private int _uploaded;
+    private int _materialVersion;
+    private bool _hasChanged;
 
     public Crowd(GpuModel model, Material material)
     {
@@ -24,16 +27,31 @@ internal sealed unsafe class Crowd : IDisposable
     public Material Material { get; }
     public int Count { get; private set; }
 
+    /// <summary>Whether anything differs from what was uploaded last.</summary>
+    public bool HasChanged => _hasChanged || Count != _uploaded || Material.Version != _materialVersion;
+
     public void Add(in FigurePose pose)
     {
         if (Count == _poses.Length)
             Array.Resize(ref _poses, Count * 2);
-        _poses[Count++] = pose;
+        if (Count >= _uploaded || !_poses[Count].Equals(pose))
+        {
+            _poses[Count] = pose;
+            _hasChanged = true;
+        }
+
+        Count++;
     }
 
     public void Clear() => Count = 0;
 
-    public void Upload() => _buffer.Write<FigurePose>(_poses.AsSpan(0, Count), Gl.StreamDraw);
+    public void Upload()
+    {
+        if (!HasChanged)
+            return;
+        _buffer.Write<FigurePose>(_poses.AsSpan(0, Count), Gl.StreamDraw);
+        (_hasChanged, _uploaded, _materialVersion) = (false, Count, Material.Version);
+    }
 
     public void Draw()
     {

@@ -14,6 +14,21 @@ internal sealed class Crowds(GpuModels models) : IDisposable
     /// <summary>The boxes around all figures, in the world.</summary>
     public List<Bounds> Bounds { get; } = [];
 
+    /// <summary>Whether anything differs from what was uploaded last.</summary>
+    public bool HaveChanged
+    {
+        get
+        {
+            foreach (var crowd in _crowds.Values)
+            {
+                if (crowd.HasChanged)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     public void Clear()
     {
         Bounds.Clear();
@@ -37,10 +52,7 @@ internal sealed class Crowds(GpuModels models) : IDisposable
     public void Upload()
     {
         foreach (var crowd in _crowds.Values)
-        {
-            if (crowd.Count > 0)
-                crowd.Upload();
-        }
+            crowd.Upload();
     }
 
     public void Draw(CrowdKind kind, Action<Material>? prepare = null)

@@ -14,4 +14,7 @@ internal readonly struct FigurePose(in Matrix4x4 place, Vector4 tint, Vector4 su
     private readonly Vector4 _placeZ = new(place.M13, place.M23, place.M33, place.M43);
     private readonly Vector4 _tint = tint;
     private readonly Vector4 _surface = surface;
+
+    public bool Equals(in FigurePose other) =>
+        _placeX == other._placeX && _placeY == other._placeY && _placeZ == other._placeZ && _tint == other._tint && _surface == other._surface;
 }

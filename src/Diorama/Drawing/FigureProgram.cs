@@ -12,10 +12,10 @@ internal sealed unsafe class FigureProgram : IDisposable
     private ShaderProgram? _current;
     private FigureScene _scene;
 
-    public FigureProgram(params string[] switches)
+    public FigureProgram(string fragmentFile = "figure.frag", params string[] switches)
     {
-        _plain = new ShaderProgram("figure.vert", "figure.frag", ["COLOR", .. switches]);
-        _pictured = new ShaderProgram("figure.vert", "figure.frag", ["COLOR", "TEXTURE", .. switches]);
+        _plain = new ShaderProgram("figure.vert", fragmentFile, ["COLOR", .. switches]);
+        _pictured = new ShaderProgram("figure.vert", fragmentFile, ["COLOR", "TEXTURE", .. switches]);
         Prepare = PrepareFor;
     }
 
@@ -77,11 +77,14 @@ internal sealed unsafe class FigureProgram : IDisposable
         Gl.BindTexture(Gl.Texture2D, _scene.ShadeMap);
     }
 
-    private static void SetBlobs(ShaderProgram program, SunMap sun)
+    private void SetBlobs(ShaderProgram program, SunMap sun)
     {
-        const float softness = 0.012f, distance = 0.01f;
-        program.Set("toSun", sun.ToMap);
-        program.Set("blobReach", new Vector2(softness, distance * sun.Span));
+        const float softness = 0.012f;
+        Matrix4x4.Invert(_scene.ToScreen, out var toWorld);
+        var toCube = Matrix4x4.CreateScale(2 / _scene.Size.X, 2 / _scene.Size.Y, 2) * Matrix4x4.CreateTranslation(-1, -1, -1);
+        program.Set("screenToSun", toCube * toWorld * sun.ToMap * Matrix4x4.CreateTranslation(0, 0, -0.25f / sun.Length));
+        program.Set("eyeWay", Vector3.Normalize(_scene.Eye - sun.Middle));
+        program.Set("softness", softness);
         program.Set("blobMap", BlobUnit);
         Gl.ActiveTexture(Gl.Texture0 + BlobUnit);
         Gl.BindTexture(Gl.Texture2D, sun.Depth);

@@ -7,49 +7,54 @@ internal sealed unsafe class FrameTargets : IDisposable
 {
     private static readonly Rgba Backdrop = Rgba.Hex("#1E1450");
 
-    private RenderTarget? _drawn, _world, _finished;
+    private RenderTarget? _frame, _merged;
     private QualitySettings? _quality;
 
-    /// <summary>For the 3D picture.</summary>
-    public RenderTarget World => _world ?? _drawn!;
+    /// <summary>The 3D picture. It stays from frame to frame.</summary>
+    public RenderTarget World { get; private set; } = null!;
+
+    /// <summary>Whether the 3D picture holds anything since the last change of size.</summary>
+    public bool HasWorld { get; private set; }
 
     /// <summary>The whole frame, one sample a pixel.</summary>
-    public RenderTarget Finished => _finished ?? _drawn!;
+    public RenderTarget Finished => _merged ?? _frame!;
 
     public void Resize(int width, int height, QualitySettings quality)
     {
-        if (_drawn?.Width == width && _drawn.Height == height && _quality == quality)
+        if (_frame?.Width == width && _frame.Height == height && _quality == quality)
             return;
         Dispose();
         _quality = quality;
-        _drawn = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
-        _finished = quality.Samples > 1 ? new RenderTarget(width, height, Gl.Rgba8, 0) : null;
-        _world = quality.WorldScale < 1 ? new RenderTarget((int)(width * quality.WorldScale), (int)(height * quality.WorldScale), Gl.Rgba8, Gl.Depth24) : null;
+        World = new RenderTarget((int)(width * quality.WorldScale), (int)(height * quality.WorldScale), Gl.Rgba8, Gl.Depth24, quality.Samples);
+        _frame = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
+        _merged = quality.Samples > 1 ? new RenderTarget(width, height, Gl.Rgba8, 0) : null;
+        HasWorld = false;
+    }
+
+    public static void Fill(Rgba color)
+    {
+        Gl.ClearColor(color.R, color.G, color.B, 1);
+        Gl.Clear(Gl.ColorBufferBit);
     }
 
     public void BeginWorld()
     {
         World.Bind();
         Fill(Backdrop);
+        HasWorld = true;
     }
 
-    public void Fill(Rgba color)
+    public void BeginUi()
     {
-        Gl.ClearColor(color.R, color.G, color.B, 1);
-        Gl.Clear(Gl.ColorBufferBit);
-    }
-
-    public void EndWorld()
-    {
-        _world?.CopyTo(_drawn!);
-        _drawn!.Bind();
+        World.CopyTo(_frame!);
+        _frame!.Bind();
     }
 
     /// <summary>Puts the frame into the window, between plain stripes where the window is wider.</summary>
     public void Show(Letterbox frame)
     {
-        if (_finished != null)
-            _drawn!.CopyTo(_finished);
+        if (_merged != null)
+            _frame!.CopyTo(_merged);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         if (frame.Width < frame.WindowWidth)
             Fill(Backdrop);
@@ -60,9 +65,11 @@ internal sealed unsafe class FrameTargets : IDisposable
 
     public void Dispose()
     {
-        _drawn?.Dispose();
-        _world?.Dispose();
-        _finished?.Dispose();
-        (_drawn, _world, _finished) = (null, null, null);
+        if (_frame == null)
+            return;
+        World.Dispose();
+        _frame.Dispose();
+        _merged?.Dispose();
+        (_frame, _merged) = (null, null);
     }
 }

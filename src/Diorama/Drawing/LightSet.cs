@@ -6,16 +6,25 @@ namespace Diorama.Drawing;
 public sealed class LightSet
 {
     /// <summary>The way the light goes.</summary>
-    public Vector3 Direction { get; set; }
+    public Vector3 Direction { get; set => Set(ref field, value); }
 
-    public Rgba Color { get; set; } = Rgba.Hex("#FFF1DC");
-    public float Power { get; set; } = 0.99f;
-    public Rgba Sky { get; set; } = Rgba.Hex("#DAD6FF").Fade(0.72f);
-    public Rgba Ground { get; set; } = Rgba.Hex("#DAD6FF").Fade(0.55f);
-    public bool Shadows { get; set; } = true;
+    public Rgba Color { get; set => Set(ref field, value); } = Rgba.Hex("#FFF1DC");
+    public float Power { get; set => Set(ref field, value); } = 0.99f;
+    public Rgba Sky { get; set => Set(ref field, value); } = Rgba.Hex("#DAD6FF").Fade(0.72f);
+    public Rgba Ground { get; set => Set(ref field, value); } = Rgba.Hex("#DAD6FF").Fade(0.55f);
+    public bool Shadows { get; set => Set(ref field, value); } = true;
+
+    /// <summary>Another number after every change.</summary>
+    internal int Version { get; private set; }
 
     internal static LightSet ForWorld() => new() { Direction = new Vector3(0.38f, -0.78f, -0.5f) };
 
     /// <summary>The same light on things that stand upright before the viewer.</summary>
     internal static LightSet ForUi() => new() { Direction = new Vector3(0.38f, -0.5f, 0.78f), Shadows = false };
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Version++;
+    }
 }

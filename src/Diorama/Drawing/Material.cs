@@ -10,18 +10,27 @@ public sealed class Material
 
     public string Name { get; }
     public Shading Shading { get; set; }
-    public Rgba Color { get; set; } = new(1, 1, 1);
-    public Texture? Texture { get; set; }
-    public Vector2 Tiling { get; set; } = Vector2.One;
-    public Vector2 Offset { get; set; }
+    public Rgba Color { get; set => Set(ref field, value); } = new(1, 1, 1);
+    public Texture? Texture { get; set => Set(ref field, value); }
+    public Vector2 Tiling { get; set => Set(ref field, value); } = Vector2.One;
+    public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>0 is chalk, 1 a mirror's polish; below 0 each part keeps the gloss its model gives it.</summary>
-    public float Gloss { get; set; } = -1;
+    public float Gloss { get; set => Set(ref field, value); } = -1;
 
     /// <summary>The share of its own colour that shines without any light.</summary>
     public float Glow { get; set; } = 0.1f;
 
     public bool SeeThrough { get; set; }
 
+    /// <summary>Another number after every change that figures don't carry themselves.</summary>
+    internal int Version { get; private set; }
+
     public Material Copy() => (Material)MemberwiseClone();
+
+    private void Set<T>(ref T field, T value)
+    {
+        field = value;
+        Version++;
+    }
 }

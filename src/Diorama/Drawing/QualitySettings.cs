@@ -6,6 +6,9 @@ namespace Diorama.Drawing;
 /// <param name="WorldScale">Size of the 3D picture to that of the view.</param>
 internal sealed record QualitySettings(int Samples, float ShadeScale, int SunSize, float WorldScale)
 {
+    /// <summary>For machines that draw on the processor: simpler models, round shadows.</summary>
+    public bool IsLean => ShadeScale == 0;
+
     private static readonly QualitySettings
         Low = new(1, 0, 512, 0.8f),
         Medium = new(4, 0.5f, 1024, 1),

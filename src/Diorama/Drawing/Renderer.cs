@@ -1,6 +1,9 @@
+using System.Numerics;
 using System.Runtime.InteropServices;
+using Diorama.Content;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
+using Diorama.Drawing.Lean;
 using Diorama.Scenes;
 
 namespace Diorama.Drawing;
@@ -14,6 +17,8 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly FlatCanvas _canvas;
     private readonly FlatPainter _flat = new();
     private readonly FrameTargets _targets = new();
+    private readonly LeanModels _lean = new();
+    private WorldState _drawn;
 
     public Renderer()
     {
@@ -29,6 +34,7 @@ internal sealed unsafe class Renderer : IDisposable
         var quality = QualitySettings.Of(_session.Scenery.Quality);
         _targets.Resize(frame.Width, frame.Height, quality);
         DrawWorld(quality);
+        _targets.BeginUi();
         DrawUi(frame);
         _targets.Show(frame);
     }
@@ -45,21 +51,30 @@ internal sealed unsafe class Renderer : IDisposable
         _models.Dispose();
     }
 
+    /// <summary>While nothing moves, the picture of the last frame stays.</summary>
     private void DrawWorld(QualitySettings quality)
     {
         var cameras = _session.Scenery.Cameras;
         cameras.Sort(static (one, other) => one.Depth.CompareTo(other.Depth));
+        if (cameras.Count == 1)
+        {
+            Gather(cameras[0], quality);
+            var state = new WorldState(cameras[0].Viewpoint, cameras[0].Background, _session.Scenery.WorldLight.Version, quality);
+            if (_targets.HasWorld && state == _drawn && !_world.Crowds.HaveChanged)
+                return;
+            _drawn = state;
+        }
+
         _targets.BeginWorld();
         foreach (var camera in cameras)
         {
             if (camera.Background is { } color)
-                _targets.Fill(color);
+                FrameTargets.Fill(color);
             Gl.Clear(Gl.DepthBufferBit);
-            Gather(camera, quality);
+            if (cameras.Count > 1)
+                Gather(camera, quality);
             _world.Draw(camera.Viewpoint, _session.Scenery.WorldLight, _targets.World, quality);
         }
-
-        _targets.EndWorld();
     }
 
     private void Gather(Camera camera, QualitySettings quality)
@@ -73,14 +88,23 @@ internal sealed unsafe class Renderer : IDisposable
             if (figure.Model is not { } model || node.Realm != Realm.World || (camera.Layers >> node.Layer & 1) == 0)
                 continue;
             ref readonly var place = ref node.World;
-            if (!viewpoint.Sees(Placing.Around(model.Bounds, place)))
+            var bounds = Placing.Around(model.Bounds, place);
+            if (!viewpoint.Sees(bounds))
                 continue;
-            _world.Crowds.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
-            if (quality.ShadeScale > 0 || !figure.CastsShadow)
-                continue;
-            var blob = Blob.Of(model);
-            _world.Blobs.Add(blob.Model, null, blob.Place * place, new Rgba(1, 1, 1), null, castsShadow: true);
+            if (quality.IsLean)
+                AddLean(figure, model, place, isSmall: viewpoint.ShareOf(bounds) < LeanModels.MaxShare);
+            else
+                _world.Crowds.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         }
+    }
+
+    private void AddLean(Figure figure, Model model, in Matrix4x4 place, bool isSmall)
+    {
+        _world.Crowds.Add(isSmall ? _lean.Get(model) : model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
+        if (!figure.CastsShadow)
+            return;
+        var blob = Blob.Of(model);
+        _world.Blobs.Add(blob.Model, null, blob.Place * place, new Rgba(1, 1, 1), null, castsShadow: true);
     }
 
     private void DrawUi(Letterbox frame)
@@ -89,4 +113,7 @@ internal sealed unsafe class Renderer : IDisposable
         _session.Ui.Paint(_canvas);
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
     }
+
+    /// <summary>What the 3D picture depends on beside its figures.</summary>
+    private readonly record struct WorldState(Viewpoint Viewpoint, Rgba? Background, int Light, QualitySettings Quality);
 }

@@ -65,9 +65,8 @@ internal sealed unsafe class ShadeMap : IDisposable
     private void DrawShade(Viewpoint viewpoint, in Matrix4x4 toScreen, SunMap sun, LightSet light)
     {
         // Distances are stored in half the usual precision, so they count from the middle of what is seen.
-        var middle = Vector3.Transform(new Vector3(0.5f), Matrix4x4.Invert(sun.ToMap, out var fromMap) ? fromMap : default);
         var distance = viewpoint.DistanceOf();
-        var far = Vector4.Dot(distance, new Vector4(middle, 1));
+        var far = Vector4.Dot(distance, new Vector4(sun.Middle, 1));
         DistanceOf = distance with { W = distance.W - far };
         Matrix4x4.Invert(toScreen, out var fromScreen);
 

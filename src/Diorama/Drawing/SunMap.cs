@@ -19,12 +19,16 @@ internal sealed unsafe class SunMap : IDisposable
     /// <summary>Its depth in the world.</summary>
     public float Length { get; private set; }
 
+    /// <summary>The middle of what it covers.</summary>
+    public Vector3 Middle { get; private set; }
+
     public uint Depth => _target!.Depth;
 
     /// <summary>Makes the GPU answer with smoothed comparisons instead of depths where this sampler is bound.</summary>
     public uint Tester => _tester;
 
-    public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size)
+    /// <param name="fromBehind">Shadows begin behind the figures instead of on them: right for rough stand-ins, which would darken the figures themselves.</param>
+    public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size, bool fromBehind)
     {
         Fit(seen, viewpoint, direction, size);
         if (_target?.Width != size)
@@ -35,12 +39,16 @@ internal sealed unsafe class SunMap : IDisposable
 
         _target.Bind();
         Gl.Enable(Gl.DepthClamp);
-        Gl.Disable(Gl.CullFaceTest);
+        if (fromBehind)
+            Gl.CullFace(Gl.Front);
+        else
+            Gl.Disable(Gl.CullFaceTest);
         Gl.Clear(Gl.DepthBufferBit);
         _program.Use();
         _program.Set("toScreen", ToMap * Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(-1, -1, -1));
         crowds.Draw(CrowdKind.Solid);
         Gl.Enable(Gl.CullFaceTest);
+        Gl.CullFace(Gl.Back);
         Gl.Disable(Gl.DepthClamp);
     }
 
@@ -82,6 +90,7 @@ internal sealed unsafe class SunMap : IDisposable
         var pixel = Span / size;
         var middle = (low + high) / 2;
         var corner0 = new Vector3(MathF.Round(middle.X / pixel) * pixel, MathF.Round(middle.Y / pixel) * pixel, middle.Z) - new Vector3(Span, Span, Length) / 2;
+        Middle = side * middle.X + up * middle.Y + forward * middle.Z;
         ToMap = new Matrix4x4(
             side.X / Span, up.X / Span, forward.X / Length, 0,
             side.Y / Span, up.Y / Span, forward.Y / Length, 0,

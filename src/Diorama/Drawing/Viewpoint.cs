@@ -40,6 +40,10 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
         return seen.Z + radius > Near && MathF.Abs(seen.Y) < height + reach && MathF.Abs(seen.X) < height * Screen.X / Screen.Y + reach;
     }
 
+    /// <summary>The share of the picture's height that something of this box takes.</summary>
+    public float ShareOf(Bounds bounds) =>
+        bounds.Size.Length() / HeightAt(MathF.Max(Vector3.Transform(bounds.Center - Place, Quaternion.Conjugate(Turn)).Z, Near));
+
     /// <summary>From the world to the cube that the GPU draws.</summary>
     public Matrix4x4 ToGpu()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
@@ -5,8 +6,8 @@ namespace Diorama.Drawing;
 /// <summary>Draws the figures that one camera sees, with light and shadow.</summary>
 internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 {
-    private readonly FigureProgram _shaded = new("SHADE");
-    private readonly FigureProgram _blobbed = new("BLOBS");
+    private readonly FigureProgram _shaded = new("figure.frag", "SHADE");
+    private readonly FigureProgram _lean = new("lean.frag", "LEAN");
     private readonly FigureProgram _plain = new();
     private readonly SunMap _sun = new();
     private readonly ShadeMap _shade = new();
@@ -19,7 +20,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
     /// <summary>Draws all that <see cref="Crowds"/> holds.</summary>
     public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality)
     {
-        var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light);
+        var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light, new Vector2(target.Width, target.Height));
         Crowds.Upload();
         Gl.Enable(Gl.DepthTest);
         Gl.Enable(Gl.CullFaceTest);
@@ -27,9 +28,9 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         Gl.Disable(Gl.Blend);
 
         var program = _plain;
-        if (quality.ShadeScale > 0)
+        if (!quality.IsLean)
         {
-            _sun.Draw(Crowds, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize);
+            _sun.Draw(Crowds, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, fromBehind: false);
             _shade.Draw(Crowds, viewpoint, scene.ToScreen, _sun, light, (int)(target.Width * quality.ShadeScale), (int)(target.Height * quality.ShadeScale));
             scene = scene with { ShadeMap = _shade.Texture, ShadeDistance = _shade.DistanceOf, ShadeScale = quality.ShadeScale };
             program = _shaded;
@@ -37,9 +38,9 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         else if (light.Shadows)
         {
             Blobs.Upload();
-            _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize);
+            _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, fromBehind: true);
             scene = scene with { Sun = _sun };
-            program = _blobbed;
+            program = _lean;
         }
 
         target.Bind();
@@ -58,7 +59,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
     public void Dispose()
     {
         _shaded.Dispose();
-        _blobbed.Dispose();
+        _lean.Dispose();
         _plain.Dispose();
         _sun.Dispose();
         _shade.Dispose();

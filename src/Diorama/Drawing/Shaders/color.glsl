@@ -1,8 +1,8 @@
-// The curve of sRGB, near enough for eight bits.
+// The curve of sRGB, near enough for eight bits and without powers.
 vec3 toScreenColor(vec3 light)
 {
-    vec3 clamped = clamp(light, 0, 1);
-    return max(1.055 * pow(clamped, vec3(1 / 2.4)) - 0.055, clamped * min(12.92 * vec3(1), 0.0031308 * 12.92 / max(clamped, 1e-6)));
+    vec3 once = sqrt(clamp(light, 0.0, 1.0)), twice = sqrt(once), thrice = sqrt(twice);
+    return 0.585122381 * once + 0.783140355 * twice - 0.368262736 * thrice;
 }
 
 vec3 toLight(vec3 color)

@@ -14,14 +14,11 @@ in vec2 spot;
 in vec4 worldPlace;                      // place, roughness
 in vec3 worldNormal;
 in vec4 ownColor;
-in vec4 ownSurface;                      // glow, grey, white, flat: the colour as it is, without light
+flat in vec4 ownSurface;                      // glow, grey, white, flat: the colour as it is, without light
 out vec4 result;
 
 #ifdef SHADE
 #include shade.glsl
-#endif
-#ifdef BLOBS
-#include blobs.glsl
 #endif
 
 const float clearCoat = 0.35, clearCoatSpread = 0.0625;   // the sun's own width makes the gleam wider than the coat's roughness of 0.15
@@ -51,9 +48,6 @@ void main()
     vec2 shade = vec2(1);                // the sun's share, the sky's share
 #ifdef SHADE
     shade = shadeAt(worldPlace.xyz);
-#endif
-#ifdef BLOBS
-    shade = blobShade(worldPlace.xyz, normal);
 #endif
     float sun = toSun * shade.x;
 

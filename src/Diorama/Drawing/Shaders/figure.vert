@@ -17,16 +17,17 @@ uniform mat4 toScreen;
 uniform vec4 paint;
 uniform vec4 tiling;                     // scale, offset
 uniform float roughness;                 // below 0: the model's own
-out vec4 worldPlace;                     // place, roughness
-out vec3 worldNormal;
 out vec4 ownColor;
-out vec4 ownSurface;
+flat out vec4 ownSurface;
+#ifndef LEAN
+out vec4 worldPlace;                     // place, roughness
+#endif
 #ifdef TEXTURE
 out vec2 spot;
 #endif
 #endif
 
-#ifdef NORMAL
+#if defined(COLOR) || defined(NORMAL)
 out vec3 worldNormal;
 #endif
 
@@ -39,14 +40,19 @@ void main()
 #if defined(COLOR) || defined(NORMAL)
     // Stretched figures need their normals stretched the other way round.
     vec3 stretch = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
-    vec3 turned = normal.xyz / max(stretch, 1e-12);
-    worldNormal = normalize(vec3(dot(placeX.xyz, turned), dot(placeY.xyz, turned), dot(placeZ.xyz, turned)));
+    vec3 turned = normal.xyz / stretch;
+    worldNormal = vec3(dot(placeX.xyz, turned), dot(placeY.xyz, turned), dot(placeZ.xyz, turned));
+#ifndef LEAN
+    worldNormal = normalize(worldNormal);
+#endif
 #endif
 
 #ifdef COLOR
-    worldPlace = vec4(place, roughness < 0 ? color.a : roughness);
     ownColor = vec4(color.rgb, 1) * paint * tint;
     ownSurface = surface;
+#ifndef LEAN
+    worldPlace = vec4(place, roughness < 0.0 ? color.a : roughness);
+#endif
 #ifdef TEXTURE
     spot = uv * tiling.xy + tiling.zw;
 #endif

@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Diorama.Content;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Lean;
 
 /// <summary>The rounded stand-in that throws a model's shadow at low quality: a ball of few triangles, or the model itself where a ball would hide what is hollow.</summary>
 internal sealed class Blob

@@ -1,0 +1,49 @@
+// The look of figure.frag for processors that have to draw everything themselves.
+#include color.glsl
+
+uniform vec3 eyeWay;                     // from the middle of the scene to the eye
+uniform vec3 sunWay;
+uniform vec3 sunColor;
+uniform vec3 skyColor;
+uniform vec3 groundColor;
+uniform mat4 screenToSun;                // from pixels and depth to the map of round shadows
+uniform sampler2DShadow blobMap;
+uniform float softness;
+
+#ifdef TEXTURE
+uniform sampler2D picture;
+in vec2 spot;
+#endif
+
+in vec3 worldNormal;
+in vec4 ownColor;
+flat in vec4 ownSurface;                 // glow, grey, white, flat: the colour as it is, without light
+out vec4 result;
+
+void main()
+{
+    vec4 color = ownColor;
+#ifdef TEXTURE
+    vec4 texel = texture(picture, spot);
+    color *= vec4(toLight(texel.rgb / max(texel.a, 0.004)), texel.a);
+#endif
+    color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.25, 0.6, 0.15))), ownSurface.y);
+
+    vec3 normal = normalize(worldNormal);
+    vec4 place = screenToSun * vec4(gl_FragCoord.xyz, 1);
+    vec3 at = place.xyz / place.w;
+    float lit = 0.25 * (texture(blobMap, at + vec3(softness, 0.4 * softness, 0)) + texture(blobMap, at + vec3(-0.4 * softness, softness, 0))
+        + texture(blobMap, at + vec3(-softness, -0.4 * softness, 0)) + texture(blobMap, at + vec3(0.4 * softness, -softness, 0)));
+
+    float toSun = max(dot(normal, sunWay), 0.0);
+    float gleam = max(dot(normal, normalize(sunWay + eyeWay)), 0.0);
+    gleam *= gleam;
+    gleam *= gleam;
+    gleam *= gleam;
+    gleam *= gleam;
+    float sharp = gleam * gleam * gleam * gleam;
+    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.75 + 0.25 * lit);
+    vec3 light = color.rgb * (sunColor * (toSun * lit) + sky + ownSurface.x) + sunColor * (lit * (0.06 * gleam + 0.5 * sharp * sharp));
+    light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);
+    result = vec4(toScreenColor(light) * color.a, color.a);
+}
