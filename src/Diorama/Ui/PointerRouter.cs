@@ -15,8 +15,6 @@ internal sealed class PointerRouter(UiTree tree)
     public void Route()
     {
         var touches = Input.Touches;
-        if (touches == null)
-            return;
         for (var i = 0; i < touches.Count; i++)
         {
             if (touches[i].Id == 0)
@@ -56,8 +54,12 @@ internal sealed class PointerRouter(UiTree tree)
         _pressed = node;
         _from = touch.Position;
         for (var box = ScrollBox.Above(node, null); box != null; box = ScrollBox.Above(box.Parent, null))
-            box.Hold();
-        node.OnPressed(Event(touch, node));
+        {
+            // A touch that stops a fling means the list, not what happens to pass by.
+            if (box.Hold())
+                _pressed = box;
+        }
+        _pressed.OnPressed(Event(touch, _pressed));
     }
 
     private void Move(Touch touch)
@@ -76,7 +78,9 @@ internal sealed class PointerRouter(UiTree tree)
             if (!node.TakesDrag(way))
                 continue;
             _dragged = node;
-            var pointer = Event(touch, pressed);
+            // What is dragged follows from where it was taken; a list starts softly.
+            var delta = node is ScrollBox ? touch.Delta : touch.Position - _from;
+            var pointer = new PointerEvent(touch.Id, touch.Position, delta, pressed);
             if (node is ScrollBox)
             {
                 _pressed = null;

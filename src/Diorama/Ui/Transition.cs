@@ -45,6 +45,8 @@ public sealed class Transition
                 timeline.At(track.At, TrackValue.Move(node, track));
         }
         timeline.CallAt(Length, () => done?.Invoke());
+        if (_scope.Root != null)
+            timeline.OwnedBy(_scope.Root);
     }
 
     /// <summary>Leaves everything as it is now.</summary>

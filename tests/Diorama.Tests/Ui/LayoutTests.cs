@@ -93,6 +93,42 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_transition_starts_over_and_ends_with_its_layout()
+    {
+        using var files = new UiFiles(("ui/t.xml", """
+            <ui>
+              <box name="Frame" w="100" h="100" at="top" y="-40"/>
+              <transition name="open">
+                <track node="Frame" value="scale" from="0" to="1" time="0.5"/>
+                <track node="Frame" value="y" from="-140" to="-40" at="0.5" time="0.5"/>
+              </transition>
+            </ui>
+            """));
+        var window = Assets.Now<Template>("ui/t")!.Create();
+        var frame = window.Named<UiNode>("Frame")!;
+        var open = window.Transition("open")!;
+        var ends = new List<string>();
+
+        open.Play(() => ends.Add("first"));
+        App.Advance(0.3);
+        open.Play(() => ends.Add("second"));
+        Assert.Equal((0f, -140f), (frame.LocalScale.X, frame.Spot.Y));
+        App.Advance(0.7);
+        Assert.True(open.IsPlaying);
+        Assert.Equal(1, frame.LocalScale.X);
+        App.Advance(0.4);
+
+        Assert.Equal(["second"], ends);
+        Assert.Equal(-40, frame.Spot.Y, 0.01f);
+        Assert.Equal((1f, false), (open.Length, open.IsPlaying));
+
+        open.Play(() => ends.Add("third"));
+        window.Destroy();
+        App.Advance(2);
+        Assert.Equal(["second"], ends);
+    }
+
+    [Fact]
     public void A_duplicate_has_the_source_s_values_and_names_of_its_own()
     {
         using var files = new UiFiles(("ui/a.xml", """<ui><box name="Item" w="10" h="20" tag="x"><text name="Txt" text="old"/></box></ui>"""));

@@ -28,6 +28,7 @@ internal sealed class LayoutBuilder
     {
         var node = (Node)element.Kind.Make(element.Name, parent!);
         node.Scope = scope;
+        scope.Root ??= node;
         node.Source = element;
         if (!active)
             node.Active = false;

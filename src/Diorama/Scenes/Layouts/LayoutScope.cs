@@ -22,6 +22,9 @@ internal sealed class LayoutScope
             _transitions.Add(new Transition(transition, this));
     }
 
+    /// <summary>The node that the name space begins with.</summary>
+    public Node? Root { get; set; }
+
     public IReadOnlyList<StateSet> States => _states;
 
     public void Add(string name, Node node) => _nodes.TryAdd(name, node);

@@ -1,3 +1,5 @@
+using Diorama.Motion;
+
 namespace Diorama.Ui;
 
 /// <summary>The way of a button down and up again: quick under the finger, with a little bounce when let go.</summary>
@@ -5,7 +7,6 @@ internal sealed class PressMotion
 {
     private const float DownTime = 0.06f;
     private const float UpTime = 0.18f;
-    private const float Bounce = 1.7f;
 
     private float _from;
     private float _time = UpTime;
@@ -28,9 +29,8 @@ internal sealed class PressMotion
     public bool Advance(float seconds)
     {
         _time += seconds;
-        var left = 1 - MathF.Min(1, _time / (IsDown ? DownTime : UpTime));
-        var way = IsDown ? 1 - left * left : 1 - (Bounce + 1) * left * left * left + Bounce * left * left;
-        Share = left == 0 ? (IsDown ? 1 : 0) : float.Lerp(_from, IsDown ? 1 : 0, way);
-        return left > 0;
+        var share = MathF.Min(1, _time / (IsDown ? DownTime : UpTime));
+        Share = float.Lerp(_from, IsDown ? 1 : 0, Easing.Apply(IsDown ? Ease.OutQuad : Ease.OutBack, share));
+        return share < 1;
     }
 }

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using Testing;
+
+namespace Diorama.Tests.Ui;
+
+public class PointerTests
+{
+    private readonly List<string> _heard = [];
+
+    [Fact]
+    public void A_click_is_a_release_over_the_pressed_node()
+    {
+        using var session = Headless.Start();
+        var button = Listen(new Button("button") { Size = new Vector2(200) });
+        Listen(new UiNode("parent")).Size = new Vector2(600);
+        button.Index = 1;
+
+        Pilot.Tap(button);
+        App.Advance(0.1);
+        Assert.Equal(["press button", "release button", "click button"], Taken());
+
+        Drag(button.ToScreen(), button.ToScreen(new Vector2(250, 0)));
+        Assert.Equal(["press button", "release button"], Taken());
+
+        button.Interactable = false;
+        Pilot.Tap(button);
+        App.Advance(0.1);
+        Assert.Equal(["press button", "release button"], Taken());
+    }
+
+    [Fact]
+    public void A_scroll_box_takes_over_a_press_that_moves_and_glides_on()
+    {
+        using var session = Headless.Start();
+        var box = new ScrollBox("box") { Size = new Vector2(400, 600) };
+        var row = Listen(new Button("row", box.Content) { Anchors = new Sides(0, 1, 1, 1), Offsets = new Sides(0, 0, 0, -3000) });
+        Assert.Equal(Vector2.UnitY, box.Scrolled);
+
+        Drag(box.ToScreen(new Vector2(0, -250)), box.ToScreen(new Vector2(0, 250)));
+        Assert.Equal(["press row", "release row"], Taken());
+        var atRelease = box.Scrolled.Y;
+        Assert.InRange(atRelease, 0.7f, 0.85f);
+        App.Advance(2);
+        Assert.InRange(box.Scrolled.Y, 0, atRelease - 0.05f);
+
+        Drag(box.ToScreen(new Vector2(0, -250)), box.ToScreen(new Vector2(0, 250)));
+        Drag(box.ToScreen(new Vector2(0, -250)), box.ToScreen(new Vector2(0, 250)));
+        Drag(box.ToScreen(new Vector2(0, -250)), box.ToScreen(new Vector2(0, 250)));
+        App.Advance(3);
+        Assert.Equal(0, box.Scrolled.Y);
+        Assert.Equal(box.ToScreen(new Vector2(0, -300)).Y, row.ToScreen(new Vector2(0, row.Rect.Y)).Y, 0.5f);
+    }
+
+    [Fact]
+    public void Drags_go_to_the_nearest_node_that_listens()
+    {
+        using var session = Headless.Start();
+        var card = new UiNode("card") { Size = new Vector2(400) };
+        card.DragBegan += _ => _heard.Add("begin");
+        card.DragEnded += _ => _heard.Add("end");
+        var way = Vector2.Zero;
+        card.Dragged += pointer => way += pointer.Delta;
+        var picture = Listen(new Picture("picture", card) { Size = new Vector2(100), Hit = true });
+
+        Drag(picture.ToScreen(), picture.ToScreen(new Vector2(30, 0)));
+
+        Assert.Equal(["press picture", "begin", "end", "release picture"], Taken());
+        Assert.Equal(30 * View.PixelsPerUnit, way.X, 0.1f);
+    }
+
+    [Fact]
+    public void Of_a_group_of_toggles_one_is_on()
+    {
+        using var session = Headless.Start();
+        var tabs = new UiNode("tabs");
+        Toggle[] toggles = [.. Enumerable.Range(0, 2).Select(i => new Toggle($"{i}", tabs) { Group = "tab", Size = new Vector2(100), Spot = new Vector2(i * 200, 0) })];
+        toggles[0].On = true;
+        foreach (var toggle in toggles)
+            toggle.Changed += (changed, on) => _heard.Add($"{changed.Name} {on}, {toggles[0].On} {toggles[1].On}");
+
+        Pilot.Tap(toggles[1]);
+        App.Advance(0.1);
+        Pilot.Tap(toggles[1]);
+        App.Advance(0.1);
+
+        Assert.Equal(["0 False, False True", "1 True, False True"], Taken());
+    }
+
+    [Fact]
+    public void A_text_field_takes_what_is_typed_until_enter()
+    {
+        using var session = Headless.Start();
+        var field = new TextField("field") { Size = new Vector2(400, 100), MaxLength = 6 };
+        var submitted = 0;
+        field.Submitted += () => submitted++;
+        var keys = 0;
+        Input.KeyChanged += _ => keys++;
+
+        Pilot.Tap(field);
+        App.Advance(0.1);
+        Pilot.Type("Blau<b>xyz");
+        App.Advance(0.1);
+        Assert.Equal("Blau<b", field.Text);
+
+        Pilot.Hit(Key.Backspace);
+        Pilot.Hit(Key.Left);
+        Pilot.Hit(Key.Left);
+        Pilot.Type("é");
+        App.Advance(0.1);
+        Pilot.Hit(Key.Enter);
+        App.Advance(0.1);
+
+        Assert.Equal(("Blaéu<", 1, false, 0), (field.Text, submitted, field.HasFocus, keys));
+    }
+
+    private T Listen<T>(T node) where T : UiNode
+    {
+        node.Pressed += _ => _heard.Add("press " + node.Name);
+        node.Released += _ => _heard.Add("release " + node.Name);
+        node.Clicked += () => _heard.Add("click " + node.Name);
+        return node;
+    }
+
+    private string[] Taken()
+    {
+        string[] taken = [.. _heard];
+        _heard.Clear();
+        return taken;
+    }
+
+    private static void Drag(Vector2 from, Vector2 to)
+    {
+        Pilot.Press(from);
+        App.Step();
+        for (var i = 1; i <= 5; i++)
+        {
+            Pilot.MoveTo(Vector2.Lerp(from, to, i / 5f));
+            App.Step();
+        }
+        Pilot.Release();
+        App.Step();
+    }
+}
