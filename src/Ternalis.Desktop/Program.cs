@@ -4,9 +4,20 @@ namespace Ternalis.Desktop;
 
 internal static class Program
 {
-    private static void Main()
+    private static int Main()
     {
-        using var session = App.Start(new AppOptions { Name = "Ternalis", Title = "Ternalis" }, () => { });
-        App.Run();
+        IDisposable session;
+        try
+        {
+            session = App.Start(new AppOptions { Name = "Ternalis" }, () => { });
+        }
+        catch (InvalidOperationException)
+        {
+            // The player has been told.
+            return 1;
+        }
+        using (session)
+            App.Run();
+        return 0;
     }
 }

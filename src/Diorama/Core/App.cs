@@ -16,6 +16,7 @@ public static class App
     public static bool IsFocused => Session.Current.Window.IsFocused;
     public static bool IsSuspended => Session.Current.IsSuspended;
 
+    /// <summary>Opens the window and prepares everything. What goes wrong here is shown to the player before it is thrown.</summary>
     /// <param name="boot">Runs at the start of the first frame.</param>
     /// <returns>The session. Disposing of it without <see cref="Quit"/> stands for a killed process.</returns>
     public static IDisposable Start(AppOptions options, Action boot) => Session.Start(options, boot);

@@ -28,14 +28,16 @@ internal sealed class Session : IDisposable
         _boot = boot;
         Options = options;
         Time = new Timekeeper(options.WallStart ?? (options.Host == HostKind.Headless ? HeadlessHost.WallStart : null));
+        Storage = new UserFolder(options);
+        if (options.Host == HostKind.Desktop)
+            Log.UseFolder(Storage.User);
+        // Both begin to read beside the opening of the window, which takes longest.
+        Assets = new AssetStore(options);
+        Ui = new UiTree();
         Host = options.Host == HostKind.Headless ? new HeadlessHost(options) : new DesktopHost(options);
         Window = new Window(Host);
         UseEnglishNumbers();
         Rng = new Rng(PickSeed(options));
-        Storage = new UserFolder(options);
-        Assets = new AssetStore(options);
-        if (options.Host == HostKind.Desktop)
-            Log.UseFolder(Storage.User);
         Web = new WebClient();
         Sounds = new Mixer(options);
         Bodies = new World();
@@ -44,7 +46,6 @@ internal sealed class Session : IDisposable
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
         Input = new InputState(this);
-        Ui = new UiTree();
         Renderer = options.Host == HostKind.Headless ? null : new Renderer();
         _frame = new Frame(this);
     }
@@ -109,12 +110,8 @@ internal sealed class Session : IDisposable
             var failed = _current!;
             _current = null;
             failed.MainThread.Close();
-            if (options.Host == HostKind.Headless)
-                throw;
-            Console.Error.WriteLine(error);
-            failed.Host?.Fail(error.Message);
-            failed.Host?.Dispose();
-            Environment.Exit(1);
+            if (options.Host == HostKind.Desktop)
+                Explain(error, failed.Host, options);
             throw;
         }
     }
@@ -193,6 +190,21 @@ internal sealed class Session : IDisposable
         var culture = CultureInfo.GetCultureInfo("en-US");
         CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = culture;
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = culture;
+    }
+
+    /// <summary>Tells the player why there is no game, in a window if there can be one.</summary>
+    private static void Explain(Exception error, Host? host, AppOptions options)
+    {
+        Console.Error.WriteLine(error.Message);
+        try
+        {
+            using (host ??= new DesktopHost(options))
+                host.Fail(error.Message);
+        }
+        catch (InvalidOperationException)
+        {
+            // Without a window the console has to do.
+        }
     }
 
     private static ulong PickSeed(AppOptions options)

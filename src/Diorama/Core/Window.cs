@@ -34,6 +34,7 @@ internal sealed class Window(Host host)
         if (frame == Frame || frame.Width <= 0 || frame.Height <= 0 || IsMinimized)
             return;
         Frame = frame;
+        Session.Current.Ui.Fill();
         Guard.Raise(Resized);
     }
 

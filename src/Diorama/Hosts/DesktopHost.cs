@@ -2,6 +2,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
+using Diorama.Storage;
 using Raylib_cs;
 
 namespace Diorama.Hosts;
@@ -12,6 +13,7 @@ internal sealed class DesktopHost : Host
     private const int SmallestWidth = 270;
     private const int SmallestHeight = 480;
 
+    private readonly AppOptions _options;
     private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
     private readonly FramePacer _pacer = new();
     private readonly ExitSignals _signals = new();
@@ -22,6 +24,7 @@ internal sealed class DesktopHost : Host
 
     public DesktopHost(AppOptions options)
     {
+        _options = options;
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
@@ -105,7 +108,7 @@ internal sealed class DesktopHost : Host
 
     public override double AwaitFrame(int targetFps) => _pacer.Await(targetFps, Poll);
 
-    public override void Fail(string message) => FailureScreen.Show(message, () => _signals.Came);
+    public override void Fail(string message) => new FailureScreen(message, Path.Combine(UserFolder.ContentOf(_options), "fonts")).Show(() => _signals.Came);
 
     public override void Dispose()
     {

@@ -1,57 +1,103 @@
 using System.Numerics;
+using System.Text;
 using Raylib_cs;
 
 namespace Diorama.Hosts;
 
 /// <summary>Tells why the game cannot go on. It needs nothing but the window, since anything else may be what is missing.</summary>
-internal static class FailureScreen
+internal sealed class FailureScreen
 {
-    private const int Margin = 32;
-    private const int FontSize = 20;
+    private const string Answer = "Quit";
+    private const float FontSize = 26;
+    private const float Margin = 40;
 
     private static readonly Color Ground = new(58, 42, 74, 255);
     private static readonly Color Writing = new(255, 244, 220, 255);
     private static readonly Color ButtonFace = new(240, 150, 60, 255);
+    private static readonly Color LitButtonFace = new(255, 172, 84, 255);
+
+    private readonly string _message;
+    private readonly Font _font;
+
+    /// <param name="fonts">A folder; where it holds none, the writing is plainer.</param>
+    public FailureScreen(string message, string fonts)
+    {
+        _message = message;
+        _font = LoadFont(fonts);
+    }
 
     /// <summary>Returns when the player wants to quit.</summary>
-    public static void Show(string message, Func<bool> isAskedToEnd)
+    public void Show(Func<bool> isAskedToEnd)
     {
+        TakeOverDrawing();
         Raylib.SetTargetFPS(30);
         while (!Raylib.WindowShouldClose() && !isAskedToEnd())
         {
-            var button = new Rectangle(Raylib.GetScreenWidth() / 2f - 80, Raylib.GetScreenHeight() - 120, 160, 56);
+            var button = new Rectangle(Raylib.GetScreenWidth() / 2f - 90, Raylib.GetScreenHeight() - 140, 180, 64);
             var isOver = Raylib.CheckCollisionPointRec(Raylib.GetMousePosition(), button);
             if (Raylib.IsKeyPressed(KeyboardKey.Escape) || (isOver && Raylib.IsMouseButtonReleased(MouseButton.Left)))
                 break;
 
             Raylib.BeginDrawing();
             Raylib.ClearBackground(Ground);
-            DrawWrapped(message, Raylib.GetScreenWidth() - 2 * Margin);
-            Raylib.DrawRectangleRounded(button, 0.5f, 8, isOver ? Color.Orange : ButtonFace);
-            var size = Raylib.MeasureTextEx(Raylib.GetFontDefault(), "Quit", FontSize, 2);
-            Raylib.DrawTextEx(Raylib.GetFontDefault(), "Quit", button.Position + (button.Size - size) / 2, FontSize, 2, Color.White);
+            DrawMessage(Raylib.GetScreenWidth() - 2 * Margin);
+            Raylib.DrawRectangleRounded(button, 0.6f, 12, isOver ? LitButtonFace : ButtonFace);
+            DrawCentered(Answer, button.Position + button.Size / 2, Color.White);
             Raylib.EndDrawing();
         }
         Raylib.SetTargetFPS(0);
     }
 
-    private static void DrawWrapped(string text, float width)
+    /// <summary>The game's own drawing leaves the GPU in another state than raylib's expects.</summary>
+    private static void TakeOverDrawing()
     {
-        var font = Raylib.GetFontDefault();
-        var place = new Vector2(Margin, Raylib.GetScreenHeight() / 4f);
-        var line = "";
-        foreach (var word in text.Replace("\n", " \n ").Split(' '))
-        {
-            var longer = line.Length == 0 ? word : line + " " + word;
-            if (word != "\n" && Raylib.MeasureTextEx(font, longer, FontSize, 2).X <= width)
-            {
-                line = longer;
-                continue;
-            }
-            Raylib.DrawTextEx(font, line, place, FontSize, 2, Writing);
-            place.Y += FontSize * 1.5f;
-            line = word == "\n" ? "" : word;
-        }
-        Raylib.DrawTextEx(font, line, place, FontSize, 2, Writing);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.DisableScissorTest();
+        Rlgl.EnableColorBlend();
+        // Only a change of the mode reaches the GPU.
+        Rlgl.SetBlendMode(BlendMode.Additive);
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
+
+    private Font LoadFont(string folder)
+    {
+        var file = Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.ttf").Order(StringComparer.Ordinal).FirstOrDefault() : null;
+        if (file == null)
+            return Raylib.GetFontDefault();
+        int[] characters = [.. (_message + Answer).EnumerateRunes().Select(character => character.Value).Distinct()];
+        var font = Raylib.LoadFontEx(file, (int)FontSize, characters, characters.Length);
+        Raylib.SetTextureFilter(font.Texture, TextureFilter.Bilinear);
+        return font;
+    }
+
+    private void DrawMessage(float width)
+    {
+        var place = new Vector2(Raylib.GetScreenWidth() / 2f, Raylib.GetScreenHeight() / 3f);
+        foreach (var paragraph in _message.Split('\n'))
+        {
+            var line = new StringBuilder();
+            foreach (var word in paragraph.Split(' '))
+            {
+                if (line.Length > 0 && Measure($"{line} {word}").X > width)
+                {
+                    DrawLine(line.ToString(), ref place);
+                    line.Clear();
+                }
+                line.Append(line.Length > 0 ? " " : "").Append(word);
+            }
+            DrawLine(line.ToString(), ref place);
+        }
+    }
+
+    private void DrawLine(string line, ref Vector2 place)
+    {
+        DrawCentered(line, place, Writing);
+        place.Y += FontSize * 1.4f;
+    }
+
+    private void DrawCentered(string text, Vector2 middle, Color color) => Raylib.DrawTextEx(_font, text, middle - Measure(text) / 2, FontSize, 1, color);
+
+    private Vector2 Measure(string text) => Raylib.MeasureTextEx(_font, text, FontSize, 1);
 }

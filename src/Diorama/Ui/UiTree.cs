@@ -23,7 +23,6 @@ internal sealed class UiTree : IDisposable
         var assets = Session.Current.Assets;
         assets.Register([".ttf", ".otf"], static (bytes, path) => new Face(bytes, path));
         assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
-        View.Resized += Fill;
         if (Session.Current.Options.Host == HostKind.Desktop)
             Task.Run(() => Theme.Prepare(_theme.Value, assets)).Watch();
     }
@@ -46,6 +45,13 @@ internal sealed class UiTree : IDisposable
     public LayerRoot[] Layers => _layers ??= MakeLayers();
 
     public DrawOrder Order => _order ??= new DrawOrder(Layers);
+
+    /// <summary>Follows a new size of the view.</summary>
+    public void Fill()
+    {
+        foreach (var layer in _layers ?? [])
+            layer.Fill();
+    }
 
     /// <summary>The node that would take a pointer there. <see cref="Touch.OverUi"/> is true where there is one.</summary>
     public UiNode? At(Vector2 screen)
@@ -117,11 +123,5 @@ internal sealed class UiTree : IDisposable
         foreach (var layer in layers)
             Session.Current.Scenes.AddLayer(layer);
         return layers;
-    }
-
-    private void Fill()
-    {
-        foreach (var layer in Layers)
-            layer.Fill();
     }
 }
