@@ -6,10 +6,10 @@
 
 One function per icon; PLACES at the end says into which atlas, under which names and how large each one goes.
 """
-import os, sys, tempfile
+import os, sys
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 from plastic import *
-from picture import save_icon
+from picture import reduce, save
 
 
 # ---------------------------------------------------------------- money, lives, stars
@@ -291,17 +291,16 @@ PLACES = {
 def main():
     wanted = sys.argv[sys.argv.index('--') + 1:] if '--' in sys.argv else []
     here = os.path.dirname(os.path.abspath(__file__))
-    folder, samples = os.environ.get('OUT', f'{here}/../../content/uiatlas'), int(os.environ.get('SAMPLES', 200))
+    folder, samples = os.environ.get('OUT', f'{here}/../../content/uiatlas'), int(os.environ.get('SAMPLES', 64))
     for icon, (view, size, *names) in PLACES.items():
         if wanted and icon.__name__ not in wanted:
             continue
         bpy.ops.wm.read_factory_settings(use_empty=True)
         icon()
         studio(2 * size if size < 400 else size * 3 // 2, samples=samples, **view)
-        with tempfile.TemporaryDirectory() as work:
-            bpy.context.scene.render.filepath = raw = f'{work}/raw.png'
-            bpy.ops.render.render(write_still=True)
-            save_icon(raw, size, [f'{folder}/{name}.png' for name in names])
+        picture = reduce(render(), (size, size))
+        for name in names:
+            save(picture, f'{folder}/{name}.png')
 
 if __name__ == '__main__':
     main()

@@ -19,8 +19,9 @@ def save(pixels, path):
     os.makedirs(os.path.dirname(path), exist_ok=True)
     Image.fromarray(bleed(pixels.copy()) if pixels.shape[2] == 4 else pixels).save(path, optimize=True)
 
-def save_icon(raw, size, paths):
-    """Reduces a render to its final size, which takes the last grain out, and cuts it to the middle of its frame."""
-    picture = Image.open(raw).convert('RGBA').resize((size, size), Image.LANCZOS)
-    for path in paths:
-        save(np.array(picture), path)
+def reduce(picture, size):
+    """Scales a rendered picture (floats, multiplied by opacity) and gives it plain colours: bytes."""
+    parts = [np.array(Image.fromarray(np.ascontiguousarray(picture[..., i]), 'F').resize(size, Image.LANCZOS)) for i in range(picture.shape[2])]
+    small = np.clip(np.dstack(parts), 0, 1)
+    small[..., :3] = np.clip(small[..., :3] / np.maximum(small[..., 3:], 1e-3), 0, 1)
+    return np.round(small * 255).astype(np.uint8)

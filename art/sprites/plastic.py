@@ -2,10 +2,11 @@
 
 A solid is built around the origin, facing -Y, Z up. Outlines are lists of (x, z) points.
 """
-import bpy
+import bpy, os, sys, tempfile
 import numpy as np
 from math import pi, sin, cos, radians
 from mathutils import Vector
+from denoise import denoise
 
 RED, CORAL, ORANGE, GOLD, LEMON = '#F0242F', '#FF6450', '#FF9212', '#FFB916', '#FFD62E'
 GREEN, LIME, TEAL, FROST, SKY, BLUE, VIOLET = '#43C324', '#9BDD3A', '#12BFA0', '#8ED8FF', '#46BEFF', '#2480F5', '#7448E8'
@@ -216,7 +217,25 @@ def renderer(width, height, samples, clear=True):
     scene.cycles.caustics_reflective = scene.cycles.caustics_refractive = False
     return scene
 
-def seen_points(camera, names=None):
+def render():
+    """The scene's picture without grain: floats from 0 to 1 in screen colours, already multiplied by their opacity."""
+    scene, twice = bpy.context.scene, []
+    scene.render.image_settings.file_format, scene.render.image_settings.color_depth = 'PNG', '16'
+    with tempfile.TemporaryDirectory() as work:
+        for seed in 1, 2:
+            scene.cycles.seed, scene.render.filepath = seed, f'{work}/{seed}.png'
+            bpy.ops.render.render(write_still=True)
+            image = bpy.data.images.load(scene.render.filepath)
+            image.colorspace_settings.name, image.alpha_mode = 'Non-Color', 'CHANNEL_PACKED'
+            pixels = np.empty(image.size[0] * image.size[1] * 4, np.float32)
+            image.pixels.foreach_get(pixels)
+            pixels = pixels.reshape(image.size[1], image.size[0], 4)[::-1].copy()
+            pixels[..., :3] *= pixels[..., 3:]
+            twice.append(pixels)
+            bpy.data.images.remove(image)
+    return np.clip(denoise(*twice), 0, 1)
+
+def seen_points(camera):
     bpy.context.view_layer.update()
     view, shapes = camera.matrix_world.inverted(), bpy.context.evaluated_depsgraph_get()
     points = []

@@ -1,0 +1,165 @@
+"""Renders the toy room: home screen, loading screen.
+
+    blender -b --factory-startup -P scenes.py -- home loading
+    SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...          # a quick look
+
+The toys are the game's own, from content/models.
+"""
+import os, sys
+here = os.path.dirname(os.path.abspath(__file__))
+sys.path.insert(0, f'{here}/../sprites')
+from plastic import *
+from PIL import Image
+np.bool = bool                                                  # the importer still asks for the old name
+
+content = f'{here}/../../content'
+SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 160))
+
+
+# ---------------------------------------------------------------- toys
+def painted():
+    """Plastic that takes its colour from the mesh."""
+    m = bpy.data.materials.get('painted')
+    if not m:
+        m = plastic(WHITE, rough=.3, glow=.1).copy()
+        m.name = 'painted'
+        surface = m.node_tree.nodes['Principled BSDF'].inputs
+        color = m.node_tree.nodes.new('ShaderNodeVertexColor')
+        color.layer_name = 'Col'
+        for name in 'Base Color', 'Emission':
+            m.node_tree.links.new(color.outputs['Color'], surface[name])
+    return m
+
+def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1.):
+    """One of the game's toys, about size wide; at is the middle of it."""
+    before = set(bpy.data.objects)
+    bpy.ops.import_scene.gltf(filepath=f'{content}/models/{name}.glb')
+    made = [o for o in set(bpy.data.objects) - before]
+    o = next(o for o in made if o.type == 'MESH')
+    world = o.matrix_world.copy()
+    o.parent = None
+    o.data.transform(world)
+    for other in made:
+        if other is not o:
+            bpy.data.objects.remove(other)
+    o.matrix_world.identity()
+    co = np.array([v.co for v in o.data.vertices])
+    middle = (co.min(0) + co.max(0)) / 2
+    for v in o.data.vertices:
+        v.co = (Vector(v.co) - Vector(middle)) * (size / 3)
+    o.data.materials.clear()
+    o.data.materials.append(painted())
+    o.location, o.rotation_mode, o.rotation_euler = at, 'XYZ', [radians(a) for a in turn]
+    return o
+
+def standing(name, x, y, turn=0, size=1., lean=0):
+    """A toy on the floor."""
+    o = toy(name, (0, 0, 0), (lean, 0, turn), size)
+    bpy.context.view_layer.update()
+    o.location = x, y, -min((o.matrix_world @ v.co).z for v in o.data.vertices)
+    return o
+
+def settle(toys, walls, frames=110):
+    """Lets toys fall until they lie still, then freezes them."""
+    scene = bpy.context.scene
+    bpy.ops.rigidbody.world_add()
+    scene.rigidbody_world.collection = bpy.data.collections.new('solid')
+    scene.rigidbody_world.point_cache.frame_end = frames
+    for o in toys + walls:
+        scene.rigidbody_world.collection.objects.link(o)
+        body = o.rigid_body
+        body.type = 'ACTIVE' if o in toys else 'PASSIVE'
+        body.collision_shape = 'CONVEX_HULL' if o in toys else 'BOX'
+        body.friction, body.restitution, body.use_margin, body.collision_margin = .5, .05, True, .01
+        body.linear_damping = body.angular_damping = .2
+    for frame in range(1, frames + 1):
+        scene.frame_set(frame)
+    places = [o.matrix_world.copy() for o in toys]
+    bpy.ops.rigidbody.world_remove()
+    scene.frame_set(1)
+    for o, place in zip(toys, places):
+        o.matrix_world = place
+    for o in walls:
+        bpy.data.objects.remove(o)
+
+
+# ---------------------------------------------------------------- the room
+def room(wall=6., skirting=.5):
+    matt = dict(rough=.5, coat=.1, glow=.04)
+    primitive('plane', '#5846AE', size=80, look=matt)
+    primitive('plane', '#7562CC', (0, wall, 0), (90, 0, 0), size=80, look=matt)
+    box((60, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
+    rng = np.random.default_rng(4)
+    for row in range(9):
+        for column in range(-5, 6):
+            x, z = (column + .5 * (row % 2)) * 1.95, 2 + row * 1.75
+            if column % 2:
+                slab(star_outline(.35, .21), .18, '#806ED6', .08, .1, voxel=.03, at=(x, wall, z), turn=(0, rng.uniform(-16, 16), 0), **matt)
+            else:
+                disc(.24, .16, '#806ED6', (x, wall, z), bevel=.07, **matt)
+
+def rug(r, y):
+    disc(r, .12, '#F8DCCB', (0, y, .04), (0, 0, 0), .05, rough=.6, coat=0)
+    ring_of = lambda a, b, color, z: lathe([(a, z - .05), (a, z), (b, z), (b, z - .05), (a, z - .05)], color, levels=0, at=(0, y, 0), rough=.6, coat=0)
+    ring_of(r * .85, r * .92, '#F77BAE', .115)
+
+def toy_box(w, d, h, rim=.46):
+    """Open above; its walls are rounded in plan."""
+    wall = rounded(w, d, .5)
+    inner = rounded(w - .5, d - .5, .36)
+    def lay(outlines, depth, color, z, radius=.04, dome=.05, **look):                 # outlines in plan: (x, y)
+        o = slab(outlines, depth, color, radius, dome, cell=.04, voxel=.035, smooth=8, turn=(90, 0, 0), at=(0, 0, z), **look)
+        return o
+    lay([wall, inner], h, '#4499FF', h / 2 + .1)
+    lay([rounded(w + .12, d + .12, .55)], .5, '#FBDDB8', .25, .06, .12)
+    lay([rounded(w + .3, d + .3, .65), rounded(w - .62, d - .62, .4)], .62, '#FADBCB', h + .1, .08, .3)
+    box((w - .4, d - .4, .1), '#2F5FB0', (0, 0, .6), .02)
+    slab(star_outline(.72, .43), .42, GOLD, .14, .42, voxel=.03, at=(0, -d / 2 - .06, h * .52 + .12))
+
+def light():
+    sun = add(bpy.data.lights.new('sun', 'SUN'))
+    sun.data.energy, sun.data.angle, sun.data.color = 2.3, radians(9), linear('#FFF1DC')[:3]
+    sun.rotation_euler = Vector((.52, .5, -.82)).to_track_quat('-Z', 'Y').to_euler()
+    lamp = add(bpy.data.lights.new('lamp', 'SPOT'))             # a soft pool of light around the middle
+    lamp.data.energy, lamp.data.spot_size, lamp.data.spot_blend, lamp.data.shadow_soft_size = 2600, radians(62), 1, 3
+    lamp.data.color, lamp.location = linear('#FFEEDD')[:3], (-4, -14, 13)
+    lamp.rotation_euler = (Vector((0, 2, 3)) - lamp.location).to_track_quat('-Z', 'Y').to_euler()
+    sky('#8D7BE0', '#E6E0FF', .66)
+
+def view(width, height, wide, pitch, distance, target):
+    scene = renderer(round(width * SCALE), round(height * SCALE), SAMPLES, clear=False)
+    scene.camera = camera = add(bpy.data.cameras.new('camera'))
+    camera.data.sensor_fit, camera.data.angle = 'HORIZONTAL', radians(wide)
+    p = radians(pitch)
+    camera.location = Vector(target) + distance * Vector((0, -cos(p), sin(p)))
+    camera.rotation_euler = pi / 2 - p, 0, 0
+
+def heap(names, w, d, floor, size, seed):
+    """Toys piled up on a hidden floor; leaning hidden walls keep the heap in the middle."""
+    rng = np.random.default_rng(seed)
+    toys = [toy(n, ((i % 5 - 2) * w / 6.5, (i // 5 % 3 - 1) * d / 4.5, floor + 1 + i // 5 * 1.25), rng.uniform(0, 360, 3), size) for i, n in enumerate(names)]
+    walls = [box((w, d, .4), BLUE, (0, 0, floor - .2), 0)]
+    for s in -1, 1:
+        walls += [box((.4, d + 4, 12), BLUE, (s * (w / 2 + .2 - 1.3), 0, floor + 6), 0, (0, -s * 14, 0)),
+                  box((w + 4, .4, 12), BLUE, (0, s * (d / 2 + .2 - 1.4), floor + 6), 0, (s * 12, 0, 0))]
+    settle(toys, walls)
+
+def home():
+    room(); rug(5.6, -1)
+    w, d, h = 6.3, 3.6, 2.7
+    toy_box(w, d, h)
+    heap(['food_9', 'toy_6', 'toy_2', 'food_1', 'sport_2', 'food_17', 'toy_3', 'animal_1', 'food_6', 'food_1', 'food_9', 'toy_2', 'food_8', 'garden_1', 'toy_3',
+          'vehicle_1', 'food_1', 'toy_1', 'food_8'], w - .5, d - .5, h - 1.4, 1.85, int(os.environ.get('SEED', 2)))
+    standing('food_9', -4.15, -.9, 20, 2); standing('animal_1', -3.4, -2.5, 35, 2)
+    standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_1', 1.7, -3.7, 15, 1.2, lean=-80)
+    light()
+    view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
+
+
+if __name__ == '__main__':
+    out = os.environ.get('OUT', f'{content}/textures')
+    for name in sys.argv[sys.argv.index('--') + 1:]:
+        bpy.ops.wm.read_factory_settings(use_empty=True)
+        globals()[name]()
+        pixels = np.round(render()[..., :3] * 255).astype(np.uint8)
+        Image.fromarray(pixels).save(f'{out}/{name}.jpg', quality=92, subsampling=0, optimize=True)
