@@ -20,6 +20,7 @@ def star(points=5, outer=.84, inner=.5):
 
 def dot(r=.62): return polar(lambda t: r - .1), .1
 def flower(): return polar(lambda t: .6 + .17 * np.cos(5 * t)), .12
+def flake(): return polar(lambda t: .26 + .52 * np.abs(np.cos(3 * t)) ** 5, 180), .09
 def leaf():
     side = [(.5 * np.sin(pi * t) ** .8, 1.5 * t - .75) for t in np.linspace(0, 1, 30)]
     return side + [(-x, y) for x, y in side[-2:0:-1]], .1
@@ -113,12 +114,12 @@ def main():
     save(relief(tile, scatter(tile, step, *stars), '#4C3F9E', '#5648AC'), f'{content}/textures/table_tile.png')
 
     grounds = {                                                             # board grounds of the background album
-        1: ('#4C3F9E', '#5849AE', *stars),
-        2: ('#1F6F96', '#2A7FA6', [(fish(), 1.05), (shell(), .95)], [(dot(), .4), (dot(), .62)], 44),
-        3: ('#2F7A5C', '#3A8A6A', [(flower(), 1), (leaf(), .95)], [(dot(), .42)], 44),
-        4: ('#27407F', '#324E92', [(moon(), 1), (cloud(), 1.15)], [(star(), .5), (dot(), .3)], 46),
-        5: ('#A8486F', '#B7577E', [(heart(), .95)], [(dot(), .45)], 42),
-        6: ('#8A5A3C', '#996848', [(star(8, .82, .64), .95), (flower(), .9)], [(dot(), .45)], 44),
+        0: ('#4C3F9E', '#5849AE', *stars),                                                                      # playroom
+        1: ('#2F7A5C', '#3A8A6A', [(flower(), 1), (leaf(), .95)], [(dot(), .42)], 44),                          # meadow
+        2: ('#1F6F96', '#2A7FA6', [(fish(), 1.05), (shell(), .95)], [(dot(), .4), (dot(), .62)], 44),           # seaside
+        3: ('#8A5A3C', '#996848', [(star(8, .82, .64), .95), (heart(), .9)], [(dot(), .45)], 44),               # bakery
+        4: ('#27407F', '#324E92', [(moon(), 1), (cloud(), 1.15)], [(star(), .5), (dot(), .3)], 46),             # night sky
+        5: ('#5B8DBA', '#6C9DC8', [(flake(), 1.05)], [(dot(), .5), (dot(), .34)], 46),                          # snow
     }
     for number, (ground, raised, *motifs) in grounds.items():
         one = relief(tile, scatter(tile, step, *motifs, seed=number), ground, raised)

@@ -1,7 +1,7 @@
 """Renders the toy room: home screen, loading screen.
 
     blender -b --factory-startup -P scenes.py -- home loading
-    SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...          # a quick look
+    DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.
 """
@@ -9,49 +9,13 @@ import os, sys
 here = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, f'{here}/../sprites')
 from plastic import *
+from gametoys import content, toy
 from PIL import Image
-np.bool = bool                                                  # the importer still asks for the old name
 
-content = f'{here}/../../content'
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 160))
 
 
 # ---------------------------------------------------------------- toys
-def painted():
-    """Plastic that takes its colour from the mesh."""
-    m = bpy.data.materials.get('painted')
-    if not m:
-        m = plastic(WHITE, rough=.3, glow=.1).copy()
-        m.name = 'painted'
-        surface = m.node_tree.nodes['Principled BSDF'].inputs
-        color = m.node_tree.nodes.new('ShaderNodeVertexColor')
-        color.layer_name = 'Col'
-        for name in 'Base Color', 'Emission':
-            m.node_tree.links.new(color.outputs['Color'], surface[name])
-    return m
-
-def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1.):
-    """One of the game's toys, about size wide; at is the middle of it."""
-    before = set(bpy.data.objects)
-    bpy.ops.import_scene.gltf(filepath=f'{content}/models/{name}.glb')
-    made = [o for o in set(bpy.data.objects) - before]
-    o = next(o for o in made if o.type == 'MESH')
-    world = o.matrix_world.copy()
-    o.parent = None
-    o.data.transform(world)
-    for other in made:
-        if other is not o:
-            bpy.data.objects.remove(other)
-    o.matrix_world.identity()
-    co = np.array([v.co for v in o.data.vertices])
-    middle = (co.min(0) + co.max(0)) / 2
-    for v in o.data.vertices:
-        v.co = (Vector(v.co) - Vector(middle)) * (size / 3)
-    o.data.materials.clear()
-    o.data.materials.append(painted())
-    o.location, o.rotation_mode, o.rotation_euler = at, 'XYZ', [radians(a) for a in turn]
-    return o
-
 def standing(name, x, y, turn=0, size=1., lean=0):
     """A toy on the floor."""
     o = toy(name, (0, 0, 0), (lean, 0, turn), size)
@@ -154,6 +118,24 @@ def home():
     standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_1', 1.7, -3.7, 15, 1.2, lean=-80)
     light()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
+
+
+def loading():
+    """A glass bin full of toys, seen from the front; the name stands above."""
+    room(wall=1.6, skirting=0)
+    names = ['food_1', 'food_8', 'food_9', 'food_10', 'food_17', 'toy_1', 'toy_2', 'toy_3', 'toy_8', 'animal_1', 'animal_2', 'animal_4', 'animal_7', 'vehicle_1',
+             'vehicle_2', 'garden_1', 'garden_2', 'garden_6', 'music_1', 'music_5', 'sport_2', 'sport_3', 'kitchen_2', 'sea_1', 'space_1', 'space_2', 'clothes_3', 'clothes_6']
+    wide, deep, count = 10.6, 2.7, 84
+    rng = np.random.default_rng(int(os.environ.get('SEED', 1)))
+    order = [names[i % len(names)] for i in range(count)]
+    rng.shuffle(order)
+    toys = [toy(n, ((i % 5 - 2) * 2.1, -.5 + .5 * (i % 2), 1.2 + i // 5 * 2.0), rng.uniform(0, 360, 3), 2) for i, n in enumerate(order)]
+    walls = [box((wide + 2, deep + 2, .4), BLUE, (0, 0, -.2), 0)]
+    walls += [box((.4, deep + 2, 90), BLUE, (s * (wide / 2 + .2), 0, 45), 0) for s in (-1, 1)]
+    walls += [box((wide + 2, .4, 90), BLUE, (0, s * (deep / 2 + .2), 45), 0) for s in (-1, 1)]
+    settle(toys, walls, 330)
+    light()
+    view(1080, 2600, 29, 4, 19.4, (0, -1.4, 11.8))
 
 
 if __name__ == '__main__':

@@ -2,7 +2,7 @@
 
     blender -b --factory-startup -P icons.py                 # all of them, into content/uiatlas
     blender -b --factory-startup -P icons.py -- heart gear   # only these
-    SAMPLES=32 OUT=/some/folder blender ...                  # a quick look
+    DRAFT=1 SAMPLES=32 OUT=/some/folder blender ...          # a quick look
 
 One function per icon; PLACES at the end says into which atlas, under which names and how large each one goes.
 """
@@ -29,7 +29,7 @@ def infinity(at=(0, -.62, -.06), k=1., color=WHITE, r=.125):
     tube([(at[0] + x, at[1], at[2] + z) for x, z in loop], r * k, color)
 
 def heart_infinite():
-    heart(); infinity((0, -.66, .06), 1.12)
+    heart(); infinity((0, -.6, .08), 1.06, r=.1)
 
 def heart_broken():
     half = [(0, .34)] + arc(.42, 150, -38, cx=.42, cz=.36) + [(0, -.7), (.16, -.34), (-.1, -.06), (.14, .14)]
@@ -38,7 +38,7 @@ def heart_broken():
     slab(other, .8, RED, .1, .4, at=(-.2, 0, 0), turn=(0, -9, 0))
 
 def star():
-    slab(star_outline(.9, .54), .8, GOLD, .17, .55)
+    slab(star_outline(.9, .54), .86, '#FFC01A', .17, .5, glow=.14)
 
 def star_empty():
     slab(star_outline(.9, .54), .34, '#5B46BC', .17, .1, glow=.04)
@@ -67,12 +67,14 @@ def fan():
 
 def ice():
     look = dict(rough=.1, glow=.16)
-    for k in range(6):
-        p = lambda r, w=0: (r * sin(k * pi / 3 + w), 0, r * cos(k * pi / 3 + w))
-        tube([p(0), p(1)], .175, FROST, **look)
-        for s in (-1, 1):
-            tube([p(.5), p(.88, s * .43)], .145, '#6CC4FF', **look)
-    slab(star_outline(.32, .28, 6), .58, WHITE, .08, .2, **look)
+    def arms(all=True):
+        for k in range(6):
+            p = lambda r, w=0: (r * sin(k * pi / 3 + w), 0, r * cos(k * pi / 3 + w))
+            tube([p(0), p(1)], .18, FROST)
+            for s in (-1, 1):
+                tube([p(.5), p(.9, s * .42)], .15, FROST)
+    weld(arms, '#7CCBFF', .024, 6, **look)
+    slab(star_outline(.34, .3, 6), .56, WHITE, .08, .2, **look)
 
 def lightning(at=(0, 0, 0), k=1.):
     slab(moved([(.12, 1.1), (-.68, -.14), (-.08, -.14), (-.32, -1.1), (.7, .28), (.12, .28), (.54, 1.1)], k=k), .7 * k, LEMON, .13 * k, .34 * k, at=at)
@@ -130,15 +132,24 @@ def star_lock():
 def chest_star():
     chest_base(BLUE, GOLD); chest_lid(BLUE, GOLD); box((.76, .2, .76), GOLD, (0, -.66, -.04), .14); star_lock()
 
+def treasure(w, d, h, coins=46, r=.23):
+    """A mound of coins, w wide and d deep; each lies on its slope."""
+    chance = np.random.default_rng(6)
+    ball(1, GOLD, scale=(w * .46, d * .46, h * .8))
+    for i in range(coins):
+        far, a = ((i + .5) / coins) ** .5 * .96, i * 2.39996
+        x, y = w / 2 * far * cos(a), d / 2 * far * sin(a)
+        z = h * (1 - far ** 2) ** .5
+        slope = Vector((x / (w / 2) ** 2, y / (d / 2) ** 2, z / h ** 2 + .35)).normalized() + Vector(chance.normal(0, .16, 3))
+        turn = [np.degrees(v) for v in slope.to_track_quat('Z', 'Y').to_euler()]
+        disc(r, .1, (GOLD, LEMON, ORANGE)[i % 3], (x, y, z), turn, .035)
+        if i % 3:
+            ring(r * .78, .026, LEMON, Vector((x, y, z)) + slope.normalized() * .05, turn)
+
 def opened(wood):
     chest_base(wood, GOLD)
     group(lambda: chest_lid(wood, GOLD), (0, .62, .16), (-78, 0, 0))
-    box((1.8, 1.06, .1), '#4A2A1C', (0, 0, -.04), .03)
-    spots = np.random.default_rng(5)
-    for i in range(26):
-        x, y = spots.uniform(-.78, .78), spots.uniform(-.42, .42)
-        z = .04 + .3 * (1 - (x / 1.1) ** 2) * (1 - (y / .8) ** 2) * spots.uniform(.3, 1)
-        disc(.24, .1, GOLD if i % 3 else LEMON, (x, y, z), (spots.uniform(-50, 50), spots.uniform(-50, 50), 0), .03)
+    group(lambda: treasure(1.72, 1, .42), (0, 0, -.06))
 
 def chest_open(): opened(WOOD); lock()
 def chest_star_open(): opened(BLUE); box((.76, .2, .7), GOLD, (0, -.66, -.2), .14); slab(star_outline(.34, .21), .3, WHITE, .08, .16, at=(0, -.78, -.2))
@@ -156,7 +167,7 @@ def gear():
     tooth = (.7, -.27), (.98, -.15), (.98, .15), (.7, .27)
     teeth = [(r * cos(k * pi / 4 + w), r * sin(k * pi / 4 + w)) for k in range(8) for r, w in tooth]
     slab(teeth, .6, '#B9C7EA', .08, .2)
-    ring(.46, .145, WHITE, (0, -.25, 0)); disc(.42, .2, VIOLET, (0, -.2, 0), bevel=.03)
+    ring(.46, .145, WHITE, (0, -.25, 0)); disc(.42, .2, VIOLET, (0, -.25, 0), bevel=.03)
 
 def house():
     slab([(-.66, -.9), (.66, -.9), (.66, .1), (0, .72), (-.66, .1)], 1.2, '#FFE0A8', .08, .08)
@@ -208,13 +219,91 @@ def crown():
 
 def hand():
     """A gloved hand; the tip of its finger lies at the upper left."""
-    skin = dict(rough=.34, glow=.12)
-    slab(rounded(1.12, 1.02, .3), .74, WHITE, .12, .34, at=(.1, 0, -.22), **skin)                       # palm
-    tube([(-.3, -.04, 0), (-.3, -.06, 1.06)], .235, WHITE, **skin)                                      # pointing finger
-    for x, top in ((.1, .36), (.44, .3), (.72, .14)):                                                   # folded fingers
-        tube([(x, -.3, top), (x, -.42, top - .32)], .2, WHITE, **skin)
-    tube([(-.42, -.2, -.5), (-.86, -.26, -.14), (-.92, -.24, .06)], .2, WHITE, **skin)                  # thumb
-    slab(rounded(1.24, .3, .1), .94, CORAL, .1, .3, at=(.12, 0, -.98))                                  # cuff
+    def glove():
+        slab(rounded(1.1, 1.04, .3), .78, WHITE, .12, .36, at=(.12, 0, -.22))                               # palm
+        tube(bent([(-.28, .04, -.2), (-.3, -.02, .5), (-.3, -.06, 1.12)]), .235, WHITE)                      # pointing finger
+        for x, top in ((.1, .38), (.46, .32), (.78, .16)):                                                  # folded fingers
+            tube(bent([(x, .08, top - .3), (x, -.2, top), (x, -.46, top - .1), (x, -.48, top - .36)]), .185, WHITE)
+        tube(bent([(-.2, -.1, -.66), (-.62, -.22, -.46), (-.84, -.26, -.08), (-.82, -.24, .16)]), .2, WHITE)  # thumb
+    def all():
+        weld(glove, '#F4F0FF', .026, 5, rough=.34, glow=.1)
+        slab(rounded(1.3, .32, .1), 1, CORAL, .1, .3, at=(.14, 0, -1.02))                                   # cuff
+    group(all, turn=(0, -28, 0))
+
+
+# ---------------------------------------------------------------- tickets, packs, badges
+def ticket_outline(w=.98, h=.62, bite=.2):
+    side = [(w + bite * .0 - bite * cos(t), bite * sin(t)) for t in np.linspace(pi / 2, -pi / 2, 16)]
+    right = [(w, h)] + side + [(w, -h)]
+    return right + [(-x, -z) for x, z in right]
+
+def ticket(color=GOLD, badge=None):
+    slab(ticket_outline(), .4, color, .08, .12)
+    slab(rounded(1.2, .86, .08), .3, WHITE, .04, .05, at=(0, -.08, 0))
+    (badge or (lambda: slab(star_outline(.3, .18), .24, GOLD, .06, .14, at=(0, -.26, 0))))()
+
+def free_use(): group(lambda: ticket(GREEN), turn=(0, -14, 0))
+
+def coupon(color=CORAL):
+    def percent():
+        for s in (-1, 1): ring(.13, .055, color, (s * .28, -.26, s * -.17))
+        tube([(-.22, -.26, -.28), (.22, -.26, .28)], .055, color)
+    group(lambda: ticket(color, percent), turn=(0, -14, 0))
+
+def coupon_half(): coupon(BLUE)
+
+def card_pack():
+    def pack():
+        slab([(-.72, -1), (.72, -1), (.72, 1), (-.72, 1)], .5, PINK, .05, .5)
+        for z in (-1, 1):
+            slab(rounded(1.52, .2, .02), .12, '#FF9CC4', .03, .04, at=(0, 0, z))
+            for x in np.linspace(-.66, .66, 10): tube([(x, -.07, z - .07), (x, -.07, z + .07)], .022, PINK)
+        disc(.52, .16, WHITE, (0, -.24, 0), bevel=.05); slab(star_outline(.34, .21), .24, GOLD, .07, .16, at=(0, -.34, 0))
+    group(pack, turn=(0, -10, 0))
+
+def firecracker():
+    for i, (x, y, z) in enumerate(((-.44, .1, -.06), (.44, .1, -.06), (0, -.2, 0))):
+        disc(.36, 1.6, RED, (x, y, z), (0, 0, 0), .08)
+        for k in (-.62, .62): disc(.375, .16, LEMON, (x, y, z + k), (0, 0, 0), .04)
+        tube(bent([(x, y, z + .7), (x * .7, y, z + 1.06), (x * .2 + .1, 0, 1.26)]), .05, INK)
+    slab(star_outline(.2, .09, 6), .2, ORANGE, .05, .1, at=(.1, -.06, 1.34), glow=.6)
+    ring(.66, .07, GOLD, (0, -.03, 0), (0, 0, 0), (1.24, .92, 1))
+
+def badge(color, stars):
+    """How rare an album card is."""
+    def build():
+        w = .5 + .5 * stars
+        slab(rounded(w, .62, .3), .36, color, .1, .2)
+        for i in range(stars):
+            slab(star_outline(.19, .115), .2, WHITE, .05, .1, at=((i - (stars - 1) / 2) * .5, -.2, 0))
+    build.__name__ = f'badge_{stars}'
+    return build
+
+def medal(color, low, place):
+    def build():
+        for s in (-1, 1): slab([(-.2, 0), (.2, 0), (.2, 1), (-.2, 1)], .12, BLUE if s > 0 else '#1C63CC', .03, .05, at=(s * .3, .1 + s * .05, .3), turn=(0, s * 24, 0))
+        group(lambda: (disc(.82, .3, low, bevel=.1), ring(.7, .11, color, (0, -.13, 0)), digit(place, color)), (0, 0, -.42))
+    build.__name__ = f'medal_{place}'
+    return build
+
+def digit(n, color):
+    lines = {1: [(-.16, .2), (.06, .38), (.06, -.38)], 2: arc(.24, 170, -40, cz=.14) + [(-.24, -.38), (.26, -.38)],
+             3: arc(.2, 150, -80, cz=.2) + arc(.22, 80, -150, cz=-.2)}[n]
+    tube([(x, -.2, z) for x, z in lines], .085, WHITE)
+
+def wheel():
+    """The wheel of fortune, without its pointer; the first slice's middle points up."""
+    disc(2.1, .3, GOLD, (0, .1, 0), bevel=.12); ring(2.02, .17, ORANGE)
+    colors = RED, LEMON, BLUE, WHITE, GREEN, ORANGE, SKY, PINK
+    for i, color in enumerate(colors):
+        a = 90 - i * 45
+        slab([(.3 * cos(radians(a)), .3 * sin(radians(a)))] + arc(1.78, a - 21.4, a + 21.4, 16), .3, color, .03, .05, voxel=.03, at=(0, -.06, 0))
+        t = radians(a + 22.5)
+        ball(.11, WHITE, (2.02 * cos(t), -.14, 2.02 * sin(t)), look=dict(glow=.5))
+    disc(.46, .34, GOLD, (0, -.14, 0), bevel=.1); slab(star_outline(.24, .145), .24, WHITE, .06, .12, at=(0, -.34, 0))
+
+def pointer():
+    slab([(-.4, .6), (.4, .6), (0, -.62)], .5, RED, .18, .3); ball(.22, WHITE, (0, -.26, .34), (1, .5, 1))
 
 
 # ---------------------------------------------------------------- piles of coins
@@ -244,7 +333,7 @@ def coins_6():
 FLAT = dict(yaw=16, pitch=10)      # nearly frontal: the outline reads first
 SOLID = dict(yaw=26, pitch=18)     # boxes: three sides visible
 PILE = dict(yaw=0, pitch=26)       # things lying on a table
-FRONT = dict(yaw=0, pitch=6)
+FRONT = dict(yaw=0, pitch=0)       # things that turn in the picture's plane
 
 # icon: (view, size, atlas/name, ...)
 PLACES = {
@@ -280,6 +369,19 @@ PLACES = {
     calendar: (FLAT, 256, 'common/calendar'),
     crown: (FLAT, 256, 'common/crown'),
     hand: (dict(yaw=12, pitch=14), 256, 'common/hand'),
+    firecracker: (FLAT, 256, 'prop/prop_2005'),
+    card_pack: (FLAT, 256, 'prop/prop_2007'),
+    free_use: (FLAT, 256, 'prop/prop_2009'),
+    coupon: (FLAT, 256, 'prop/prop_11001'),
+    coupon_half: (FLAT, 256, 'prop/prop_11002'),
+    badge('#35B52C', 1): (FRONT, 128, 'cardalbum/level_1'),
+    badge(BLUE, 2): (FRONT, 128, 'cardalbum/level_2'),
+    badge(ORANGE, 3): (FRONT, 128, 'cardalbum/level_3'),
+    medal(LEMON, ORANGE, 1): (FLAT, 256, 'rank/no_1'),
+    medal('#DDE6F7', '#9AA9C9', 2): (FLAT, 256, 'rank/no_2'),
+    medal('#F0A870', '#B8663A', 3): (FLAT, 256, 'rank/no_3'),
+    wheel: (FRONT, 880, 'turntable/wheel'),
+    pointer: (FLAT, 192, 'turntable/pointer'),
     coins_1: (PILE, 256, 'shop/coins_1'),
     coins_2: (PILE, 256, 'shop/coins_2'),
     coins_3: (PILE, 256, 'shop/coins_3'),
@@ -297,7 +399,7 @@ def main():
             continue
         bpy.ops.wm.read_factory_settings(use_empty=True)
         icon()
-        studio(2 * size if size < 400 else size * 3 // 2, samples=samples, **view)
+        studio(2 * size if size < 300 else size * 3 // 2 if size < 600 else size, samples=samples, **view)
         picture = reduce(render(), (size, size))
         for name in names:
             save(picture, f'{folder}/{name}.png')

@@ -2,7 +2,7 @@
 
 A solid is built around the origin, facing -Y, Z up. Outlines are lists of (x, z) points.
 """
-import bpy, os, sys, tempfile
+import bpy, os, tempfile
 import numpy as np
 from math import pi, sin, cos, radians
 from mathutils import Vector
@@ -169,6 +169,32 @@ def disc(r, depth, color, at=(0, 0, 0), turn=(90, 0, 0), bevel=.06, **look):
 def ring(r, thick, color, at=(0, 0, 0), turn=(90, 0, 0), scale=(1, 1, 1), **look):
     return primitive('torus', color, at, turn, scale, major_radius=r, minor_radius=thick, major_segments=96, minor_segments=24, look=look)
 
+def weld(build, color, voxel=.03, smooth=8, **place):
+    """Melts everything that build makes into one skin with soft joints."""
+    before = set(bpy.context.scene.objects)
+    build()
+    parts = [o for o in set(bpy.context.scene.objects) - before if o.type in ('MESH', 'CURVE')]
+    bpy.ops.object.select_all(action='DESELECT')
+    for o in parts:
+        o.select_set(True)
+    bpy.context.view_layer.objects.active = next(o for o in parts if o.type == 'MESH')
+    bpy.ops.object.convert(target='MESH')
+    bpy.ops.object.join()
+    o = bpy.context.object
+    bpy.ops.object.transform_apply(location=True, rotation=True, scale=True)
+    modify(o, 'REMESH', mode='VOXEL', voxel_size=voxel, use_smooth_shade=True)
+    modify(o, 'SMOOTH', factor=.5, iterations=smooth)
+    return finish(o, color, **place)
+
+def bent(points, n=24):
+    """A smooth path through three or more points (x, y, z)."""
+    p = np.array([points[0], *points, points[-1]], float)
+    path = []
+    for a, b, c, d in zip(p, p[1:], p[2:], p[3:]):
+        for t in np.linspace(0, 1, n, endpoint=False):
+            path.append(.5 * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t ** 2 + (3 * b - a - 3 * c + d) * t ** 3))
+    return [tuple(q) for q in path] + [tuple(p[-1])]
+
 def group(build, at=(0, 0, 0), turn=(0, 0, 0), k=1.):
     """Runs build and moves, turns and scales what it made as one."""
     before = set(bpy.context.scene.objects)
@@ -218,11 +244,12 @@ def renderer(width, height, samples, clear=True):
     return scene
 
 def render():
-    """The scene's picture without grain: floats from 0 to 1 in screen colours, already multiplied by their opacity."""
+    """The scene's picture without grain: floats from 0 to 1 in screen colours, already multiplied by their opacity.
+    With DRAFT=1 the grain stays, which is much faster."""
     scene, twice = bpy.context.scene, []
     scene.render.image_settings.file_format, scene.render.image_settings.color_depth = 'PNG', '16'
     with tempfile.TemporaryDirectory() as work:
-        for seed in 1, 2:
+        for seed in (1,) if os.environ.get('DRAFT') else (1, 2):
             scene.cycles.seed, scene.render.filepath = seed, f'{work}/{seed}.png'
             bpy.ops.render.render(write_still=True)
             image = bpy.data.images.load(scene.render.filepath)
@@ -233,7 +260,7 @@ def render():
             pixels[..., :3] *= pixels[..., 3:]
             twice.append(pixels)
             bpy.data.images.remove(image)
-    return np.clip(denoise(*twice), 0, 1)
+    return np.clip(denoise(*twice) if len(twice) > 1 else twice[0], 0, 1)
 
 def seen_points(camera):
     bpy.context.view_layer.update()
