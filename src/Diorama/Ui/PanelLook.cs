@@ -11,7 +11,7 @@ internal sealed record PanelLook
     public Rgba Bottom { get; init; }
     public float Radius { get; init; }
 
-    /// <summary>Above 0: only a band of this width along the edge is drawn, and nothing inside it, no shadow either.</summary>
+    /// <summary>Above 0: only a band of this width along the edge is drawn, and nothing inside it. The shadow becomes a glow around the band.</summary>
     public float Stroke { get; init; }
 
     public float Border { get; init; }

@@ -77,7 +77,7 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
         if (BatchFor(FlatKind.Text, null, new Area(low.X, low.Y, high.X - low.X, high.Y - low.Y)) is not { } batch)
             return;
         if (run.ShadowColor.A > 0)
-            AddGlyphs(batch, run, run.OutlineWidth, run.ShadowOffset, run.ShadowColor);
+            AddGlyphs(batch, run, 0, run.ShadowOffset, run.ShadowColor);
         if (run.OutlineColor.A > 0 && run.OutlineWidth > 0)
             AddGlyphs(batch, run, run.OutlineWidth, Vector2.Zero, run.OutlineColor);
         AddGlyphs(batch, run, 0, Vector2.Zero, null);
@@ -111,9 +111,9 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
 
     private static Area Grow(Area area, PanelLook look)
     {
-        if (look.Stroke > 0)
-            return Grow(area, look.Border + 1, look.Border + 1, look.Border + 1);
         var blur = look.ShadowColor.A > 0 ? look.ShadowBlur : 0;
+        if (look.Stroke > 0)
+            return Grow(area, look.Border + blur + 1, look.Border + blur + 1, look.Border + blur + 1);
         var side = look.Border + blur + 1;
         var above = look.Border + MathF.Max(blur - look.ShadowDrop - look.Lip, 0) + 1;
         return Grow(area, side, above, look.Border + look.Lip + blur + (blur > 0 ? look.ShadowDrop : 0) + 1);

@@ -67,7 +67,12 @@ void main()
     // What lies below a clear face must not shine through it.
     float below = paint.a > 0.99 ? 1.0 : 1.0 - inside;
     result = vec4(0);
-    if (shadow.a > 0.0 && stroke == 0.0)
+    if (shadow.a > 0.0 && stroke > 0.0)
+    {
+        float near = clamp(1.0 - max(face, 0.0) / blur, 0.0, 1.0);
+        lay(result, shadow, 0.7 * near * near);
+    }
+    else if (shadow.a > 0.0)
         lay(result, shadow, (1.0 - smoothstep(-blur, blur, box(low + vec2(0, drop), extent + rim, radius + rim))) * below);
     if (rim > 0.0)
         lay(result, border, cover(min(face, plate) - rim) * below);
