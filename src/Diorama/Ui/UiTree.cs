@@ -30,7 +30,7 @@ internal sealed class UiTree : IDisposable
     public bool TakesInput { get; set; } = true;
 
     /// <summary>The field that keys go to.</summary>
-    public TextField? Focus { get; set; }
+    public TextField? Focus { get => field is { IsActiveInTree: true, IsAlive: true } ? field : null; set; }
 
     /// <summary>Behind <see cref="Button.AnyClicked"/>, which must not outlive the session.</summary>
     public Action<Button>? ButtonClicked { get; set; }
@@ -80,6 +80,7 @@ internal sealed class UiTree : IDisposable
     /// <summary>Flings, springs, blinking cursors: everything that moves on real time.</summary>
     public void Update(float realDelta)
     {
+        Fonts.Tidy();
         for (var i = _animated.Count - 1; i >= 0; i--)
         {
             var node = _animated[i];

@@ -70,7 +70,7 @@ internal static class UiWords
         .Number<Gauge>("max", 1, static (gauge, value) => gauge.Max = value)
         .Number<Gauge>("value", 0, static (gauge, value) => gauge.Value = value);
 
-    private static readonly ElementKind Scroll = ElementKind.Of(static (name, parent) => new ScrollBox(name, parent), Box)
+    private static readonly ElementKind Scroll = ElementKind.Of(static (name, parent) => Column(new ScrollBox(name, parent)), Box)
         .With<ScrollBox, string>("axis", "y", Axis, ArrangeWords.SetAxis);
 
     private static readonly ElementKind Input = ElementKind.Of(static (name, parent) => new TextField(name, parent), Image)
@@ -99,10 +99,16 @@ internal static class UiWords
         ["slider"] = Slider,
         ["progress"] = Progress,
         ["scroll"] = Scroll,
-        ["list"] = ElementKind.Of(static (name, parent) => new RowList(name, parent), Scroll),
+        ["list"] = ElementKind.Of(static (name, parent) => Column(new RowList(name, parent)), Scroll),
         ["input"] = Input,
         ["model"] = Model,
     };
+
+    private static T Column<T>(T box) where T : ScrollBox
+    {
+        box.Content.Arrange = new Arrange(Flow.Column);
+        return box;
+    }
 
     /// <summary>One number turns the node on the screen.</summary>
     private static Vector3 Turn(string text)

@@ -10,6 +10,7 @@ public class Button : Picture
     private Label? _caption;
     private StateSet? _press;
     private bool _interactable = true;
+    private bool _isTouched;
     private readonly PressMotion _motion = new();
     private PanelLook? _pressedLook;
     private float _pressedShare;
@@ -73,14 +74,29 @@ public class Button : Picture
 
     internal override void OnPressed(PointerEvent pointer)
     {
+        _isTouched = true;
         Hold(true);
         base.OnPressed(pointer);
     }
 
     internal override void OnReleased(PointerEvent pointer)
     {
+        _isTouched = false;
         Hold(false);
         base.OnReleased(pointer);
+    }
+
+    /// <summary>A finger that slides off and on again lets the button up and down: it shows what a release would do.</summary>
+    internal override void OnExited(PointerEvent pointer)
+    {
+        Hold(false);
+        base.OnExited(pointer);
+    }
+
+    internal override void OnEntered(PointerEvent pointer)
+    {
+        Hold(_isTouched);
+        base.OnEntered(pointer);
     }
 
     internal override bool Animate(float seconds) => _motion.Advance(seconds);

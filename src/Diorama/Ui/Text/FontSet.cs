@@ -19,6 +19,7 @@ internal sealed class FontSet
     public void Use(params IEnumerable<string> paths)
     {
         var theme = Session.Current.Ui.Theme;
+        var hadFonts = _isChosen;
         _isChosen = true;
         _fonts.Clear();
         _fonts.AddRange(paths.Select(path => new Font(path, theme.TraitsOf(path))));
@@ -26,6 +27,12 @@ internal sealed class FontSet
         _glyphs.Clear();
         Atlas.Clear();
         Edition++;
+        if (!hadFonts)
+            return;
+        // What is as large as its text has another size now.
+        foreach (var layer in Session.Current.Ui.Layers)
+            foreach (var label in layer.All<Label>(true))
+                label.FollowText();
     }
 
     /// <param name="light">From the font for running text.</param>

@@ -86,6 +86,13 @@ public class Label : UiNode
         return letters.Sum(static letter => letter.Advance) * _fontSize;
     }
 
+    /// <summary>The text takes up another size than before.</summary>
+    internal void FollowText()
+    {
+        if (_fits != default)
+            Invalidate(true);
+    }
+
     internal override (bool X, bool Y) Fits => _fits;
 
     internal override Vector2 ContentSize(Vector2 size)
@@ -122,8 +129,7 @@ public class Label : UiNode
             return;
         value = other;
         _edition = -1;
-        if (_fits != default)
-            Invalidate(true);
+        FollowText();
     }
 
     /// <param name="room">0: as wide or high as the text likes.</param>
