@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
 
@@ -36,7 +37,15 @@ public sealed class VersionMondule : GameFrameModule
             return new StreamingBundleServices(AssetList.Of(Assets.All));
 
         var services = new StreamingBundleServices();
-        services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(data) : FileManager.Decode(data));
+        try
+        {
+            services.ReadStreamingPatchManifest(AppSetting.IsReleaseAB ? FileManager.Instance.DecryptString(data) : FileManager.Decode(data));
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or InvalidDataException)
+        {
+            CLog.Error($"加载ABFileStreaming错误：{error.Message}");
+            App.Fail("The list of the game's files is damaged. Please install the game anew.");
+        }
         return services;
     }
 }

@@ -1,3 +1,6 @@
+using Diorama;
+using Diorama.Tools;
+
 namespace Brevonet.Tests.Data;
 
 public sealed class DataModelTests
@@ -10,7 +13,6 @@ public sealed class DataModelTests
         using var game = new TestGame();
         DataManagerPool.Instance.AddModel(new BrokenModel(), callInit: true);
         DataManagerPool.Instance.AddModel(new NotesModel(), callInit: true);
-        Assert.False(DataManagerPool.Instance.GetModel<BrokenModel>()!.isSaveLocal);
         Notes.Text = "level 7";
         DataManagerPool.Instance.SaveData();
         Assert.Equal(3, game.TakeErrors().Count); // init, its consequence, save
@@ -76,6 +78,53 @@ public sealed class DataModelTests
 
         Directory.Delete(file, recursive: true);
         Notes.OnSave();
+        Restart(game);
+
+        Assert.Equal("level 7", Notes.Text);
+    }
+
+    [Theory]
+    [InlineData("focus")]
+    [InlineData("quit")]
+    [InlineData("minute")]
+    public void Progress_is_saved_without_anybody_asking(string occasion)
+    {
+        using var game = Start();
+        Notes.Text = "level 7";
+        GlobalData.Day = 3;
+        switch (occasion)
+        {
+            case "focus":
+                Pilot.Focus(false);
+                App.Advance(0.1);
+                break;
+            case "quit":
+                App.Quit();
+                App.Advance(0.1);
+                break;
+            default:
+                App.Advance(61, 0.5);
+                break;
+        }
+        Restart(game);
+
+        Assert.Equal("level 7", Notes.Text);
+        Assert.Equal(3, GlobalData.Day);
+    }
+
+    [Fact]
+    public void A_file_that_cant_be_read_now_is_not_written_over()
+    {
+        using var game = Start();
+        Notes.Text = "level 7";
+        DataManagerPool.Instance.SaveData();
+        using (new FileStream(game.FileOf("game/NotesModel.txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Restart(game);
+
+        Assert.Equal("", Notes.Text);
+        Notes.Text = "level 1";
+        DataManagerPool.Instance.SaveData();
+        game.TakeErrors();
         Restart(game);
 
         Assert.Equal("level 7", Notes.Text);

@@ -5,6 +5,9 @@ namespace Brevonet.Tests.Resources;
 
 public sealed class PackTests
 {
+    private const string Small = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP4z8DwHwAFAAH/VscvDQAAAABJRU5ErkJggg==";
+    private const string Wide = "iVBORw0KGgoAAAANSUhEUgAAAAMAAAACCAYAAACddGYaAAAAEUlEQVR42mP4z8DwH4YZkDkAm34L9Q9fJiIAAAAASUVORK5CYII=";
+
     private readonly List<string> _calls = [];
 
     [Fact]
@@ -68,6 +71,21 @@ public sealed class PackTests
         Assert.Equal("3 True", _calls[^1]);
         Assert.Contains("prefabs/none.prefab.pack", Assert.Single(game.TakeErrors()));
         Assert.Equal(2, Stage.Scene.Children.Count(node => node.Name == "coin"));
+    }
+
+    [Fact]
+    public void Pictures_of_one_name_are_told_apart_by_their_atlas()
+    {
+        using var game = Start(("uiatlas/main/coin.png", Small), ("uiatlas/shop/coin.png", Wide), ("textures/bg/sea.png", Wide));
+        var textures = new[] { LoadHelper.LoadTexture2DForAtlas("Main", "coin"), LoadHelper.LoadTexture2DForAtlas("Shop", "coin"), LoadHelper.LoadTexture2DForAtlas("Shop", "none") };
+        var sprite = LoadHelper.LoadSprite("bg/Sea");
+        ResLoadHelper.LoadTexture("Bg/Sea", info => _calls.Add($"{info.LoadSprite(0, 0)!.Size.X}"));
+        ResLoadHelper.LoadAsset("UIAtlas/Shop.spriteatlas", info => _calls.Add($"{info.LoadTextureForAtlas("coin")!.Width} {info.LoadTextureForAtlas("none") is null}"));
+        TestGame.Advance(0.2);
+
+        Assert.Equal([1, 3, null], textures.Select(texture => texture.Result?.Width));
+        Assert.Equal(3, sprite.Result!.Size.X);
+        Assert.Equal(["3", "3 True"], _calls.Order());
     }
 
     [Fact]

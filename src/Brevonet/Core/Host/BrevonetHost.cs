@@ -30,6 +30,7 @@ public sealed class BrevonetHost : Component
             return host;
 
         var node = Stage.Find(ObjectName, inactive: true) ?? new Node(ObjectName, Stage.Lasting);
+        node.Add(new AutoSave());
         return Instance.Value = node.Add(new BrevonetHost());
     }
 

@@ -17,6 +17,9 @@ public abstract class DataManagerBase
     /// <summary>Digest of what has been written in this run.</summary>
     public string lastMD5 { get; private set; } = "";
 
+    /// <summary>Cleared when the data could not be loaded. What is stored, here and on the server, is better than what the model holds now.</summary>
+    internal bool IsLoaded { get; set; } = true;
+
     /// <summary>Names the file and the server's entry.</summary>
     public virtual string DataKey => GetType().Name;
 
@@ -61,6 +64,9 @@ public abstract class DataManagerBase
 
     protected virtual void SaveLocalData(string text)
     {
+        if (!IsLoaded)
+            return;
+
         var isUploadOnly = !isSaveLocal;
         var isLoginRunning = DataManagerPool.isStorageDisabled;
         if (IsSaved(text) && !(isUploadOnly && isLoginRunning))
@@ -81,7 +87,19 @@ public abstract class DataManagerBase
     }
 
     /// <summary>Empty when nothing has been saved.</summary>
-    protected virtual string ReadLocalData() => LocalFileCrypt.ReadDataFile(DataKey, isAutoSyn);
+    protected virtual string ReadLocalData()
+    {
+        try
+        {
+            return LocalFileCrypt.ReadDataFile(DataKey, isAutoSyn);
+        }
+        catch (IOException error)
+        {
+            CLog.Error($"读取[{DataKey}]本地文件发生异常:{error.Message}");
+            IsLoaded = false;
+            return "";
+        }
+    }
 
     /// <summary>Replaces the model's data by those of the text.</summary>
     protected virtual void UpdateDataCallBack(string text) { }

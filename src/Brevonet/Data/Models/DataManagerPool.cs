@@ -74,16 +74,7 @@ public sealed class DataManagerPool
     public void SaveData()
     {
         foreach (var model in _models.Values.ToArray())
-        {
-            try
-            {
-                model.OnSave();
-            }
-            catch (Exception error)
-            {
-                Log.Error(error, $"保存数据[{model.DataKey}]时发生异常");
-            }
-        }
+            Guard.Run(model.OnSave, $"保存数据[{model.DataKey}]时发生异常");
     }
 
     public void ApplyServerData(string key, string text)
@@ -136,13 +127,11 @@ public sealed class DataManagerPool
         }
     }
 
-    /// <summary>A model that can't take its data begins anew, and its file stays as it is: what was saved is there for a later start.</summary>
     private static void Load(DataManagerBase model)
     {
-        if (Guard.Run(model.OnInit, model.DataKey))
-            return;
-
-        model.isSaveLocal = false;
-        CLog.Error($"The model '{model.DataKey}' could not be loaded and is not saved in this run.");
+        if (!Guard.Run(model.OnInit, model.DataKey))
+            model.IsLoaded = false;
+        if (!model.IsLoaded)
+            CLog.Error($"The model '{model.DataKey}' could not be loaded and is not saved in this run.");
     }
 }

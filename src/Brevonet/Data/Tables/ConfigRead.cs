@@ -106,6 +106,8 @@ public static class ConfigRead
             CLog.Error("ResourcesInfo为NULL");
             return null;
         }
+        if (!configRes.isReady)
+            App.Fail("The game's tables are missing. Please install the game anew.");
         if (configRes.LoadAsset<TextFile>(tableName) is { } file)
             return file.Text;
         CLog.Error($"配置文件不存在{tableName}");

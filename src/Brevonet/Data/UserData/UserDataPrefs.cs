@@ -28,6 +28,8 @@ public static class UserDataPrefs
         var isThere = Files.Exists(FilePath);
         if (Files.Read(FilePath, Parse) is not { } data)
         {
+            // A damaged file has been set aside. One that is still there may be sound, and is not written over.
+            store.IsLocked = Files.Exists(FilePath);
             HostServices.Current.ReportClientError(ClientError, isThere ? "数据解析失败" : "文件不存在");
             return;
         }
@@ -39,7 +41,7 @@ public static class UserDataPrefs
 
     public static void OnSave()
     {
-        if (Now.Value is not { } store)
+        if (Now.Value is not { IsLocked: false } store)
             return;
 
         var text = Json.Instance.ToJson(new UserData { UserDataList = [.. store.Variables.Values] });
@@ -108,6 +110,8 @@ public static class UserDataPrefs
     private sealed class Store
     {
         public Dictionary<string, UserVariable> Variables { get; } = [];
+
+        public bool IsLocked { get; set; }
 
         /// <summary>Digest of what the file holds since this run's last write.</summary>
         public string LastSaveMD5 { get; set; } = "";

@@ -35,6 +35,8 @@ internal static class AssetList
         var stem = Path.ChangeExtension(file, null);
         yield return file;
         yield return stem;
+        if (Pictures.Contains(Path.GetExtension(file)))
+            yield return stem + ".png";
         if (file.EndsWith(".xml", StringComparison.Ordinal))
             yield return stem + (file.StartsWith("materials/", StringComparison.Ordinal) ? ".mat" : ".prefab");
     }

@@ -27,10 +27,12 @@ public sealed class AssetPack
     private bool IsFolder => Path.GetExtension(_path).Length == 0;
 
     /// <summary>From a folder the asset of that name; a file holds only one.</summary>
-    public T? Load<T>(string assetName) where T : class => MainAsset as T ?? Assets.Now<T>(PathOf(assetName));
+    public T? Load<T>(string assetName) where T : class =>
+        MainAsset as T ?? (Find(assetName) is { } path ? Assets.Now<T>(path) : null);
 
     /// <inheritdoc cref="Load"/>
-    public async Task<T?> LoadAsync<T>(string assetName) where T : class => MainAsset as T ?? await Assets.Load<T>(PathOf(assetName));
+    public async Task<T?> LoadAsync<T>(string assetName) where T : class =>
+        MainAsset as T ?? (Find(assetName) is { } path ? await Assets.Load<T>(path) : null);
 
     /// <summary>Completes on a later frame; null when the main asset is damaged.</summary>
     internal static async Task<AssetPack?> Open(string name, string path)
@@ -62,5 +64,5 @@ public sealed class AssetPack
 
     private static bool IsText(string file) => Path.GetExtension(file) is ".json" or ".txt" or ".bytes";
 
-    private string PathOf(string assetName) => IsFolder ? $"{_path}/{assetName}" : _path;
+    private string? Find(string assetName) => !IsFolder ? _path : Assets.Exists($"{_path}/{assetName}") ? $"{_path}/{assetName}" : null;
 }

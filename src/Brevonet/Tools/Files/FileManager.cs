@@ -37,7 +37,21 @@ public sealed partial class FileManager
 
     public bool SaveAllLines(string path, IEnumerable<string> lines) => SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
 
-    public bool SaveLine(string path, string line) => SaveFile(path, $"{ReadFileText(path)}{line}\n");
+    /// <summary>Appends a line, for logs: a kill may cut it off.</summary>
+    public bool SaveLine(string path, string line)
+    {
+        try
+        {
+            CheckFileSavePath(path, removeBlockingFile: true);
+            File.AppendAllText(path, line + "\n");
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            CLog.Error($"'{path}': {error.Message}");
+            return false;
+        }
+    }
 
     /// <summary>Empty when the file is missing.</summary>
     public string ReadFileText(string path, bool utf8 = true) => ReadFileBytes(path) is { } data ? Decode(data) : "";

@@ -62,8 +62,10 @@ public static class LocalFileCrypt
         ? Files.Delete(path)
         : FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key));
 
-    private static string Read(string path, string key) => Files.Read(path, data => Sound(FileManager.Decode(XXTEAHelper.Decrypt(data, key)))) ?? "";
-
-    /// <summary>Null for an empty file, and for a text that begins as JSON and breaks off.</summary>
-    private static string? Sound(string text) => text.Length == 0 || (text[0] is '{' or '[' && !JsonTools.IsValid(text)) ? null : text;
+    /// <exception cref="IOException">The file is there and can't be read. It may be sound, so nobody should write over it.</exception>
+    private static string Read(string path, string key)
+    {
+        var text = Files.Read(path, data => data.Length == 0 ? null : FileManager.Decode(XXTEAHelper.Decrypt(data, key)));
+        return text ?? (Files.Exists(path) ? throw new IOException($"'{path}' can't be read.") : "");
+    }
 }

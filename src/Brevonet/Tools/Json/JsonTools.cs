@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Reflection;
 using System.Text;
-using System.Text.Json;
 
 namespace Brevonet;
 
@@ -26,22 +25,6 @@ public static class JsonTools
     }
 
     internal static FieldInfo[] FieldsOf(Type type) => type.GetFields(Fields);
-
-    /// <summary>Whether a strict reader takes the whole text.</summary>
-    internal static bool IsValid(string text)
-    {
-        var reader = new Utf8JsonReader(Encoding.UTF8.GetBytes(text));
-        try
-        {
-            while (reader.Read())
-                reader.TrySkip();
-            return true;
-        }
-        catch (JsonException)
-        {
-            return false;
-        }
-    }
 
     internal static string Number(object value) => value switch
     {

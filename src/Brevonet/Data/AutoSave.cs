@@ -1,0 +1,54 @@
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>
+/// Saves settings and progress when the window loses the focus, when the program ends, and every minute in between.
+/// It is cheap: what hasn't changed isn't written. Call it yourself after what a player would hate to lose.
+/// </summary>
+public sealed class AutoSave : Component
+{
+    private const float Interval = 60;
+
+    public static void SaveAll()
+    {
+        Guard.Run(UserDataPrefs.OnSave);
+        Guard.Run(DataManagerPool.Instance.SaveData);
+    }
+
+    protected override void OnAdded()
+    {
+        App.FocusChanged += SaveWhenLeft;
+        App.Quitting += SaveAll;
+        Routine.Run(SaveNowAndThen, this);
+    }
+
+    protected override void OnRemoved()
+    {
+        App.FocusChanged -= SaveWhenLeft;
+        App.Quitting -= SaveAll;
+    }
+
+    private static void SaveWhenLeft(bool hasFocus)
+    {
+        if (!hasFocus)
+            SaveAll();
+    }
+
+    /// <summary>One model a frame, so that the game doesn't stutter.</summary>
+    private static async Task SaveNowAndThen(CancellationToken stop)
+    {
+        while (true)
+        {
+            await Wait.Seconds(Interval, TimeKind.Real, stop);
+            Guard.Run(UserDataPrefs.OnSave);
+            foreach (var model in DataManagerPool.Instance.Models.Values.ToArray())
+            {
+                await Wait.Frame(stop, TimeKind.Real);
+                Guard.Run(model.OnSave, model.DataKey);
+            }
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Diorama;
+
+namespace Brevonet.Tests.Resources;
+
+public sealed class StartTests
+{
+    [Fact]
+    public void Missing_optional_files_delay_nothing()
+    {
+        using var game = new TestGame();
+        GameFrameEntry.GetModule<VersionMondule>();
+
+        var isReady = false;
+        GameFrameEntry.Initialize(GameFrameEntry.GetModule<VersionMondule>(), () => isReady = true);
+
+        Assert.True(isReady);
+    }
+
+    [Fact]
+    public void Small_files_that_come_with_the_program_are_read()
+    {
+        using var game = new TestGame(
+            ("projectsetting.json", "{\"defaultLang\":2,\"langLibrary\":5}"),
+            ("gadconfig", "[{\"GameIndex\":1,\"GameName\":\"game\",\"GPAssetPackType\":0},{\"GameName\":\"split\",\"GPAssetPackType\":3}]"));
+        GameFrameEntry.GetModule<VersionMondule>();
+        TestGame.StartModules();
+
+        Assert.True(AppSetting.PSetting!.VerifyLangValue());
+        Assert.Equal(ELangType.EN, AppSetting.PSetting.DefaultLang);
+        Assert.Equal(LocalELangLibrary.ZH_CN | LocalELangLibrary.EN, AppSetting.PSetting.LangLibrary);
+        Assert.Equal([1, 0], new[] { "game", "split" }.Select(GameFrameEntry.GetGameAssetState));
+    }
+
+    [Theory]
+    [InlineData("no list")]
+    [InlineData("1|dev\na|b|c|x")]
+    public void A_damaged_list_of_files_ends_in_a_message(string list)
+    {
+        using var game = new TestGame(("abfiles.txt", list));
+        GameFrameEntry.GetModule<VersionMondule>();
+
+        App.AdvanceUntil(new ModuleStart().Step, limit: 1);
+
+        Assert.Contains(game.TakeErrors(), error => error.Contains("The list of the game's files is damaged."));
+    }
+}
