@@ -38,7 +38,7 @@ internal sealed class Session : IDisposable
         Window = new Window(Host);
         UseEnglishNumbers();
         Rng = new Rng(PickSeed(options));
-        Web = new WebClient();
+        Web = new WebClient(options);
         Sounds = new Mixer(options);
         Bodies = new World();
         Particles = new ParticleSystem();

@@ -1,15 +1,55 @@
-#pragma warning disable // Signatures of the contract; the file is still to be filled.
+using System.Text;
 
 namespace Diorama.Net;
 
+/// <summary>A request on its way, then its answer.</summary>
 public sealed class WebCall : IDisposable
 {
-    public WebRequest Request { get; } = default!;
-    public bool IsDone { get; } = default!;
-    public int Status { get; } = default!;
-    public string? Error { get; } = default!;
-    public byte[] Body { get; } = default!;
-    public string Text { get; } = default!;
-    public Task<WebCall> Done { get; } = default!;
-    public void Dispose() { }
+    private readonly TaskCompletionSource<WebCall> _done = new();
+    private readonly CancellationTokenSource _abort = new();
+
+    internal WebCall(WebRequest request)
+    {
+        Request = request;
+        SentIn = Clock.Frame;
+        Deadline = Clock.AlwaysNow + request.Timeout;
+    }
+
+    public WebRequest Request { get; }
+    public bool IsDone { get; private set; }
+
+    /// <summary>As HTTP counts them; 0 when no answer came.</summary>
+    public int Status { get; private set; }
+
+    /// <summary>Why the request failed; null when it didn't.</summary>
+    public string? Error { get; private set; }
+
+    public byte[] Body { get; private set; } = [];
+    public string Text => Encoding.UTF8.GetString(Body);
+
+    /// <summary>Ends with every outcome and never fails.</summary>
+    public Task<WebCall> Done => _done.Task;
+
+    internal long SentIn { get; }
+    internal double Deadline { get; }
+    internal CancellationToken Aborted => _abort.Token;
+
+    /// <summary>Null until it is under way.</summary>
+    internal Task<WebReply>? Answer { get; set; }
+
+    /// <summary>Gives up waiting. The call is then done, with an error.</summary>
+    public void Dispose() => _abort.Cancel();
+
+    internal void Finish(WebReply reply)
+    {
+        (Status, Body) = (reply.Status, reply.Body);
+        Finish(reply.Status >= 400 ? $"The server answered with status {reply.Status}." : null);
+    }
+
+    internal void Finish(string? error)
+    {
+        _abort.Cancel();
+        (IsDone, Error) = (true, error);
+        _done.SetResult(this);
+    }
 }

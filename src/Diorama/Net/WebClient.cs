@@ -1,9 +1,88 @@
 namespace Diorama.Net;
 
 /// <summary>Requests on their way, and the hosts answered inside the process.</summary>
-internal sealed class WebClient : IDisposable
+internal sealed class WebClient(AppOptions options) : IDisposable
 {
-    public void Deliver() { }
+    private readonly Dictionary<string, Func<WebRequest, Task<WebReply>>> _hosts = new(StringComparer.OrdinalIgnoreCase);
+    private readonly List<WebCall> _calls = [];
+    private readonly Network _network = new();
 
-    public void Dispose() { }
+    public WebCall Send(WebRequest request)
+    {
+        var call = new WebCall(request);
+        _calls.Add(call);
+        return call;
+    }
+
+    public IDisposable Serve(string host, Func<WebRequest, Task<WebReply>> answer)
+    {
+        _hosts[host] = answer;
+        return new Serving(_hosts, host);
+    }
+
+    /// <summary>Starts the requests of the last frame and hands over what has been answered.</summary>
+    public void Deliver()
+    {
+        var count = _calls.Count;
+        for (var i = 0; i < count; i++) MoveOn(_calls[i]);
+        _calls.RemoveAll(static call => call.IsDone);
+    }
+
+    public void Dispose()
+    {
+        foreach (var call in _calls) call.Dispose();
+        _network.Dispose();
+    }
+
+    private void MoveOn(WebCall call)
+    {
+        if (call.SentIn == Clock.Frame) return;
+        if (call.Aborted.IsCancellationRequested)
+        {
+            call.Finish("The request was given up.");
+            return;
+        }
+        call.Answer ??= Start(call);
+        if (call.Answer.IsCompletedSuccessfully) call.Finish(call.Answer.Result);
+        else if (call.Answer.IsCompleted) call.Finish(call.Answer.Exception?.InnerException?.Message ?? "The answer was given up.");
+        else if (Clock.AlwaysNow >= call.Deadline) call.Finish("No answer came in time.");
+    }
+
+    private Task<WebReply> Start(WebCall call)
+    {
+        var request = call.Request;
+        if (!request.Url.Contains("://")) return ReadFile(Session.Current.Storage.Find(request.Url));
+        if (!Uri.TryCreate(request.Url, UriKind.Absolute, out var address)) return Fail("This is no address.");
+        if (address.IsFile) return ReadFile(address.LocalPath);
+        if (_hosts.TryGetValue(address.Host, out var answer)) return Ask(answer, request);
+        return options.AllowNetwork ? _network.Send(request, address, call.Aborted) : Fail("There is no network.");
+    }
+
+    private static Task<WebReply> Fail(string error) => Task.FromException<WebReply>(new IOException(error));
+
+    private static async Task<WebReply> Ask(Func<WebRequest, Task<WebReply>> answer, WebRequest request)
+    {
+        try
+        {
+            return await answer(request);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, "A host inside the program");
+            return new WebReply(500, []);
+        }
+    }
+
+    /// <summary>Headless the answer comes in the next frame, as all that needs no network.</summary>
+    private Task<WebReply> ReadFile(string path)
+    {
+        var reading = Task.Run(() => new WebReply(200, File.ReadAllBytes(path)));
+        if (options.Host == HostKind.Headless) Task.WaitAny(reading);
+        return reading;
+    }
+
+    private sealed class Serving(Dictionary<string, Func<WebRequest, Task<WebReply>>> hosts, string host) : IDisposable
+    {
+        public void Dispose() => hosts.Remove(host);
+    }
 }
