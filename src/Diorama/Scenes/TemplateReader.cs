@@ -25,7 +25,7 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
             button = kind;
         var element = new LayoutElement
         {
-            Name = source["name"] ?? "",
+            Name = source["name"] ?? (opensSpace && source.Kind != "template" ? Path.GetFileNameWithoutExtension(path) : ""),
             Kind = kind,
             IsComponent = kind.Type.IsAssignableTo(typeof(Component)),
             IsTemplate = source.Kind == "template",

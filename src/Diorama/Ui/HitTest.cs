@@ -12,7 +12,7 @@ internal static class HitTest
         for (var i = branches.Count - 1; i >= 0; i--)
         {
             var top = branches[i];
-            if (top.IsActiveInTree && (top.Parent == null || LetsThrough(top.Parent, point)) && Find(top, point) is { } found)
+            if (top.IsAlive && top.IsActiveInTree && (top.Parent == null || LetsThrough(top.Parent, point)) && Find(top, point) is { } found)
                 return found;
         }
         return null;

@@ -21,14 +21,20 @@ internal sealed class Rectangles
         if (_stale.Count == 0 || _settling)
             return;
         _settling = true;
-        // Parents mostly come before their children and bring those up to date at once. The list may grow on the way.
-        for (var i = 0; i < _stale.Count; i++)
+        try
         {
-            if (_stale[i].IsStale)
-                Lay(_stale[i]);
+            // Parents mostly come before their children and bring those up to date at once. The list may grow on the way.
+            for (var i = 0; i < _stale.Count; i++)
+            {
+                if (_stale[i].IsStale)
+                    Lay(_stale[i]);
+            }
         }
-        _stale.Clear();
-        _settling = false;
+        finally
+        {
+            _stale.Clear();
+            _settling = false;
+        }
     }
 
     /// <summary>The size a node takes in a parent of a given size.</summary>

@@ -41,6 +41,9 @@ public partial class UiNode : Node
     /// <summary>Draws the node itself. Its children follow.</summary>
     internal virtual void Paint(Canvas canvas) { }
 
+    /// <summary>The look that the branch is drawn with.</summary>
+    internal virtual Look LookNow => Look;
+
     /// <summary>How far the content is drawn below its place: a pressed button goes down.</summary>
     internal virtual float Sink => 0;
 

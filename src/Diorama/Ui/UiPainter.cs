@@ -11,7 +11,7 @@ internal sealed class UiPainter(Canvas canvas)
 
     public void Paint(UiNode top)
     {
-        if (!top.IsActiveInTree)
+        if (!top.IsAlive || !top.IsActiveInTree)
             return;
         var opacity = 1f;
         var look = Look.Plain;
@@ -34,7 +34,7 @@ internal sealed class UiPainter(Canvas canvas)
         if (node is not UiNode element)
             return true;
         opacity *= element.Opacity;
-        look = element.Look == Look.Plain ? look : element.Look;
+        look = element.LookNow == Look.Plain ? look : element.LookNow;
         if (element.Clip)
         {
             canvas.Place(PlaceOf(element), opacity, look);
@@ -50,7 +50,7 @@ internal sealed class UiPainter(Canvas canvas)
         opacity *= node.Opacity;
         if (opacity <= 0 || IsFlat(node))
             return;
-        look = node.Look == Look.Plain ? look : node.Look;
+        look = node.LookNow == Look.Plain ? look : node.LookNow;
         var place = PlaceOf(node) * shift;
         if (node.Squeeze != 1 || node.Sink != 0)
             PaintPressed(node, place, shift, opacity, look);

@@ -7,11 +7,11 @@ public class Button : Picture
 {
     private static readonly string[] PressPages = ["up", "down", "off"];
 
+    private readonly PressMotion _motion = new();
     private Label? _caption;
     private StateSet? _press;
     private bool _interactable = true;
     private bool _isTouched;
-    private readonly PressMotion _motion = new();
     private PanelLook? _pressedLook;
     private float _pressedShare;
 
@@ -57,6 +57,9 @@ public class Button : Picture
             return _pressedLook;
         }
     }
+
+    /// <summary>Panels have a grey look of their own; everything else loses its colours.</summary>
+    internal override Look LookNow => _interactable || base.PanelNow?.Off != null ? Look : Look.Grey;
 
     internal override float Sink => (base.PanelNow?.Travel ?? 0) * _motion.Share;
 
