@@ -25,11 +25,14 @@ internal sealed class DesktopHost : Host
     public DesktopHost(AppOptions options)
     {
         _options = options;
+        // raylib crashes where there is no screen at all.
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
+            throw new InvalidOperationException("No window can be opened: there is no screen.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window can be opened. The game needs a screen and OpenGL 3.3.");
+            throw new InvalidOperationException("No window can be opened. The game needs OpenGL 3.3.");
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         FitScreen();

@@ -18,9 +18,9 @@ public sealed class DesktopTests
         using (App.Start(new AppOptions { Name = "test", DataFolder = folder.Path }, () => Routine.Run(async _ =>
         {
             App.Quitting += () => quits++;
-            Routine.Run(async _ =>
+            Routine.Run(async stop =>
             {
-                await Wait.Seconds(30, stop: _);
+                await Wait.Seconds(30, stop: stop);
                 App.Quit();
             });
             var button = new Button("button") { Size = new Vector2(300) };
