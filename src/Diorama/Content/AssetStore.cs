@@ -55,10 +55,11 @@ internal sealed class AssetStore : IDisposable
     /// <summary>Hands over what has arrived since the last frame, in the order of asking.</summary>
     public void Deliver()
     {
+        if (_questions.Count == 0) return;
         var due = _questions.FindAll(question => question.Frame < Clock.Frame && (_waits || question.Asset.IsCompleted));
         if (due.Count == 0) return;
         _questions.RemoveAll(due.Contains);
-        foreach (var question in due) question.Answer(question.Asset.GetAwaiter().GetResult());
+        foreach (var question in due) Guard.Run(() => question.Answer(question.Asset.GetAwaiter().GetResult()));
     }
 
     public void Trim()
