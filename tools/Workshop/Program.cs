@@ -1,10 +1,23 @@
+using Workshop.Bench;
+
 namespace Workshop;
 
+/// <summary>The developers' workbench: one program, small commands.</summary>
 internal static class Program
 {
+    private static readonly Dictionary<string, Action<string[]>> Commands = new()
+    {
+        ["bench"] = BenchCommand.Run,
+    };
+
     private static int Main(string[] args)
     {
-        Console.Error.WriteLine(args.Length == 0 ? "Name a command." : $"There is no command '{args[0]}'.");
+        if (args.Length > 0 && Commands.TryGetValue(args[0], out var run))
+        {
+            run(args[1..]);
+            return 0;
+        }
+        Console.Error.WriteLine($"Name a command: {string.Join(", ", Commands.Keys)}.");
         return 2;
     }
 }

@@ -1,0 +1,24 @@
+using System.Globalization;
+
+namespace Workshop.Bench;
+
+/// <summary>Measures the release build and prints one JSON object a line.</summary>
+internal static class BenchCommand
+{
+    public static void Run(string[] args)
+    {
+        if (args is [StartBench.Argument])
+        {
+            StartBench.RunInside();
+            return;
+        }
+        StartBench.Run();
+        HeapBench.Run();
+    }
+
+    public static void Print(string name, double value) =>
+        Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $$"""{"name": "{{name}}", "value": {{value:0.###}}}"""));
+
+    /// <param name="share">0.5 is the median.</param>
+    public static double Percentile(List<double> values, double share) => values.Order().ElementAt((int)((values.Count - 1) * share));
+}
