@@ -33,7 +33,7 @@ internal sealed class Frame(Session session)
 
         session.Ui.Update((float)session.Time.RealDelta);
         session.Ui.Layout();
-        session.Particles.Update((float)session.Time.GameDelta);
+        session.Particles.Update(session.Time);
 
         session.Preferences.Update();
 

@@ -2,6 +2,7 @@ using System.Globalization;
 using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
+using Diorama.Drawing.Effects;
 using Diorama.Hosts;
 using Diorama.Inputs;
 using Diorama.Motion;

@@ -13,6 +13,9 @@ internal sealed unsafe class FrameTargets : IDisposable
     /// <summary>The 3D picture. It stays from frame to frame.</summary>
     public RenderTarget World { get; private set; } = null!;
 
+    /// <summary>What the frame is drawn into, on top of the 3D picture.</summary>
+    public RenderTarget Frame => _frame!;
+
     /// <summary>Whether the 3D picture holds anything since the last change of size.</summary>
     public bool HasWorld { get; private set; }
 

@@ -14,6 +14,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly Session _session = Session.Current;
     private readonly GpuModels _models = new();
     private readonly WorldPainter _world;
+    private readonly OutlinePainter _outlines;
     private readonly FlatCanvas _canvas;
     private readonly FlatPainter _flat = new();
     private readonly FrameTargets _targets = new();
@@ -23,6 +24,7 @@ internal sealed unsafe class Renderer : IDisposable
     public Renderer()
     {
         _world = new WorldPainter(_models);
+        _outlines = new OutlinePainter(_models);
         _canvas = new FlatCanvas(_models);
         _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
     }
@@ -35,6 +37,8 @@ internal sealed unsafe class Renderer : IDisposable
         _targets.Resize(frame.Width, frame.Height, quality);
         DrawWorld(quality);
         _targets.BeginUi();
+        foreach (var camera in _session.Scenery.Cameras)
+            _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
         DrawUi(frame);
         _targets.Show(frame);
     }
@@ -48,6 +52,7 @@ internal sealed unsafe class Renderer : IDisposable
         _flat.Dispose();
         _canvas.Dispose();
         _world.Dispose();
+        _outlines.Dispose();
         _models.Dispose();
     }
 
@@ -110,8 +115,19 @@ internal sealed unsafe class Renderer : IDisposable
     private void DrawUi(Letterbox frame)
     {
         _canvas.Clear();
+        foreach (var camera in _session.Scenery.Cameras)
+            DrawEffects(camera, frame);
         _session.Ui.Paint(_canvas);
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
+    }
+
+    private void DrawEffects(Camera camera, Letterbox frame)
+    {
+        foreach (var effect in _session.Particles.Playing)
+        {
+            if (effect.Node.Realm == Realm.World && (camera.Layers >> effect.Node.Layer & 1) != 0)
+                ParticlePainter.Draw(_canvas, effect, camera.Viewpoint, frame);
+        }
     }
 
     /// <summary>What the 3D picture depends on beside its figures.</summary>

@@ -71,8 +71,7 @@ internal sealed unsafe class SunMap : IDisposable
         {
             for (var corner = 0; corner < 8; corner++)
             {
-                var sign = new Vector3((corner & 1) * 2 - 1, (corner & 2) - 1, (corner & 4) / 2 - 1);
-                var seen = viewpoint.ToScreen(figure.Center + sign * figure.Size / 2);
+                var seen = viewpoint.ToScreen(figure.Corner(corner));
                 seen.X = Math.Clamp(seen.X, 0, viewpoint.Screen.X);
                 seen.Y = Math.Clamp(seen.Y, 0, viewpoint.Screen.Y);
                 seen.Z = Math.Clamp(seen.Z, viewpoint.Near, viewpoint.Far);

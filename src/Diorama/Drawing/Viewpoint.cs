@@ -30,6 +30,17 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
     public Vector3 ToWorld(Vector3 screen) =>
         Place + Vector3.Transform(new Vector3(SideOf(new Vector2(screen.X, screen.Y)) * Spread(screen.Z), screen.Z), Turn);
 
+    /// <summary>Widens a rectangle of the picture until it holds this box.</summary>
+    public void Frame(Bounds bounds, ref Vector2 low, ref Vector2 high)
+    {
+        for (var corner = 0; corner < 8; corner++)
+        {
+            var seen = ToScreen(bounds.Corner(corner));
+            low = Vector2.Min(low, new Vector2(seen.X, seen.Y));
+            high = Vector2.Max(high, new Vector2(seen.X, seen.Y));
+        }
+    }
+
     /// <summary>Whether something of this box may be in the picture. Those just outside count too: their shadows may fall into it.</summary>
     public bool Sees(Bounds bounds)
     {

@@ -92,23 +92,6 @@ internal sealed class DesktopHost : Host
 
     public override void Present() => Raylib.SwapScreenBuffer();
 
-    public override unsafe bool Save(Letterbox frame, string pngFile)
-    {
-        var window = new Image
-        {
-            Data = Rlgl.ReadScreenPixels(frame.WindowWidth, frame.WindowHeight),
-            Width = frame.WindowWidth,
-            Height = frame.WindowHeight,
-            Format = PixelFormat.UncompressedR8G8B8A8,
-            Mipmaps = 1,
-        };
-        var view = Raylib.ImageFromImage(window, new Rectangle(frame.Left, 0, frame.Width, frame.Height));
-        var isSaved = Raylib.ExportImage(view, Path.GetFullPath(pngFile));
-        Raylib.UnloadImage(view);
-        Raylib.UnloadImage(window);
-        return isSaved;
-    }
-
     public override double AwaitFrame(int targetFps) => _pacer.Await(targetFps, Poll);
 
     public override void Fail(string message) => new FailureScreen(message, Path.Combine(UserFolder.ContentOf(_options), "fonts")).Show(() => _signals.Came);

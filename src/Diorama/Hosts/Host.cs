@@ -25,9 +25,6 @@ internal abstract class Host : IDisposable
     /// <summary>Shows what has been drawn.</summary>
     public virtual void Present() { }
 
-    /// <summary>Writes the view as it has been drawn but not yet shown.</summary>
-    public virtual bool Save(Letterbox frame, string pngFile) => false;
-
     /// <summary>Pauses until the next frame is due.</summary>
     /// <returns>The seconds since the last one began.</returns>
     public abstract double AwaitFrame(int targetFps);

@@ -66,6 +66,6 @@ public static class Pilot
             return false;
         Session.Current.Ui.Layout();
         renderer.Draw();
-        return Host.Save(Session.Current.Window.Frame, pngFile);
+        return renderer.Save(pngFile);
     }
 }

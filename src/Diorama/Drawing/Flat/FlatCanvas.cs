@@ -11,7 +11,7 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
 {
     private readonly ShapeWriter _shapes = new();
     private readonly List<FlatBatch> _pool = [];
-    private readonly BranchFigures _figures = new();
+    private readonly BranchContent _branch = new();
     private FlatColors _colors;
     private Look _look;
     private float _opacity;
@@ -89,11 +89,28 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
 
     public override void Nodes(Node branch)
     {
-        var box = _figures.Find(branch, _shapes.Place);
+        var box = _branch.Find(branch, _shapes.Place);
         if (!_shapes.Stencil.IsOpen)
             box = box.Within(_shapes.Stencil.Box);
         if (!box.IsEmpty)
-            _figures.AddTo(BatchFor(FlatKind.Figures, null, box).Crowds!, _opacity, _look);
+            _branch.AddTo(BatchFor(FlatKind.Figures, null, box).Crowds!, _opacity, _look);
+        foreach (var effect in _branch.Effects)
+            ParticlePainter.Draw(this, effect, _branch.Shift, _colors);
+    }
+
+    /// <param name="middle">In UI units from the middle of the view.</param>
+    /// <param name="size">Of the longer side.</param>
+    /// <param name="angle">Counter-clockwise, in radians.</param>
+    public void Particle(Sprite sprite, Vector2 middle, float size, float angle, uint color)
+    {
+        var before = _shapes.Place;
+        var (up, right) = (MathF.Sin(angle) * size, MathF.Cos(angle) * size);
+        _shapes.Place = new Matrix4x4(right, up, 0, 0, -up, right, 0, 0, 0, 0, 1, 0, middle.X, middle.Y, 0, 1);
+        var sides = sprite.Size / MathF.Max(sprite.Size.X, sprite.Size.Y);
+        var area = new Area(-sides.X / 2, -sides.Y / 2, sides.X, sides.Y);
+        if (BatchFor(FlatKind.Picture, sprite.Texture, area) is { } batch)
+            _shapes.AddArea<PictureCorner, PicturePen>(batch, area, null, new PicturePen(area, sprite.Area, color, color, default));
+        _shapes.Place = before;
     }
 
     private void AddGlyphs(FlatBatch batch, GlyphRun run, float grown, Vector2 shift, Rgba? color)

@@ -24,11 +24,13 @@ internal readonly struct FlatColors(float opacity, Look look)
     }
 
     /// <summary>Premultiplied, with the branch's opacity.</summary>
-    public uint PackClear(Rgba color)
+    /// <param name="shines">Adds its light to what lies below instead of covering it.</param>
+    public uint PackClear(Rgba color, bool shines = false)
     {
         var alpha = color.A * Opacity;
-        var grey = look == Look.Grey ? 0.3f * color.R + 0.59f * color.G + 0.11f * color.B : 0;
-        return look == Look.Grey ? Bytes(grey * alpha, grey * alpha, grey * alpha, alpha) : Bytes(color.R * alpha, color.G * alpha, color.B * alpha, alpha);
+        var grey = 0.3f * color.R + 0.59f * color.G + 0.11f * color.B;
+        var (r, g, b) = look == Look.Grey ? (grey, grey, grey) : (color.R, color.G, color.B);
+        return Bytes(r * alpha, g * alpha, b * alpha, shines ? 0 : alpha);
     }
 
     private static uint Bytes(float r, float g, float b, float a) => Byte(r) | Byte(g) << 8 | Byte(b) << 16 | Byte(a) << 24;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
@@ -17,7 +16,7 @@ internal static class SceneWords
         .Flag<Node>("active", true, static (node, value) => node.Active = value);
 
     private static readonly ElementKind Figure = Component<Figure>()
-        .With<Figure, Model?>("model", "", Asset<Model>, static (figure, value) => figure.Model = value)
+        .With<Figure, Model?>("model", "", ModelOrBox, static (figure, value) => figure.Model = value)
         .With<Figure, Material?>("material", "", Asset<Material>, static (figure, value) => figure.Material = value)
         .Choice<Figure, Shading>("shading", Shading.Lit, static (figure, value) => figure.Shading = value)
         .Color<Figure>("tint", "#FFFFFF", static (figure, value) => figure.Tint = value)
@@ -34,20 +33,6 @@ internal static class SceneWords
         .Number<Solid>("turndamping", 0.5f, static (solid, value) => solid.TurnDamping = value)
         .With<Solid, Func<Node, IReadOnlyList<Form>>>("forms", "hull", FormText.Read, static (solid, forms) => solid.Forms = forms(solid.Node));
 
-    private static readonly ElementKind Particles = Component<Particles>()
-        .With<Particles, Sprite?>("sprite", "", SpriteText.Find, static (particles, value) => particles.Spec = particles.Spec with { Sprite = value })
-        .Number<Particles>("burst", 0, static (particles, value) => particles.Spec = particles.Spec with { Burst = (int)value })
-        .Number<Particles>("rate", 0, static (particles, value) => particles.Spec = particles.Spec with { Rate = value })
-        .With<Particles, Vector2>("life", "1", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Life = value })
-        .With<Particles, Vector2>("speed", "0", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Speed = value })
-        .Number<Particles>("spread", 360, static (particles, value) => particles.Spec = particles.Spec with { Spread = value })
-        .With<Particles, Vector2>("size", "1", AttributeText.Pair, static (particles, value) => particles.Spec = particles.Spec with { Size = value })
-        .With<Particles, (Rgba, Rgba)>("color", "#FFFFFF", Colors, static (particles, value) => particles.Spec = particles.Spec with { Color = value.Item1, ColorAtEnd = value.Item2 })
-        .Vector<Particles>("gravity", "0 0 0", static (particles, value) => particles.Spec = particles.Spec with { Gravity = value })
-        .Number<Particles>("length", 1, static (particles, value) => particles.Spec = particles.Spec with { Length = value })
-        .Flag<Particles>("loop", false, static (particles, value) => particles.Spec = particles.Spec with { Loops = value })
-        .Flag<Particles>("play", true, static (particles, value) => particles.PlayOnStart = value);
-
     private static readonly ElementKind Camera = Component<Camera>()
         .Number<Camera>("fieldofview", 60, static (camera, value) => camera.FieldOfView = value)
         .Flag<Camera>("isflat", false, static (camera, value) => camera.IsFlat = value)
@@ -63,20 +48,16 @@ internal static class SceneWords
         ["node"] = Node,
         ["figure"] = Figure,
         ["solid"] = Solid,
-        ["particles"] = Particles,
+        ["particles"] = ParticleWords.Kind,
         ["camera"] = Camera,
     };
 
     private static ElementKind Component<T>() where T : Component, new() => ElementKind.Of((_, node) => node.Add(new T()));
 
-    private static T? Asset<T>(string path) where T : class => path.Length == 0 ? null : Assets.Now<T>(path);
+    /// <summary>A missing model is logged, and a box stands in for it.</summary>
+    private static Model? ModelOrBox(string path) => path.Length == 0 ? null : Assets.Now<Model>(path) ?? Assets.Now<Model>("builtin/box");
 
-    /// <summary>At the beginning and at the end of a particle's life; one stands for both.</summary>
-    private static (Rgba, Rgba) Colors(string text)
-    {
-        var colors = AttributeText.Words(text).Select(AttributeText.Color).ToArray();
-        return (colors[0], colors[^1]);
-    }
+    private static T? Asset<T>(string path) where T : class => path.Length == 0 ? null : Assets.Now<T>(path);
 
     /// <summary>Reads the numbers of layers.</summary>
     private static uint LayerBits(string text) =>

@@ -4,43 +4,55 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Finds the figures of a 3D branch that hangs below a UI node, and where they lie in the view.</summary>
-internal sealed class BranchFigures
+/// <summary>Finds the figures and effects of a 3D branch that hangs below a UI node, and where they lie in the view.</summary>
+internal sealed class BranchContent
 {
-    private readonly List<(Figure Figure, Matrix4x4 Place)> _found = [];
+    private readonly List<(Figure Figure, Matrix4x4 Place)> _figures = [];
+
+    /// <summary>Those that are playing.</summary>
+    public List<Particles> Effects { get; } = [];
+
+    /// <summary>From the world of the UI to UI units from the middle of the view, as the branch is drawn.</summary>
+    public Matrix4x4 Shift { get; private set; }
 
     /// <param name="place">Where the branch is to be drawn: its own place, maybe moved by a pressed button.</param>
-    /// <returns>The box around all that was found.</returns>
+    /// <returns>The box around all figures.</returns>
     public Box Find(Node branch, in Matrix4x4 place)
     {
-        _found.Clear();
-        return Matrix4x4.Invert(branch.World, out var inverse) ? Find(branch, inverse * place, Box.Nothing) : Box.Nothing;
+        _figures.Clear();
+        Effects.Clear();
+        if (!Matrix4x4.Invert(branch.World, out var inverse))
+            return Box.Nothing;
+        Shift = inverse * place;
+        return Find(branch, Box.Nothing);
     }
 
     public void AddTo(Crowds crowds, float opacity, Look look)
     {
-        foreach (var (figure, place) in _found)
+        foreach (var (figure, place) in _figures)
         {
             var tint = look == Look.Bright ? new Rgba(figure.Tint.R * 1.5f, figure.Tint.G * 1.5f, figure.Tint.B * 1.5f, figure.Tint.A) : figure.Tint;
             crowds.Add(figure.Model!, figure.Material, place, tint.Fade(opacity), look == Look.Grey ? Shading.Grey : figure.Shading, castsShadow: false);
         }
     }
 
-    private Box Find(Node node, in Matrix4x4 shift, Box box)
+    private Box Find(Node node, Box box)
     {
         if (node.Get<Figure>() is { IsOn: true, Model: { } model } figure)
         {
-            var place = node.World * shift;
+            var place = node.World * Shift;
             var around = Placing.Around(model.Bounds, place);
             var (middle, half) = (new Vector2(around.Center.X, around.Center.Y), new Vector2(around.Size.X, around.Size.Y) / 2);
             box = box.With(new Box(middle - half, middle + half));
-            _found.Add((figure, place));
+            _figures.Add((figure, place));
         }
 
+        if (node.Get<Particles>() is { IsPlaying: true } effect)
+            Effects.Add(effect);
         foreach (var child in node.ChildSpan)
         {
             if (child.Active && child is not UiNode)
-                box = Find(child, shift, box);
+                box = Find(child, box);
         }
 
         return box;

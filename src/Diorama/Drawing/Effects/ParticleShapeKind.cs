@@ -1,0 +1,3 @@
+namespace Diorama.Drawing.Effects;
+
+internal enum ParticleShapeKind { Point, Ball, Ring, Box }

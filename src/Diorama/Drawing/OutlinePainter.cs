@@ -1,0 +1,140 @@
+using System.Numerics;
+using Diorama.Drawing.Gpu;
+using Diorama.Scenes;
+
+namespace Diorama.Drawing;
+
+/// <summary>Draws lines around figures, over everything that hides them. Figures with the same outline share one line where they touch.</summary>
+internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
+{
+    private readonly ShaderProgram _mask = new("figure.vert", "mask.frag");
+    private readonly ShaderProgram _reach = new("screen.vert", "reach.frag");
+    private readonly ShaderProgram _line = new("screen.vert", "outline.frag");
+    private readonly VertexFormat _nothing = new();
+    private readonly Crowds _crowds = new(models);
+    private readonly List<Figure> _figures = [];
+    private RenderTarget? _covered, _merged, _rows;
+
+    /// <param name="scale">Pixels of the target for each unit of the UI: lines are as thick in every window.</param>
+    public void Draw(List<Figure> figures, Camera camera, RenderTarget target, float scale)
+    {
+        _figures.Clear();
+        foreach (var figure in figures)
+        {
+            if (figure is { Outline: not null, Model: not null } && figure.Node.Realm == Realm.World && (camera.Layers >> figure.Node.Layer & 1) != 0)
+                _figures.Add(figure);
+        }
+
+        while (_figures.Count > 0)
+        {
+            var outline = _figures[^1].Outline!;
+            Draw(outline, camera.Viewpoint, target, scale);
+            _figures.RemoveAll(figure => figure.Outline == outline);
+        }
+    }
+
+    public void Dispose()
+    {
+        _mask.Dispose();
+        _reach.Dispose();
+        _line.Dispose();
+        _nothing.Dispose();
+        _crowds.Dispose();
+        DropTargets();
+    }
+
+    private void Draw(Outline outline, Viewpoint viewpoint, RenderTarget target, float scale)
+    {
+        var width = MathF.Max(outline.Pixels * scale, 1);
+        var reach = (int)MathF.Ceiling(width + outline.Glow * scale) + 1;
+        _crowds.Clear();
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        foreach (var figure in _figures)
+        {
+            if (figure.Outline != outline)
+                continue;
+            _crowds.Add(figure.Model!, null, figure.Node.World, new Rgba(1, 1, 1), null, castsShadow: false);
+            viewpoint.Frame(figure.Bounds, ref low, ref high);
+        }
+
+        var size = new Vector2(target.Width, target.Height);
+        low = Vector2.Clamp(low - new Vector2(reach), Vector2.Zero, size);
+        high = Vector2.Clamp(high + new Vector2(reach), Vector2.Zero, size);
+        if (low.X >= high.X || low.Y >= high.Y)
+            return;
+
+        Resize(target);
+        Clear(_covered!, 0);
+        Clear(_rows!, 1);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor((int)low.X, (int)low.Y, (int)MathF.Ceiling(high.X - low.X), (int)MathF.Ceiling(high.Y - low.Y));
+        DrawMask(viewpoint);
+        DrawLine(outline, width, reach, scale, target);
+        Gl.Disable(Gl.ScissorTest);
+    }
+
+    private void DrawMask(Viewpoint viewpoint)
+    {
+        _covered!.Bind();
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        Gl.Disable(Gl.Blend);
+        _mask.Use();
+        _mask.Set("toScreen", viewpoint.ToGpu());
+        _crowds.Upload();
+        _crowds.Draw(CrowdKind.SolidWithoutShadow);
+        if (_merged != null)
+            _covered.CopyTo(_merged);
+    }
+
+    private void DrawLine(Outline outline, float width, int reach, float scale, RenderTarget target)
+    {
+        _nothing.Bind();
+        Gl.ActiveTexture(Gl.Texture0);
+        _rows!.Bind();
+        _reach.Use();
+        _reach.Set("mask", 0);
+        _reach.Set("reach", reach);
+        Gl.BindTexture(Gl.Texture2D, (_merged ?? _covered)!.Color);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+
+        target.Bind();
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        var strength = outline.Pulse > 0 ? 0.65f + 0.35f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
+        var color = outline.Color.Fade(strength);
+        _line.Use();
+        _line.Set("rows", 0);
+        _line.Set("reach", reach);
+        _line.Set("width", width);
+        _line.Set("glow", outline.Glow * scale);
+        _line.Set("color", new Vector4(color.R * color.A, color.G * color.A, color.B * color.A, color.A));
+        Gl.BindTexture(Gl.Texture2D, _rows.Color);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    private static void Clear(RenderTarget target, float distance)
+    {
+        target.Bind();
+        Gl.ClearColor(distance, 0, 0, 0);
+        Gl.Clear(Gl.ColorBufferBit);
+    }
+
+    private void Resize(RenderTarget target)
+    {
+        if (_covered?.Width == target.Width && _covered.Height == target.Height && _covered.Samples == target.Samples)
+            return;
+        DropTargets();
+        _covered = new RenderTarget(target.Width, target.Height, Gl.Red8, 0, target.Samples);
+        _merged = target.Samples > 1 ? new RenderTarget(target.Width, target.Height, Gl.Red8, 0) : null;
+        _rows = new RenderTarget(target.Width, target.Height, Gl.RedGreen16, 0);
+    }
+
+    private void DropTargets()
+    {
+        _covered?.Dispose();
+        _merged?.Dispose();
+        _rows?.Dispose();
+        (_covered, _merged, _rows) = (null, null, null);
+    }
+}
