@@ -12,6 +12,9 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
     private readonly OwnWords _words = Session.Current.Words;
     private readonly Theme _theme = Session.Current.Ui.Theme;
 
+    /// <summary>Learns the words of the layout language. Works on any thread.</summary>
+    public static void Prepare() => _ = UiWords.All.Count + SceneWords.All.Count;
+
     /// <param name="use">The element that puts the layout in its place.</param>
     public LayoutElement Read(XElement root, LayoutSource? use = null)
     {

@@ -34,13 +34,13 @@ internal sealed class Theme
         return theme;
     }
 
-    /// <summary>Reads the fonts that every text needs, beside the main thread and before the first text.</summary>
-    public static void Prepare(Theme theme, AssetStore assets)
+    /// <summary>Reads the fonts that every text needs. Works on any thread.</summary>
+    public void ReadFonts(AssetStore assets)
     {
-        foreach (var font in theme.Fonts.Take(1))
+        foreach (var font in Fonts.Take(1))
         {
             assets.Get<Face>(font);
-            if (theme.TraitsOf(font).Light is { } light)
+            if (TraitsOf(font).Light is { } light)
                 assets.Get<Face>(light);
         }
     }

@@ -24,7 +24,7 @@ internal sealed class UiTree : IDisposable
         assets.Register([".ttf", ".otf"], static (bytes, path) => new Face(bytes, path));
         assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
         if (Session.Current.Options.Host == HostKind.Desktop)
-            Task.Run(() => Theme.Prepare(_theme.Value, assets)).Watch();
+            Task.Run(Prepare).Watch();
     }
 
     public bool TakesInput { get; set; } = true;
@@ -117,6 +117,13 @@ internal sealed class UiTree : IDisposable
     public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
 
     public void Dispose() { }
+
+    /// <summary>Does beside the main thread what the first window would otherwise wait for.</summary>
+    private void Prepare()
+    {
+        Theme.ReadFonts(Session.Current.Assets);
+        TemplateReader.Prepare();
+    }
 
     private LayerRoot[] MakeLayers()
     {

@@ -40,6 +40,9 @@ public class ModelBox : UiNode
     {
         Shown?.Destroy();
         Shown = model?.Create(_stand);
+        // The pose counts here, not how the object lies on the board.
+        if (Shown != null)
+            Shown.LocalRotation = Quaternion.Identity;
         _tint = new Rgba(1, 1, 1);
         FitShown();
     }

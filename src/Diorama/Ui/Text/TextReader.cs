@@ -6,7 +6,8 @@ namespace Diorama.Ui;
 /// <summary>Turns a text with markup into letters.</summary>
 internal sealed class TextReader(FontSet fonts)
 {
-    private const float DigitCell = 0.62f;
+    /// <summary>Room for the widest digit.</summary>
+    private const float DigitCell = 0.58f;
 
     private readonly List<Rgba> _colors = [];
     private readonly List<float> _sizes = [];
