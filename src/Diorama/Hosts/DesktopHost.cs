@@ -33,6 +33,8 @@ internal sealed class DesktopHost : Host
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window can be opened. The game needs OpenGL 3.3.");
+        if (OperatingSystem.IsLinux())
+            ScreenLoss.Watch();
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         FitScreen();
@@ -66,7 +68,7 @@ internal sealed class DesktopHost : Host
     public override void Listen()
     {
         Poll();
-        if (_signals.Came)
+        if (_signals.Came || ScreenLoss.WindowIsGone)
             Events.Add(new HostEvent(HostEventKind.CloseAsked));
     }
 

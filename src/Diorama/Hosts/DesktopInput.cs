@@ -8,6 +8,7 @@ namespace Diorama.Hosts;
 /// <summary>Turns the state of mouse and keyboard into events.</summary>
 internal sealed class DesktopInput(List<HostEvent> events)
 {
+    private readonly QuickClicks _quickClicks = new();
     private readonly List<(KeyboardKey Code, Key Key)> _held = [];
     private Vector2 _pointer = new(float.NaN);
     private bool _isPressed;
@@ -31,11 +32,12 @@ internal sealed class DesktopInput(List<HostEvent> events)
             events.Add(new HostEvent(HostEventKind.PointerMoved, pointer));
         }
         var isPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        if (isPressed != _isPressed)
-        {
-            _isPressed = isPressed;
-            events.Add(new HostEvent(isPressed ? HostEventKind.PointerDown : HostEventKind.PointerUp));
-        }
+        var wasPressed = _quickClicks.Take() || isPressed;
+        if (wasPressed && !_isPressed)
+            events.Add(new HostEvent(HostEventKind.PointerDown));
+        if (!isPressed && (wasPressed || _isPressed))
+            events.Add(new HostEvent(HostEventKind.PointerUp));
+        _isPressed = isPressed;
         var wheel = Raylib.GetMouseWheelMove();
         if (wheel != 0)
             events.Add(new HostEvent(HostEventKind.WheelTurned, new Vector2(0, wheel)));

@@ -1,0 +1,64 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+
+namespace Diorama.Hosts;
+
+/// <summary>
+/// Under X11 a window may be destroyed from outside, and the whole screen may go at log-out. Both would end the process on the spot;
+/// here they become an orderly way out.
+/// </summary>
+internal static unsafe partial class ScreenLoss
+{
+    private const string Xlib = "libX11.so.6";
+
+    private static volatile bool _windowIsGone;
+    private static bool _screenIsGone;
+
+    /// <summary>Whether the window has been destroyed behind our back.</summary>
+    public static bool WindowIsGone => _windowIsGone;
+
+    public static void Watch()
+    {
+        _windowIsGone = false;
+        XSetErrorHandler(&NoteError);
+        XSetIOErrorHandler(&Leave);
+    }
+
+    /// <summary>After errors of a single request the connection still stands.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int NoteError(nint display, ErrorEvent* error)
+    {
+        const byte badWindow = 3, badDrawable = 9;
+        _windowIsGone |= error->Code is badWindow or badDrawable;
+        return 0;
+    }
+
+    /// <summary>The process ends when this returns, so everything has to be saved in here.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int Leave(nint display)
+    {
+        if (_screenIsGone)
+            return 0;
+        _screenIsGone = true;
+        if (Session.IsRunning && App.IsMainThread)
+            Session.Current.TellQuitting();
+        Environment.Exit(0);
+        return 0;
+    }
+
+    [LibraryImport(Xlib)]
+    private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, ErrorEvent*, int> handler);
+
+    [LibraryImport(Xlib)]
+    private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
+
+    [StructLayout(LayoutKind.Sequential)]
+    private struct ErrorEvent
+    {
+        public int Type;
+        public nint Display;
+        public nuint Resource;
+        public nuint Serial;
+        public byte Code;
+    }
+}
