@@ -1,7 +1,7 @@
-"""Models every kind of object and writes its mesh, its template and its line in the list of kinds.
+"""Models everything and writes meshes, templates and the list of kinds.
 
-    blender -b --factory-startup -P build.py                  # all of them
-    blender -b --factory-startup -P build.py -- food_1 toy    # these kinds and families
+    blender -b --factory-startup -P build.py                  # all of it
+    blender -b --factory-startup -P build.py -- food_1 toy    # these models and families
 """
 import importlib
 import json
@@ -14,11 +14,45 @@ sys.path.insert(0, here)
 import numpy as np
 
 import glb
-from catalogue import FAMILIES, KINDS
+import solids
+from catalogue import FAMILIES, KINDS, OTHERS, PIECES
 from shapes import length, rotation
-from toy import Toy, linear
+from toy import Toy
 
 content = os.path.join(here, '..', '..', 'content')
+
+
+def build(entry):
+    toy = Toy()
+    entry.model(toy)
+    points, normals, colors, faces = toy.mesh()
+    shift, size, yaw = np.zeros(3), 1, rotation(0, entry.yaw, 0)
+    if entry.wide:                                          # around the centre of mass, unless that looks out of place in a slot
+        middle = (points.min(0) + points.max(0)) / 2
+        shift = middle + np.clip(toy.centre() - middle, -.15, .15)
+        points, normals = (points - shift) @ yaw.T, normals @ yaw.T
+        size = entry.wide / np.ptp(points, axis=0).max()
+        points *= size
+    glb.write(place('models', entry, '.glb'), entry.name.split('/')[-1], points, normals, colors, faces, entry.rough)
+
+    full = 1
+    if entry.tag:
+        forms = entry.forms
+        if forms:
+            forms = ' '.join([forms.split()[0]] + [f'{float(v) * size:.3g}' for v in forms.split()[1:]])
+        else:
+            forms, full = solids.fit(points, lambda p: toy.distance(p / size @ yaw + shift) * size)
+        name = f' name="{entry.name.split("/")[-1]}"' if entry.family == 'propcube' else ''
+        with open(place('prefabs', entry, '.xml'), 'w') as file:
+            file.write(f'<node{name} tag="{entry.tag}" layer="8" turn="{entry.lean - 90} 180 0">'
+                       f'<figure model="models/{entry.name}"/><solid forms="{forms}" kind="free"/></node>\n')
+    print(f'{entry.name:14} {entry.title:16} {len(faces):5} triangles {len(points):5} points', '' if full == 1 else f'{full:.0%} of its hull, {forms.count("ball")} balls', flush=True)
+
+
+def place(folder, entry, ending):
+    path = os.path.join(content, folder, entry.name + ending)
+    os.makedirs(os.path.dirname(path), exist_ok=True)
+    return path
 
 
 def lightness(colors, weights):
@@ -27,27 +61,9 @@ def lightness(colors, weights):
     return 116 * np.cbrt(y) - 16 if y > .0089 else 903.3 * y
 
 
-def build(kind):
-    toy = Toy()
-    kind.model(toy)
-    points, normals, colors, faces = toy.mesh()
-    yaw = rotation(0, kind.yaw, 0).T
-    middle = (points.min(0) + points.max(0)) / 2            # the centre of mass, unless that looks out of place in a slot
-    points, normals = (points - middle - np.clip(toy.centre() - middle, -.15, .15)) @ yaw, normals @ yaw
-    size = kind.wide / np.ptp(points, axis=0).max()
-    points *= size
-    glb.write(os.path.join(content, 'models', kind.name + '.glb'), kind.name, points, normals, colors, faces, kind.rough)
-
-    forms = '; '.join(' '.join([form.split()[0]] + [f'{float(v) * size:.3g}' for v in form.split()[1:]]) for form in kind.forms.split(';'))
-    with open(os.path.join(content, 'prefabs', kind.name + '.xml'), 'w') as file:
-        file.write(f'<node tag="Item" layer="8" turn="{kind.lean - 90} 180 0"><figure model="models/{kind.name}"/><solid forms="{forms}" kind="free"/></node>\n')
-
-    print(f'{kind.name:10} {kind.title:14} {len(faces):5} triangles  {len(points):5} points', flush=True)
-
-
-def line(number, kind, path):
+def line(number, kind):
     """What others need to know about a kind."""
-    points, _, colors, faces = glb.read(path)
+    points, _, colors, faces = glb.read(place('models', kind, '.glb'))
     corner = points[faces]
     area = length(np.cross(corner[:, 1] - corner[:, 0], corner[:, 2] - corner[:, 0]))
     return {'id': number, 'name': kind.name, 'title': kind.title, 'family': kind.family, 'color': kind.color, 'outline': kind.outline,
@@ -60,21 +76,18 @@ def main():
     wanted = sys.argv[sys.argv.index('--') + 1:] if '--' in sys.argv else []
     for family in FAMILIES:
         importlib.import_module('kinds.' + family)
-    for folder in 'models', 'prefabs':
-        os.makedirs(os.path.join(content, folder), exist_ok=True)
-
+    for family in OTHERS:
+        importlib.import_module(family)
     failed = False
-    for kind in KINDS:
-        if not wanted or kind.name in wanted or kind.family in wanted:
+    for entry in KINDS + PIECES:
+        if not wanted or entry.name in wanted or entry.family in wanted:
             try:
-                build(kind)
+                build(entry)
             except Exception:
                 failed = True
-                print(kind.name, 'failed\n', traceback.format_exc(limit=-3), flush=True)
-    model = lambda kind: os.path.join(content, 'models', kind.name + '.glb')
-    rows = [json.dumps(line(i + 1, kind, model(kind))) for i, kind in enumerate(KINDS) if os.path.exists(model(kind))]
+                print(entry.name, 'failed\n', traceback.format_exc(limit=-3), flush=True)
     with open(os.path.join(here, 'kinds.json'), 'w') as file:
-        file.write('[\n' + ',\n'.join(rows) + '\n]\n')
+        file.write('[\n' + ',\n'.join(json.dumps(line(i + 1, kind)) for i, kind in enumerate(KINDS)) + '\n]\n')
     sys.exit(failed)
 
 

@@ -76,7 +76,7 @@ def turned(line, triangles):
     """Around the upright axis; line: (radius, height) points from the lower pole to the upper one."""
     reach = line[:, 0].max()
     way = np.hypot(*np.diff(line, axis=0).T).sum()
-    around = int(np.clip(np.sqrt(triangles / 2 * 2 * np.pi * reach / way * 1.5), 7, 36))
+    around = int(np.clip(np.sqrt(triangles / 2 * 2 * np.pi * reach / way * .75), 7, 32))
     line = simplest(line, max(5, round(triangles / 2 / around) + 1))
     a = 2 * np.pi * np.arange(around) / around
     points = np.stack([line[:, :1] * np.cos(a), np.repeat(line[:, 1:], around, 1), line[:, :1] * np.sin(a)], -1).reshape(-1, 3)
@@ -119,7 +119,8 @@ def bar(points, radii, triangles):
     rings = [(points[i], radii[i], i) for i in range(count)]
     if not closed:
         tip = lambda i, way, up: (points[i] + ahead[i] * way * radii[i] * np.sin(up), radii[i] * np.cos(up), i)
-        rings = [tip(0, -1, np.pi / 2), tip(0, -1, .75)] + rings + [tip(-1, 1, .75), tip(-1, 1, np.pi / 2)]
+        soft = [.75] if triangles > 40 else []
+        rings = [tip(0, -1, up) for up in [np.pi / 2] + soft] + rings + [tip(-1, 1, up) for up in soft + [np.pi / 2]]
     across = int(np.clip(round(triangles / 2 / len(rings)), 5, 16))
     a = 2 * np.pi * np.arange(across) / across
     result = np.concatenate([at + r * (np.cos(a)[:, None] * sides[i] + np.sin(a)[:, None] * other[i]) for at, r, i in rings])

@@ -1,8 +1,10 @@
 """A toy: coloured parts, put together into one lean mesh with a colour at every corner."""
+import copy
+
 import numpy as np
 
 import skin
-from shapes import Region, Shape, ball, length, rod, tube
+from shapes import Region, Shape, ball, length, rod, rotation, tube
 
 RED, ORANGE, YELLOW, LIME, GREEN, SEA, BLUE, PINK, DOUGH, WHITE = (
     '#ED292E', '#FF801A', '#FFD41A', '#B8DB33', '#40AD59', '#2EC78C', '#408CFA', '#FA73A8', '#EDAD5C', '#FAFAFA')
@@ -38,7 +40,7 @@ class Part:
         self.shape, self.faces = shape, faces
         self.points = points if exact else skin.settle(shape, points)
         self.colors = np.repeat(linear(color)[None], len(self.faces), 0)
-        self.washes = []
+        self.washes, self.creases, self.sharp = [], True, False
 
     def paint(self, region, color, fine=.16):
         """Colours what lies within the region, with a clean edge. fine: the longest triangle side along a curved edge."""
@@ -72,6 +74,22 @@ class Part:
         """A soft tint: amount is a shape or function that gives the share of the colour, 0 to 1, at every point."""
         self.washes.append((amount, linear(color)))
         return self
+
+    def plain(self):
+        """Without darker creases: they would smear over long triangles."""
+        self.creases = False
+        return self
+
+    def turned(self, x=0, y=0, z=0):
+        """A copy, turned around the origin."""
+        other = copy.copy(self)
+        other.shape, other.points = self.shape.turn(x, y, z), self.points @ rotation(x, y, z).T
+        return other
+
+    def moved(self, x=0, y=0, z=0):
+        other = copy.copy(self)
+        other.shape, other.points = self.shape.at(x, y, z), self.points + (x, y, z)
+        return other
 
     def _edges(self, faces):
         e = self.faces[faces][:, [0, 1, 1, 2, 2, 0]].reshape(-1, 2)
@@ -156,7 +174,7 @@ class Toy:
 
     def smile(self, shape, y, width=.3, depth=.1, thick=.03, color=DARK, x=0):
         path = [front(shape, x + width / 2 * s, y + depth * (s * s - 1)) for s in (-1, -.55, 0, .55, 1)]
-        self.add(tube(path, thick, 3), color, 60)
+        self.add(tube(path, thick, 2), color, 110)
 
     def pair(self, shape, color, triangles=None, **rest):
         """A part on the right, and its image on the left."""
@@ -183,6 +201,15 @@ class Toy:
                 if other is not part:
                     seen &= ~(other.shape(part.points) < -.02)[part.faces].all(-1)
             face, color = part.faces[seen], part.colors[seen]
+            if part.sharp:                                  # every facet has its own corners and one direction
+                p = part.points[face]
+                n = np.cross(p[:, 1] - p[:, 0], p[:, 2] - p[:, 0])
+                points.append(p.reshape(-1, 3))
+                directions.append(np.repeat(n / length(n)[:, None], 3, 0))
+                colors.append(np.repeat(color, 3, 0))
+                faces.append(np.arange(3 * len(face)).reshape(-1, 3) + first)
+                first += 3 * len(face)
+                continue
             # a point is doubled where two colours meet
             key = np.column_stack([face.reshape(-1, 1), np.repeat(np.round(color * 4096), 3, 0)]).astype(int)
             unique, pick, corner = np.unique(key, axis=0, return_index=True, return_inverse=True)
@@ -193,7 +220,7 @@ class Toy:
             n = skin.normals(part.shape, p)
             points.append(p)
             directions.append(n)
-            colors.append(c * self.shade(p, n)[:, None])
+            colors.append(c * self.shade(p, n)[:, None] if part.creases else c)
             faces.append(corner.reshape(-1, 3) + first)
             first += len(p)
         return tuple(np.concatenate(a) for a in (points, directions, colors, faces))

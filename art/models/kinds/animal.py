@@ -29,7 +29,7 @@ def animal_2(t):
         t.egg((x, -.08, 1.09), (.055, .09, .03), '#A82C60')
     t.eyes(body, .4, .2, .1)
     t.cheeks(body, .62, -.08, .12, '#F45C97')
-    t.pair(slab([(-.2, -.1), (.2, -.1), (.02, .28)], .3, .14).turn(30, -10, -24).at(.52, .8, .25), '#F45C97', 130)
+    t.pair(ball(.25, .33, .13).turn(38, 0, -34).at(.56, .84, .26), '#F45C97', 130)
     for z in .38, -.42:
         t.pair(rod((.45, -.7, z), (.48, -.95, z), .2), '#F45C97', 70)
     a = np.linspace(0, 9, 9)
@@ -67,7 +67,7 @@ def animal_4(t):
     for y in -.3, -.62:
         for side in -1, 1:
             ways = [outside(cat, (side * np.cos(s), 0, np.sin(s)), (0, y, -.08)) for s in np.linspace(-.9, .25, 4)]
-            t.add(tube(ways, [.06, .075, .07, .045], 3), '#C9510A', 80)
+            t.add(tube(ways, [.03, .05, .05, .03], 3), '#C9510A', 80)
     fur.paint(either(ball(.42, .28, .5).at(0, .2, .62), ball(.36, .45, .4).at(0, -.62, .5), soft=.1), '#FFF1DC', .18)
     t.egg((0, .34, .82), (.08, .055, .05), PINK)
     t.eyes(cat, .36, .5, .105, 1.3)

@@ -47,7 +47,7 @@ def food_4(t):
     rim = Shape(lambda p: 1.0 - np.hypot(p[:, 0], p[:, 1] - .55))
     slice_ = t.add(piece, '#FF4655', 800)
     slice_.paint(rim, '#E9F7B0', .34).paint(rim.grow(-.1), '#2F9E4C', .34)
-    for x, y in (-.72, .22), (-.3, .28), (-.52, -.1), (0, -.02), (.2, -.4), (-.14, -.3), (.62, -.3):
+    for x, y in (-.72, .22), (-.3, .28), (-.52, -.1), (0, -.02), (.2, -.36), (-.14, -.3):
         for side in 1, -1:
             t.egg((x, y, side * .36), (.055, .09, .04), DARK, level=0)
 
@@ -70,7 +70,7 @@ def food_6(t):
     wedge = slab([(-1.25, -.55), (1.0, -.8), (1.1, .15), (1.0, .75)], 1.0, .1).turn(-90, 0, 0)
     holes = spots([(.15, .1, .78), (-.5, -.25, .72), (.75, -.3, .88), (.2, .55, .1), (-.55, .55, .05), (.7, .5, -.35),
                    (1.2, .1, .1), (0, .1, -.7), (.6, -.25, -.85), (.1, -.55, 0)], [.27, .17, .16, .24, .14, .17, .25, .2, .16, .25])
-    t.add(wedge.cut(holes, .07), '#FFCB2B', 1100, 80).paint(holes.grow(.012), '#F59A12', .3)
+    t.add(wedge.cut(holes, .07), '#FFCB2B', 1100, 80).paint(holes.grow(.012), '#F28C0C', .3).plain()
 
 
 @kind('burger', DOUGH, 'cap', wide=2.9, lean=20)
@@ -118,8 +118,8 @@ def food_10(t):
     for lean in -1, 1:
         for i in range(5):
             a = 2 * np.pi * i / 5 + .3 * lean
-            way = [outside(cone, (np.cos(a + lean * s * .5), 0, np.sin(a + lean * s * .5)), (0, -.1 - .38 * s, 0)) for s in (0, 1, 2, 3)]
-            t.add(tube(way, .045, 2), '#C77B35', 44, 30)
+            way = [outside(cone, (np.cos(a + lean * s * .5), 0, np.sin(a + lean * s * .5)), (0, -.1 - .38 * s, 0)) for s in np.linspace(-.1, 3, 7)]
+            t.add(tube(way, .06, 1), '#C77B35', 90)
     scoop = ball(.88).at(0, .45, 0).join(ring(.76, .17).warp(lambda p: p + np.stack([0 * p[:, 0], .06 * np.sin(8 * np.arctan2(p[:, 2], p[:, 0])), 0 * p[:, 0]], -1)).at(0, .04, 0), .12)
     t.add(scoop, PINK, 700)
     sauce = ball(.94).at(0, .45, 0).keep(Shape(lambda p: .82 + .18 * np.sin(5 * np.arctan2(p[:, 2], p[:, 0])) - p[:, 1]), .1)
@@ -196,11 +196,10 @@ def food_16(t):
 @kind('avocado', GREEN, 'bottle', wide=3.0, lean=0)
 def food_17(t):
     outline = curve([(0, 1.2), (.36, 1.02), (.5, .5), (.82, -.1), (.85, -.6), (.5, -1.08), (0, -1.2), (-.5, -1.08), (-.85, -.6), (-.82, -.1), (-.5, .5), (-.36, 1.02)], 3, True)
-    body = lathe([(0, -1.2), (.5, -1.08), (.85, -.6), (.82, -.1), (.5, .5), (.36, 1.02), (0, 1.2)], 0, 4).keep(half_space(0, 0, 1).at(0, 0, .2), .1)
-    inner = Shape(lambda p: np.maximum(flat_distance(p[:, :2], outline) + .14, .1 - p[:, 2]))
-    half = t.add(body, '#2F7D3B', 620)
-    half.paint(inner, '#D6E864', .25)
-    half.wash(lambda p: np.where(p[:, 2] > .15, (flat_distance(p[:, :2], outline) + .36) * 2.2, 0) * (flat_distance(p[:, :2], outline) < -.135), '#8CC63F')
+    body = lathe([(0, -1.2), (.5, -1.08), (.85, -.6), (.82, -.1), (.5, .5), (.36, 1.02), (0, 1.2)], .02, 4).keep(half_space(0, 0, 1).at(0, 0, .2), .1)
+    t.add(body, '#2F7D3B', 620)
+    flesh = t.add(slab(curve(outline * (.84, .87), 2, True), .3, .08).at(0, 0, .11), '#DDEB6E', 460).plain()
+    flesh.wash(lambda p: (flat_distance(p[:, :2], outline) + .34) * 2.5, '#A8D04A')
     t.egg((0, -.48, .2), (.42, .42, .36), '#95562A', level=2)
 
 

@@ -51,9 +51,8 @@ def garden_3(t):
 def garden_4(t):
     zigzag = Shape(lambda p: p[:, 1] - 1.12 - .24 * np.cos(3 * np.arctan2(p[:, 2], p[:, 0]) + .5))
     cup = lathe([(0, .02), (.42, .1), (.7, .45), (.68, .85), (.5, 1.5), (0, 1.6)], .02, 5)
-    t.add(cup.keep(zigzag, .05).cut(ball(.5, .8, .5).at(0, 1.2, 0), .06), '#FF6FA8', 900).wash(lambda p: (p[:, 1] - .75) * 1.1, '#FFB3D2')
-    inner = cup.scale(.94, .96, .94).turn(0, 60, 0).keep(Shape(lambda p: p[:, 1] - 1.1 - .24 * np.cos(3 * np.arctan2(p[:, 2], p[:, 0]) + .5 + np.pi)), .05)
-    t.add(inner, '#E84586', 420)
+    t.add(cup.keep(zigzag, .08).cut(ball(.5, .8, .5).at(0, 1.2, 0), .08), '#FF6FA8', 1100).wash(lambda p: (p[:, 1] - .75) * 1.1, '#FFB3D2')
+    t.add(ball(.34, .4, .34).at(0, .72, 0), YELLOW, 130)
     t.add(rod((0, .2, 0), (0, -1.4, 0), .12), GREEN, 70)
     for side in -1, 1:
         t.add(tube([(0, -1.35, 0), (side * .36, -.85, .05), (side * .5, -.15, .08)], [.15, .2, .05], 4).scale(1, 1, .6), LEAF, 130)
@@ -76,8 +75,8 @@ def garden_6(t):
     lobes = ball(.52, .76, .42).at(.56, 0, 0).around(8)
     t.add(lobes.join(ball(.6, .5, .6), .1), '#FF8A1F', 1300, 80).wash(lambda p: (.52 + .5 * np.abs(p[:, 1]) ** 2 + .42 - np.hypot(p[:, 0], p[:, 2])) * 2.6, '#D9560A')
     t.add(tube([(0, .4, 0), (.02, .8, 0), (.2, 1.08, .05)], [.2, .14, .15], 4), '#4C8A34', 100)
-    a = np.linspace(0, 11, 10)
-    t.add(tube(np.stack([.25 + a * .055, .72 + .1 * np.cos(a), .15 + .1 * np.sin(a)], -1), .035, 3), LEAF, 130)
+    a = np.linspace(0, 9, 14)
+    t.add(tube(np.stack([.22 + a * .075, .8 + .13 * np.cos(a) - a * .012, .2 + .13 * np.sin(a)], -1), .045, 2), LEAF, 280)
 
 
 @kind('acorn', DOUGH, 'sphere', wide=2.7, lean=0)

@@ -4,17 +4,17 @@ from shapes import *
 from toy import *
 
 
-@kind('teapot', SKY, 'arms', wide=3.0, lean=16)
+@kind('teapot', WHITE, 'arms', wide=3.0, lean=16)
 def kitchen_1(t):
     body = ball(.95, .8, .95).keep(half_space(0, -1, 0).at(0, -.68, 0), .1).at(0, -.15, 0)
-    t.add(body, '#7CC8FF', 640)
-    t.add(tube([(.62, -.35, 0), (1.05, -.2, 0), (1.2, .22, 0), (1.48, .42, 0)], [.26, .2, .14, .13], 5), '#7CC8FF', 220)
-    t.add(tube([(-.72, .3, 0), (-1.3, .38, 0), (-1.38, -.2, 0), (-.8, -.5, 0)], .12, 5), YELLOW, 200)
-    t.add(ball(.6, .24, .6).at(0, .56, 0), WHITE, 240)
+    t.add(body, '#FFF9F0', 640)
+    t.add(tube([(.62, -.35, 0), (1.05, -.2, 0), (1.2, .22, 0), (1.48, .42, 0)], [.26, .2, .14, .13], 5), '#FFF9F0', 220)
+    t.add(tube([(-.72, .3, 0), (-1.3, .38, 0), (-1.38, -.2, 0), (-.8, -.5, 0)], .12, 5), '#FF5A4E', 200)
+    t.add(ball(.6, .24, .6).at(0, .56, 0), '#FF5A4E', 240)
     t.egg((0, .88, 0), .17, YELLOW, level=2)
     for a, y in (90, -.1), (40, .18), (140, .18), (60, -.45), (120, -.45), (270, -.1), (220, .18), (320, .18), (240, -.45), (300, -.45):
         a = np.radians(a)
-        t.stud(body, outside(body, (np.cos(a), 0, np.sin(a)), (0, y, 0)), WHITE, .14, .04)
+        t.stud(body, outside(body, (np.cos(a), 0, np.sin(a)), (0, y, 0)), '#FF5A4E', .15, .04)
 
 
 @kind('mug', RED, 'cylinder', wide=2.75, lean=25, yaw=-15)

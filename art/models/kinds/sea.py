@@ -21,7 +21,7 @@ def sea_1(t):
     t.smile(body, -.2, .22, .06, .026, '#A33A08')
 
 
-@kind('octopus', PINK, 'arms', wide=2.9, lean=18)
+@kind('octopus', SEA, 'arms', wide=2.9, lean=18)
 def sea_2(t):
     head = ball(.82, .86, .8).at(0, .4, 0)
     body = head
@@ -30,12 +30,12 @@ def sea_2(t):
         x, z = np.cos(a), np.sin(a)
         up = (.1, .3)[i % 2]
         body = body.join(tube([(x * .35, -.2, z * .35), (x * .78, -.72, z * .78), (x * 1.2, -.74, z * 1.2), (x * 1.36, -.74 + up, z * 1.36)], [.28, .24, .2, .17], 4), .08)
-    t.add(body, '#FF6FA8', 1500, 80)
+    t.add(body, '#25C2A0', 1500, 80)
     t.eyes(head, .28, .42, .13, 1.25)
-    t.smile(head, .14, .28, .08, .032, '#8C1F4F')
-    t.cheeks(head, .5, .2, .13, '#F0418A')
+    t.smile(head, .14, .28, .08, .032, '#0B5C4C')
+    t.cheeks(head, .5, .2, .13, '#FF8FA8')
     for x, y, r in (-.3, 1.12, .12), (.05, 1.22, .09), (.34, 1.06, .1):
-        t.stud(head, outside(head, (x, y - .4, -.1), (0, .4, 0)), '#FFC1DA', r, .04)
+        t.stud(head, outside(head, (x, y - .4, -.1), (0, .4, 0)), '#B5F5E0', r, .04)
 
 
 @kind('crab', RED, 'arms', wide=3.05, lean=22)
