@@ -53,6 +53,8 @@ internal sealed class Theme
         return _colors.TryGetValue(text, out var color) ? color : throw new FormatException($"There is no colour '{text}'.");
     }
 
+    public IEnumerable<string> StyleNames => _styles.Keys;
+
     /// <summary>Null when there is no such style.</summary>
     public IReadOnlyDictionary<string, string>? Style(string name) => _styles.GetValueOrDefault(name);
 

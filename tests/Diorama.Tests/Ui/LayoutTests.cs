@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -145,6 +146,28 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_3D_object_is_whole_before_its_components_hear_of_it()
+    {
+        using var files = new UiFiles(("prefabs/toy.xml", """
+            <node tag="Item" layer="8" pos="1 2 3">
+              <states name="Lid" pages="shut open"/>
+              <solid kind="held" forms="ball 1; box 1 2 3 0 1 0"/>
+              <counting/>
+              <node name="Top" turn="0 90 0"><set when="Lid=open" pos="0 5 0"/></node>
+            </node>
+            """));
+        Markup.Element("counting", (node, _) => node.Add(new Counting()));
+
+        var toy = Assets.Now<Template>("prefabs/toy")!.Create();
+
+        Assert.Equal(("toy", "Item", new Vector3(1, 2, 3)), (toy.Name, toy.Tag, toy.LocalPosition));
+        Assert.Equal([new Form.Ball(1), new Form.Box(new Vector3(1, 2, 3), Vector3.UnitY)], toy.Get<Solid>()!.Forms);
+        Assert.Equal((1, 8), (toy.Get<Counting>()!.Seen, toy.Named<Node>("Top")!.Layer));
+        toy.State("0")!.Page = "open";
+        Assert.Equal(new Vector3(0, 5, 0), toy.Named<Node>("Top")!.LocalPosition);
+    }
+
+    [Fact]
     public void Mistakes_name_their_line_and_the_rest_is_built()
     {
         using var files = new UiFiles(("ui/bad.xml", """
@@ -173,5 +196,12 @@ public class LayoutTests
 
         Assert.Equal("<Hello>", window.Named<Label>("Txt")!.Text);
         Assert.Equal("Txt Later 0.5", heard);
+    }
+
+    private sealed class Counting : Component
+    {
+        public int Seen { get; private set; }
+
+        protected override void OnAdded() => Seen = Node.Children.Count;
     }
 }

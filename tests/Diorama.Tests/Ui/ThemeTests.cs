@@ -1,0 +1,33 @@
+using System.Xml.Linq;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+using Testing;
+
+namespace Diorama.Tests.Ui;
+
+/// <summary>What is wrong in the files themselves is logged as an error, and the end of the session fails on it.</summary>
+public class ThemeTests
+{
+    [Fact]
+    public void Every_style_can_be_used()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var theme = Session.Current.Ui.Theme;
+        Assert.NotEmpty(theme.StyleNames);
+        foreach (var name in theme.StyleNames)
+        {
+            var element = theme.Style(name)!.ContainsKey("panel") ? "button" : "text";
+            var layout = new Template(XElement.Parse($"""<ui><{element} name="It" style="{name}" text="Text"/></ui>"""), name);
+            Assert.NotNull(layout.Create().Named<UiNode>("It"));
+        }
+    }
+
+    [Fact]
+    public void Every_part_stands()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        foreach (var part in Assets.List("ui/parts"))
+            Assert.NotNull(Assets.Now<Template>(part)!.Create());
+    }
+}
