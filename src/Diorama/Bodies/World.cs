@@ -1,12 +1,13 @@
 using System.Numerics;
 using Diorama.Scenes;
+using Jitter2;
 using Jitter2.Collision;
 using Jitter2.Collision.Shapes;
 using Jitter2.Dynamics;
 
 namespace Diorama.Bodies;
 
-/// <summary>All solids and their simulation. One thread and a fixed order make it repeat exactly.</summary>
+/// <summary>All solids and their simulation, which repeats exactly.</summary>
 internal sealed class World : IBroadPhaseFilter, IDisposable
 {
     private readonly List<Solid> _solids = [];
@@ -25,8 +26,14 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         Gravity = new Vector3(0, -9.81f, 0);
     }
 
-    /// <summary>More contact points than those found anyway cost a quarter of the time, and a heap of round things rests as well without them.</summary>
-    public Jitter2.World Simulation { get; } = new() { EnableAuxiliaryContactPoints = false, NarrowPhaseFilter = null };
+    public Jitter2.World Simulation { get; } = new()
+    {
+        // Without it the order of solving differs from process to process.
+        SolveMode = SolveMode.Deterministic,
+        // More contact points than those found anyway cost a quarter of the time, and a heap rests as well without them.
+        EnableAuxiliaryContactPoints = false,
+        NarrowPhaseFilter = null,
+    };
 
 
     public Vector3 Gravity

@@ -37,20 +37,29 @@ public sealed class HeapTests
         Assert.Equal(places, heap.ConvertAll(solid => solid.Node.Position));
     }
 
+    /// <summary>The order in which the simulation meets its bodies must not hang on anything that differs between processes.</summary>
     [Fact]
-    public void The_same_game_falls_the_same_way()
+    public void The_same_game_falls_the_same_way_in_every_run()
     {
-        Assert.Equal(Places(), Places());
+        var first = Heap();
+        Assert.Equal(60, first.Length);
+        Assert.Equal(first, Heap());
 
-        static List<Vector3> Places()
+        static string[] Heap()
         {
-            using var session = Headless.Start();
-            var heap = Pour(60);
-            App.Advance(2);
-            heap[30].Node.Destroy();
-            App.Advance(2);
-            return heap.ConvertAll(solid => solid.Node.Position);
+            using var process = SecondProcess.Start(PrintHeap);
+            return process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         }
+    }
+
+    internal static void PrintHeap(string _)
+    {
+        using var session = Headless.Start();
+        var heap = Pour(60);
+        App.Advance(2);
+        heap[30].Node.Destroy();
+        App.Advance(2);
+        foreach (var solid in heap) Console.WriteLine(solid.Node.Position);
     }
 
     /// <summary>Many round, long and flat things above a tray.</summary>

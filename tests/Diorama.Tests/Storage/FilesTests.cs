@@ -6,6 +6,8 @@ namespace Diorama.Tests.Storage;
 
 public sealed class FilesTests : IDisposable
 {
+    private const int LongText = 1_000_000;
+
     private readonly TestFolder _folder = new();
 
     public void Dispose() => _folder.Dispose();
@@ -16,14 +18,15 @@ public sealed class FilesTests : IDisposable
         var random = new Random(1);
         for (var i = 0; i < 12; i++)
         {
-            using var saver = EndlessSaver.Start(_folder.Path);
+            using var saver = SecondProcess.Start(SaveForever, _folder.Path);
             Assert.Equal("saving", saver.StandardOutput.ReadLine());
             Thread.Sleep(random.Next(20));
             saver.Kill();
             saver.WaitForExit();
 
             using var session = Headless.Start(dataFolder: _folder.Path);
-            Assert.True(EndlessSaver.IsWhole(Files.ReadText(EndlessSaver.File)!));
+            var text = Files.ReadText("progress")!;
+            Assert.Equal(new string(text[0], LongText), text);
         }
     }
 
@@ -98,5 +101,16 @@ public sealed class FilesTests : IDisposable
         using (new UserFolder(options))
             Assert.Contains("already running", Assert.Throws<InvalidOperationException>(() => new UserFolder(options)).Message);
         new UserFolder(options).Dispose();
+    }
+
+    /// <summary>Each time the same letter throughout.</summary>
+    internal static void SaveForever(string folder)
+    {
+        using var session = Headless.Start(dataFolder: folder);
+        for (var i = 0; ; i++)
+        {
+            Files.Write("progress", new string((char)('a' + i % 26), LongText));
+            if (i == 0) Console.WriteLine("saving");
+        }
     }
 }
