@@ -173,7 +173,7 @@ def shaker(f0, held, force, rng):
 
 
 def brush(f0, held, force, rng):
-    return noise(0.2, 900, 5200, rng, -4) * np.exp(-axis(0.2) * 22) * rise(axis(0.2), 0.006) * force
+    return noise(0.35, 900, 5200, rng, -4) * np.exp(-axis(0.35) * 22) * rise(axis(0.35), 0.006) * force
 
 
 def snap(f0, held, force, rng):
@@ -212,7 +212,10 @@ class Loop:
         """Notes are (beat, midi number, length[, strength]); a number of 0 plays percussion as it is."""
         out = self.tracks.setdefault(track, np.zeros((self.length, 2), np.float32))
         for beat, number, length, *own in notes:
-            strength = float(np.clip((own[0] if own else force) * (1 + 0.10 * self.rng.standard_normal()), 0.05, 1))
+            strength = (own[0] if own else force) * (1 + 0.07 * self.rng.standard_normal())
+            if number:
+                strength *= phrase(beat)
+            strength = float(np.clip(strength, 0.05, 1))
             held = (self.seconds(beat + length) - self.seconds(beat)) * legato
             sound = place(self.take(instrument, number, held, strength), pan)
             start = int((self.seconds(beat) + loose * self.rng.standard_normal()) * RATE)
@@ -242,11 +245,17 @@ class Loop:
             wet += track * db(send)
         room_ring = np.concatenate([answer, np.zeros((self.length - len(answer), 2))])
         out = dry + np.fft.irfft(np.fft.rfft(wet, axis=0) * np.fft.rfft(room_ring, axis=0), self.length, axis=0)
-        air = lambda f: 1 + (db(6) - 1) / (1 + (1500 / np.maximum(f, 0.1)) ** 2)
+        air = lambda f: 1 + (db(8) - 1) / (1 + (1400 / np.maximum(f, 0.1)) ** 2)
         out = ring(out, lambda f: air(f) / np.sqrt(1 + (32 / np.maximum(f, 0.1)) ** 6))
         out = hold_together(out * db(-16 - steady_loudness(out)))
         out = saturate(out, 0.9)
         return out * db(target - steady_loudness(out))
+
+
+def phrase(beat):
+    """Weight on the first beat, lightness between the beats, and a breath over four bars."""
+    accent = 1.08 if beat % 4 < 0.01 else 1.0 if beat % 1 < 0.01 else 0.90
+    return accent * (0.94 + 0.14 * np.sin(np.pi * (beat % 16) / 16))
 
 
 def ring(x, curve):

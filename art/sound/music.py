@@ -130,7 +130,7 @@ def home():
     loop.play("drum", drum, beats([*range(6, 34), *range(42, 50)], [(0, 0.8), (2.5, 0.5)], rng, [(2, 0.4, 0.3)]))
 
     # A nearly silent last bar; the upbeat of the first grows out of it.
-    levels = {"tune": (-20, -11, 120), "lead": (-21, -10, 150), "under": (-29, -10, 120), "wind": (-22, -8, 200), "bells": (-28, -7, 300), "guitar": (-26, -13, 110),
+    levels = {"tune": (-20, -11, 120), "lead": (-21, -10, 150), "under": (-29, -10, 120), "wind": (-22, -8, 200), "bells": (-27, -7, 300), "guitar": (-24, -13, 110),
               "piano": (-29, -10, 120), "strings": (-33, -7, 220), "bass": (-25, -22, 38), "shaker": (-40, -14, 2500), "brush": (-39, -12, 500),
               "snap": (-39, -9, 700), "drum": (-33, -20, 45)}
     return loop, levels, room(np.random.default_rng(9), 1.5, 4600, 0.016)
@@ -181,8 +181,9 @@ def level():
                 out += [(beat + when, notes[(finger + (rng.random() < 0.18)) % len(notes)], 0.5, strength * (1 if when % 1 == 0 else 0.78)) for when, finger in shape_ if when < length]
         return out
 
-    for span, strength in (((1, 18), 0.5), ((18, 34), 0.55), ((42, 58), 0.55)):
+    for span, strength in (((0, 2), 0.36), ((2, 18), 0.5), ((18, 34), 0.55), ((42, 58), 0.55)):
         loop.play("engine", low_wood, running(span, strength), pan=-0.28)
+    loop.play("tune", keys, tune("-:2 G5:.5 A5:.5 C6 | -:2 D5:.5 G5:.5 A5"), 0.42, 0.15)
     loop.play("pluck", pizzicato, [(b + w, n, 0.3, 0.45) for b, notes, _, l in voiced if 4 * 18 <= b < 4 * 26 or 4 * 42 <= b < 4 * 58 for w in (0.5, 2.5) if w < l for n in notes[1:3]], pan=0.4)
     loop.play("piano", felt_piano, [(b, n, l, 0.4) for b, notes, _, l in voiced if 4 * 34 <= b < 4 * 42 or b >= 4 * 58 for n in notes], pan=-0.3)
     loop.play("strings", strings, [(b, n + 12, l, 0.5) for b, notes, _, l in voiced if 4 * 26 <= b < 4 * 46 for n in (notes[0], notes[2])], loose=0.02)
@@ -197,7 +198,7 @@ def level():
     loop.play("drum", drum, beats([*range(6, 34), *range(44, 58)], [(0, 0.7), (2, 0.45)], rng, [(3.5, 0.35, 0.25)]))
     loop.play("wood", wood, [(4 * bar + beat, 83 + 5 * (i % 2), 0.25, 0.4) for bar in (9, 17, 25, 33, 49, 57) for i, beat in enumerate((2, 2.5, 3))], pan=0.5)
 
-    levels = {"tune": (-21, -11, 200), "reply": (-28, -10, 150), "bells": (-28, -7, 300), "wind": (-23, -8, 200), "engine": (-27, -14, 130), "pluck": (-31, -11, 200),
+    levels = {"tune": (-21, -11, 200), "reply": (-28, -10, 150), "bells": (-27, -7, 300), "wind": (-23, -8, 200), "engine": (-27, -14, 130), "pluck": (-29, -11, 200),
               "piano": (-27, -9, 120), "strings": (-33, -7, 220), "bass": (-27, -22, 40), "shaker": (-41, -14, 2500), "snap": (-41, -9, 700),
               "drum": (-35, -20, 45), "wood": (-40, -9, 500)}
     return loop, levels, room(np.random.default_rng(10), 1.2, 4800, 0.012)
@@ -212,20 +213,20 @@ def encode(sound, path):
 
 
 def check_seam(path, sound):
-    """The step from the last sample to the first must not stand out from any other, and no sample may be lost."""
+    """No sample may be lost, and where the end meets the beginning the coding must be as true as anywhere else."""
     heard = read(path)
     assert len(heard) == len(sound), f"{len(heard)} samples came back for {len(sound)}"
-    wrapped = np.concatenate([heard[-2000:], heard[:2000]])
-    steps = np.abs(np.diff(wrapped, axis=0)).max(axis=1)
-    edge = np.abs(highpass(wrapped.mean(axis=1), 6000))[1000:3000]
-    print(f"seam: step {steps[1999]:.5f} (around it up to {steps.max():.5f}), treble at the seam {edge[980:1020].max():.6f}, elsewhere {edge.max():.6f}")
+    wrong = np.abs(np.roll(heard - sound, 512, axis=0)).max(axis=1)
+    blocks = wrong[:len(wrong) // 1024 * 1024].reshape(-1, 1024).max(axis=1)
+    print(f"coding error at the seam {blocks[0]:.5f}, elsewhere {np.median(blocks):.5f} (up to {blocks.max():.5f}); level there {np.abs(sound[:512]).max():.4f}")
 
 
 if __name__ == "__main__":
     FOLDER.mkdir(parents=True, exist_ok=True)
     for name in sys.argv[1:] or ("home", "level"):
         loop, levels, answer = {"home": home, "level": level}[name]()
-        sound = loop.mix(levels, answer, -21)
+        # The file begins a moment before the first beat, so that no attack lies across the seam.
+        sound = np.roll(loop.mix(levels, answer, -21), int(0.04 * RATE), axis=0)
         path = FOLDER / f"{name}.ogg"
         encode(sound, path)
         print(TITLE + "\n" + describe(path))
