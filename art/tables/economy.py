@@ -188,7 +188,7 @@ COIN_EVENT = rows("ID IsOpen OpenWeekTime ModelRandom Gift Target",
 TIERS = [(COINS, 50), (UNDO, 1), (LIVES, 30), (HINT, 2), (COINS, 250)]
 TIERS_2 = [(COINS, 60), (FAN, 1), (LIVES, 30), (CLOCK, 2), (COINS, 300)]
 COLLECT_EVENT = rows("ID IsOpen OpenWeekTime ModelRandom Gift Target ModelType", *[
-    (i, 1, [5, 3], [3, 5], gifts(*tiers), [6, 8, 12, 16, 20], i) for i, tiers in enumerate((TIERS, TIERS_2, TIERS), 1)])
+    (i, 1, [5, 3], [3, 5], gifts(*tiers), [6, 8, 12, 16, 20], i) for i, tiers in enumerate((TIERS, TIERS_2, TIERS, TIERS_2), 1)])
 
 EVENT_TIMES = rows("Id Name SystemId TimeType OpenWeekTime StartTime EndTime ActivityReward",
                    (1, "Events", 1, 1, [1, 0], [0, 0], [23, 59], [1]),

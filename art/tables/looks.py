@@ -46,7 +46,7 @@ PAGES = [
     ("Album.Toybox", 31, "toy_8 toy_6 toy_2 toy_4 toy_5 toy_7"),                                      # dice, brick, beach ball, teddy bear, spinning top, robot
     ("Album.Travel", 32, "vehicle_1 vehicle_2 vehicle_4 vehicle_3 vehicle_5 vehicle_7"),              # car, bus, sailing boat, aeroplane, locomotive, hot-air balloon
     ("Album.Seaside", 32, "sea_1 sea_5 sea_3 sea_7 sea_4 sea_8"),                                     # clownfish, starfish, crab, lifebuoy, whale, lighthouse
-    ("Album.Music", 32, "music_1 music_4 music_5 music_3 music_6"),                                   # drum, maraca, bell, trumpet, xylophone
+    ("Album.Music", 32, "music_1 music_4 music_5 music_2 music_3 music_6"),                           # drum, maraca, bell, guitar, trumpet, xylophone
     ("Album.Garden", 33, "garden_1 garden_4 animal_9 garden_2 animal_6 garden_5"),                    # mushroom, tulip, snail, cactus, bee, watering can
     ("Album.Space", 33, "space_5 space_2 space_1 space_3 space_4 space_6"),                           # moon, ringed planet, rocket, flying saucer, alien, astronaut
 ]
