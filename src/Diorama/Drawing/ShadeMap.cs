@@ -7,7 +7,7 @@ namespace Diorama.Drawing;
 internal sealed unsafe class ShadeMap : IDisposable
 {
     /// <summary>Things closer to each other than this share of the picture's height darken each other.</summary>
-    private const float SkyReach = 0.04f;
+    private const float SkyReach = 0.075f;
 
     private readonly ShaderProgram _surfaces = new("figure.vert", "normal.frag", "NORMAL");
     private readonly ShaderProgram _shade = new("screen.vert", "shade.frag");

@@ -55,31 +55,34 @@ internal sealed class Simplifier
             }
         }
 
-        HoldColorBorders();
+        HoldBorders();
         for (var place = 0; place < _places.Length; place++)
             Offer(place);
     }
 
-    /// <summary>Where two colours meet, an upright wall through the border makes it dear to leave it.</summary>
-    private void HoldColorBorders()
+    /// <summary>Where two colours meet or the surface ends, an upright wall through the border makes it dear to leave it.</summary>
+    private void HoldBorders()
     {
-        var edges = new Dictionary<(int, int), Vector3>();
+        var edges = new Dictionary<(int From, int To), (int From, int To)>();
         for (var i = 0; i < _triangles.Length; i++)
         {
             var (from, to) = (_triangles[i], _triangles[i % 3 == 2 ? i - 2 : i + 1]);
-            var color = _vertices[from].Color + _vertices[to].Color;
-            if (edges.Remove((_placeOf[to], _placeOf[from]), out var other))
-            {
-                if (Vector3.DistanceSquared(color, other) < 0.002f)
-                    continue;
-                var (a, b) = (_places[_placeOf[from]], _places[_placeOf[to]]);
-                var wall = Quadric.Of(a, b, a + _vertices[from].Normal * (b - a).Length()) * 3;
-                _flatness[_placeOf[from]] += wall;
-                _flatness[_placeOf[to]] += wall;
-            }
-            else
-                edges[(_placeOf[from], _placeOf[to])] = color;
+            if (!edges.Remove((_placeOf[to], _placeOf[from]), out var other))
+                edges[(_placeOf[from], _placeOf[to])] = (from, to);
+            else if (Vector3.DistanceSquared(_vertices[from].Color + _vertices[to].Color, _vertices[other.From].Color + _vertices[other.To].Color) > 0.002f)
+                AddWall(from, to);
         }
+
+        foreach (var (from, to) in edges.Values)
+            AddWall(from, to);
+    }
+
+    private void AddWall(int from, int to)
+    {
+        var (a, b) = (_vertices[from].Position, _vertices[to].Position);
+        var wall = Quadric.Of(a, b, a + _vertices[from].Normal * (b - a).Length()) * 3;
+        _flatness[_placeOf[from]] += wall;
+        _flatness[_placeOf[to]] += wall;
     }
 
     private void Merge(double limit)

@@ -52,8 +52,8 @@ void main()
     float sun = toSun * shade.x;
 
     // Light that has bounced between bright things keeps their colour: corners of a red toy are deep red, not black.
-    vec3 open = vec3(shade.y);
-    open = max(open, ((open * (2.0404 * color.rgb - 0.3324) + (-4.7951 * color.rgb + 0.6417)) * open + (2.7552 * color.rgb + 0.6903)) * open);
+    vec3 bounce = color.rgb * 0.65, open = vec3(shade.y);
+    open = max(open, ((open * (2.0404 * bounce - 0.3324) + (0.6417 - 4.7951 * bounce)) * open + (2.7552 * bounce + 0.6903)) * open);
     vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5);
     vec3 light = color.rgb * (sunColor * sun + sky * open);
 
@@ -64,9 +64,11 @@ void main()
     float coat = 0.04 * clearCoat * gleam(clearCoatSpread, cosine) / (4 * max(toSun * facing, 0.15));
     light += sunColor * 3.14159 * sun * (glossy + coat);
 
-    float edge = pow(1 - facing, 5);
-    float mirror = (0.04 + 0.96 * edge) * (clearCoat + (1 - roughness) * (1 - roughness));
-    light += skyColor * shade.y * shade.y * min(mirror, 0.5);
+    // What a polished edge mirrors lies beside it and not in the sky.
+    float edge = pow(1.0 - facing, 5.0);
+    float mirror = (0.04 + 0.96 * edge) * (clearCoat + (1.0 - roughness) * (1.0 - roughness));
+    float upwards = clamp(reflect(-toEye, normal).y, 0.0, 1.0);
+    light += skyColor * (shade.y * shade.y * upwards * min(mirror, 0.5));
 
     light += color.rgb * ownSurface.x;
     light = mix(light, color.rgb, ownSurface.w);

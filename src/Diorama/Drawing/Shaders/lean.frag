@@ -42,7 +42,7 @@ void main()
     gleam *= gleam;
     gleam *= gleam;
     float sharp = gleam * gleam * gleam * gleam;
-    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.75 + 0.25 * lit);
+    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.6 + 0.4 * lit);
     vec3 light = color.rgb * (sunColor * (toSun * lit) + sky + ownSurface.x) + sunColor * (lit * (0.06 * gleam + 0.5 * sharp * sharp));
     light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);
     result = vec4(toScreenColor(light) * color.a, color.a);

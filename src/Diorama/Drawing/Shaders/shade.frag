@@ -77,20 +77,21 @@ float sunShare(vec3 place, vec3 normal, float turn)
 
 float skyShare(vec3 place, vec3 normal, float turn)
 {
-    const int samples = 16;
+    const int samples = 20;
     float hidden = 0;
     for (int i = 0; i < samples; i++)
     {
         // Denser near the point, where contacts are.
         float share = (float(i) + 0.5) / float(samples);
         float angle = float(i) * golden + turn;
-        vec2 where = spot + vec2(cos(angle), sin(angle)) * share * skyReach * aspect;
+        vec2 where = spot + vec2(cos(angle), sin(angle)) * share * share * skyReach * aspect;
         vec3 way = placeAt(where) - place;
         float far = length(way);
-        float near = clamp(1 - far / (skyRadius * 1.5), 0, 1);
-        hidden += max(dot(way / max(far, 1e-4), normal) - 0.05, 0) * near * (0.5 + share);
+        float near = clamp(1.3 - far / skyRadius, 0.0, 1.0);
+        hidden += max(dot(way / max(far, 1e-4), normal) - 0.05, 0.0) * near;
     }
-    return clamp(1 - hidden * 1.9 / float(samples), 0, 1);
+    float open = clamp(1.0 - hidden * 2.4 / float(samples), 0.0, 1.0);
+    return open * open * 0.35 + open * 0.65;
 }
 
 void main()
