@@ -23,7 +23,7 @@ public sealed class DataModelTests
     }
 
     [Fact]
-    public void Saving_an_unchanged_game_writes_nothing()
+    public void Saving_an_unchanged_or_empty_game_writes_nothing()
     {
         using var game = Start();
         Notes.Text = "level 7";
@@ -33,6 +33,8 @@ public sealed class DataModelTests
         var written = File.GetLastWriteTimeUtc(file);
 
         DataManagerPool.Instance.SaveData();
+        DataManagerPool.Instance.SaveData();
+        Notes.Text = "";
         DataManagerPool.Instance.SaveData();
 
         Assert.Equal(written, File.GetLastWriteTimeUtc(file));

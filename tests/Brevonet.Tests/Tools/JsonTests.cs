@@ -7,6 +7,7 @@ public sealed class JsonTests
     [InlineData("  \r\n{ \"a\" : 2.50 }", "{\"a\":2.5}")]
     [InlineData("{a:True,b:[1, 2,],}", "{\"a\":true,\"b\":[1,2]}")]
     [InlineData("{\"a\":{\"b\":[{\"c\":-1e3}]}", "{\"a\":{\"b\":[{\"c\":-1000}]}}")]
+    [InlineData("{\"a\":[1,n}", "{\"a\":[1]}")]
     [InlineData("{}", "{}")]
     [InlineData("{\"a\":yes}", null)]
     [InlineData("\t{\"a\":1}", null)]

@@ -59,12 +59,14 @@ public abstract class DataManagerBase
     internal void ApplyServerData(string text)
     {
         UpdateDataCallBack(text);
+        IsLoaded = true;
         WriteLocalFile(text);
     }
 
+    /// <summary>Writes the file and informs the server. No text is no progress: it doesn't replace what is stored.</summary>
     protected virtual void SaveLocalData(string text)
     {
-        if (!IsLoaded)
+        if (!IsLoaded || text.Length == 0)
             return;
 
         var isUploadOnly = !isSaveLocal;

@@ -3,7 +3,6 @@ namespace Brevonet;
 /// <summary>Knows where the asset packs lie.</summary>
 public interface IBundleServices
 {
-    bool CheckContentIntegrity(string name);
     BundleAssetInfo GetAssetBundleInfo(string bundleName);
     RawAssetInfo GetRawAssetInfo(string assetName);
     bool CheckHaveLocalAsset(string name);

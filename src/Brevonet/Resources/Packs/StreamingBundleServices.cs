@@ -11,8 +11,6 @@ public sealed class StreamingBundleServices : IBundleServices
 
     public void ReadStreamingPatchManifest(string text) => _manifest = new PatchManifest(text);
 
-    public bool CheckContentIntegrity(string name) => true;
-
     public BundleAssetInfo GetAssetBundleInfo(string bundleName) => Find(bundleName) is { } element
         ? new BundleAssetInfo(bundleName, PathOf(element), "", element.Version, _manifest!.IsEncrypAB, element.ObfuscatorName, _manifest.RandomSeed)
         : new BundleAssetInfo(bundleName, "");

@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
@@ -111,7 +112,7 @@ public sealed partial class FileManager
         var number = 1;
         while (Directory.Exists($"{folder}.aside-{number}"))
             number++;
-        Directory.Move(folder, $"{folder}.aside-{number}");
+        Guard.Run(() => Directory.Move(folder, $"{folder}.aside-{number}"), "删除文件夹发生异常");
     }
 
     private static List<string>? FilesIn(string folder, SearchOption depth, Func<string, bool> isWanted)

@@ -22,14 +22,14 @@ public static class LocalFileCrypt
 
     public static bool SaveGameData(string path, string text)
     {
-        CLog.GameModelLog($"Login:存储本地数据文件=savePath:[{path}]  str[{text.Length}]");
+        CLog.GameModelLog($"Login:存储本地数据文件=savePath:[{Path.GetFileName(path)}]  str[{text.Length}]");
         return Write(path, text, Keys.Data);
     }
 
     public static string ReadGameData(string path)
     {
         var text = Read(path, Keys.Data);
-        CLog.GameModelLog($"Login:读取本地数据文件=savePath:[{path}]  str[{text.Length}]");
+        CLog.GameModelLog($"Login:读取本地数据文件=savePath:[{Path.GetFileName(path)}]  str[{text.Length}]");
         return text;
     }
 

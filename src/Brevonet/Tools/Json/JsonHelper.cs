@@ -84,7 +84,7 @@ internal sealed class JsonHelper(string text)
     private JsonData ReadArray()
     {
         var elements = new List<JsonData>();
-        while (NextSignificantChar() is not (']' or End))
+        while (NextSignificantChar() is not (']' or '}' or End))
         {
             var element = _current switch
             {
@@ -96,6 +96,9 @@ internal sealed class JsonHelper(string text)
             if (element is not null)
                 elements.Add(element);
         }
+        // The array is not closed; the brace belongs to the object around it.
+        if (_current == '}')
+            _next--;
 
         var result = new JsonData();
         result.SetValue(elements);

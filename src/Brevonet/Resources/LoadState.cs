@@ -1,9 +1,0 @@
-namespace Brevonet;
-
-public enum LoadState
-{
-    State_None,
-    State_Loading,
-    State_Error,
-    State_Complete,
-}
