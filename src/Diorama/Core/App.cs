@@ -11,7 +11,7 @@ public static class App
     /// <summary>Comes exactly once, whatever ends the program; only a killed process has no time for it.</summary>
     public static event Action? Quitting { add => Session.Current.Quitting += value; remove => Session.Current.Quitting -= value; }
 
-    public static bool IsMainThread => !Session.IsRunning || Session.Current.MainThread.IsCurrent;
+    public static bool IsMainThread => Session.CurrentOrNull?.MainThread.IsCurrent ?? true;
     public static int TargetFps { get => Session.Current.TargetFps; set => Session.Current.TargetFps = Math.Clamp(value, 10, 1000); }
     public static bool IsFocused => Session.Current.Window.IsFocused;
     public static bool IsSuspended => Session.Current.IsSuspended;
@@ -66,11 +66,7 @@ public static class App
     public static void Quit() => Session.Current.QuitAsked = true;
 
     /// <summary>Runs something on the main thread, in a later frame. May be called from any thread.</summary>
-    public static void Post(Action action)
-    {
-        if (Session.IsRunning)
-            Session.Current.MainThread.Post(static call => ((Action)call!)(), action);
-    }
+    public static void Post(Action action) => Session.CurrentOrNull?.MainThread.Post(static call => ((Action)call!)(), action);
 
     /// <summary>For what makes playing impossible: shows the message and a button to quit. Headless: throws.</summary>
     public static void Fail(string message)

@@ -41,9 +41,11 @@ public static partial class Log
             Write(LogKind.Warning, text);
     }
 
-    /// <summary>Writes to "log.txt" from now on. The log of the run before is kept beside it.</summary>
+    /// <summary>Writes to "log.txt" from now on, also what nobody has caught. The log of the run before is kept beside it.</summary>
     internal static void UseFolder(string folder)
     {
+        TaskScheduler.UnobservedTaskException += WriteUnobserved;
+        AppDomain.CurrentDomain.UnhandledException += WriteUnhandled;
         var path = Path.Combine(folder, "log.txt");
         try
         {
@@ -61,6 +63,8 @@ public static partial class Log
     /// <summary>Forgets the listeners and counts of the session that ends.</summary>
     internal static void Reset()
     {
+        TaskScheduler.UnobservedTaskException -= WriteUnobserved;
+        AppDomain.CurrentDomain.UnhandledException -= WriteUnhandled;
         Written = null;
         ShowInfo = true;
         lock (Gate)
@@ -73,6 +77,10 @@ public static partial class Log
             _file = null;
         }
     }
+
+    private static void WriteUnobserved(object? sender, UnobservedTaskExceptionEventArgs failed) => Error(failed.Exception, "Task");
+
+    private static void WriteUnhandled(object sender, UnhandledExceptionEventArgs failed) => Error((Exception)failed.ExceptionObject, "Crash");
 
     private static bool IsFirst(string origin)
     {
@@ -91,7 +99,8 @@ public static partial class Log
 
     private static void Write(LogKind kind, string text, string? trace = null)
     {
-        var entry = new LogEntry(kind, text, trace, Session.IsRunning ? Clock.Frame : 0, Session.IsRunning ? Clock.Wall : DateTimeOffset.Now);
+        var time = Session.CurrentOrNull?.Time;
+        var entry = new LogEntry(kind, text, trace, time?.Frame ?? 0, time?.Wall ?? DateTimeOffset.Now);
         lock (Gate)
         {
             var plain = trace == null ? text : text + "\n" + trace;
