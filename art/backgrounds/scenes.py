@@ -12,7 +12,7 @@ from plastic import *
 from gametoys import content, toy
 from PIL import Image
 
-SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 160))
+SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
 
 
 # ---------------------------------------------------------------- toys
@@ -78,11 +78,11 @@ def toy_box(w, d, h, rim=.46):
     lay([rounded(w + .12, d + .12, .55)], .5, '#FBDDB8', .25, .06, .12)
     lay([rounded(w + .3, d + .3, .65), rounded(w - .62, d - .62, .4)], .62, '#FADBCB', h + .1, .08, .3)
     box((w - .4, d - .4, .1), '#2F5FB0', (0, 0, .6), .02)
-    slab(star_outline(.72, .43), .42, GOLD, .14, .42, voxel=.03, at=(0, -d / 2 - .06, h * .52 + .12))
+    group(star_friend, (0, -d / 2 - .06, h * .52 + .1), k=.84)
 
 def light():
     sun = add(bpy.data.lights.new('sun', 'SUN'))
-    sun.data.energy, sun.data.angle, sun.data.color = 2.3, radians(9), linear('#FFF1DC')[:3]
+    sun.data.energy, sun.data.angle, sun.data.color = 2.5, radians(9), linear('#FFF1DC')[:3]
     sun.rotation_euler = Vector((.52, .5, -.82)).to_track_quat('-Z', 'Y').to_euler()
     lamp = add(bpy.data.lights.new('lamp', 'SPOT'))             # a soft pool of light around the middle
     lamp.data.energy, lamp.data.spot_size, lamp.data.spot_blend, lamp.data.shadow_soft_size = 2600, radians(62), 1, 3
@@ -98,24 +98,19 @@ def view(width, height, wide, pitch, distance, target):
     camera.location = Vector(target) + distance * Vector((0, -cos(p), sin(p)))
     camera.rotation_euler = pi / 2 - p, 0, 0
 
-def heap(names, w, d, floor, size, seed):
-    """Toys piled up on a hidden floor; leaning hidden walls keep the heap in the middle."""
-    rng = np.random.default_rng(seed)
-    toys = [toy(n, ((i % 5 - 2) * w / 6.5, (i // 5 % 3 - 1) * d / 4.5, floor + 1 + i // 5 * 1.25), rng.uniform(0, 360, 3), size) for i, n in enumerate(names)]
-    walls = [box((w, d, .4), BLUE, (0, 0, floor - .2), 0)]
-    for s in -1, 1:
-        walls += [box((.4, d + 4, 12), BLUE, (s * (w / 2 + .2 - 1.3), 0, floor + 6), 0, (0, -s * 14, 0)),
-                  box((w + 4, .4, 12), BLUE, (0, s * (d / 2 + .2 - 1.4), floor + 6), 0, (s * 12, 0, 0))]
-    settle(toys, walls)
-
 def home():
     room(); rug(5.6, -1)
     w, d, h = 6.3, 3.6, 2.7
     toy_box(w, d, h)
-    heap(['food_9', 'toy_6', 'toy_2', 'food_1', 'sport_2', 'food_17', 'toy_3', 'animal_1', 'food_6', 'food_1', 'food_9', 'toy_2', 'food_8', 'garden_1', 'toy_3',
-          'vehicle_1', 'food_1', 'toy_1', 'food_8'], w - .5, d - .5, h - 1.4, 1.85, int(os.environ.get('SEED', 2)))
+    heap = (('food_9', (-2.15, .3, 3.35), (-6, 24, 20), 2), ('food_8', (-1.2, .85, 4.05), (66, -14, 14), 2), ('toy_1', (-1.25, -.75, 3.35), (-14, -16, 8), 1.75),
+            ('toy_4', (.05, .75, 4.2), (-10, 4, 6), 2.35), ('toy_2', (.2, -.85, 3.1), (20, 20, 30), 1.9), ('food_1', (1.55, -.1, 3.9), (-6, 14, 0), 2.05),
+            ('toy_3', (1.5, -.9, 3.1), (-8, 12, 24), 1.8), ('food_1', (2.35, .15, 3.2), (0, 30, 60), 1.9), ('space_1', (2.0, .95, 4.25), (-8, 30, 0), 2.3),
+            ('sport_2', (-2.3, -.85, 2.7), (0, 0, 0), 1.7), ('food_17', (-.55, 0, 2.9), (0, 0, 0), 1.7),
+            ('food_9', (.9, 1.1, 3.1), (0, 0, 0), 1.7), ('sport_3', (2.45, -.9, 2.6), (0, 0, 0), 1.5), ('toy_2', (-1.9, 1, 2.8), (0, 0, 0), 1.8))
+    for name, at, turn, size in heap:
+        toy(name, at, turn, size)
     standing('food_9', -4.15, -.9, 20, 2); standing('animal_1', -3.4, -2.5, 35, 2)
-    standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_1', 1.7, -3.7, 15, 1.2, lean=-80)
+    standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_6', 1.7, -3.6, 28, 1.25)
     light()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
 

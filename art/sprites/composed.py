@@ -62,13 +62,43 @@ def trio(name):
     return arrange(320, (name, .29, .4, .56, 12), (name, .71, .4, .56, -12), (name, .5, .58, .78, 0))
 
 
-save(plate(420, 132, 44, '#86E34B', '#35B52C', '#1F8420', '#14601B'), atlas('main/green_btn'))
+GREEN, GOLD, VIOLET = ('#86E34B', '#35B52C', '#1F8420', '#14601B'), ('#FFDF57', '#FFAE1C', '#D47A0C', '#8F4A08'), ('#9A7BFA', '#6C48DE', '#4B2FAE', '#34208A')
+TODAY, CLAIMED, FIELD = ('#FFF3B8', '#FFDD73', '#E79A16', '#E79A16'), ('#F4FFE4', '#DDF6C6', '#1F8420', '#35B52C'), ('#EFDCBC', '#F5E6CB', '#E0C497', '#E0C497')
+flat = dict(light=0, sheen=0)
+
+save(plate(420, 132, 44, *GREEN), atlas('main/green_btn'))
 for folder, top, low in ('gameplay', '#3A2A8C', '#2A1C70'), ('gameplayhard', '#8C2A4E', '#701C3C'):
-    save(plate(640, 56, 28, low, top, top, '#1B1050', border=3, drop=0, light=0, sheen=0), atlas(f'{folder}/propgressbg'))
+    save(plate(640, 56, 28, low, top, top, '#1B1050', border=3, drop=0, **flat), atlas(f'{folder}/propgressbg'))
+
+save(plate(856, 116, 38, *TODAY, border=4, drop=8, **flat), atlas('rank/other'))
+save(plate(400, 78, 30, *FIELD, border=0, drop=0, **flat), atlas('rank/rank_btn_1'))
+save(plate(390, 70, 28, *VIOLET, border=4, drop=8), atlas('rank/rank_btn_2'))
+save(plate(784, 136, 40, *TODAY, border=6, drop=8, **flat), atlas('sevendays/canget_bg'))
+save(plate(784, 136, 40, *CLAIMED, border=6, drop=8, **flat), atlas('sevendays/get_bg_high'))
+
+def mark(name, sign, colors):
+    """A white sign on a round button."""
+    disc = Image.fromarray(plate(84, 84, 42, *colors, border=5, drop=6, light=4, sheen=0))
+    white = Image.open(atlas(f'common/{sign}')).resize((56, 56), Image.LANCZOS)
+    disc.alpha_composite(white, ((disc.width - 56) // 2, 19))
+    save(np.array(disc), atlas(name))
+
+mark('sevendays/received', 'check', GREEN)
+mark('sevendays/next', 'arrow_right', GOLD)
+
+def tilted(name):
+    return arrange(256, (name, .5, .5, .8, 14))
+
 for prop in 2001, 2002, 3001, 3002, 3003, 3004, 3005, 3006, 3007:
     save(trio(f'prop/prop_{prop}'), atlas(f'popbundle/bundleicon_{prop}'))
+    save(tilted(f'prop/prop_{prop}'), atlas(f'popbundle/hand_{prop}'))
 
-coins, hint, undo, fan, ice, flash, clock = (f'prop/prop_{n}' for n in (2001, 3004, 3005, 3006, 3003, 3007, 3002))
+coins, hint, undo, fan, ice, flash, clock, heart = (f'prop/prop_{n}' for n in (2001, 3004, 3005, 3006, 3003, 3007, 3002, 2002))
 save(arrange(448, ('common/gift', .5, .36, .62, 0), (undo, .2, .62, .36, 8), (fan, .82, .6, .38, -6), (hint, .4, .74, .42, 8), (coins, .66, .8, .32, 0)), atlas('shop/bundle_1'))
 save(arrange(448, ('common/chest', .5, .4, .84, 0), (ice, .84, .66, .36, 0), (hint, .2, .66, .4, 10), (coins, .44, .78, .36, 0), (coins, .66, .84, .28, 0)), atlas('shop/bundle_2'))
 save(arrange(448, ('common/chest_open', .5, .38, .9, 0), (clock, .15, .62, .36, 8), (flash, .88, .6, .38, -8), (undo, .74, .76, .34, -4), (hint, .34, .76, .4, 6), (coins, .55, .82, .32, 0)), atlas('shop/bundle_3'))
+
+# the seven gifts of the daily calendar
+days = 'shop/coins_1', hint, 'shop/coins_2', clock, undo, 'common/heart_infinite', None
+for day, name in enumerate(days, 1):
+    save(arrange(256, (name, .5, .5, .9, 0)) if name else arrange(256, ('common/chest_open', .5, .42, .96, 0), (coins, .34, .74, .34, 0), (coins, .64, .78, .3, 0)), atlas(f'sevendays/day{day}_fd'))

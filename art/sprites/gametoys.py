@@ -1,10 +1,15 @@
 """The game's own toys, from content/models, as parts of a picture."""
-import os
+import json, os
 from plastic import *
 
 np.bool = bool                                                  # the importer still asks for the old name
 content = os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../content')
 
+
+def kinds():
+    """What the list of toys says of each model."""
+    with open(f'{content}/../art/models/kinds.json') as file:
+        return {kind['name']: kind for kind in json.load(file)}
 
 def painted():
     """Plastic that takes its colour from the mesh."""
@@ -38,5 +43,6 @@ def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1.):
         v.co = (Vector(v.co) - Vector(middle)) * (size / 3)
     o.data.materials.clear()
     o.data.materials.append(painted())
+    modify(o, 'SUBSURF', levels=1, render_levels=1)                # seen closer here than in the game
     o.location, o.rotation_mode, o.rotation_euler = at, 'XYZ', [radians(a) for a in turn]
     return o

@@ -9,6 +9,7 @@ One function per icon; PLACES at the end says into which atlas, under which name
 import os, sys
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 from plastic import *
+from gametoys import kinds, toy
 from picture import reduce, save
 
 
@@ -129,6 +130,10 @@ def chest():
 def star_lock():
     slab(star_outline(.36, .22), .3, WHITE, .08, .16, at=(0, -.78, -.04))
 
+def chest_gold(): chest_base(RED, LEMON); chest_lid(RED, LEMON); lock(WHITE)
+def chest_silver(): chest_base('#6F86C4', '#DDE6F7'); chest_lid('#6F86C4', '#DDE6F7'); lock(WHITE)
+def chest_bronze(): chest_base('#2FA58C', '#F0A870'); chest_lid('#2FA58C', '#F0A870'); lock(WHITE)
+
 def chest_star():
     chest_base(BLUE, GOLD); chest_lid(BLUE, GOLD); box((.76, .2, .76), GOLD, (0, -.66, -.04), .14); star_lock()
 
@@ -205,10 +210,16 @@ def video():
 def no_ads():
     video(); tube([(-1.02, -.55, -.84), (1.02, -.55, .84)], .25, WHITE); tube([(-1.02, -.78, -.84), (1.02, -.78, .84)], .155, RED)
 
-def calendar():
-    slab(rounded(1.7, 1.7, .16), .44, WHITE, .12, .1, at=(0, 0, -.06))
-    slab(rounded(1.76, .42, .1), .56, CORAL, .12, .12, at=(0, 0, .64))
+def page(top=CORAL, paper=WHITE):
+    """A calendar page with room for a number."""
+    slab(rounded(1.7, 1.7, .16), .44, paper, .12, .1, at=(0, 0, -.06))
+    slab(rounded(1.76, .42, .1), .56, top, .12, .12, at=(0, 0, .64))
     for x in (-.5, .5): tube([(x, -.27, .62), (x, -.27, 1)], .12, INK)
+
+def page_claimed(): page(GREEN, '#E4F8D4')
+
+def calendar():
+    page()
     slab([(-.46, -.3), (-.14, -.62), (.46, -.02), (-.14, -.54)], .24, GREEN, .12, .12, at=(0, -.24, 0))
 
 def crown():
@@ -329,6 +340,17 @@ def coins_6():
     group(chest_open, (0, .7, .95), (0, 0, -8), 1.25); stack((-1.7, -.3, 4), (1.6, -.35, 5), (1, -.9, 2), front=[(-1, -1.25), (.1, -1.4)])
 
 
+# ---------------------------------------------------------------- the game's own toys
+def portrait(model):
+    """A toy as lists and counters show it."""
+    def build(): toy(model, turn=(kinds().get(model, {}).get('frontX', 0), 0, 0))
+    build.__name__ = model.split('/')[-1]
+    return build
+
+FACES = ('animal_1', 'animal_2', 'animal_3', 'animal_4', 'animal_5', 'animal_6', 'animal_7', 'animal_8', 'animal_11', 'animal_12',
+         'toy_1', 'toy_4', 'toy_7', 'sea_2', 'space_4', 'space_6')
+
+
 # ---------------------------------------------------------------- where they go
 FLAT = dict(yaw=16, pitch=10)      # nearly frontal: the outline reads first
 SOLID = dict(yaw=26, pitch=18)     # boxes: three sides visible
@@ -353,7 +375,7 @@ PLACES = {
     lightning: (FLAT, 256, 'prop/prop_3007'),
     plus: (FLAT, 256, 'common/plus_green'),
     gift: (SOLID, 256, 'common/gift'),
-    chest: (SOLID, 448, 'common/chest'),
+    chest: (SOLID, 448, 'common/chest', 'rank/normal_box'),
     chest_star: (SOLID, 448, 'common/chest_star'),
     chest_open: (SOLID, 448, 'common/chest_open'),
     chest_star_open: (SOLID, 448, 'common/chest_star_open'),
@@ -380,6 +402,11 @@ PLACES = {
     medal(LEMON, ORANGE, 1): (FLAT, 256, 'rank/no_1'),
     medal('#DDE6F7', '#9AA9C9', 2): (FLAT, 256, 'rank/no_2'),
     medal('#F0A870', '#B8663A', 3): (FLAT, 256, 'rank/no_3'),
+    chest_gold: (SOLID, 192, 'rank/no_1_box'),
+    chest_silver: (SOLID, 192, 'rank/no_2_box'),
+    chest_bronze: (SOLID, 192, 'rank/no_3_box'),
+    page: (FLAT, 192, 'sevendays/calendar'),
+    page_claimed: (FLAT, 192, 'sevendays/calendar_high'),
     wheel: (FRONT, 880, 'turntable/wheel'),
     pointer: (FLAT, 192, 'turntable/pointer'),
     coins_1: (PILE, 256, 'shop/coins_1'),
@@ -388,6 +415,8 @@ PLACES = {
     coins_4: (PILE, 256, 'shop/coins_4'),
     coins_5: (PILE, 256, 'shop/coins_5'),
     coins_6: (PILE, 256, 'shop/coins_6'),
+    **{portrait(f'collect/collect{i}'): (FRONT, 256, f'common/collect{i}') for i in (1, 2, 3, 4)},
+    **{portrait(model): (FRONT, 128, f'avatar/avatar_{i}') for i, model in enumerate(FACES, 1)},
 }
 
 def main():

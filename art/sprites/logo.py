@@ -67,14 +67,6 @@ def logo():
     camera.data.ortho_scale = max(size[0], size[1] * 1600 / 520) * 1.012
     save(reduce(render(), (800, 260)), f'{content}/uiatlas/common/logo.png')
 
-def star_friend(k=1.):
-    """The smiling star."""
-    slab(star_outline(.9, .56), .8, '#FFC91F', .2, .5, glow=.12)
-    for s in (-1, 1):
-        ball(.1, INK, (s * .24, -.44, .12), (.85, .5, 1.25)); ball(.034, WHITE, (s * .24 - .03, -.5, .18), look=dict(glow=.8))
-        ball(.1, '#FF8A4A', (s * .46, -.385, -.05), (1, .3, .7))
-    tube([(x, -.425 - .02 * cos(x * 8), z) for x, z in arc(.15, 200, 340, cz=.01)], .032, '#8A3A1C')
-
 def icon():
     slab(rounded(1.9, 1.9, .42), .5, '#FFE2B8', .14, .2, at=(0, .3, 0))
     slab(rounded(1.62, 1.62, .3), .3, VIOLET, .12, .12, at=(0, .12, 0))

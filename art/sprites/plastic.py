@@ -207,6 +207,15 @@ def group(build, at=(0, 0, 0), turn=(0, 0, 0), k=1.):
     return holder
 
 
+def star_friend():
+    """The smiling star."""
+    slab(star_outline(.9, .56), .8, '#FFC91F', .2, .5, glow=.12)
+    for s in (-1, 1):
+        ball(.1, INK, (s * .24, -.44, .12), (.85, .5, 1.25)); ball(.034, WHITE, (s * .24 - .03, -.5, .18), look=dict(glow=.8))
+        ball(.1, '#FF8A4A', (s * .46, -.385, -.05), (1, .3, .7))
+    tube([(x, -.425 - .02 * cos(x * 8), z) for x, z in arc(.15, 200, 340, cz=.01)], .032, '#8A3A1C')
+
+
 # ---------------------------------------------------------------- light and view
 def area_light(rig, at, power, color, size):
     light = bpy.data.lights.new('light', 'AREA')

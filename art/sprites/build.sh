@@ -1,0 +1,13 @@
+#!/usr/bin/env bash
+# Makes every picture of the interface anew: content/uiatlas, content/textures, content/icon.png.
+# Needs the Debian packages blender, python3-numpy, python3-scipy, python3-pil and python3-fonttools. Takes about half an hour.
+set -euo pipefail
+cd "$(dirname "$0")"
+blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
+/usr/bin/python3 glyphs.py
+/usr/bin/python3 effects.py
+/usr/bin/python3 ../backgrounds/relief.py
+$blender -P icons.py
+$blender -P logo.py -- logo icon
+$blender -P ../backgrounds/scenes.py -- home loading
+/usr/bin/python3 composed.py
