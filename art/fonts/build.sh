@@ -23,7 +23,7 @@ latin @expo-google-fonts/nunito nunito 900=900Black/Nunito_900Black.ttf
 
 black=/usr/share/fonts/opentype/noto/NotoSansCJK-Black.ttc
 for face in sc jp kr; do
-  /usr/bin/python3 "$here/subset.py" "$black" "Noto Sans CJK ${face^^} Black" $face "$out/noto-sans-$face-900.otf"
+  /usr/bin/python3 "$here/subset.py" "$black" "Noto Sans CJK ${face^^} Black" $face "$out/noto-sans-$face-900.ttf"
 done
 { echo "© 2014-2021 Adobe (http://www.adobe.com/)."; echo
   sed -n '/This Font Software is licensed/,$p' "$out/fredoka.license.txt"; } > "$out/noto-sans.license.txt"

@@ -2,11 +2,13 @@
 
     subset.py COLLECTION FAMILY CHARACTERS OUTPUT      FAMILY e.g. "Noto Sans CJK SC Black", CHARACTERS: sc, jp or kr
 
-Keeps glyph outlines only: the game neither hints nor substitutes glyphs.
+Keeps glyph outlines only, as TrueType curves: the game neither hints nor substitutes glyphs.
 """
 import sys
 from fontTools import subset
-from fontTools.ttLib import TTCollection
+from fontTools.pens.cu2quPen import Cu2QuPen
+from fontTools.pens.ttGlyphPen import TTGlyphPen
+from fontTools.ttLib import TTCollection, newTable
 
 
 def decodable(codec, leads, trails):
@@ -29,6 +31,24 @@ SETS = {
 }
 
 
+def to_truetype(font, tolerance=1):
+    """Replaces the cubic outlines by quadratic ones, which stray from them by a thousandth of the font size at most."""
+    shapes, order = font.getGlyphSet(), font.getGlyphOrder()
+    font['loca'], font['glyf'] = newTable('loca'), newTable('glyf')
+    font['glyf'].glyphOrder, font['glyf'].glyphs = order, {}
+    for name in order:
+        pen = TTGlyphPen(shapes)
+        shapes[name].draw(Cu2QuPen(pen, tolerance, reverse_direction=True))
+        font['glyf'][name] = pen.glyph()
+    del font['CFF ']
+    maxp = font['maxp']
+    maxp.tableVersion = 0x00010000
+    for field in 'maxZones maxTwilightPoints maxStorage maxFunctionDefs maxInstructionDefs maxStackElements maxSizeOfInstructions'.split():
+        setattr(maxp, field, 0)
+    font['post'].formatType = 3
+    font.sfntVersion = '\0\1\0\0'
+
+
 def main(collection, family, characters, output):
     fonts = TTCollection(collection).fonts
     font = next(f for f in fonts if f['name'].getDebugName(4) == family)
@@ -37,6 +57,7 @@ def main(collection, family, characters, output):
     cut = subset.Subsetter(options)
     cut.populate(text=''.join({*COMMON, *KANA, *SETS[characters]()}))
     cut.subset(font)
+    to_truetype(font)
     font.flavor = None
     font.save(output)
     print(output, len(font.getBestCmap()), 'characters')

@@ -21,7 +21,7 @@ internal sealed class UiTree : IDisposable
     {
         _pointers = new PointerRouter(this);
         var assets = Session.Current.Assets;
-        assets.Register([".ttf", ".otf"], static (bytes, path) => new Face(bytes, path));
+        assets.Register([".ttf"], static (bytes, path) => new Face(bytes, path));
         assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
         if (Session.Current.Options.Host == HostKind.Desktop)
             Task.Run(Prepare).Watch();

@@ -1,49 +1,58 @@
 using System.Numerics;
-using static StbTrueTypeSharp.StbTrueType;
 
 namespace Diorama.Ui;
 
-/// <summary>A font file. All measures are fractions of the font size, y up from the baseline.</summary>
-internal sealed unsafe class Face
+/// <summary>A TrueType font file. All measures are fractions of the font size, y up from the baseline.</summary>
+internal sealed class Face
 {
-    private readonly stbtt_fontinfo _font;
-    private readonly float _scale;
+    private readonly CharacterMap _characters;
+    private readonly OutlineTable _outlines;
+    private readonly KerningTable? _pairs;
     private readonly Dictionary<(int, int), float> _kerning = [];
+    private readonly FontData _widths;
+    private readonly int _widthCount;
+    private readonly float _scale;
 
     public Face(byte[] file, string path)
     {
         Path = path;
-        _font = CreateFont(file, 0) ?? throw new InvalidDataException("This is no font.");
-        _scale = stbtt_ScaleForMappingEmToPixels(_font, 1);
+        var tables = FontData.Tables(file);
+        if (!tables.TryGetValue("glyf", out var shapes))
+            throw new InvalidDataException("This is no TrueType font.");
+        var head = tables["head"];
+        _scale = 1f / head.Word(18);
+        _characters = new CharacterMap(tables["cmap"]);
+        _outlines = new OutlineTable(shapes, tables["loca"], longPlaces: head.Word(50) == 1);
+        _widths = tables["hmtx"];
+        _widthCount = tables["hhea"].Word(34);
+        if (tables.TryGetValue("GPOS", out var positions))
+            _pairs = new KerningTable(positions);
     }
 
     public string Path { get; }
 
     /// <returns>0 when the font lacks the character.</returns>
-    public int Find(int character) => stbtt_FindGlyphIndex(_font, character);
+    public int Find(int character) => _characters.Find(character);
 
-    public float Advance(int glyph)
-    {
-        int advance, bearing;
-        stbtt_GetGlyphHMetrics(_font, glyph, &advance, &bearing);
-        return advance * _scale;
-    }
+    public float Advance(int glyph) => _widths.Word(4 * Math.Min(glyph, _widthCount - 1)) * _scale;
 
     /// <summary>How much closer, or farther if above 0, two neighbours stand.</summary>
     public float Kerning(int left, int right)
     {
+        if (_pairs == null)
+            return 0;
         if (!_kerning.TryGetValue((left, right), out var way))
-            _kerning[(left, right)] = way = stbtt_GetGlyphKernAdvance(_font, left, right) * _scale;
+            _kerning[(left, right)] = way = _pairs.Find(left, right) * _scale;
         return way;
     }
 
     /// <summary>The smallest rectangle around a glyph; empty for a space.</summary>
     public Area Box(int glyph)
     {
-        int left, bottom, right, top;
-        return stbtt_GetGlyphBox(_font, glyph, &left, &bottom, &right, &top) == 0
-            ? default
-            : new Area(left * _scale, bottom * _scale, (right - left) * _scale, (top - bottom) * _scale);
+        if (_outlines.Find(glyph) is not { } shape)
+            return default;
+        var (left, bottom) = (shape.Short(2), shape.Short(4));
+        return new Area(left * _scale, bottom * _scale, (shape.Short(6) - left) * _scale, (shape.Short(8) - bottom) * _scale);
     }
 
     /// <summary>The outline of a glyph as straight lines. Works on any thread.</summary>
@@ -52,31 +61,7 @@ internal sealed unsafe class Face
     public List<GlyphLine> Outline(int glyph, float size, Vector2 origin)
     {
         var lines = new List<GlyphLine>();
-        stbtt_vertex* vertices;
-        var count = stbtt_GetGlyphShape(_font, glyph, &vertices);
-        var scale = _scale * size;
-        var from = Vector2.Zero;
-        for (var i = 0; i < count; i++)
-        {
-            var vertex = vertices[i];
-            var to = new Vector2(vertex.x, vertex.y) * scale + origin;
-            var bend = new Vector2(vertex.cx, vertex.cy) * scale + origin;
-            var secondBend = new Vector2(vertex.cx1, vertex.cy1) * scale + origin;
-            switch (vertex.type)
-            {
-                case STBTT_vline:
-                    lines.Add(new GlyphLine(from, to));
-                    break;
-                case STBTT_vcurve:
-                    GlyphLine.Add(lines, from, Vector2.Lerp(from, bend, 2 / 3f), Vector2.Lerp(to, bend, 2 / 3f), to);
-                    break;
-                case STBTT_vcubic:
-                    GlyphLine.Add(lines, from, bend, secondBend, to);
-                    break;
-            }
-            from = to;
-        }
-        stbtt_FreeShape(_font, vertices);
+        _outlines.Trace(glyph, Matrix3x2.CreateScale(_scale * size) * Matrix3x2.CreateTranslation(origin), lines);
         return lines;
     }
 }

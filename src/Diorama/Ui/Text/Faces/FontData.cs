@@ -1,0 +1,36 @@
+using System.Buffers.Binary;
+
+namespace Diorama.Ui;
+
+/// <summary>One table of a font file, or a part of one. Numbers in font files begin with their highest byte.</summary>
+internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
+{
+    public int Length => bytes.Length;
+
+    public byte Byte(int at) => bytes.Span[at];
+    public int Short(int at) => BinaryPrimitives.ReadInt16BigEndian(bytes.Span[at..]);
+    public int Word(int at) => BinaryPrimitives.ReadUInt16BigEndian(bytes.Span[at..]);
+    public int Long(int at) => checked((int)BinaryPrimitives.ReadUInt32BigEndian(bytes.Span[at..]));
+
+    /// <summary>A fraction between -2 and 2.</summary>
+    public float Share(int at) => Short(at) / 16384f;
+
+    public FontData From(int at) => new(bytes[at..]);
+
+    /// <summary>The part that a two-byte distance leads to.</summary>
+    public FontData At(int distance) => From(Word(distance));
+
+    /// <summary>Cuts a font file into its named tables.</summary>
+    public static Dictionary<string, FontData> Tables(ReadOnlyMemory<byte> file)
+    {
+        var whole = new FontData(file);
+        var tables = new Dictionary<string, FontData>();
+        for (var i = 0; i < whole.Word(4); i++)
+        {
+            var entry = 12 + 16 * i;
+            var name = string.Concat(Enumerable.Range(entry, 4).Select(at => (char)whole.Byte(at)));
+            tables[name] = new FontData(file.Slice(whole.Long(entry + 8), whole.Long(entry + 12)));
+        }
+        return tables;
+    }
+}
