@@ -3,7 +3,7 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>Creates, finds, updates and destroys state machines. A machine is known by its owner's type and its name.</summary>
-public sealed class FsmManager : GameFrameModule, IFsmManager
+public sealed class FsmManager : GameFrameModule
 {
     private readonly Dictionary<string, FsmBase> _machines = [];
     private readonly List<FsmBase> _updated = [];
