@@ -1,4 +1,5 @@
 using Workshop.Bench;
+using Workshop.Sheets;
 
 namespace Workshop;
 
@@ -8,6 +9,7 @@ internal static class Program
     private static readonly Dictionary<string, Action<string[]>> Commands = new()
     {
         ["bench"] = BenchCommand.Run,
+        ["models"] = ModelsCommand.Run,
     };
 
     private static int Main(string[] args)

@@ -1,4 +1,5 @@
 using Diorama.Drawing.Gpu;
+using Diorama.Tools;
 
 namespace Diorama.Drawing;
 
@@ -57,7 +58,7 @@ internal sealed unsafe class Crowd : IDisposable
     {
         _format.Bind();
         Gl.DrawElementsInstanced(Gl.Triangles, _model.TriangleCorners, Gl.UnsignedInt, null, Count);
-        DrawCalls.Count++;
+        DrawMeter.Calls++;
     }
 
     public void Dispose()

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Diorama.Content;
@@ -5,6 +6,7 @@ using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 using Diorama.Drawing.Lean;
 using Diorama.Scenes;
+using Diorama.Tools;
 
 namespace Diorama.Drawing;
 
@@ -31,7 +33,8 @@ internal sealed unsafe class Renderer : IDisposable
 
     public void Draw()
     {
-        DrawCalls.Count = 0;
+        DrawMeter.Calls = 0;
+        var start = Stopwatch.GetTimestamp();
         var frame = _session.Window.Frame;
         var quality = QualitySettings.Of(_session.Scenery.Quality);
         _targets.Resize(frame.Width, frame.Height, quality);
@@ -41,6 +44,9 @@ internal sealed unsafe class Renderer : IDisposable
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
         DrawUi(frame);
         _targets.Show(frame);
+        if (DrawMeter.WaitsForGpu)
+            Gl.Finish();
+        DrawMeter.Milliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
     /// <summary>Writes the last frame as a PNG file.</summary>

@@ -14,6 +14,8 @@ internal static class BenchCommand
         }
         StartBench.Run();
         HeapBench.Run();
+        if (args.Contains("--draw"))
+            DrawBench.Run();
     }
 
     public static void Print(string name, double value) =>

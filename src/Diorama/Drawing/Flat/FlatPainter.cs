@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama.Drawing.Gpu;
+using Diorama.Tools;
 using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
@@ -90,7 +91,7 @@ internal sealed unsafe class FlatPainter : IDisposable
         (batch.Kind == FlatKind.Panel ? _panelFormat : _pictureFormat).Bind();
         _corners.Write(batch.Corners, Gl.StreamDraw);
         Gl.DrawElements(Gl.Triangles, batch.Count / 4 * 6, Gl.UnsignedShort, null);
-        DrawCalls.Count++;
+        DrawMeter.Calls++;
     }
 
     private void Begin(ShaderProgram program, Vector2 view, float scale)

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Bodies;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+using Diorama.Tools;
+
+namespace Workshop.Bench;
+
+/// <summary>What it takes to draw a full tray while everything in it moves. Needs a screen.</summary>
+internal static class DrawBench
+{
+    private const int Toys = 150;
+    private const int Frames = 200;
+
+    public static void Run()
+    {
+        using var session = App.Start(new AppOptions { Name = "bench", DataFolder = Directory.CreateTempSubdirectory().FullName }, () => { });
+        new Node("camera") { Position = new Vector3(0, 120, 0), Angles = new Vector3(90, 0, 0) }.Add(new Camera { FieldOfView = 23, Near = 50, Far = 200 });
+        new Node("floor").Add(new Figure { Model = Assets.Now<Model>("models/board/floor"), CastsShadow = false });
+        new Node("tray").Add(new Figure { Model = Assets.Now<Model>("models/board/tray") });
+        foreach (var solid in HeapBench.Pour(Toys))
+            solid.Node.Add(new Figure { Model = ((Form.Hull)solid.Forms[0]).Model });
+
+        DrawMeter.WaitsForGpu = true;
+        var times = new List<double>();
+        for (var frame = 0; frame < Frames; frame++)
+        {
+            App.Step();
+            times.Add(DrawMeter.Milliseconds);
+        }
+
+        BenchCommand.Print("draw_ms_median", BenchCommand.Percentile(times, 0.5));
+        BenchCommand.Print("draw_calls", DrawMeter.Calls);
+    }
+}

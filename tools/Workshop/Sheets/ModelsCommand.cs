@@ -1,0 +1,43 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+using Diorama.Storage;
+using Diorama.Tools;
+using Diorama.Ui;
+
+namespace Workshop.Sheets;
+
+/// <summary>Writes contact sheets of all models and icons into a folder, as the game draws them.</summary>
+internal static class ModelsCommand
+{
+    private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Paper = Rgba.Hex("#FFF8EA");
+
+    public static void Run(string[] args)
+    {
+        var folder = args.Length > 0 ? args[0] : "sheets";
+        using var session = App.Start(new AppOptions { Name = "workshop", DataFolder = Directory.CreateTempSubdirectory().FullName }, () => { });
+        Pilot.Resize(1080, 1920);
+        Quality.Level = QualityLevel.High;
+        ContactSheet.Write("models", folder, In("prefabs"), Floor, ShowModel);
+        ContactSheet.Write("icons", folder, In("uiatlas"), Paper, ShowIcon);
+    }
+
+    /// <summary>The assets of a folder and of those in it.</summary>
+    private static IReadOnlyList<string> In(string folder) =>
+        [.. Assets.List(folder), .. Directory.GetDirectories(Path.Combine(Folders.Content, folder)).Order().SelectMany(inner => Assets.List($"{folder}/{Path.GetFileName(inner)}"))];
+
+    private static void ShowModel(string path, UiNode cell)
+    {
+        var box = new ModelBox("model", cell) { Pose = new Vector3(-20, 150, 0) };
+        box.Stretch();
+        box.Show(Assets.Now<Template>(path));
+    }
+
+    private static void ShowIcon(string path, UiNode cell)
+    {
+        var picture = new Picture("icon", cell) { Sprite = Assets.Now<Sprite>(path), KeepShape = true };
+        picture.Stretch();
+    }
+}
