@@ -37,8 +37,11 @@ internal sealed class Frame(Session session)
 
         session.Preferences.Update();
 
-        session.Renderer?.Draw();
-        session.Host.Present();
+        if (!session.Window.IsMinimized)
+        {
+            session.Renderer?.Draw();
+            session.Host.Present();
+        }
 
         session.Waits.EndFrame();
         session.Scenes.Components.Tidy();

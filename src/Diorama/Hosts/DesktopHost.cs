@@ -59,7 +59,7 @@ internal sealed class DesktopHost : Host
         }
     }
 
-    public override string Clipboard { get => Raylib.GetClipboardText_(); set => Raylib.SetClipboardText(value); }
+    public override string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
     public override string Language => _culture.Equals(CultureInfo.InvariantCulture) ? "en" : (_culture.IsNeutralCulture ? _culture : _culture.Parent).Name;
 

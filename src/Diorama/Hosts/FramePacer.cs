@@ -27,7 +27,11 @@ internal sealed class FramePacer
         var length = 1.0 / targetFps * (_followsScreen ? 0.9 : 1);
         for (var left = length - Passed(); left > 0; left = length - Passed())
         {
-            Raylib.WaitTime(Math.Min(left, ListeningPause));
+            // Exact waiting keeps the processor busy, so only the last moment is waited for exactly.
+            if (left > ListeningPause)
+                Thread.Sleep(TimeSpan.FromSeconds(ListeningPause / 2));
+            else
+                Raylib.WaitTime(left);
             listen();
         }
         var passed = Passed();

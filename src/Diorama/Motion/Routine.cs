@@ -7,6 +7,7 @@ public sealed class Routine
 {
     private readonly CancellationTokenSource _stop = new();
     private readonly TaskCompletionSource _ended = new();
+    private CancellationTokenRegistration _ownersEnd;
 
     private Routine() { }
 
@@ -44,9 +45,9 @@ public sealed class Routine
     private void EndWith(IAlive? owner)
     {
         if (owner is Node node)
-            node.Lifetime.Register(Stop);
+            _ownersEnd = node.Lifetime.Register(Stop);
         else if (owner is Component component)
-            component.Lifetime.Register(Stop);
+            _ownersEnd = component.Lifetime.Register(Stop);
         else if (owner != null)
             Session.Current.Waits.Call(0, TimeKind.Always, Stop, when: () => !owner.IsAlive || !IsRunning);
     }
@@ -64,6 +65,7 @@ public sealed class Routine
         {
             Log.Error(error);
         }
+        _ownersEnd.Dispose();
         _ended.TrySetResult();
     }
 }
