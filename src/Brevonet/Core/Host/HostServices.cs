@@ -26,6 +26,9 @@ public class HostServices
 
     public virtual bool IsVideoOpen => false;
 
+    /// <summary>The device belongs to mainland China.</summary>
+    public virtual bool IsChineseRegion => false;
+
     public virtual void InitSDK() { }
 
     public virtual void SetAdsGameName(string name) { }

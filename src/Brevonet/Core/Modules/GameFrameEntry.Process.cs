@@ -38,5 +38,9 @@ public static partial class GameFrameEntry
     /// <summary>Call it each time the home window is shown: the device services may then ask for something that is due.</summary>
     public static void EnterHomeUI() => Host.EnterHome(++HomeVisits.Value, (float)Clock.RealNow);
 
-    private static void CleanUpProcess() => ConfigRead.IsUserJsonUtility = false;
+    private static void CleanUpProcess()
+    {
+        ConfigRead.IsUserJsonUtility = false;
+        InputManager.Instance.Shutdown();
+    }
 }

@@ -8,8 +8,8 @@ namespace Brevonet;
 /// <summary>Shortcuts for nodes, chance and conversions.</summary>
 public static class Utils
 {
-    /// <summary>The first touch is over a window or a button.</summary>
-    public static bool IsClickOnUI() => Input.Touches is [var touch, ..] && touch.OverUi;
+    /// <summary>The touch is over a window or a button, or began there: what is pressed keeps it to its end.</summary>
+    public static bool IsClickOnUI() => Input.Touches is [var touch, ..] && (touch.OverUi || touch.BeganOverUi);
 
     public static void ClearChild(Node? node) => node?.DestroyChildren();
 

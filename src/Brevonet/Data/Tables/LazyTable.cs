@@ -1,0 +1,36 @@
+namespace Brevonet;
+
+/// <summary>A configuration table by its keys. The game may hand it over; else it is read when it is first needed.</summary>
+/// <param name="owner">For messages.</param>
+/// <param name="finish">Brings a row that was read from the file into the form in which the game hands it over.</param>
+internal sealed class LazyTable<TKey, TRow>(string name, string owner, Func<TRow, TKey> keyOf, Action<TRow>? finish = null) where TKey : notnull where TRow : class
+{
+    private Dictionary<TKey, TRow>? _rows;
+
+    public TRow? Find(TKey key) => (_rows ??= Read())?.GetValueOrDefault(key);
+
+    /// <param name="rows">Null: what is there stays, and nothing more is read.</param>
+    public void Set(Dictionary<TKey, TRow>? rows) => _rows = rows ?? _rows ?? [];
+
+    /// <summary>The next question reads the table anew.</summary>
+    public void Forget() => _rows = null;
+
+    /// <returns>Null while the configuration has not been loaded, so that the next question tries again.</returns>
+    private Dictionary<TKey, TRow>? Read()
+    {
+        if (ConfigRead.configRes is null)
+        {
+            CLog.Error($"{owner}:配置文件AB资源为null");
+            return null;
+        }
+
+        var rows = new Dictionary<TKey, TRow>();
+        foreach (var row in ConfigRead.ReadTableList<TRow>(name) ?? [])
+        {
+            finish?.Invoke(row);
+            if (!rows.TryAdd(keyOf(row), row))
+                CLog.Error($"表[{name}]中有相同键({keyOf(row)})");
+        }
+        return rows;
+    }
+}

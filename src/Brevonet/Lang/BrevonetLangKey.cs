@@ -1,0 +1,24 @@
+namespace Brevonet;
+
+/// <summary>The framework's fixed texts.</summary>
+public enum BrevonetLangKey
+{
+    VideoNoReady,
+    AntiAddictionTips,
+    BuyFailed,
+    UnFinishOrderTips,
+    True,
+    Fasle,
+    IapRestoreSuc,
+    IapBuySuc,
+    TimeOutTipes,
+    Evaluate_Title,
+    Evaluate_unLike,
+    Evaluate_wait,
+    Evaluate_GoEvaluate,
+    Login_Reconnect,
+    Iap_ContinueBuy,
+    Login_GoLogin,
+    Login_LoginTimeOut,
+    Iap_UserTourist,
+}

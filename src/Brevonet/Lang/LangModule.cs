@@ -1,0 +1,121 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>The game's texts and the pictures with writing on them, in the language that the player reads.</summary>
+public sealed class LangModule : GameFrameModule
+{
+    private static readonly PerSession<Choice> Now = new(() => new Choice());
+    private static readonly string[] NoPicture = ["", ""];
+
+    private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang", row => row.id);
+    private readonly LazyTable<string, ImageData> _pictures = new("MLanguageImageConfig", "Lang", row => row.id);
+
+    /// <summary>The language in use, for code that has no module at hand.</summary>
+    public static ELangType LangTypeStatic => Now.Value.Language;
+
+    /// <summary>A Chinese device that shows simplified Chinese: other rules hold for its players.</summary>
+    public static bool IsChinaPhone => Now.Value.IsChinese;
+
+    public override int Priority => ModulePriority.LangModule;
+
+    /// <summary>Another choice changes every open window at once and holds for the next start.</summary>
+    public ELangType LangType
+    {
+        get => LangTypeStatic;
+        set
+        {
+            if (value == LangTypeStatic)
+                return;
+            if (!GlobalData.localELangLibrary.Has(value))
+            {
+                CLog.LangLog("当前选择的语言，本地没有相应的语言库，即将使用默认语言");
+                value = GlobalData.appDefaultLangType;
+            }
+            StartLanguage.Choose(value);
+            CLog.LangLog($"主动设置语言={value}");
+            Use(value);
+            GameFrameEntry.GetModule<UIModule>().RefreshLang();
+        }
+    }
+
+    public override void Init() => ReportInitialized();
+
+    /// <summary>Decides which language the game starts in. Call it when all modules are initialised.</summary>
+    /// <param name="library">The languages that the game ships.</param>
+    public void SetLocalLangLibrary(LocalELangLibrary library, ELangType defaultLanguage)
+    {
+        if (AppSetting.PSetting is { } setting && setting.VerifyLangValue())
+        {
+            (library, defaultLanguage) = (setting.LangLibrary, setting.DefaultLang);
+            CLog.LangLog($"使用工程配置文件里面填写的语言设置：DefaultLang=[{defaultLanguage}] LangLibrary=[{library}]");
+        }
+        GlobalData.localELangLibrary = library;
+        GlobalData.appDefaultLangType = defaultLanguage;
+        Use(StartLanguage.Find(library, defaultLanguage));
+        CLog.LangLog($"APP语言环境为:{LangTypeStatic}");
+        CheckIsChinaPhone();
+    }
+
+    /// <summary>Once it is false it stays so.</summary>
+    public static bool CheckIsChinaPhone() => Now.Value.IsChinese &= HostServices.Current.IsChineseRegion && LangTypeStatic == ELangType.ZH_CN;
+
+    /// <summary>Hands the texts over, by their ids. Without it the table is read when it is first needed.</summary>
+    public void SetLangData(Dictionary<string, LangData>? texts) => _texts.Set(texts);
+
+    /// <inheritdoc cref="SetLangData"/>
+    public void SetImageData(Dictionary<string, ImageData>? pictures) => _pictures.Set(pictures);
+
+    /// <summary>The text in the language in use. An unknown id shows itself.</summary>
+    public string Get(string? id) => Get(id, LangTypeStatic).Replace("\\n", "\n");
+
+    /// <summary>The text as the table has it; where it lacks the language, in the default one.</summary>
+    public string Get(string? id, ELangType language)
+    {
+        if (string.IsNullOrEmpty(id))
+            return "";
+        var row = _texts.Find(id);
+        return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
+    }
+
+    /// <summary>Puts arguments into the text's places {0}, {1} …</summary>
+    public string GetFormat(string? id, params object?[] args)
+    {
+        var text = Get(id);
+        try
+        {
+            return string.Format(text, args);
+        }
+        catch (FormatException)
+        {
+            CLog.Error($"The text '{id}' in {LangTypeStatic} doesn't fit its {args.Length} arguments.");
+            return text;
+        }
+    }
+
+    /// <summary>Sprite and atlas; two empty texts when there is no such picture.</summary>
+    public string[] GetImageData(string? id) => GetImageData(id, LangTypeStatic);
+
+    /// <inheritdoc cref="GetImageData(string?)"/>
+    public string[] GetImageData(string? id, ELangType language) => _pictures.Find(id ?? "")?[language] is [_, _, ..] picture ? picture : NoPicture;
+
+    private static string FirstOf(params ReadOnlySpan<string?> texts)
+    {
+        foreach (var text in texts)
+            if (!string.IsNullOrEmpty(text))
+                return text;
+        return "";
+    }
+
+    private static void Use(ELangType language)
+    {
+        Now.Value.Language = language;
+        LanguageFonts.Use(language);
+    }
+
+    private sealed class Choice
+    {
+        public ELangType Language = ELangType.EN;
+        public bool IsChinese = true;
+    }
+}

@@ -1,0 +1,30 @@
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Gives a picture the sprite that belongs to an id and the language. Layouts write <c>imagekey="…"</c>.</summary>
+public sealed class MLangImage : Component, IUILang
+{
+    public string Key
+    {
+        get;
+        set
+        {
+            field = value;
+            if (IsAlive)
+                Refresh();
+        }
+    } = "";
+
+    /// <summary>The picture becomes as large as the sprite.</summary>
+    public bool autoSetSize { get; set; } = true;
+
+    public void Refresh()
+    {
+        if (GameFrameEntry.GetModule<LangModule>().GetImageData(Key) is [var sprite, { Length: > 0 } atlas, ..])
+            (Node as Picture).SetSprite(sprite, atlas, autoSetSize);
+    }
+
+    protected override void OnAdded() => Refresh();
+}

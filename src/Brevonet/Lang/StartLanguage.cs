@@ -1,0 +1,59 @@
+using Diorama;
+using Diorama.Storage;
+
+namespace Brevonet;
+
+/// <summary>The language that the game starts in: what the player chose, else the device's if the game has it, else the default.</summary>
+internal static class StartLanguage
+{
+    private const string ChoiceKey = "ELangType";
+    private const int NoChoice = -1;
+
+    public static void Choose(ELangType language)
+    {
+        Prefs.Set(ChoiceKey, (int)language);
+        Prefs.Save();
+    }
+
+    public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage)
+    {
+        if (Prefs.Get(ChoiceKey, NoChoice) is var chosen and not NoChoice && Enum.IsDefined((ELangType)chosen))
+            return (ELangType)chosen;
+        if (OfDevice(Device.Language) is not { } language)
+            return defaultLanguage;
+        if (library.Has(language))
+            return language;
+        return language == ELangType.ZH_CN && library.Has(ELangType.ZH_TW) ? ELangType.ZH_TW : defaultLanguage;
+    }
+
+    public static bool Has(this LocalELangLibrary library, ELangType language) => library.HasFlag((LocalELangLibrary)(1 << (int)language));
+
+    /// <param name="tag">Like "en" or "zh-Hant".</param>
+    internal static ELangType? OfDevice(string tag) => tag.Split('-', '_') switch
+    {
+        ["zh", "Hant" or "TW" or "HK" or "MO", ..] => ELangType.ZH_TW,
+        ["zh", ..] => ELangType.ZH_CN,
+        ["en", ..] => ELangType.EN,
+        ["ja", ..] => ELangType.JA,
+        ["ko", ..] => ELangType.KO,
+        ["ru", ..] => ELangType.RU,
+        ["es", ..] => ELangType.SP,
+        ["fr", ..] => ELangType.Fr,
+        ["pt", ..] => ELangType.Po,
+        ["de", ..] => ELangType.Ge,
+        ["ar", ..] => ELangType.AR,
+        ["it", ..] => ELangType.It,
+        ["ms", ..] => ELangType.Ma,
+        ["vi", ..] => ELangType.Vi,
+        ["id", ..] => ELangType.In,
+        ["th", ..] => ELangType.Th,
+        ["pl", ..] => ELangType.PL,
+        ["tr", ..] => ELangType.Tr,
+        ["sv", ..] => ELangType.Sv,
+        ["ro", ..] => ELangType.Ro,
+        ["nl", ..] => ELangType.Nl,
+        ["nb" or "nn" or "no", ..] => ELangType.Nb,
+        ["fi", ..] => ELangType.Fi,
+        _ => null,
+    };
+}

@@ -1,0 +1,105 @@
+using System.Runtime.CompilerServices;
+using Diorama;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>The short ways in which windows wire their elements and put pictures on them.</summary>
+public static class UIExtension
+{
+    /// <summary>What each picture was last asked to show: an older answer that comes later is dropped.</summary>
+    private static readonly ConditionalWeakTable<Picture, string> Wanted = [];
+
+    /// <summary>Adds an action to those that the button has.</summary>
+    public static void AddClick(this Button button, Action action) => button.Clicked += () =>
+    {
+        Guard.Run(action, button.Name);
+        MsgDispatcher.SendMessage(GlobalEventType.GF_UIButtonClick, button);
+    };
+
+    /// <summary>Anything but a button has a single action: the last one.</summary>
+    public static void AddClick(this UiNode element, Action action)
+    {
+        if (element is Button button)
+            button.AddClick(action);
+        else
+            element.SetClick(action);
+    }
+
+    public static void AddEnter(this UiNode element, Action action) => EventListener.Get(element).onEnter = action;
+
+    public static void AddExit(this UiNode element, Action action) => EventListener.Get(element).onExit = action;
+
+    public static void AddDown(this UiNode element, Action action) => EventListener.Get(element).onDown = action;
+
+    public static void AddUp(this UiNode element, Action action) => EventListener.Get(element).onUp = action;
+
+    public static void AddChange(this Toggle toggle, Action<bool, Toggle> action) => toggle.Changed += (it, isOn) => action(isOn, it);
+
+    public static void AddChange(this ScrollBox view, Action<System.Numerics.Vector2> action) => view.Moved += () => action(view.Scrolled);
+
+    public static void AddChange(this Slider slider, Action<float> action) => slider.Changed += action;
+
+    public static void AddChange(this TextField field, Action<string> action) => field.Changed += action;
+
+    /// <summary>Shows a sprite of an atlas: at once when the atlas is loaded, else when it comes.</summary>
+    /// <param name="autoSetSize">The picture becomes as large as the sprite.</param>
+    public static void SetSprite(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false)
+    {
+        if (picture.OrNull() is null)
+            return;
+
+        var wanted = $"{uiAtlas}/{spriteName}";
+        Wanted.AddOrUpdate(picture!, wanted);
+        ResLoadHelper.LoadAssetNow($"{AppSetting.UIAtlasDir}{uiAtlas}.spriteatlas", info =>
+        {
+            if (info.mainObject is Atlas atlas)
+                Show(picture!, wanted, atlas.Get(spriteName), autoSetSize);
+            else
+                CLog.Warning($"图集[{uiAtlas}]加载失败");
+        });
+    }
+
+    /// <summary>Shows a whole picture from "textures/".</summary>
+    /// <inheritdoc cref="SetSprite"/>
+    public static void SetTexturesSprite(this Picture? picture, string name, bool autoSetSize = false)
+    {
+        if (picture.OrNull() is not null)
+            Load().Watch(name);
+
+        async Task Load()
+        {
+            Wanted.AddOrUpdate(picture!, name);
+            if (await LoadHelper.LoadSprite(name) is { } sprite)
+                Show(picture!, name, sprite, autoSetSize);
+            else
+                CLog.Error($"图片加载失败[{name}]");
+        }
+    }
+
+    /// <summary>Takes the colours from the element and all in it, or gives them back.</summary>
+    public static void SetGray(this UiNode element, bool gray) => element.Look = gray ? Look.Grey : Look.Plain;
+
+    public static void SetLight(this UiNode element, bool light) => element.Look = light ? Look.Bright : Look.Plain;
+
+    public static void Setflash(this UiNode element, bool flash) => element.Look = flash ? Look.Flash : Look.Plain;
+
+    /// <summary>Disposes of all items and empties the list.</summary>
+    public static void Dispose<T>(this List<T> items) where T : BaseItem
+    {
+        foreach (var item in items)
+            item.Dispose();
+        items.Clear();
+    }
+
+    private static void Show(Picture picture, string wanted, Sprite? sprite, bool autoSetSize)
+    {
+        if (!picture.IsAlive || !Wanted.TryGetValue(picture, out var last) || last != wanted)
+            return;
+        picture.Sprite = sprite;
+        if (autoSetSize && sprite is not null)
+            picture.UseSpriteSize();
+    }
+}

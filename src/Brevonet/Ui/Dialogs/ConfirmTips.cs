@@ -1,0 +1,56 @@
+using Diorama;
+using Diorama.Content;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>A question to the player over everything else, and a cover for the screen while he has to wait. A new question takes the place of the present one.</summary>
+public static class ConfirmTips
+{
+    private const string CoverLayout = "ui/brevonet/loadingui";
+
+    /// <summary>What is over sooner needs no cover to be seen.</summary>
+    private const float CoverDelay = 0.3f;
+
+    private static readonly PerSession<ConfirmUI?> Box = new(() => null);
+    private static readonly PerSession<UiNode?> Cover = new(() => null);
+
+    private static ConfirmUI Dialog => Box.Value is { sceneObject.IsAlive: true } box ? box : Box.Value = new ConfirmUI();
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    public static void ShowConfirm(string content, Action? onTrue, Action? onFalse) =>
+        ShowConfirm(content, onTrue, BrevonetLangKey.True, BrevonetLangKey.Fasle, onFalse);
+
+    public static void ShowConfirm(string content, Action? onTrue, BrevonetLangKey trueKey, BrevonetLangKey falseKey, Action? onFalse) =>
+        Dialog.Ask(content, BrevonetLang.Get(trueKey), onTrue, BrevonetLang.Get(falseKey), onFalse);
+
+    /// <param name="trueKey">An id of the language table, like <paramref name="falseKey"/>.</param>
+    public static void ShowConfirm(string content, Action? onTrue, string trueKey, string falseKey, Action? onFalse) =>
+        Dialog.Ask(content, Texts.Get(trueKey), onTrue, Texts.Get(falseKey), onFalse);
+
+    /// <summary>With a single button.</summary>
+    public static void ShowConfirm(string content, BrevonetLangKey key, Action? onClick) => Dialog.Tell(content, BrevonetLang.Get(key), onClick);
+
+    /// <inheritdoc cref="ShowConfirm(string, BrevonetLangKey, Action?)"/>
+    /// <param name="langKey">An id of the language table.</param>
+    public static void ShowConfirm(string content, string langKey, Action? onClick) => Dialog.Tell(content, Texts.Get(langKey), onClick);
+
+    public static void CloseConfirm() => Box.Value?.Hide();
+
+    /// <summary>Takes all taps until <see cref="CloseLoadingUI"/>.</summary>
+    public static void ShowLoadingUI()
+    {
+        if (Cover.Value.OrNull() is not null)
+            return;
+        Cover.Value = Create(CoverLayout);
+        Cover.Value.Fade(0, CoverDelay).From().After(CoverDelay).On(TimeKind.Real);
+    }
+
+    public static void CloseLoadingUI() => Cover.Value.OrNull()?.Destroy();
+
+    internal static UiNode Create(string layout) =>
+        (UiNode)(Assets.Now<Template>(layout) ?? throw new BrevonetException($"The layout '{layout}' is missing.")).Create(UiRoot.Of(UiLayer.UIStory));
+}

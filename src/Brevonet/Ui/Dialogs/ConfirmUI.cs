@@ -1,0 +1,80 @@
+using Diorama;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>The box with a question. It is made once and then shown again and again.</summary>
+internal sealed class ConfirmUI : BaseItem
+{
+    private const string Layout = "ui/brevonet/confirmui";
+    private const float OpenTime = 0.5f;
+
+    private UiNode _frame = null!;
+    private Label _content = null!;
+    private Button _true = null!;
+    private Button _false = null!;
+    private Button _reconnect = null!;
+    private Action? _onTrue;
+    private Action? _onFalse;
+    private Action? _onReconnect;
+
+    public ConfirmUI()
+    {
+        SetVisible(false);
+        InstantiateNoNewItem(ConfirmTips.Create(Layout));
+    }
+
+    public override void InitializeComponent()
+    {
+        _frame = Get("Frame");
+        _content = Get<Label>("content");
+        _true = Get<Button>("btnTrue");
+        _false = Get<Button>("btnFalse");
+        _reconnect = Get<Button>("btnReconnect");
+    }
+
+    public override void OnInitialized()
+    {
+        _true.Clicked += () => Answer(_onTrue);
+        _false.Clicked += () => Answer(_onFalse);
+        _reconnect.Clicked += () => Answer(_onReconnect);
+    }
+
+    public void Ask(string content, string trueText, Action? onTrue, string falseText, Action? onFalse)
+    {
+        (_true.Text, _onTrue) = (trueText, onTrue);
+        (_false.Text, _onFalse) = (falseText, onFalse);
+        Show(content, isQuestion: true);
+    }
+
+    public void Tell(string content, string buttonText, Action? onClick)
+    {
+        (_reconnect.Text, _onReconnect) = (buttonText, onClick);
+        Show(content, isQuestion: false);
+    }
+
+    public void Hide()
+    {
+        _onTrue = _onFalse = _onReconnect = null;
+        SetVisible(false);
+    }
+
+    private void Show(string content, bool isQuestion)
+    {
+        _true.Active = _false.Active = isQuestion;
+        _reconnect.Active = !isQuestion;
+        // Some of the framework's texts begin with blanks, which once moved them to the middle.
+        _content.Text = content.Trim();
+        if (!IsVisible)
+            _frame.Scale(0, OpenTime).From().With(Ease.OutBack).On(TimeKind.Real);
+        SetVisible(true);
+    }
+
+    /// <summary>The answer may lead to the next question, so the box is free before.</summary>
+    private void Answer(Action? action)
+    {
+        Hide();
+        action?.Invoke();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Brevonet;
+
+public enum OpenMessageType
+{
+    Sure,
+    Buy,
+}

@@ -1,0 +1,60 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>
+/// Shows pop-ups one at a time, in the order of asking. A mask behind them takes all taps. However a pop-up closes, the next one follows, and after the last
+/// the mask goes.
+/// </summary>
+public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
+{
+    private readonly Queue<Func<BaseUI>> _pending = [];
+    private BaseUI? _current;
+
+    /// <summary>A pop-up is on the screen.</summary>
+    public bool IsShowing => _current is not null;
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    public void Show<T>(params object?[] args) where T : BaseUI, new()
+    {
+        _pending.Enqueue(() => Windows.Show<T>(args));
+        if (!IsShowing)
+            ShowNext();
+    }
+
+    public void Close<T>() where T : BaseUI => Windows.Close<T>();
+
+    public void CloseAll()
+    {
+        _pending.Clear();
+        if (_current is { } window)
+            Windows.Close(window);
+    }
+
+    /// <summary>Called for every window that closes.</summary>
+    internal void GoOnAfter(BaseUI window)
+    {
+        if (window == _current)
+            ShowNext();
+    }
+
+    /// <summary>All windows are being closed.</summary>
+    internal void Forget()
+    {
+        _pending.Clear();
+        _current = null;
+    }
+
+    private void ShowNext()
+    {
+        _current = null;
+        while (!IsShowing && _pending.TryDequeue(out var show))
+        {
+            Windows.Show<ViewQueueManageMaskUI>();
+            Guard.Run(() => _current = show());
+        }
+        if (!IsShowing)
+            Windows.Close<ViewQueueManageMaskUI>();
+    }
+}

@@ -1,0 +1,12 @@
+namespace Brevonet;
+
+/// <summary>Whether a video button can play.</summary>
+public enum BtnState
+{
+    Hide,
+
+    /// <summary>Visible, but no video is ready.</summary>
+    ActiveNotClick,
+
+    Active,
+}

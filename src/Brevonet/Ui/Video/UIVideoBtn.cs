@@ -1,0 +1,133 @@
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Lets a button offer something for watching a video. Layouts write <c>&lt;video id="1003"/&gt;</c> inside the button.</summary>
+public sealed class UIVideoBtn : Component, IVyrVideoBtn
+{
+    private const int NoSound = -1;
+    private const float ClickCooldown = 1;
+    private const float PlayCooldown = 5;
+    private const float ReportDelay = 1;
+
+    /// <summary>Shared by all buttons: one video at a time.</summary>
+    private static readonly PerSession<double> NextPlay = new(() => 0);
+
+    private VideoBtnData? _offer;
+    private double _nextClick;
+
+    /// <summary>The row of the table "VideoBtnConfig" that the button begins with.</summary>
+    public int VideoId { get; init; }
+
+    public BtnState ButtonState { get; private set; }
+
+    private static VideoServices Services => VideoServices.Current;
+
+    private event Action<bool>? Clicked;
+    private event Action<bool>? Played;
+
+    /// <summary>Offers another video.</summary>
+    public void ResetVideoBtnData(int id)
+    {
+        if (_offer?.id == id)
+            CLog.Log($"设置的ID与已有的ID是一样的=[{id}]");
+        else
+            Offer(id);
+    }
+
+    /// <param name="listener">Gets true when a video was watched to its end, so that the reward is due, and false when it wasn't.</param>
+    public void AddVideoPlayCallBack(Action<bool> listener) => Played += listener;
+
+    /// <param name="listener">Hears of every tap that counts; true: a video follows.</param>
+    public void AddVideoBtnEvent(Action<bool> listener) => Clicked += listener;
+
+    public void RemoveVideoBtnListeners() => Clicked = Played = null;
+
+    /// <summary>Shows a button that is there on this condition only, or hides it.</summary>
+    public bool CheckCanShowVideo()
+    {
+        if (_offer is not { } offer || !Services.IsOpen)
+            return false;
+        if (offer.showType != BtnShowType.Condition)
+            return true;
+
+        Services.Report(VideoStep.Created, offer);
+        SetButtonState(Services.IsReady ? BtnState.Active : BtnState.ActiveNotClick);
+        Node.Active = Services.IsReady;
+        return Services.IsReady;
+    }
+
+    public void SetButtonState(BtnState state)
+    {
+        ButtonState = state;
+        if (_offer is { showType: not BtnShowType.Condition })
+            Node.Active = state != BtnState.Hide;
+    }
+
+    protected override void OnAdded()
+    {
+        if (Node is UiNode button)
+            button.Clicked += Tap;
+        Offer(VideoId);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_offer is { } offer)
+            Services.Report(Services.IsReady ? VideoStep.Shown : VideoStep.ShownWithoutVideo, offer);
+    }
+
+    private void Offer(int id)
+    {
+        _offer = id == 0 ? null : VideoBtnManager.GetVideoBtnData(id);
+        Node.Active = Services.IsOpen && _offer is { showType: not BtnShowType.Condition };
+        if (!Node.Active)
+            return;
+        Services.Bind(this);
+        Routine.Run(ReportOffer, this);
+    }
+
+    private async Task ReportOffer(CancellationToken stop)
+    {
+        await Wait.Seconds(ReportDelay, stop: stop);
+        Services.Report(VideoStep.Created, _offer!);
+        if (Services.IsReady)
+            Services.Report(VideoStep.Ready, _offer!);
+    }
+
+    private void Tap()
+    {
+        if (_offer is not { } offer)
+            return;
+        if (offer.AudioId != NoSound)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, [offer.AudioId]);
+        if (Clock.RealNow < NextPlay.Value || Clock.RealNow < _nextClick)
+        {
+            CLog.Log($"目前正处于视频点击CD中{Math.Max(NextPlay.Value, _nextClick) - Clock.RealNow:0.0}");
+            return;
+        }
+
+        _nextClick = Clock.RealNow + ClickCooldown;
+        Services.Report(VideoStep.Clicked, offer);
+        Clicked?.Invoke(ButtonState == BtnState.Active);
+        if (ButtonState == BtnState.Active)
+            Play(offer);
+    }
+
+    private void Play(VideoBtnData offer)
+    {
+        NextPlay.Value = Clock.RealNow + PlayCooldown;
+        Services.Report(VideoStep.Played, offer);
+        Services.Show(offer.VideFlag, watched =>
+        {
+            Services.Report(watched ? VideoStep.Watched : VideoStep.Failed, offer);
+            if (offer.showType == BtnShowType.MultipleShow)
+                Routine.Run(ReportOffer, this);
+            // Also when the window has gone meanwhile: what was earned is given.
+            Played?.Invoke(watched);
+        });
+    }
+}

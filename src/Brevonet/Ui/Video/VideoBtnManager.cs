@@ -1,0 +1,22 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>All video offers of the game.</summary>
+public static class VideoBtnManager
+{
+    private static readonly PerSession<LazyTable<int, VideoBtnData>> Offers = new(() => new("VideoBtnConfig", "videoBtn", row => row.id));
+
+    public static VideoBtnData? GetVideoBtnData(int id)
+    {
+        var data = Offers.Value.Find(id);
+        if (data is null)
+            CLog.Warning($"未找到视频按钮数据===[{id}]");
+        return data;
+    }
+
+    /// <summary>Without it the table is read when it is first needed.</summary>
+    public static void SetVideoBtnData(Dictionary<int, VideoBtnData> offers) => Offers.Value.Set(offers);
+
+    public static void InvalidateVideoBtnData() => Offers.Value.Forget();
+}

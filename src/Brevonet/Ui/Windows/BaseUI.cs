@@ -1,0 +1,162 @@
+using Diorama;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>
+/// A window. It loads the layout "ui/" + <see cref="UIPath"/>, stands on the layer <see cref="UINode"/> and is used once: every opening makes a new one.
+/// <see cref="UIModule"/> opens and closes it.
+/// </summary>
+public abstract class BaseUI : UIObject
+{
+    private WindowPlace? _place;
+
+    /// <summary>Set in the constructor, like the animations.</summary>
+    public EUINode UINode { get; protected set; } = EUINode.UIWindow;
+
+    public EUIAnim OpenAnim { get; protected set; }
+
+    public EUIAnim CloseAnim { get; protected set; }
+
+    /// <summary>Covers the screen until the window is there.</summary>
+    public bool EnableLoading { get; protected set; }
+
+    /// <summary>Runs when the window closes itself with <see cref="CloseSelf"/>. Whoever opens the window may add to it.</summary>
+    public Action? CloseAction { get; set; }
+
+    /// <summary>The place among the windows of the layer UIWindow, from 1; 0 on the other layers.</summary>
+    public int windowOrder { get; private set; }
+
+    /// <summary>It has been asked to close: nothing follows but its end.</summary>
+    public bool IsClosing { get; private set; }
+
+    /// <summary>The last part of the namespace and the class: "MineGameMain/GameReadyUI".</summary>
+    public virtual string UIPath
+    {
+        get
+        {
+            var type = GetType();
+            var space = type.Namespace ?? "";
+            return $"{space[(space.LastIndexOf('.') + 1)..]}/{type.Name}";
+        }
+    }
+
+    /// <summary>What the window was opened with.</summary>
+    protected object?[] args { get; private set; } = [];
+
+    private protected override UiNode? Outside => _place;
+
+    /// <summary>Runs after <see cref="UIObject.OnInitialized"/>, when the language has changed, and when somebody calls for it.</summary>
+    public override void Refresh() { }
+
+    /// <summary>The opening animation is over.</summary>
+    public virtual void OpenLater() { }
+
+    /// <summary>The first step of every closing.</summary>
+    public virtual void CloseBefore() => MsgDispatcher.SendMessage(GlobalEventType.GF_CloseBefore, this);
+
+    public virtual void CloseSelf()
+    {
+        if (CloseAction is { } action)
+            Guard.Run(action, GetType().Name);
+        GameFrameEntry.GetModule<UIModule>().Close(this);
+    }
+
+    /// <summary>Completes when the window can be used, or will never be.</summary>
+    public Task Await() => IsBound || IsClosing ? Task.CompletedTask : Wait.Until(() => IsBound || IsClosing, time: TimeKind.Always);
+
+    protected virtual Task OpenAnimCustomize() => Task.CompletedTask;
+
+    protected virtual Task CloseAnimCustomize() => Task.CompletedTask;
+
+    /// <summary>The opening argument at that place; 0, false or null when there is none.</summary>
+    protected T? GetArg<T>(int index) => index >= 0 && index < args.Length && args[index] is { } value ? (T)value : default;
+
+    /// <summary>The first opening argument of that type.</summary>
+    protected T? GetArg<T>() => args.OfType<T>().FirstOrDefault();
+
+    /// <summary>Takes its place on the layer at once; the layout follows some frames later.</summary>
+    internal void Open(object?[] arguments, int order)
+    {
+        args = arguments;
+        windowOrder = order;
+        _place = new WindowPlace(GetType().Name, UINode, order);
+        OpenInside(_place).Watch(GetType().Name);
+    }
+
+    internal async Task CloseAsync()
+    {
+        BeginClosing();
+        if (IsBound)
+            await Play(CloseAnim, CloseAnimCustomize);
+        await Wait.FrameEnd();
+        End();
+        await Wait.FrameEnd();
+        MsgDispatcher.SendMessage(GlobalEventType.CloseUI, this);
+    }
+
+    /// <summary>Without animation and message.</summary>
+    internal void CloseImmediately()
+    {
+        BeginClosing();
+        End();
+    }
+
+    internal void RefreshBound()
+    {
+        if (IsBound && !IsClosing)
+            Guard.Run(Refresh, GetType().Name);
+    }
+
+    private async Task OpenInside(WindowPlace place)
+    {
+        if (EnableLoading)
+            ConfirmTips.ShowLoadingUI();
+        var isThere = await place.Load(UIPath);
+        if (EnableLoading)
+            ConfirmTips.CloseLoadingUI();
+
+        if (!isThere)
+        {
+            CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");
+            GameFrameEntry.GetModule<UIModule>().Close(this);
+        }
+        if (IsClosing)
+            return;
+
+        Bind(place.Window!);
+        RefreshBound();
+        if (!IsClosing)
+            await Play(OpenAnim, OpenAnimCustomize);
+        if (!IsClosing)
+            Guard.Run(OpenLater, GetType().Name);
+        if (!IsClosing)
+            MsgDispatcher.SendMessage(GlobalEventType.OpenUI, this);
+    }
+
+    private async Task Play(EUIAnim animation, Func<Task> customized)
+    {
+        try
+        {
+            await (animation == EUIAnim.Customize ? customized() : _place!.Animate(animation));
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, GetType().Name);
+        }
+    }
+
+    private void BeginClosing()
+    {
+        IsClosing = true;
+        _place?.Shut();
+        Guard.Run(CloseBefore, GetType().Name);
+    }
+
+    private void End()
+    {
+        _place?.Destroy();
+        Guard.Run(Dispose, GetType().Name);
+    }
+}
