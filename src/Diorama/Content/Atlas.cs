@@ -3,17 +3,16 @@ namespace Diorama.Content;
 /// <summary>The pictures of one folder, packed together so that they are drawn in one go.</summary>
 public sealed class Atlas : IHeavy
 {
-    private readonly Dictionary<string, Sprite> _sprites;
+    private readonly SortedList<string, Sprite> _sprites = new(StringComparer.Ordinal);
     private readonly Texture[] _textures;
 
-    internal Atlas(IReadOnlyList<Sprite> sprites)
+    internal Atlas(IEnumerable<Sprite> sprites)
     {
-        _sprites = sprites.ToDictionary(sprite => sprite.Name);
-        _textures = [.. sprites.Select(sprite => sprite.Texture).Distinct()];
-        Names = [.. sprites.Select(sprite => sprite.Name)];
+        foreach (var sprite in sprites) _sprites.TryAdd(sprite.Name, sprite);
+        _textures = [.. _sprites.Values.Select(sprite => sprite.Texture).Distinct()];
     }
 
-    public IReadOnlyList<string> Names { get; }
+    public IReadOnlyList<string> Names => _sprites.Keys.AsReadOnly();
 
     public Sprite? Get(string name) => _sprites.GetValueOrDefault(name.ToLowerInvariant());
 

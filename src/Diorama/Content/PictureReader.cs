@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Diorama.Content;
@@ -10,6 +11,8 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
 
     public static readonly string[] Endings = [".png", ".jpg"];
 
+    private readonly ConcurrentDictionary<string, Lazy<Atlas>> _atlases = [];
+
     public Texture ReadTexture(string path)
     {
         var texture = Open(path);
@@ -20,18 +23,26 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
     /// <summary>A sprite is always the one of its folder's atlas, so that neighbours are drawn in one go.</summary>
     public Sprite? ReadSprite(string path)
     {
-        var sprite = store.Get<Atlas>(ContentIndex.FolderOf(path))?.Get(ContentIndex.NameOf(path));
+        var sprite = Arrange(ContentIndex.FolderOf(path)).Get(ContentIndex.NameOf(path));
         if (prepares) sprite?.Texture.Prepare();
         return sprite;
     }
 
     public Atlas ReadAtlas(string folder)
     {
-        var textures = store.Index.In(folder).Where(path => Endings.Contains(Path.GetExtension(path))).Select(TryOpen).OfType<Texture>().ToLookup(IsSmall);
-        var pages = AtlasPacker.Pack(textures[true]).Select(page => new AtlasPage(ContentIndex.NameOf(folder), page)).ToList();
-        if (prepares) Parallel.ForEach(pages, page => page.Texture.Prepare());
-        return new Atlas([.. textures[false].Select(Whole), .. pages.SelectMany(page => page.Sprites)]);
+        var atlas = Arrange(folder);
+        if (prepares) atlas.Prepare();
+        return atlas;
     }
+
+    /// <summary>Lays out a folder's pictures without decoding them.</summary>
+    private Atlas Arrange(string folder) => _atlases.GetOrAdd(folder, _ => new Lazy<Atlas>(() =>
+    {
+        var pictures = store.Index.In(folder).Where(path => Endings.Contains(Path.GetExtension(path)));
+        var textures = pictures.Select(TryOpen).OfType<Texture>().ToLookup(IsSmall);
+        var pages = AtlasPacker.Pack(textures[true]).Select(page => new AtlasPage(ContentIndex.NameOf(folder), page));
+        return new Atlas(textures[false].Select(Whole).Concat(pages.SelectMany(page => page.Sprites)));
+    })).Value;
 
     private Texture Open(string path)
     {

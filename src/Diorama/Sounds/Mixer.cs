@@ -29,7 +29,7 @@ internal sealed class Mixer : IDisposable
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
     {
         var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from };
-        if (_speaker != null && clip is { Samples: null }) Task.Run(clip.Prepare).Watch(clip.Name);
+        if (_speaker != null && clip is { Samples: null }) clip.PrepareSoon();
         lock (_gate) _voices.Add(voice);
         return voice;
     }

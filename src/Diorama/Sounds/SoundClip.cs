@@ -36,6 +36,20 @@ public sealed class SoundClip : IHeavy
         lock (_decoding) _samples ??= _decode();
     }
 
+    /// <summary>Decodes beside the main thread. Voices wait for it; what can't be decoded stays silent.</summary>
+    internal void PrepareSoon() => Task.Run(() =>
+    {
+        try
+        {
+            Prepare();
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The sound '{Name}' is damaged: {error.Message}");
+            _samples = [];
+        }
+    });
+
     void IHeavy.Trim(double usedBefore)
     {
         if (UsedAt < usedBefore) _samples = null;

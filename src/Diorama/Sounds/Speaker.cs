@@ -42,6 +42,17 @@ internal sealed class Speaker : IDisposable
         Raylib.PlayAudioStream(stream);
     }
 
+    /// <summary>An exception that got out of here would end the program.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static unsafe void Fill(void* output, uint frames) => _mixer?.Mix(new Span<float>(output, (int)frames * 2));
+    private static unsafe void Fill(void* output, uint frames)
+    {
+        try
+        {
+            _mixer?.Mix(new Span<float>(output, (int)frames * 2));
+        }
+        catch (Exception error)
+        {
+            Log.Error(error);
+        }
+    }
 }

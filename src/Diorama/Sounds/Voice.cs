@@ -9,6 +9,7 @@ public sealed class Voice : IAlive
     private readonly SoundClip? _clip;
     private double _frame;
     private float _level = -1;
+    private float _pitch = 1;
     private bool _isOver;
 
     /// <param name="gate">Held while the sound device's own thread asks for samples.</param>
@@ -28,7 +29,7 @@ public sealed class Voice : IAlive
     public float Volume { get; set; } = 1;
 
     /// <summary>How fast it plays: 2 is twice as fast and an octave higher.</summary>
-    public float Pitch { get; set; } = 1;
+    public float Pitch { get => _pitch; set => _pitch = Math.Clamp(value, 0.05f, 20); }
 
     public bool Loops { get; set; }
 
@@ -73,10 +74,11 @@ public sealed class Voice : IAlive
     /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
     internal void Mix(Span<float> output, float master)
     {
+        if (_clip?.Samples is not { } samples) return;
         var goal = _isOver || IsPaused ? 0 : Volume * master;
         var level = _level < 0 ? goal : _level;
         _level = goal;
-        if (level == 0 && goal == 0 || _clip?.Samples is not { Length: > 0 } samples)
+        if (level == 0 && goal == 0 || samples.Length == 0)
         {
             Skip(output.Length / 2);
             return;
