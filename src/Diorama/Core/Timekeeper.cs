@@ -1,5 +1,3 @@
-using Diorama.Scenes;
-
 namespace Diorama;
 
 /// <summary>The times of one session. Everything is summed up in double precision, so that a wait and a tween of the same length end together.</summary>
@@ -42,7 +40,4 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
     public double Now(TimeKind kind) => kind switch { TimeKind.Game => GameNow, TimeKind.Real => RealNow, _ => AlwaysNow };
 
     public double Delta(TimeKind kind) => kind switch { TimeKind.Game => GameDelta, TimeKind.Real => RealDelta, _ => AlwaysDelta };
-
-    /// <summary>The unscaled time that has passed for a node: what lies on the system layer runs on during a suspension.</summary>
-    public float RealDeltaFor(Node node) => (float)(node.Realm == Realm.System ? AlwaysDelta : RealDelta);
 }

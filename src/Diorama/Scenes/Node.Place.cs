@@ -19,7 +19,7 @@ public partial class Node
         set
         {
             _place = value;
-            MarkMoved();
+            MarkStale();
         }
     }
 
@@ -29,7 +29,7 @@ public partial class Node
         set
         {
             _turn = Quaternion.Normalize(value);
-            MarkMoved();
+            MarkStale();
         }
     }
 
@@ -42,7 +42,7 @@ public partial class Node
         set
         {
             _scale = value;
-            MarkMoved();
+            MarkStale();
         }
     }
 
@@ -130,12 +130,6 @@ public partial class Node
         PutAt(position, rotation);
 
         static float Share(float whole, float part) => part == 0 ? 0 : whole / part;
-    }
-
-    private void MarkMoved()
-    {
-        OnMoved();
-        MarkStale();
     }
 
     private void MarkStale()

@@ -192,17 +192,11 @@ public partial class Node : IAlive
     /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
     internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 
-    /// <summary>The place, turn or scale was written.</summary>
-    private protected virtual void OnMoved() { }
-
     /// <summary>The node has another parent, or none any more. Also called by the constructor.</summary>
     private protected virtual void OnParentChanged() { }
 
     /// <summary>A child came, went, changed its index or its <see cref="Active"/>.</summary>
     private protected virtual void OnChildrenChanged() { }
-
-    /// <summary><see cref="IsActiveInTree"/> has changed.</summary>
-    private protected virtual void OnActivityChanged() { }
 
     /// <summary>Ends the node, roots included.</summary>
     internal void Die()
@@ -279,7 +273,6 @@ public partial class Node : IAlive
         if (active == IsActiveInTree)
             return;
         IsActiveInTree = active;
-        OnActivityChanged();
         foreach (var component in _components)
             component.Refresh();
         foreach (var child in _children)
