@@ -74,22 +74,22 @@ def ring(radius, thick, flat, triangles):
 
 def turned(line, triangles):
     """Around the upright axis; line: (radius, height) points from the lower pole to the upper one."""
-    reach = line[:, 0].max()
-    way = np.hypot(*np.diff(line, axis=0).T).sum()
-    around = int(np.clip(np.sqrt(triangles / 2 * 2 * np.pi * reach / way * .75), 7, 32))
-    line = simplest(line, max(5, round(triangles / 2 / around) + 1))
+    line = simplest(line, triangles // 20 + 2, .0009 * np.ptp(line, axis=0).max() ** 2)
+    around = int(np.clip(triangles / 2 / (len(line) - 2), 8, 32))
     a = 2 * np.pi * np.arange(around) / around
     points = np.stack([line[:, :1] * np.cos(a), np.repeat(line[:, 1:], around, 1), line[:, :1] * np.sin(a)], -1).reshape(-1, 3)
     return weld(points, grid(len(line), around)[:, ::-1])
 
 
-def simplest(line, count):
-    """Drops, one after another, the points that matter least."""
+def simplest(line, most, matter):
+    """Drops, one after another, the points that matter least: while there are too many, or the triangle that one cuts off is tiny."""
     line = [tuple(p) for p in line]
-    while len(line) > count:
+    while len(line) > 4:
         p = np.array(line)
         a, b, c = p[:-2], p[1:-1], p[2:]
         area = np.abs((b - a)[:, 0] * (c - a)[:, 1] - (b - a)[:, 1] * (c - a)[:, 0])
+        if len(line) <= most and area.min() > matter:
+            break
         del line[1 + int(area.argmin())]
     return np.array(line)
 

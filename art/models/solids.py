@@ -16,7 +16,7 @@ def hull_volume(points):
     return volume
 
 
-def fit(points, distance, most=7):
+def fit(points, distance, most=9):
     """A hull, or a few balls where a hull would fill a large hollow, so that heaps of curved things look tight.
 
     Templates use the axes of the game, whose x is the mirrored x of the file.
@@ -27,7 +27,7 @@ def fit(points, distance, most=7):
     depth = -distance(grid)
     grid, depth = grid[depth > 0], depth[depth > 0]
     full = len(grid) * step ** 3 / hull_volume(points)
-    if full > .62:
+    if full > .5:
         return 'hull', full
     left, balls = np.ones(len(grid), bool), []
     seeds = np.argsort(-depth)[:4000:4] if len(grid) > 4000 else np.arange(len(grid))
@@ -37,6 +37,6 @@ def fit(points, distance, most=7):
         best = seeds[int(np.argmax(gain))]
         balls.append((depth[best] * 1.04, *(grid[best] * (-1, 1, 1))))
         left &= length(grid - grid[best]) > depth[best] * 1.2
-    if left.mean() > .3:
+    if left.mean() > .15:
         return 'hull', full
     return '; '.join('ball ' + ' '.join(f'{v:.2f}' for v in ball) for ball in balls), full

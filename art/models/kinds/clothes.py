@@ -94,12 +94,9 @@ def clothes_7(t):
 
 @kind('umbrella', SEA, 'cap', wide=3.0, lean=16)
 def clothes_8(t):
-    def shade(p):
-        a = np.arctan2(p[:, 2], p[:, 0])
-        r = np.hypot(p[:, 0], p[:, 2])
-        sag = .12 * np.abs(np.cos(a * 4)) * r
-        return ball(1.3, .92, 1.3)(p + np.stack([0 * r, -sag + .12 * r, 0 * r], -1))
-    canopy = Shape(shade)
-    canopy = canopy.cut(canopy.at(0, -.16, 0), .04).keep(half_space(0, -1, 0).at(0, -.02, 0), .03).at(0, .1, 0)
-    t.add(canopy, '#20B88A', 1100, 90).paint(wedges(8, 1, only=[0, 2, 4, 6], phase=22.5), YELLOW)
+    canopy = lathe([(0, .8), (.6, .66), (1.0, .34), (1.24, -.1), (1.36, -.12), (1.12, .4), (.68, .82), (0, 1.02)], .035, 4)
+    t.add(canopy, '#20B88A', 1100).paint(wedges(8, 1, only=[0, 2, 4, 6], phase=22.5), YELLOW)
+    for i in range(8):
+        a = np.radians(45 * i)
+        t.egg((1.33 * np.cos(a), -.14, 1.33 * np.sin(a)), .09, RED, level=0)
     t.add(tube([(0, 1.2, 0), (0, -.2, 0), (0, -1.05, 0), (.12, -1.32, 0), (.36, -1.32, 0), (.46, -1.1, 0)], [.07, .07, .08, .1, .1, .1], 4), RED, 150)

@@ -92,15 +92,15 @@ def sea_6(t):
         t.add(slab([(-.28, -.16), (.28, -.16), (0, .36)], .34, .1).turn(0, 0, side * -20).at(side * 1.02, -.48, 0), '#2F6FD6', 90)
     t.add(rod((-.62, .58, 0), (.62, .58, 0), .14), YELLOW, 80)
     t.add(ring(.25, .11).turn(90, 0, 0).at(0, 1.24, 0), YELLOW, 190)
-    t.add(tube([(-.1, 1.05, .18), (.34, .75, .16), (-.28, .18, .24), (.3, -.3, .26), (.0, -.62, .24)], .08, 5), WHITE, 170)
+    t.add(tube([(-.1, 1.05, .18), (.34, .75, .16), (-.28, .18, .24), (.3, -.3, .26), (.0, -.62, .24)], .085, 5), WHITE, 300)
 
 
 @kind('lifebuoy', WHITE, 'ring', wide=2.95, lean=0)
 def sea_7(t):
     t.add(ring(.88, .36, .9).turn(90, 0, 0), WHITE, 900).paint(wedges(4, .42, 2, 45), '#F03A2E')
     rope = np.radians(np.arange(0, 361, 15))
-    out = 1.3 + .1 * np.abs(np.sin(rope * 2))
-    t.add(tube(np.stack([out * np.cos(rope), out * np.sin(rope), 0 * rope], -1), .055, 1), '#FFC91A', 330, 80)
+    out = 1.24 + .09 * np.abs(np.sin(rope * 2))
+    t.add(tube(np.stack([out * np.cos(rope), out * np.sin(rope), 0 * rope], -1), .06, 1), '#FFC91A', 330)
 
 
 @kind('lighthouse', WHITE, 'bottle', wide=3.05, lean=10)

@@ -9,8 +9,8 @@ def space_1(t):
     body = lathe([(0, -.95), (.42, -.95), (.66, -.4), (.66, .3), (.4, .95), (0, 1.4)], .03, 5)
     t.add(body, WHITE, 760).paint(beyond(0, 1, 0, .68), RED).paint(beyond(0, -1, 0, .72), RED)
     for side in 1, -1:
-        t.add(ring(.25, .08).turn(90, 0, 0).at(0, .2, side * .63), YELLOW, 150)
-        t.egg((0, .2, side * .64), (.23, .23, .08), '#4DB5FF')
+        t.add(ring(.26, .09).turn(90, 0, 0).at(0, .2, side * .66), YELLOW, 150)
+        t.egg((0, .2, side * .68), (.25, .25, .09), '#4DB5FF', (0, 0, side), 2)
     for i in range(3):
         fin = slab(curve([(.45, -.1), (.95, -.55), (1.05, -1.15), (.55, -.98), (.35, -.8)], 3, True), .2, .09)
         t.add(fin.turn(0, 120 * i + 30, 0), '#2F7BEA', 130)

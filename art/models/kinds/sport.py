@@ -57,7 +57,7 @@ def sport_5(t):
     t.add(fist, RED, 620)
     t.add(tube([(-.45, -.3, .34), (-.88, .05, .36), (-.7, .52, .42)], [.25, .28, .25], 4), '#FF4A44', 220)
     t.add(disc(.6, .6, .12, .56).at(.03, -.86, 0), WHITE, 240).paint(band(-.96, -.78), BLUE)
-    t.add(tube([outside(fist, (np.cos(a), .0, np.sin(a) + .2), (0, .62, 0)) for a in np.linspace(.35, 2.4, 5)], .035, 3), '#B01822', 80)
+    t.add(slab(curve(star(5, .3, .18), 2, True), .2, .06).turn(-6, 0, 0).at(.16, .5, .64), WHITE, 110)
 
 
 @kind('dumbbell', BLUE, 'rod', wide=3.05, lean=16, yaw=-24)

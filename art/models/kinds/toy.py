@@ -101,7 +101,7 @@ def toy_8(t):
         for a, b in pips[n]:
             at, aim = np.zeros(3), np.zeros(3)
             at[axis], at[(axis + 1) % 3], at[(axis + 2) % 3], aim[axis] = side * .85, a * .4, b * .4, side
-            t.egg(at, (.17 if n > 1 else .3,) * 2 + (.04,), color, aim, 1)
+            t.egg(at, (.17 if n > 1 else .3,) * 2 + (.04,), color, aim, 1 if n > 1 else 2)
 
 
 @kind('stacking rings', LIME, 'cone', wide=2.9, lean=14)

@@ -4,10 +4,10 @@ from shapes import *
 from toy import *
 
 
-def wheels(t, x, y, z, radius=.32, wide=.26, hub=WHITE):
+def wheels(t, x, y, z, radius=.32, wide=.26, hub=WHITE, triangles=200):
     for side in -1, 1:
         for along in z:
-            t.add(disc(radius, wide, .09).turn(0, 0, 90).at(side * x, y, along), DARK, 130)
+            t.add(disc(radius, wide, .09).turn(0, 0, 90).at(side * x, y, along), DARK, triangles)
             t.egg((side * (x + wide * .45), y, along), (radius * .5, radius * .5, .05), hub, (side, 0, 0))
 
 
@@ -71,7 +71,7 @@ def vehicle_5(t):
     t.add(box(1.1, .28, 2.5, .1).at(0, -.5, 0), '#2B3F6B', 130)
     t.add(lathe([(0, .3), (.16, .3), (.16, .82), (.27, 1.04), (.27, 1.1), (0, 1.1)], .04).at(0, 0, .85), YELLOW, 160)
     t.add(ball(.2).at(0, .54, .28), YELLOW, 90)
-    wheels(t, .54, -.66, (.85, .2, -.72), .3, .2, YELLOW)
+    wheels(t, .54, -.66, (.85, .2, -.72), .3, .2, YELLOW, 130)
     t.egg((0, .08, 1.28), (.24, .24, .08), '#FFF3A8')
     t.add(slab([(-.5, 0), (.5, 0), (.34, .3), (-.34, .3)], .3, .08).at(0, -.86, 1.22), YELLOW, 80)
 
@@ -114,7 +114,7 @@ def vehicle_8(t):
     t.add(box(1.14, .18, 1.08, .08).at(0, 1.02, -.5), YELLOW, 90)
     for side in -1, 1:
         for z, y, r, w in (-.52, -.42, .62, .36), (.82, -.66, .37, .28):
-            t.add(disc(r, w, .11).turn(0, 0, 90).at(side * .64, y, z), DARK, 190)
+            t.add(disc(r, w, .11).turn(0, 0, 90).at(side * .64, y, z), DARK, 270)
             t.add(disc(r * .55, w + .06, .05).turn(0, 0, 90).at(side * .64, y, z), YELLOW, 100)
         t.egg((side * .2, -.02, 1.27), (.1, .1, .04), '#FFF3A8')
     t.add(rod((.2, .1, .75), (.2, .72, .75), .08), '#C9D6E2', 50)
