@@ -23,7 +23,8 @@ internal static class SecondProcess
     [ModuleInitializer]
     internal static void DoJob()
     {
-        if (Environment.GetEnvironmentVariable(JobVariable) is not { } name) return;
+        if (Environment.GetEnvironmentVariable(JobVariable) is not { } name)
+            return;
         Action<string>[] jobs = [FilesTests.SaveForever, HeapTests.PrintHeap];
         jobs.Single(job => job.Method.Name == name)(Environment.GetEnvironmentVariable(ArgumentVariable)!);
         Environment.Exit(0);

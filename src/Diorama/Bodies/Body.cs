@@ -62,7 +62,8 @@ internal sealed class Body
         _rigid.MotionType = IsFree ? MotionType.Dynamic : MotionType.Static;
         TakeProperties();
         TakePlace();
-        if (!IsFree) return;
+        if (!IsFree)
+            return;
         (_rigid.Velocity, _rigid.AngularVelocity) = (_solid.Velocity, default);
         Wake();
     }
@@ -104,7 +105,8 @@ internal sealed class Body
             Wake();
         }
         var hasMoved = IsFree ? _local != Local() : _version != Node.PoseVersion;
-        if (hasMoved) TakePlace();
+        if (hasMoved)
+            TakePlace();
     }
 
     public void BeginStep()
@@ -115,8 +117,10 @@ internal sealed class Body
 
     public void EndStep()
     {
-        if (!IsFree || !_rigid.IsActive && _rests) return;
-        if (Vector3.Distance(_from, _rigid.Position) > _thickness) StopAtWalls();
+        if (!IsFree || !_rigid.IsActive && _rests)
+            return;
+        if (Vector3.Distance(_from, _rigid.Position) > _thickness)
+            StopAtWalls();
         var rotation = (Quaternion)_rigid.Orientation;
         _now = new Pose(_rigid.Position - Vector3.Transform(_center, rotation), rotation);
         _rests = false;
@@ -125,7 +129,8 @@ internal sealed class Body
     /// <summary>Puts the node of a free solid between the poses of the last two steps.</summary>
     public void MoveNode(float share)
     {
-        if (!IsFree || _rests && _version == Node.PoseVersion) return;
+        if (!IsFree || _rests && _version == Node.PoseVersion)
+            return;
         var pose = Pose.Between(_before, _now, share);
         Node.PutAt(pose.Position, pose.Rotation);
         Remember();
@@ -137,7 +142,8 @@ internal sealed class Body
     private void TakeForms()
     {
         var scale = Node.WorldScale;
-        if (_forms == _solid.Forms && _scale == scale) return;
+        if (_forms == _solid.Forms && _scale == scale)
+            return;
         (_forms, _scale) = (_solid.Forms, scale);
         _rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
         (var shapes, _center) = FormShapes.Build(_forms, scale);
@@ -149,7 +155,8 @@ internal sealed class Body
     /// <summary>What moves farther than it is thick could jump through a wall within one step. It is put in front of it.</summary>
     private void StopAtWalls()
     {
-        if (!_world.FindWall(this, _from, _rigid.Position, out var point, out var normal)) return;
+        if (!_world.FindWall(this, _from, _rigid.Position, out var point, out var normal))
+            return;
         var reach = Vector3.Dot(_solid.Bounds.Size / 2, Vector3.Abs(normal));
         var speed = Velocity;
         _rigid.Position = point + normal * reach;

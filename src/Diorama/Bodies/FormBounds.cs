@@ -7,7 +7,8 @@ internal static class FormBounds
 {
     public static Bounds Around(IReadOnlyList<Form> forms, in Matrix4x4 world)
     {
-        if (forms.Count == 0) return new Bounds(world.Translation, Vector3.Zero);
+        if (forms.Count == 0)
+            return new Bounds(world.Translation, Vector3.Zero);
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var form in forms)
         {

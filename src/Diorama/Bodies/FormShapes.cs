@@ -57,8 +57,10 @@ internal static class FormShapes
 
     private static RigidBodyShape Put(RigidBodyShape shape, Vector3 place)
     {
-        if (shape is PointCloudShape hull) hull.Shift = place;
-        else if (place != Vector3.Zero) return new TransformedShape(shape, place);
+        if (shape is PointCloudShape hull)
+            hull.Shift = place;
+        else if (place != Vector3.Zero)
+            return new TransformedShape(shape, place);
         return shape;
     }
 

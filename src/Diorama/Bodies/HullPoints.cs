@@ -35,11 +35,14 @@ internal static class HullPoints
             for (var i = 0; i < Directions; i++)
             {
                 var missing = Vector3.Dot(farthest[i], Around[i]) - reach[i];
-                if (missing > gap) (worst, gap) = (i, missing);
+                if (missing > gap)
+                    (worst, gap) = (i, missing);
             }
-            if (gap <= tolerance) break;
+            if (gap <= tolerance)
+                break;
             picked.Add(farthest[worst]);
-            for (var i = 0; i < Directions; i++) reach[i] = MathF.Max(reach[i], Vector3.Dot(farthest[worst], Around[i]));
+            for (var i = 0; i < Directions; i++)
+                reach[i] = MathF.Max(reach[i], Vector3.Dot(farthest[worst], Around[i]));
         }
         var dents = Enumerable.Range(0, Directions).Average(i => Vector3.Dot(farthest[i], Around[i]) - reach[i]);
         return picked.Count < 4 ? [.. picked] : Grow(picked, dents * Growth);
@@ -57,7 +60,8 @@ internal static class HullPoints
         foreach (var point in points)
         {
             var along = Vector3.Dot(point, direction);
-            if (along > distance) (farthest, distance) = (point, along);
+            if (along > distance)
+                (farthest, distance) = (point, along);
         }
         return farthest;
     }

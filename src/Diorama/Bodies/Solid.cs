@@ -26,7 +26,8 @@ public sealed class Solid : Component
         get => _kind;
         set
         {
-            if (value == _kind) return;
+            if (value == _kind)
+                return;
             _kind = value;
             (_velocity, _turnSpeed) = (default, default);
             Body?.Reshape();
@@ -39,7 +40,8 @@ public sealed class Solid : Component
         get => _collides;
         set
         {
-            if (value == _collides) return;
+            if (value == _collides)
+                return;
             _collides = value;
             Body?.Reshape();
         }
@@ -75,9 +77,11 @@ public sealed class Solid : Component
         get => Body?.Velocity ?? _velocity;
         set
         {
-            if (_kind != SolidKind.Free) return;
+            if (_kind != SolidKind.Free)
+                return;
             _velocity = value;
-            if (Body != null) Body.Velocity = value;
+            if (Body != null)
+                Body.Velocity = value;
         }
     }
 
@@ -87,9 +91,11 @@ public sealed class Solid : Component
         get => Body?.TurnSpeed ?? _turnSpeed;
         set
         {
-            if (_kind != SolidKind.Free) return;
+            if (_kind != SolidKind.Free)
+                return;
             _turnSpeed = value;
-            if (Body != null) Body.TurnSpeed = value;
+            if (Body != null)
+                Body.TurnSpeed = value;
         }
     }
 
@@ -100,7 +106,8 @@ public sealed class Solid : Component
     {
         get
         {
-            if (_boundsVersion == Node.PoseVersion) return _bounds;
+            if (_boundsVersion == Node.PoseVersion)
+                return _bounds;
             _boundsVersion = Node.PoseVersion;
             return _bounds = FormBounds.Around(_forms, Node.World);
         }

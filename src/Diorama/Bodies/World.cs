@@ -42,7 +42,8 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         set
         {
             Simulation.Gravity = value;
-            foreach (var solid in _solids) solid.Body?.Wake();
+            foreach (var solid in _solids)
+                solid.Body?.Wake();
         }
     }
 
@@ -62,11 +63,14 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
 
     public void SetCollides(int layerA, int layerB, bool on)
     {
-        if (Collides(layerA, layerB) == on) return;
+        if (Collides(layerA, layerB) == on)
+            return;
         _collides[layerA] ^= 1u << layerB;
-        if (layerA != layerB) _collides[layerB] ^= 1u << layerA;
+        if (layerA != layerB)
+            _collides[layerB] ^= 1u << layerA;
         foreach (var solid in _solids)
-            if (solid.Body is { } body && (body.Layer == layerA || body.Layer == layerB)) body.LetGo();
+            if (solid.Body is { } body && (body.Layer == layerA || body.Layer == layerB))
+                body.LetGo();
     }
 
     public bool Cast(Ray ray, float length, uint layers, out RayHit hit)
@@ -75,7 +79,8 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         _wantedLayers = layers;
         var direction = Vector3.Normalize(ray.Direction);
         hit = default;
-        if (!Simulation.DynamicTree.RayCast(ray.Origin, direction, length, _isWanted, null, out var shape, out var normal, out var distance)) return false;
+        if (!Simulation.DynamicTree.RayCast(ray.Origin, direction, length, _isWanted, null, out var shape, out var normal, out var distance))
+            return false;
         var solid = BodyOf(shape!)!.Solid;
         hit = new RayHit(solid.Node, solid, ray.Origin + direction * distance, normal, distance);
         return true;
@@ -100,17 +105,20 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
     public void Step()
     {
         FollowNodes();
-        foreach (var solid in _solids) solid.Body?.BeginStep();
+        foreach (var solid in _solids)
+            solid.Body?.BeginStep();
         Simulation.Step(Clock.FixedStep, multiThread: false);
         WakeAgain();
-        foreach (var solid in _solids) solid.Body?.EndStep();
+        foreach (var solid in _solids)
+            solid.Body?.EndStep();
     }
 
     /// <summary>Puts the nodes of free solids between their last two poses: 0 is the older one, 1 the newer.</summary>
     public void Blend(float share)
     {
         FollowNodes();
-        foreach (var solid in _solids) solid.Body?.MoveNode(share);
+        foreach (var solid in _solids)
+            solid.Body?.MoveNode(share);
     }
 
     public void Dispose() => Simulation.Dispose();
@@ -128,9 +136,12 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         foreach (var solid in _solids)
         {
             var takesPart = solid.Node.Realm == Realm.World;
-            if (takesPart && solid.Body == null) Admit(solid);
-            else if (takesPart) solid.Body!.FollowNode();
-            else Dismiss(solid);
+            if (takesPart && solid.Body == null)
+                Admit(solid);
+            else if (takesPart)
+                solid.Body!.FollowNode();
+            else
+                Dismiss(solid);
         }
     }
 
@@ -138,13 +149,15 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
     private void WakeAgain()
     {
         foreach (var body in _woken)
-            if (body.IsValid && !body.IsActive) body.SetActivationState(true);
+            if (body.IsValid && !body.IsActive)
+                body.SetActivationState(true);
         _woken.Clear();
     }
 
     private void Admit(Solid solid)
     {
-        if (solid.Node.Realm == Realm.World) solid.Body = new Body(this, solid);
+        if (solid.Node.Realm == Realm.World)
+            solid.Body = new Body(this, solid);
     }
 
     private static void Dismiss(Solid solid)

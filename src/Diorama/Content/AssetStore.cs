@@ -44,7 +44,8 @@ internal sealed class AssetStore : IDisposable
     /// <summary>Puts in an asset that comes from no file.</summary>
     public void Add<T>(string path, T asset) where T : class
     {
-        lock (_assets) _assets[(typeof(T), path)] = Task.FromResult<object?>(asset);
+        lock (_assets)
+            _assets[(typeof(T), path)] = Task.FromResult<object?>(asset);
     }
 
     public byte[] ReadBytes(string path) => File.ReadAllBytes(Index.FullPath(path));
@@ -58,11 +59,14 @@ internal sealed class AssetStore : IDisposable
     /// <summary>Hands over what has arrived since the last frame, in the order of asking.</summary>
     public void Deliver()
     {
-        if (_questions.Count == 0) return;
+        if (_questions.Count == 0)
+            return;
         var due = _questions.FindAll(question => question.Frame < Clock.Frame && (_waits || question.Asset.IsCompleted));
-        if (due.Count == 0) return;
+        if (due.Count == 0)
+            return;
         _questions.RemoveAll(due.Contains);
-        foreach (var question in due) Guard.Run(() => question.Answer(question.Asset.GetAwaiter().GetResult()));
+        foreach (var question in due)
+            Guard.Run(() => question.Answer(question.Asset.GetAwaiter().GetResult()));
     }
 
     public void Trim()
@@ -80,7 +84,8 @@ internal sealed class AssetStore : IDisposable
     {
         lock (_assets)
         {
-            if (_assets.TryGetValue((type, path), out var known)) return known;
+            if (_assets.TryGetValue((type, path), out var known))
+                return known;
             var kind = _kinds.GetValueOrDefault(type) ?? throw new ArgumentException($"{type.Name} is no kind of asset.");
             var file = FindFile(type, kind, path);
             var asset = file == null ? Nothing : file == path ? Task.Run(() => Read(type, kind, file)) : Find(type, file);
@@ -91,7 +96,8 @@ internal sealed class AssetStore : IDisposable
     private string? FindFile(Type type, Kind kind, string path)
     {
         var meant = kind.Endings == null ? Index.Folder(path) : Index.Files(path, kind.Endings);
-        if (meant.Count == 1) return meant[0];
+        if (meant.Count == 1)
+            return meant[0];
         Log.Error(meant.Count == 0 ? $"There is no {type.Name} '{path}'." : $"The {type.Name} '{path}' may be any of {string.Join(", ", meant)}.");
         return null;
     }
@@ -100,7 +106,8 @@ internal sealed class AssetStore : IDisposable
     {
         try
         {
-            if (kind.Read(file) is { } asset) return asset;
+            if (kind.Read(file) is { } asset)
+                return asset;
             Log.Error($"The {type.Name} '{file}' is damaged.");
         }
         catch (Exception error)
@@ -113,7 +120,8 @@ internal sealed class AssetStore : IDisposable
     private SoundClip ReadSound(string path, bool prepares)
     {
         var clip = new SoundClip(ContentIndex.NameOf(path), SoundLength.Read(ReadBytes(path)), () => SoundSamples.Decode(ReadBytes(path)));
-        if (prepares && clip.Length < LongSound) clip.Prepare();
+        if (prepares && clip.Length < LongSound)
+            clip.Prepare();
         return clip;
     }
 

@@ -8,7 +8,8 @@ public sealed class Atlas : IHeavy
 
     internal Atlas(IEnumerable<Sprite> sprites)
     {
-        foreach (var sprite in sprites) _sprites.TryAdd(sprite.Name, sprite);
+        foreach (var sprite in sprites)
+            _sprites.TryAdd(sprite.Name, sprite);
         _textures = [.. _sprites.Values.Select(sprite => sprite.Texture).Distinct()];
     }
 
@@ -20,6 +21,7 @@ public sealed class Atlas : IHeavy
 
     void IHeavy.Trim(double usedBefore)
     {
-        foreach (IHeavy texture in _textures) texture.Trim(usedBefore);
+        foreach (IHeavy texture in _textures)
+            texture.Trim(usedBefore);
     }
 }

@@ -18,7 +18,8 @@ internal static class AtlasPacker
         var (x, y, rowHeight) = (0, MaxSide, 0);
         foreach (var picture in byHeight)
         {
-            if (x + Outer(picture.Width) > width) (x, y, rowHeight) = (0, y + rowHeight, 0);
+            if (x + Outer(picture.Width) > width)
+                (x, y, rowHeight) = (0, y + rowHeight, 0);
             if (y + Outer(picture.Height) > MaxSide)
             {
                 pages.Add([]);
@@ -38,7 +39,8 @@ internal static class AtlasPacker
     {
         var area = pictures.Sum(picture => (long)Outer(picture.Width) * Outer(picture.Height));
         var width = 1024;
-        while (width < MaxSide && (long)width * width < area) width *= 2;
+        while (width < MaxSide && (long)width * width < area)
+            width *= 2;
         return width;
     }
 }

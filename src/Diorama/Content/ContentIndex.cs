@@ -9,7 +9,8 @@ internal sealed class ContentIndex
 
     public ContentIndex(string root)
     {
-        if (!Directory.Exists(root)) return;
+        if (!Directory.Exists(root))
+            return;
         var files = Directory.GetFiles(root, "*", SearchOption.AllDirectories);
         foreach (var (path, file) in files.Select(file => (Normal(Path.GetRelativePath(root, file)), file)).OrderBy(entry => entry.Item1, StringComparer.Ordinal))
         {
@@ -47,7 +48,8 @@ internal sealed class ContentIndex
 
     private static List<string> Group(Dictionary<string, List<string>> groups, string key)
     {
-        if (!groups.TryGetValue(key, out var group)) groups[key] = group = [];
+        if (!groups.TryGetValue(key, out var group))
+            groups[key] = group = [];
         return group;
     }
 }

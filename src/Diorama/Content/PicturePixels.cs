@@ -15,7 +15,8 @@ internal static class PicturePixels
         fixed (byte* data = file, ending = kind)
         {
             var image = Raylib.LoadImageFromMemory((sbyte*)ending, data, file.Length);
-            if (image.Data == null) throw new InvalidDataException("The picture cannot be decoded.");
+            if (image.Data == null)
+                throw new InvalidDataException("The picture cannot be decoded.");
             Raylib.ImageFormat(&image, PixelFormat.UncompressedR8G8B8A8);
             var pixels = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray();
             Raylib.UnloadImage(image);

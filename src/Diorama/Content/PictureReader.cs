@@ -16,7 +16,8 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
     public Texture ReadTexture(string path)
     {
         var texture = Open(path);
-        if (prepares) texture.Prepare();
+        if (prepares)
+            texture.Prepare();
         return texture;
     }
 
@@ -24,14 +25,16 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
     public Sprite? ReadSprite(string path)
     {
         var sprite = Arrange(ContentIndex.FolderOf(path)).Get(ContentIndex.NameOf(path));
-        if (prepares) sprite?.Texture.Prepare();
+        if (prepares)
+            sprite?.Texture.Prepare();
         return sprite;
     }
 
     public Atlas ReadAtlas(string folder)
     {
         var atlas = Arrange(folder);
-        if (prepares) atlas.Prepare();
+        if (prepares)
+            atlas.Prepare();
         return atlas;
     }
 

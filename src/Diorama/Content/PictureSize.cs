@@ -14,7 +14,8 @@ internal static class PictureSize
     {
         if (file.StartsWith(PngStart) && file.Length > 45 && file[^8..^4].SequenceEqual("IEND"u8))
             return (BinaryPrimitives.ReadInt32BigEndian(file[16..]), BinaryPrimitives.ReadInt32BigEndian(file[20..]));
-        if (file.StartsWith(JpgStart) && file.EndsWith(JpgEnd)) return ReadJpg(file);
+        if (file.StartsWith(JpgStart) && file.EndsWith(JpgEnd))
+            return ReadJpg(file);
         throw new InvalidDataException("It is no whole PNG or JPG picture.");
     }
 
@@ -23,7 +24,8 @@ internal static class PictureSize
         for (var at = 2; at + 9 < file.Length && file[at] == 0xFF; at += 2 + BinaryPrimitives.ReadUInt16BigEndian(file[(at + 2)..]))
         {
             var isFrame = file[at + 1] is >= 0xC0 and <= 0xCF and not (0xC4 or 0xC8 or 0xCC);
-            if (isFrame) return (BinaryPrimitives.ReadUInt16BigEndian(file[(at + 7)..]), BinaryPrimitives.ReadUInt16BigEndian(file[(at + 5)..]));
+            if (isFrame)
+                return (BinaryPrimitives.ReadUInt16BigEndian(file[(at + 7)..]), BinaryPrimitives.ReadUInt16BigEndian(file[(at + 5)..]));
         }
         throw new InvalidDataException("The JPG picture has no frame.");
     }

@@ -34,7 +34,8 @@ public sealed class Texture : IHeavy
     {
         lock (_reading)
         {
-            if (Uploaded == null) _levels ??= PixelLevels.From(_read(), Width, Height);
+            if (Uploaded == null)
+                _levels ??= PixelLevels.From(_read(), Width, Height);
         }
     }
 
@@ -51,7 +52,8 @@ public sealed class Texture : IHeavy
 
     void IHeavy.Trim(double usedBefore)
     {
-        if (UsedAt >= usedBefore) return;
+        if (UsedAt >= usedBefore)
+            return;
         Uploaded?.Dispose();
         Uploaded = null;
         _levels = null;

@@ -13,9 +13,11 @@ internal sealed class Network : IDisposable
     public Task<WebReply> Send(WebRequest request, Uri address, CancellationToken abort) => Task.Run(async () =>
     {
         using var message = new HttpRequestMessage(new HttpMethod(request.Method), address);
-        if (request.Body != null) message.Content = new ByteArrayContent(request.Body);
+        if (request.Body != null)
+            message.Content = new ByteArrayContent(request.Body);
         foreach (var (name, value) in request.Headers)
-            if (!message.Headers.TryAddWithoutValidation(name, value)) message.Content?.Headers.TryAddWithoutValidation(name, value);
+            if (!message.Headers.TryAddWithoutValidation(name, value))
+                message.Content?.Headers.TryAddWithoutValidation(name, value);
 
         using var response = await _client.Value.SendAsync(message, abort);
         return new WebReply((int)response.StatusCode, await response.Content.ReadAsByteArrayAsync(abort));
@@ -23,6 +25,7 @@ internal sealed class Network : IDisposable
 
     public void Dispose()
     {
-        if (_client.IsValueCreated) _client.Value.Dispose();
+        if (_client.IsValueCreated)
+            _client.Value.Dispose();
     }
 }

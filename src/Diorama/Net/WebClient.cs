@@ -24,37 +24,47 @@ internal sealed class WebClient(AppOptions options) : IDisposable
     public void Deliver()
     {
         var count = _calls.Count;
-        for (var i = 0; i < count; i++) MoveOn(_calls[i]);
+        for (var i = 0; i < count; i++)
+            MoveOn(_calls[i]);
         _calls.RemoveAll(static call => call.IsDone);
     }
 
     public void Dispose()
     {
-        foreach (var call in _calls) call.Dispose();
+        foreach (var call in _calls)
+            call.Dispose();
         _network.Dispose();
     }
 
     private void MoveOn(WebCall call)
     {
-        if (call.SentIn == Clock.Frame) return;
+        if (call.SentIn == Clock.Frame)
+            return;
         if (call.Aborted.IsCancellationRequested)
         {
             call.Finish("The request was given up.");
             return;
         }
         call.Answer ??= Start(call);
-        if (call.Answer.IsCompletedSuccessfully) call.Finish(call.Answer.Result);
-        else if (call.Answer.IsCompleted) call.Finish(call.Answer.Exception?.InnerException?.Message ?? "The answer was given up.");
-        else if (Clock.AlwaysNow >= call.Deadline) call.Finish("No answer came in time.");
+        if (call.Answer.IsCompletedSuccessfully)
+            call.Finish(call.Answer.Result);
+        else if (call.Answer.IsCompleted)
+            call.Finish(call.Answer.Exception?.InnerException?.Message ?? "The answer was given up.");
+        else if (Clock.AlwaysNow >= call.Deadline)
+            call.Finish("No answer came in time.");
     }
 
     private Task<WebReply> Start(WebCall call)
     {
         var request = call.Request;
-        if (!request.Url.Contains("://")) return ReadFile(Session.Current.Storage.Find(request.Url));
-        if (!Uri.TryCreate(request.Url, UriKind.Absolute, out var address)) return Fail("This is no address.");
-        if (address.IsFile) return ReadFile(address.LocalPath);
-        if (_hosts.TryGetValue(address.Host, out var answer)) return Ask(answer, request);
+        if (!request.Url.Contains("://"))
+            return ReadFile(Session.Current.Storage.Find(request.Url));
+        if (!Uri.TryCreate(request.Url, UriKind.Absolute, out var address))
+            return Fail("This is no address.");
+        if (address.IsFile)
+            return ReadFile(address.LocalPath);
+        if (_hosts.TryGetValue(address.Host, out var answer))
+            return Ask(answer, request);
         return options.AllowNetwork ? _network.Send(request, address, call.Aborted) : Fail("There is no network.");
     }
 
@@ -77,7 +87,8 @@ internal sealed class WebClient(AppOptions options) : IDisposable
     private Task<WebReply> ReadFile(string path)
     {
         var reading = Task.Run(() => new WebReply(200, File.ReadAllBytes(path)));
-        if (options.Host == HostKind.Headless) Task.WaitAny(reading);
+        if (options.Host == HostKind.Headless)
+            Task.WaitAny(reading);
         return reading;
     }
 

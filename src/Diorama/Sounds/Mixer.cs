@@ -29,8 +29,10 @@ internal sealed class Mixer : IDisposable
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
     {
         var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from };
-        if (_speaker != null && clip is { Samples: null }) clip.PrepareSoon();
-        lock (_gate) _voices.Add(voice);
+        if (_speaker != null && clip is { Samples: null })
+            clip.PrepareSoon();
+        lock (_gate)
+            _voices.Add(voice);
         return voice;
     }
 
@@ -43,10 +45,12 @@ internal sealed class Mixer : IDisposable
         {
             _isSuspended = App.IsSuspended;
             _unasked += Clock.RealDelta;
-            foreach (var voice in _voices) Follow(voice);
+            foreach (var voice in _voices)
+                Follow(voice);
             _voices.RemoveAll(static voice => voice.IsOver);
         }
-        foreach (var voice in _ended) voice.TellEnd();
+        foreach (var voice in _ended)
+            voice.TellEnd();
         _ended.Clear();
     }
 
@@ -57,15 +61,20 @@ internal sealed class Mixer : IDisposable
         lock (_gate)
         {
             _unasked = 0;
-            if (_isSuspended) return;
-            foreach (var voice in _fading) voice.Mix(output, 0);
+            if (_isSuspended)
+                return;
+            foreach (var voice in _fading)
+                voice.Mix(output, 0);
             _fading.Clear();
             _byVolume.AddRange(_voices);
-            if (_byVolume.Count > MaxHeard) _byVolume.Sort(LoudestFirst);
-            for (var i = 0; i < _byVolume.Count; i++) _byVolume[i].Mix(output, i < MaxHeard ? Volume : 0);
+            if (_byVolume.Count > MaxHeard)
+                _byVolume.Sort(LoudestFirst);
+            for (var i = 0; i < _byVolume.Count; i++)
+                _byVolume[i].Mix(output, i < MaxHeard ? Volume : 0);
             _byVolume.Clear();
         }
-        foreach (ref var sample in output) sample = Bend(sample);
+        foreach (ref var sample in output)
+            sample = Bend(sample);
     }
 
     public void Dispose() => _speaker?.Dispose();
@@ -78,10 +87,14 @@ internal sealed class Mixer : IDisposable
 
     private void Follow(Voice voice)
     {
-        if (_unasked > MaxPause) voice.Skip(Clock.RealDelta * SoundSamples.Rate);
-        if (voice.Clip != null) voice.Clip.UsedAt = Clock.AlwaysNow;
-        if (!voice.IsOver) return;
+        if (_unasked > MaxPause)
+            voice.Skip(Clock.RealDelta * SoundSamples.Rate);
+        if (voice.Clip != null)
+            voice.Clip.UsedAt = Clock.AlwaysNow;
+        if (!voice.IsOver)
+            return;
         _ended.Add(voice);
-        if (!voice.IsSilent) _fading.Add(voice);
+        if (!voice.IsSilent)
+            _fading.Add(voice);
     }
 }

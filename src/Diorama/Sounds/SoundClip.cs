@@ -33,7 +33,8 @@ public sealed class SoundClip : IHeavy
     /// <summary>Decodes the samples, on any thread but the main one.</summary>
     internal void Prepare()
     {
-        lock (_decoding) _samples ??= _decode();
+        lock (_decoding)
+            _samples ??= _decode();
     }
 
     /// <summary>Decodes beside the main thread. Voices wait for it; what can't be decoded stays silent.</summary>
@@ -52,6 +53,7 @@ public sealed class SoundClip : IHeavy
 
     void IHeavy.Trim(double usedBefore)
     {
-        if (UsedAt < usedBefore) _samples = null;
+        if (UsedAt < usedBefore)
+            _samples = null;
     }
 }

@@ -10,8 +10,10 @@ internal static class SoundLength
     /// <exception cref="InvalidDataException">It is no such file, or its end is missing.</exception>
     public static double Read(ReadOnlySpan<byte> file)
     {
-        if (file.StartsWith("RIFF"u8)) return ReadWav(file);
-        if (file.StartsWith("OggS"u8)) return ReadOgg(file);
+        if (file.StartsWith("RIFF"u8))
+            return ReadWav(file);
+        if (file.StartsWith("OggS"u8))
+            return ReadOgg(file);
         throw new InvalidDataException("It is no WAV or Ogg sound.");
     }
 
@@ -22,9 +24,12 @@ internal static class SoundLength
         {
             var kind = file.Slice(at, 4);
             var size = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 4)..]);
-            if (size < 0 || at + 8 + size > file.Length) break;
-            if (kind.SequenceEqual("fmt "u8)) bytesPerSecond = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 16)..]);
-            if (kind.SequenceEqual("data"u8) && bytesPerSecond > 0) return (double)size / bytesPerSecond;
+            if (size < 0 || at + 8 + size > file.Length)
+                break;
+            if (kind.SequenceEqual("fmt "u8))
+                bytesPerSecond = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 16)..]);
+            if (kind.SequenceEqual("data"u8) && bytesPerSecond > 0)
+                return (double)size / bytesPerSecond;
             at += 8 + size + size % 2;
         }
         throw new InvalidDataException("The WAV sound is cut off.");

@@ -17,7 +17,8 @@ internal static class SoundSamples
         fixed (byte* data = file, ending = kind)
         {
             var wave = Raylib.LoadWaveFromMemory((sbyte*)ending, data, file.Length);
-            if (wave.Data == null) throw new InvalidDataException("The sound cannot be decoded.");
+            if (wave.Data == null)
+                throw new InvalidDataException("The sound cannot be decoded.");
             Raylib.WaveFormat(&wave, Rate, 16, 2);
             var samples = new ReadOnlySpan<short>(wave.Data, (int)wave.SampleCount * 2).ToArray();
             Raylib.UnloadWave(wave);

@@ -24,7 +24,8 @@ internal sealed class Speaker : IDisposable
     public void Dispose()
     {
         _opening.Wait();
-        if (Raylib.IsAudioDeviceReady()) Raylib.CloseAudioDevice();
+        if (Raylib.IsAudioDeviceReady())
+            Raylib.CloseAudioDevice();
         _mixer = null;
     }
 

@@ -39,7 +39,8 @@ public sealed class Voice : IAlive
         get => (float)(_frame / SoundSamples.Rate);
         set
         {
-            lock (_gate) _frame = Math.Clamp(value * (double)SoundSamples.Rate, 0, _clip?.Frames ?? 0);
+            lock (_gate)
+                _frame = Math.Clamp(value * (double)SoundSamples.Rate, 0, _clip?.Frames ?? 0);
         }
     }
 
@@ -53,9 +54,11 @@ public sealed class Voice : IAlive
 
     public void Stop()
     {
-        if (!IsAlive) return;
+        if (!IsAlive)
+            return;
         IsAlive = false;
-        lock (_gate) _isOver = true;
+        lock (_gate)
+            _isOver = true;
     }
 
     internal void TellEnd()
@@ -68,13 +71,15 @@ public sealed class Voice : IAlive
     /// <summary>Goes on without being heard.</summary>
     internal void Skip(double frames)
     {
-        if (!IsPaused && !_isOver) MoveOn(frames * Pitch);
+        if (!IsPaused && !_isOver)
+            MoveOn(frames * Pitch);
     }
 
     /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
     internal void Mix(Span<float> output, float master)
     {
-        if (_clip?.Samples is not { } samples) return;
+        if (_clip?.Samples is not { } samples)
+            return;
         var goal = _isOver || IsPaused ? 0 : Volume * master;
         var level = _level < 0 ? goal : _level;
         _level = goal;
@@ -93,7 +98,8 @@ public sealed class Voice : IAlive
             var share = (float)(_frame - frame);
             output[i] += level * float.Lerp(samples[frame * 2], samples[next * 2], share) / short.MaxValue;
             output[i + 1] += level * float.Lerp(samples[frame * 2 + 1], samples[next * 2 + 1], share) / short.MaxValue;
-            if (!MoveOn(Pitch)) break;
+            if (!MoveOn(Pitch))
+                break;
         }
     }
 
@@ -102,7 +108,8 @@ public sealed class Voice : IAlive
     {
         _frame += frames;
         var length = _clip!.Frames;
-        if (_frame < length - Timekeeper.Slack * SoundSamples.Rate) return true;
+        if (_frame < length - Timekeeper.Slack * SoundSamples.Rate)
+            return true;
         if (Loops && length > 0)
         {
             _frame %= length;

@@ -27,7 +27,8 @@ public static class Files
             while (result == null && SafeFile.Latest(Folder.Find(path)) is { } file)
             {
                 result = Parse(file, parse);
-                if (result == null) SafeFile.SetAside(file);
+                if (result == null)
+                    SafeFile.SetAside(file);
             }
         });
         return result;
@@ -44,13 +45,15 @@ public static class Files
     {
         var full = Folder.Find(folder);
         IEnumerable<string> files = [];
-        if (Directory.Exists(full)) Try(folder, () => files = SafeFile.In(full));
+        if (Directory.Exists(full))
+            Try(folder, () => files = SafeFile.In(full));
         return [.. files.Select(file => Path.Combine(folder, Path.GetFileName(file)).Replace('\\', '/')).Order(StringComparer.Ordinal)];
     }
 
     public static bool DeleteFolder(string folder) => Change(folder, full =>
     {
-        if (Directory.Exists(full)) Directory.Delete(full, recursive: true);
+        if (Directory.Exists(full))
+            Directory.Delete(full, recursive: true);
     });
 
     private static T? Parse<T>(string file, Func<byte[], T?> parse) where T : class
@@ -58,7 +61,8 @@ public static class Files
         var data = File.ReadAllBytes(file);
         try
         {
-            if (parse(data) is { } result) return result;
+            if (parse(data) is { } result)
+                return result;
             Log.Warn($"'{file}' is damaged and set aside.");
         }
         catch (Exception error)
@@ -70,9 +74,11 @@ public static class Files
 
     private static bool Change(string path, Action<string> change)
     {
-        if (Session.Current.IsKilled) return false;
+        if (Session.Current.IsKilled)
+            return false;
         var full = Folder.Find(path);
-        if (Folder.IsWritable(full)) return Try(path, () => change(full));
+        if (Folder.IsWritable(full))
+            return Try(path, () => change(full));
         Log.Error($"'{path}' lies outside the player's folder and stays as it is.");
         return false;
     }

@@ -18,23 +18,29 @@ internal sealed class PrefsFile
 
     public void Set(string key, string? value)
     {
-        if (Get(key) == value) return;
-        if (value == null) Values.Remove(key);
-        else Values[key] = value;
+        if (Get(key) == value)
+            return;
+        if (value == null)
+            Values.Remove(key);
+        else
+            Values[key] = value;
         _changedAt ??= Clock.AlwaysNow;
     }
 
     /// <summary>Once a frame: saves what has waited long enough for more changes.</summary>
     public void Update()
     {
-        if (Clock.AlwaysNow - _changedAt >= SaveDelay) Save();
+        if (Clock.AlwaysNow - _changedAt >= SaveDelay)
+            Save();
     }
 
     public void Save()
     {
-        if (_changedAt == null) return;
+        if (_changedAt == null)
+            return;
         _changedAt = null;
-        if (!Files.Write(FileName, Format(Values))) _changedAt = Clock.AlwaysNow + RetryDelay;
+        if (!Files.Write(FileName, Format(Values)))
+            _changedAt = Clock.AlwaysNow + RetryDelay;
     }
 
     private static Dictionary<string, string> Parse(byte[] data)
@@ -49,7 +55,8 @@ internal sealed class PrefsFile
         using (var writer = new Utf8JsonWriter(stream, new JsonWriterOptions { Indented = true }))
         {
             writer.WriteStartObject();
-            foreach (var (key, value) in values.OrderBy(entry => entry.Key, StringComparer.Ordinal)) writer.WriteString(key, value);
+            foreach (var (key, value) in values.OrderBy(entry => entry.Key, StringComparer.Ordinal))
+                writer.WriteString(key, value);
             writer.WriteEndObject();
         }
         return stream.ToArray();

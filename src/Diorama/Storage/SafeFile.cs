@@ -18,7 +18,8 @@ internal static class SafeFile
 
     public static void Write(string file, byte[] data)
     {
-        if (Holds(file, data)) return;
+        if (Holds(file, data))
+            return;
 
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         try
@@ -28,8 +29,10 @@ internal static class SafeFile
                 stream.Write(data);
                 stream.Flush(flushToDisk: true);
             }
-            if (File.Exists(file)) File.Replace(file + Unfinished, file, file + Backup);
-            else File.Move(file + Unfinished, file);
+            if (File.Exists(file))
+                File.Replace(file + Unfinished, file, file + Backup);
+            else
+                File.Move(file + Unfinished, file);
         }
         catch
         {
@@ -41,7 +44,8 @@ internal static class SafeFile
     public static void SetAside(string file)
     {
         var number = 1;
-        while (File.Exists(file + Damaged + number)) number++;
+        while (File.Exists(file + Damaged + number))
+            number++;
         File.Move(file, file + Damaged + number);
     }
 

@@ -31,7 +31,8 @@ internal sealed class UserFolder : IDisposable
     public void Dispose()
     {
         _lock?.Dispose();
-        if (_isThrowAway && Directory.Exists(User)) Directory.Delete(User, recursive: true);
+        if (_isThrowAway && Directory.Exists(User))
+            Directory.Delete(User, recursive: true);
     }
 
     private static string NewFolder(string name) => Directory.CreateTempSubdirectory(name + "-").FullName;

@@ -59,7 +59,8 @@ public sealed class HeapTests
         App.Advance(2);
         heap[30].Node.Destroy();
         App.Advance(2);
-        foreach (var solid in heap) Console.WriteLine(solid.Node.Position);
+        foreach (var solid in heap)
+            Console.WriteLine(solid.Node.Position);
     }
 
     /// <summary>Many round, long and flat things above a tray.</summary>

@@ -142,7 +142,8 @@ public sealed class SolidTests : IDisposable
     {
         Fixed(Vector3.Zero, new Vector3(200, 0.1f, 200));
         var boxes = Enumerable.Range(0, 20).Select(i => Box(new Vector3(i % 5 * 2 - 4, 5 + i * 0.37f, i / 5 * 2 - 4))).ToList();
-        foreach (var box in boxes) box.Velocity = new Vector3(0, -60, 0);
+        foreach (var box in boxes)
+            box.Velocity = new Vector3(0, -60, 0);
         App.Advance(1);
         Assert.All(boxes, box => Assert.True(box.Node.Position.Y > 0));
     }

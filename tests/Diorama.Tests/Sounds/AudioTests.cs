@@ -72,7 +72,8 @@ public sealed class AudioTests : IDisposable
         var clip = Assets.Now<SoundClip>("tone")!;
         clip.Prepare();
         Audio.Play(clip, volume: 0.5f, loops: true, from: 0.49f);
-        for (var i = 0; i < 100; i++) Audio.Play(clip, volume: 0, loops: true);
+        for (var i = 0; i < 100; i++)
+            Audio.Play(clip, volume: 0, loops: true);
 
         var output = new float[SoundSamples.Rate / 10];
         Session.Current.Sounds.Mix(output);
@@ -105,7 +106,8 @@ public sealed class AudioTests : IDisposable
         writer.Write((short)16);
         writer.Write("data"u8);
         writer.Write(size);
-        for (var i = 0; i < size / 2; i++) writer.Write(level);
+        for (var i = 0; i < size / 2; i++)
+            writer.Write(level);
         return stream.ToArray();
     }
 }

@@ -110,7 +110,8 @@ public sealed class FilesTests : IDisposable
         for (var i = 0; ; i++)
         {
             Files.Write("progress", new string((char)('a' + i % 26), LongText));
-            if (i == 0) Console.WriteLine("saving");
+            if (i == 0)
+                Console.WriteLine("saving");
         }
     }
 }
