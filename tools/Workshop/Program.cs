@@ -1,5 +1,6 @@
 using Workshop.Bench;
 using Workshop.Sheets;
+using Workshop.Shots;
 
 namespace Workshop;
 
@@ -10,6 +11,7 @@ internal static class Program
     {
         ["bench"] = BenchCommand.Run,
         ["models"] = ModelsCommand.Run,
+        ["shot"] = ShotCommand.Run,
     };
 
     private static int Main(string[] args)
@@ -17,7 +19,7 @@ internal static class Program
         if (args.Length > 0 && Commands.TryGetValue(args[0], out var run))
         {
             run(args[1..]);
-            return 0;
+            return Environment.ExitCode;
         }
         Console.Error.WriteLine($"Name a command: {string.Join(", ", Commands.Keys)}.");
         return 2;

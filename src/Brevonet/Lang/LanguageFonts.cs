@@ -7,9 +7,9 @@ internal static class LanguageFonts
 {
     private const string Round = "fonts/fredoka-700.ttf";
     private const string Wide = "fonts/nunito-900.ttf";
-    private const string Chinese = "fonts/noto-sans-sc-900.otf";
-    private const string Japanese = "fonts/noto-sans-jp-900.otf";
-    private const string Korean = "fonts/noto-sans-kr-900.otf";
+    private const string Chinese = "fonts/noto-sans-sc-900.ttf";
+    private const string Japanese = "fonts/noto-sans-jp-900.ttf";
+    private const string Korean = "fonts/noto-sans-kr-900.ttf";
 
     private static readonly string[] All = [Round, Wide, Chinese, Japanese, Korean];
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
@@ -47,6 +48,7 @@ public static class ConfirmTips
             return;
         Cover.Value = Create(CoverLayout);
         Cover.Value.Fade(0, CoverDelay).From().After(CoverDelay).On(TimeKind.Real);
+        Cover.Value.Named<UiNode>("Ring")!.TurnBy(new Vector3(0, 0, -360), 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
     }
 
     public static void CloseLoadingUI() => Cover.Value.OrNull()?.Destroy();

@@ -62,8 +62,7 @@ internal sealed class ConfirmUI : BaseItem
 
     private void Show(string content, bool isQuestion)
     {
-        _true.Active = _false.Active = isQuestion;
-        _reconnect.Active = !isQuestion;
+        sceneObject.State("Kind")!.Page = isQuestion ? "question" : "message";
         // Some of the framework's texts begin with blanks, which once moved them to the middle.
         _content.Text = content.Trim();
         if (!IsVisible)

@@ -42,7 +42,9 @@ public sealed class UIModule : GameFrameModule
     {
         if (GetUI(name) is { } window)
             return window;
-        if (Utility.LibraryUtility.LoadGameLibrary()?.GetType($"{nameSpace}.{name}") is { } type && type.IsSubclassOf(typeof(BaseUI)))
+        var fullName = $"{nameSpace}.{name}";
+        var type = Utility.LibraryUtility.LoadGameLibrary()?.GetType(fullName) ?? GetType().Assembly.GetType(fullName);
+        if (type?.IsSubclassOf(typeof(BaseUI)) == true)
             return Open((BaseUI)Activator.CreateInstance(type)!, args);
         CLog.Error($"There is no window '{nameSpace}.{name}'.");
         return null;
