@@ -97,7 +97,8 @@ public class CLog
         return text.ToString();
     }
 
-    private static bool IsWritten(LogTAG tag)
+    /// <summary>For callers that would build a text for nothing.</summary>
+    internal static bool IsWritten(LogTAG tag)
     {
         var switches = Now.Value;
         return switches.IsShowLog && (switches.ActiveTags & tag) == tag;

@@ -1,0 +1,99 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+
+namespace VyrSDK;
+
+public sealed partial class AdsManager
+{
+    private const double SecondsBetweenVideos = 4;
+    private const float VideoDelay = 0.2f;
+    private const string Watched = "0";
+    private const string Ready = "2";
+
+    private Action<string, bool>? _afterVideo;
+    private double _nextVideo;
+
+    /// <summary>Watched videos are also reported as flat events.</summary>
+    public bool IsOpenAdsRepory { get; set; }
+
+    /// <summary>Whether the game offers videos at all.</summary>
+    public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
+
+    public bool isVideoReady() => AppSetting.IsVersionPackage || (SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && IsVideoReadyStatic());
+
+    /// <summary>Plays a video, after a moment.</summary>
+    /// <param name="CallBack">Gets the number of the flag, and whether the reward is due: once for each call. A request right after another gets false.</param>
+    public void ShowVide(VideFlag videFlag, Action<string, bool>? CallBack)
+    {
+        // The time goes on while a video stops the game.
+        if (Clock.AlwaysNow < _nextVideo || _afterVideo is not null)
+        {
+            App.Post(() => CallBack?.Invoke(NumberOf(videFlag), false));
+            return;
+        }
+        _nextVideo = Clock.AlwaysNow + SecondsBetweenVideos;
+        _afterVideo = CallBack ?? ((_, _) => { });
+        Routine.Run(stop => Play(videFlag, stop), this);
+    }
+
+    /// <summary>The device tells that a video is over.</summary>
+    public void afterVideo(string data) => DataParesAfterVide(Util.DataParse(data));
+
+    public void DataParesAfterVide(Payload dicDic)
+    {
+        GlobalData.IsLookVideo = false;
+        var (flag, result) = (dicDic["videoFlag"], dicDic["result"]);
+        Log.Info($"Ads:解析视频回调：videoFlag[{flag}] result[{result}] ");
+        if (_afterVideo is null)
+            return;
+
+        Answer(flag, result == Watched);
+        MsgDispatcher.SendMessage(GlobalEventType.AdsPlayCallBack, result == Watched);
+        if (result == Watched && IsOpenAdsRepory)
+            ReportManager.Instance.ReportVideo(flag);
+    }
+
+    /// <summary>The device tells whether it has a video now.</summary>
+    public void setVideoButtonStatus(string data) => DataParesSetVideoButtonStatus(Util.DataParse(data));
+
+    public void DataParesSetVideoButtonStatus(Payload dicDic)
+    {
+        var status = dicDic["status"];
+        Log.Info($"Ads:收到插件视频按钮状态：status[{status}]");
+        if (!VyrSDKManager.Instance.IsInstance || AppSetting.IsVersionPackage || !SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
+            return;
+        VyrSDKManager.Instance.ChangeVideoBtnState(status == Ready);
+        MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, status);
+    }
+
+    private static string NumberOf(VideFlag flag) => $"{(int)flag}";
+
+    private async Task Play(VideFlag flag, CancellationToken stop)
+    {
+        await Wait.Seconds(VideoDelay, TimeKind.Real, stop);
+        MsgDispatcher.SendMessage(GlobalEventType.ShowAdsVideo);
+        if (AppSetting.IsVersionPackage || GlobalData.JumpVideo)
+        {
+            if (AppSetting.IsVersionPackage)
+                _nextVideo = Clock.AlwaysNow;
+            Answer(NumberOf(flag), true);
+        }
+        else if (!IsVideoReadyStatic() || !Guard.Run(() => ShowVideoStatic((int)flag)))
+        {
+            Answer(NumberOf(flag), false);
+        }
+        else
+        {
+            GlobalData.IsLookVideo = true;
+        }
+    }
+
+    /// <summary>Forgets the request before it is answered, so that nothing is paid twice.</summary>
+    private void Answer(string flag, bool isWatched)
+    {
+        var answer = _afterVideo;
+        _afterVideo = null;
+        answer?.Invoke(flag, isWatched);
+    }
+}

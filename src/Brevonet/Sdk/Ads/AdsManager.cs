@@ -1,0 +1,84 @@
+using Brevonet;
+
+namespace VyrSDK;
+
+/// <summary>Everything about advertising: whether the player has bought himself free of it, interstitials between levels, and rewarded videos.</summary>
+public sealed partial class AdsManager : SDKManager<AdsManager>
+{
+    private const int AdsRemoved = 1;
+
+    private static readonly NativeCalls Native = new(LogTAG.Ads);
+
+    /// <summary>Who shows the advertising: the game's name and mode.</summary>
+    public string GameName { get; set; } = "SDKTest";
+
+    public bool IsShowVideoStatic() => Native.Ask<bool>("isShowVideoStatic");
+    public bool IsVideoReadyStatic() => Native.Ask<bool>("isVideoReadyStatic");
+    public void ShowVideoStatic(int flag) => Native.Tell("showVideoStatic", flag);
+    public int GetVideoStatus() => Native.Ask<int>("getVideoStatus");
+    public void RequestVideoStatic(int flag) => Native.Tell("requestVideoStatic", flag);
+    public bool IsCustomVideoReadyStatic(int flag) => Native.Ask<int, bool>("isCustomVideoReadyStatic", flag);
+    public int GetDrawVideoButtonStatusStatic() => Native.Ask<int>("getDrawVideoButtonStatusStatic");
+    public void ShowDrawVideoStatic() => Native.Tell("showDrawVideoStatic");
+
+    public void ShowInterstitialStatic(string game) => Native.Tell("showInterstitialStatic", game);
+    public bool ShowInterstitialResult(string game, string interName, string mtype) =>
+        Native.Ask<string, string, string, bool>("showInterstitialResult", game, interName, mtype);
+    public bool IsInterstitialReadyStatic(string game, string mtype) => Native.Ask<string, string, bool>("isInterstitialReadyStatic", game, mtype);
+    public bool DelayShowBigAdsStatic() => Native.Ask<bool>("delayShowBigAdsStatic");
+    public void RequestGameOverBigAdsStatic() => Native.Tell("requestGameOverBigAdsStatic");
+
+    public void ShowBannerStatic(int pos) => Native.Tell("showBannerStatic", pos);
+    public void ShowBannerStatic(int pos, bool filterHighMemorySDK) => Native.Tell("showBannerStatic", pos, filterHighMemorySDK);
+    public void HideBannerStatic() => Native.Tell("hideBannerStatic");
+    public float GetBannerSizeScale(int pos) => Native.Ask<int, float>("getBannerSizeScale", pos);
+
+    public void SetRemoveAdsStatic() => Native.Tell("setRemoveAdsStatic");
+    public int GetRemoveAdsState() => Native.Ask<int>("getRemoveAdsState");
+    public bool IsOpenRemoveAds() => Native.Ask<bool>("isOpenRemoveAds");
+    public void SetRestoreAdsStatic() => Native.Tell("setRestoreAdsStatic");
+
+    /// <summary>1 when the device or the game's own record says that ads are removed.</summary>
+    public int GetRemoveAdsState_Override() =>
+        GetRemoveAdsState() == AdsRemoved || CashDataUtility.SDKCashData.RemoveAdsState == AdsRemoved ? AdsRemoved : 0;
+
+    public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
+
+    /// <summary>From now on there are no interstitials and banners. Rewarded videos stay.</summary>
+    public void SetRemoveAds_M()
+    {
+        KeepRemoveAds(AdsRemoved);
+        if (GetRemoveAdsState() != AdsRemoved)
+            SetRemoveAdsStatic();
+    }
+
+    public void SetRestoreAdsStatic_Override()
+    {
+        SetRestoreAdsStatic();
+        KeepRemoveAds(0);
+    }
+
+    public void ShowBanner(int Pos, bool filterHighMemorySDK)
+    {
+        if (!IsOpenRemoveAds_Override())
+            ShowBannerStatic(Pos, filterHighMemorySDK);
+    }
+
+    public void HideBanner() => HideBannerStatic();
+
+    protected override void OnAdded()
+    {
+        SDKMessage.Receive(showInterstitialResult);
+        SDKMessage.Receive(showInterstitialClose);
+        SDKMessage.Receive(afterVideo);
+        SDKMessage.Receive(setVideoButtonStatus);
+    }
+
+    private static void KeepRemoveAds(int state)
+    {
+        if (CashDataUtility.SDKCashData.RemoveAdsState == state)
+            return;
+        CashDataUtility.SDKCashData.RemoveAdsState = state;
+        CashDataUtility.SaveCashData();
+    }
+}

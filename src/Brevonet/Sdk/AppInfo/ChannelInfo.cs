@@ -1,0 +1,3 @@
+namespace VyrSDK;
+
+public sealed record ChannelInfo(string chnlAzb, string chnlAb, string chnlFlag, string chnlCountry);

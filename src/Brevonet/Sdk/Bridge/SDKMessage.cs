@@ -1,0 +1,22 @@
+using Diorama;
+
+namespace VyrSDK;
+
+/// <summary>What the device's services answer later. Each answer goes to the operation of a manager that bears its name.</summary>
+public static class SDKMessage
+{
+    private static readonly PerSession<Dictionary<string, Action<string>>> Receivers = new(() => []);
+
+    /// <summary>Arrives on a later frame, never inside this call.</summary>
+    /// <param name="data">Mostly a JSON object.</param>
+    public static void Send(string operation, string data = "") => App.Post(() =>
+    {
+        if (Receivers.Value.TryGetValue(operation, out var receiver))
+            receiver(data);
+        else
+            Log.Error($"No manager receives '{operation}'.");
+    });
+
+    /// <summary>Takes the messages that are called like the operation.</summary>
+    internal static void Receive(Action<string> operation) => Receivers.Value[operation.Method.Name] = operation;
+}

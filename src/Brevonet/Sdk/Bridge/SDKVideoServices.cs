@@ -1,0 +1,55 @@
+using Brevonet;
+
+namespace VyrSDK;
+
+/// <summary>Lets video buttons play videos and reports what becomes of their offers.</summary>
+internal sealed class SDKVideoServices : VideoServices
+{
+    private const int ButtonCreated = 1;
+    private const int ButtonReady = 2;
+    private const int ButtonClicked = 3;
+
+    public override bool IsOpen => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
+
+    public override bool IsReady => SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady, refresh: true);
+
+    private static ReportManager Reports => ReportManager.Instance;
+
+    public override void Bind(IVyrVideoBtn button) => VyrSDKManager.Instance.BindVideoBtn(button);
+
+    public override void Show(VideFlag flag, Action<bool> done) => AdsManager.Instance.ShowVide(flag, (_, isWatched) => done(isWatched));
+
+    public override void Report(VideoStep step, VideoBtnData offer)
+    {
+        var (name, first, second) = (offer.ReportLable, offer.videoParam1, offer.videoParam2);
+        switch (step)
+        {
+            case VideoStep.Created:
+                Reports.TrackVideo(ButtonCreated);
+                break;
+            case VideoStep.Ready:
+                Reports.TrackVideo(ButtonReady);
+                break;
+            case VideoStep.Shown:
+                Reports.NewReportVideoShow(name, first, second);
+                break;
+            case VideoStep.ShownWithoutVideo:
+                Reports.NewReportVideoNoAds(name);
+                break;
+            case VideoStep.Clicked:
+                Reports.TrackVideo(ButtonClicked);
+                Reports.NewReportVideoClick(name, first, second);
+                break;
+            case VideoStep.Played:
+                Reports.NewReportVideoPlay(name, first, second);
+                break;
+            case VideoStep.Watched:
+                Reports.NewReportVideoSuccess(name, first, second);
+                Reports.CountVideo(offer.VideFlag, name);
+                break;
+            case VideoStep.Failed:
+                Reports.NewReportVideoFail(name, first, second);
+                break;
+        }
+    }
+}

@@ -1,0 +1,24 @@
+using System.Text.RegularExpressions;
+
+namespace VyrSDK;
+
+/// <summary>Keeps what identifies a player or lets somebody in out of the log.</summary>
+internal static partial class Secrets
+{
+    public const string Mask = "***";
+
+    /// <summary>Hides the values in a text of JSON or of key=value pairs, also where JSON is nested in a JSON text.</summary>
+    public static string Hide(string text) => Pattern().Replace(text, $"$1{Mask}");
+
+    public static bool IsSecret(string name) => Name().IsMatch(name);
+
+    private const string Names = """
+        \w*(?:password|token)\w*|user_?id|login_(?:uid|lastuid|usreid)|engine_data_info|(?:open|union|device)_?id|dev_id|phone|email
+        """;
+
+    [GeneratedRegex($"""((?<!\w)(?:{Names})\\*"?\s*[:=]\s*)(?:(\\*")(?:(?!\2).)*\2|[^\s,\u007d\]"]+)""", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
+    private static partial Regex Pattern();
+
+    [GeneratedRegex($"^(?:{Names})$", RegexOptions.IgnoreCase)]
+    private static partial Regex Name();
+}

@@ -1,0 +1,164 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace VyrSDK;
+
+/// <summary>The lasting object on which all managers of the device's services sit. It keeps their switches and hears the back key.</summary>
+public sealed class VyrSDKManager : Component
+{
+    private const string ObjectName = "VyrSDKManager";
+    private const string NoVideoText = "Sdk_NoAdsTips";
+
+    private static readonly PerSession<VyrSDKManager?> Current = new(() => null);
+
+    private readonly Dictionary<SDKOpenFunction, bool> _states = [];
+    private readonly Dictionary<SDKOpenFunction, List<Button>> _buttons = [];
+    private readonly List<IVyrVideoBtn> _videoButtons = [];
+    private Action<string>? _startGame;
+
+    /// <summary>With the code of the key.</summary>
+    public event Action<string>? BackPressed;
+
+    public static VyrSDKManager Instance
+    {
+        get
+        {
+            if (Current.Value is { IsAlive: true } manager)
+                return manager;
+            var added = Current.Value = new VyrSDKManager();
+            return new Node(ObjectName, Stage.Lasting).Add(added);
+        }
+    }
+
+    /// <summary>The managers are there.</summary>
+    public bool IsInstance { get; private set; }
+
+    /// <summary>While a level is played the back key belongs to the game.</summary>
+    public bool IsIgnoreBackKey { get; set; }
+
+    /// <summary>Taps on video buttons without a video then say nothing.</summary>
+    public bool CloseAdsTips { get; set; }
+
+    /// <summary>Call it at the start, and again when the game has dropped all listeners.</summary>
+    public static void InitSDK()
+    {
+        Instance.CloseAdsTips = false;
+        VideoBtnManager.InvalidateVideoBtnData();
+        if (Instance.IsInstance)
+        {
+            ReportManager.Instance.InitReportManager();
+            AppUserManager.Instance.ListenToServer();
+            AdsManager.Instance.IsOpenAdsRepory = false;
+            return;
+        }
+
+        HostServices.Current = new SDKHostServices();
+        VideoServices.Current = new SDKVideoServices();
+        _ = (AdsManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
+        Instance.IsInstance = true;
+    }
+
+    public bool GetSDKOpenFunctionState(SDKOpenFunction function, bool refresh)
+    {
+        if (refresh || !_states.TryGetValue(function, out var isOpen))
+            SetSDKFunctionState(function, isOpen = GetState(function));
+        return isOpen;
+    }
+
+    /// <summary>Asks the service itself.</summary>
+    public bool GetState(SDKOpenFunction function) => OpenFunctions.IsOpen(function);
+
+    public void SetSDKFunctionState(SDKOpenFunction function, bool isOpen) => _states[function] = isOpen;
+
+    public void BindFunctionBtn(SDKOpenFunction function, IEnumerable<Button> buttons)
+    {
+        if (!_buttons.TryGetValue(function, out var bound))
+            _buttons[function] = bound = [];
+        bound.RemoveAll(button => !button.IsAlive);
+        foreach (var button in buttons.Except(bound).ToArray())
+        {
+            bound.Add(button);
+            if (OpenFunctions.ClickOf(function) is { } click)
+                button.AddClick(click);
+        }
+        ReshsdkFunctionBtnState(function);
+    }
+
+    /// <summary>Shows or hides the bound buttons as the switch stands.</summary>
+    public void ReshsdkFunctionBtnState(SDKOpenFunction function)
+    {
+        var isOpen = GetSDKOpenFunctionState(function, refresh: false);
+        foreach (var button in _buttons.GetValueOrDefault(function) ?? [])
+            button.Active = isOpen;
+    }
+
+    /// <summary>From now on tells the button whether a video is ready.</summary>
+    public void BindVideoBtn(IVyrVideoBtn button)
+    {
+        if (!_videoButtons.Contains(button))
+            _videoButtons.Add(button);
+        CheckVideoIsReady();
+    }
+
+    public void CheckVideoIsReady()
+    {
+        if (SDKExtension.IsOpen(SDKOpenFunction.AdsVideo))
+            ChangeVideoBtnState(AdsManager.Instance.isVideoReady());
+    }
+
+    public void ChangeVideoBtnState(bool isReady)
+    {
+        if (!SDKExtension.IsOpen(SDKOpenFunction.AdsVideo))
+            return;
+        SetSDKFunctionState(SDKOpenFunction.VideoIsReady, isReady);
+        _videoButtons.RemoveAll(button => button is IAlive { IsAlive: false });
+        foreach (var button in _videoButtons)
+            button.SetButtonState(isReady ? BtnState.Active : BtnState.ActiveNotClick);
+    }
+
+    /// <summary>What happens when the device asks for another game of the app.</summary>
+    public void AdddStartGameAction(Action<string> start) => _startGame = start;
+
+    public void onBackPressedCallback(string data)
+    {
+        var code = Util.DataParse(data)["code"];
+        if (code.Length > 0)
+            BackPressed?.Invoke(code);
+        else
+            Log.Info("callback data invalid");
+    }
+
+    public void showEngineGame(string data)
+    {
+        if (_startGame is null)
+            Log.Info("没有启动游戏的回调");
+        else
+            _startGame(Util.DataParse(data)["gameName"]);
+    }
+
+    /// <summary>Ends all services. The next question to any of them begins anew.</summary>
+    public void Shutdown() => Node.Destroy();
+
+    internal static void ShowNoVideo()
+    {
+        if (!Instance.CloseAdsTips && !SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady))
+            SDKToolManager.Instance.ShowToast(BrevonetLang.Get(NoVideoText));
+    }
+
+    protected override void OnAdded()
+    {
+        SDKMessage.Receive(onBackPressedCallback);
+        SDKMessage.Receive(showEngineGame);
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        if (!IsInstance || IsIgnoreBackKey || !Input.WentDown(Key.Escape))
+            return;
+        MsgDispatcher.SendMessage(GlobalEventType.AndroidBackKey);
+        SDKToolManager.Instance.ShowExitDialog();
+    }
+}

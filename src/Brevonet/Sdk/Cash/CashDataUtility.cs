@@ -1,0 +1,37 @@
+using Brevonet;
+using Diorama;
+
+namespace VyrSDK;
+
+/// <summary>The bridge's own two records: one for each game, one for all of them.</summary>
+public static class CashDataUtility
+{
+    private static readonly PerSession<Dictionary<string, StoredRecord<CashData>>> Games = new(() => []);
+    private static readonly PerSession<StoredRecord<GlobalCashData>> Global = new(() => new(GamePath.Instance.UserDataPath + "GlobalCashData.txt"));
+
+    public static CashData SDKCashData => Game.Value;
+
+    public static GlobalCashData SDKGlobalCashData => Global.Value.Value;
+
+    private static StoredRecord<CashData> Game
+    {
+        get
+        {
+            var name = AppSetting.MineGameName;
+            if (!Games.Value.TryGetValue(name, out var record))
+                Games.Value.Add(name, record = new($"{GamePath.Instance.UserDataPath}{name}CashData.txt"));
+            return record;
+        }
+    }
+
+    /// <summary>Makes sure that the device has an id.</summary>
+    public static void Load()
+    {
+        if (string.IsNullOrEmpty(SDKGlobalCashData.dev_id))
+            SDKGlobalCashData.dev_id = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
+    }
+
+    public static void SaveCashData() => Game.Save();
+
+    public static void SaveGlobalCashData() => Global.Value.Save();
+}

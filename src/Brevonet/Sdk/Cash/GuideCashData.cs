@@ -1,0 +1,7 @@
+namespace VyrSDK;
+
+public sealed class GuideCashData
+{
+    public int guideId;
+    public int count;
+}

@@ -1,0 +1,31 @@
+using Brevonet;
+using Diorama.Storage;
+
+namespace VyrSDK;
+
+/// <summary>
+/// A small record with a JSON file of its own. It is read when it is first needed. A damaged file is set aside and its backup read;
+/// one that can't be read now is never written over.
+/// </summary>
+public sealed class StoredRecord<T>(string path) where T : class, new()
+{
+    private T? _value;
+    private bool _isLocked;
+
+    public T Value => _value ??= Read();
+
+    public void Save()
+    {
+        var text = Json.Instance.ToJson(Value);
+        if (!_isLocked)
+            FileManager.Instance.SaveFile(path, text);
+    }
+
+    private T Read()
+    {
+        if (Files.Read(path, data => Json.Instance.ToObject<T>(FileManager.Decode(data))) is { } record)
+            return record;
+        _isLocked = Files.Exists(path);
+        return new T();
+    }
+}

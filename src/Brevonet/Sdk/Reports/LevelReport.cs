@@ -1,0 +1,193 @@
+using Brevonet;
+using VyrSDK.NewReport.JsonProperties;
+using static VyrSDK.LvReportState;
+
+namespace VyrSDK;
+
+/// <summary>
+/// Follows the player through a level and reports it in an order that makes sense. Each event says how long the level was played;
+/// one that doesn't fit is reported as a mistake instead.
+/// </summary>
+internal sealed class LevelReport
+{
+    private readonly ReportManager _reports;
+    private readonly Timer _timer;
+    private LvReportState _state;
+    private int _level;
+    private bool _isPausedByGame;
+
+    public LevelReport(ReportManager reports)
+    {
+        _reports = reports;
+        _timer = new Timer(ReportSlice);
+    }
+
+    public int PlayedSeconds => _timer.TotalTime;
+
+    public void Update()
+    {
+        if (_state == LvRunning)
+            _timer.Update();
+    }
+
+    public void Start(game_start start)
+    {
+        if (_state == LvRunning)
+            _timer.Pause();
+        _timer.Start();
+        (_state, _isPausedByGame, _level) = (LvRunning, false, start.mode_level ?? 0);
+        start.mode_name = AppSetting.mineGameModelName;
+        _reports.OnNewEvent(start);
+    }
+
+    /// <summary>Progress and fouls: the level goes on.</summary>
+    public void Happen(LevelEvent what)
+    {
+        if (CheckRunning())
+            Send(what);
+    }
+
+    public void Fail(game_fail fail) => End(fail, LvCanRevive);
+
+    /// <summary>Won or drawn.</summary>
+    public void Complete(LevelEvent end) => End(end, LvNoStart);
+
+    public void Revive(game_revive revive)
+    {
+        if (_state != LvCanRevive)
+        {
+            ReportMistake("上报不合规：复活必须在失败上报后面");
+            return;
+        }
+        _isPausedByGame = false;
+        Run();
+        Send(revive);
+    }
+
+    public void Skip(game_skip skip)
+    {
+        if (_state != LvRunning)
+        {
+            skip._duration = 0;
+            _reports.OnNewEvent(skip);
+            return;
+        }
+        _isPausedByGame = false;
+        End(skip, LvNoStart);
+    }
+
+    public void Quit()
+    {
+        if (_state is not (LvRunning or LvPause))
+            return;
+        if (_state == LvRunning)
+            Pause(Again<game_pause>());
+        _state = LvQuit;
+    }
+
+    /// <summary>The game itself pauses the level; until it continues, other pauses don't count.</summary>
+    public void PauseByGame(game_pause pause) => _isPausedByGame = Pause(pause);
+
+    public void ContinueByGame(game_continue next)
+    {
+        _isPausedByGame = false;
+        Continue(next);
+    }
+
+    public void GamePause(bool isPaused)
+    {
+        if (_isPausedByGame)
+            CLog.ReportLog("游戏主动暂停了关卡，暂时屏蔽通用暂停功能");
+        else if (_state < LvRunning)
+            return;
+        else if (isPaused)
+            Pause(Again<game_pause>());
+        else
+            Continue(Again<game_continue>());
+    }
+
+    public void GameFocus(bool hasFocus)
+    {
+        if (_state >= LvRunning)
+            Send(hasFocus ? Again<game_foreground>() : Again<game_background>());
+    }
+
+    /// <summary>The game ends.</summary>
+    public void Stop()
+    {
+        _timer.Stop();
+        _state = LvNoStart;
+    }
+
+    private void Run()
+    {
+        _state = LvRunning;
+        _timer.Continue();
+    }
+
+    private void End(LevelEvent end, LvReportState next)
+    {
+        if (!CheckRunning())
+            return;
+        _timer.Pause();
+        _state = next;
+        Send(end);
+    }
+
+    private bool Pause(game_pause pause)
+    {
+        if (!CheckRunning())
+            return false;
+        _state = LvPause;
+        _timer.Pause();
+        Send(pause);
+        return true;
+    }
+
+    private void Continue(game_continue next)
+    {
+        if (_state is not (LvQuit or LvPause))
+        {
+            ReportMistake($"上报不合规：继续上报 状态不对[{_state}]");
+            return;
+        }
+        Run();
+        Send(next);
+    }
+
+    private bool CheckRunning()
+    {
+        if (_state == LvRunning)
+            return true;
+        ReportMistake($"上报不合规：关卡未开始{_state}");
+        return false;
+    }
+
+    private void ReportMistake(string text)
+    {
+        var mistake = _reports.GetNewReportJsonData<login_nethttperror>();
+        mistake.login_uid = text;
+        _reports.NewReport_login_nethttperror(mistake);
+    }
+
+    /// <summary>The event as it was sent last, for this level.</summary>
+    private T Again<T>() where T : LevelEvent, new()
+    {
+        var record = _reports.GetNewReportJsonData<T>(ClearProperties: false);
+        record.mode_level = _level;
+        return record;
+    }
+
+    private void ReportSlice(int seconds)
+    {
+        var slice = Again<level_gaming>();
+        (slice._duration, slice.mode_name) = (seconds, AppSetting.mineGameModelName);
+        _reports.OnNewEvent(slice);
+    }
+
+    private void Send(LevelEvent record)
+    {
+        (record.mode_name, record._duration) = (AppSetting.mineGameModelName, _timer.TotalTime);
+        _reports.OnNewEvent(record);
+    }
+}

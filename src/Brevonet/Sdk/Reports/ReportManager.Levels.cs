@@ -1,0 +1,101 @@
+using Brevonet;
+using VyrSDK.NewReport.JsonProperties;
+
+namespace VyrSDK;
+
+/// <summary>What happens in a level.</summary>
+public sealed partial class ReportManager
+{
+    private const string LevelMode = nameof(MineGameModel.LevelModel);
+
+    private readonly LevelReport _level;
+
+    /// <summary>The level that was started last.</summary>
+    public int mode_Level { get; private set; }
+
+    /// <summary>Seconds for which the level has been played, without pauses.</summary>
+    public int lvTimes => _level.PlayedSeconds;
+
+    /// <param name="LevelId">Counts when the record names no level.</param>
+    public void NewReportGameStart(game_start game_Start, int? LevelId = null)
+    {
+        game_Start.mode_level ??= LevelId ?? 0;
+        StartLevel(game_Start.mode_level.Value);
+        if (!isUseNewReport)
+            return;
+        mode_Level = game_Start.mode_level.Value;
+        _level.Start(game_Start);
+    }
+
+    /// <inheritdoc cref="NewReportGameStart"/>
+    public void NewReportGameFail(game_fail game_Fail, int? LevelId = null)
+    {
+        game_Fail.mode_level ??= LevelId ?? 0;
+        OverLevel(game_Fail.mode_level.Value, IsSuccess: false);
+        if (isUseNewReport)
+            _level.Fail(game_Fail);
+    }
+
+    /// <inheritdoc cref="NewReportGameStart"/>
+    public void NewReportGameComplete(game_complete game_Complete, int? LevelId = null)
+    {
+        game_Complete.mode_level ??= LevelId ?? 0;
+        OverLevel(game_Complete.mode_level.Value, IsSuccess: true);
+        if (isUseNewReport)
+            _level.Complete(game_Complete);
+    }
+
+    public void NewReportGameProgress(game_progress game_Progress) => ReportLevel(() => _level.Happen(game_Progress));
+    public void NewReportGameFoul(game_foul game_Foul) => ReportLevel(() => _level.Happen(game_Foul));
+    public void NewReportGameRevive(game_revive game_Revive) => ReportLevel(() => _level.Revive(game_Revive));
+    public void NewReportGameDraw(game_draw game_draw) => ReportLevel(() => _level.Complete(game_draw));
+    public void NewReportGamePause(game_pause game_Pause) => ReportLevel(() => _level.PauseByGame(game_Pause));
+    public void NewReportGameContinue(game_continue game_Continue) => ReportLevel(() => _level.ContinueByGame(game_Continue));
+    public void NewReportGameSkip(game_skip game_skip) => ReportLevel(() => _level.Skip(game_skip));
+
+    /// <summary>The player leaves the level, which he may continue later.</summary>
+    public void NewReportGameQuit() => _level.Quit();
+
+    /// <summary>The flat events of a start.</summary>
+    public void StartLevel(int LevelId)
+    {
+        ReportInMode("starttimes");
+        ReportLevelCount("starttimes", LevelId);
+    }
+
+    /// <summary>The flat events of an end.</summary>
+    public void OverLevel(int LevelId, bool IsSuccess)
+    {
+        ReportInMode("overtimes");
+        if (IsSuccess)
+            ReportLevelCount("overtimes", LevelId);
+    }
+
+    public void GameFocus(object[] Args)
+    {
+        if (Args is [bool hasFocus, ..])
+            _level.GameFocus(hasFocus);
+    }
+
+    private void ReportLevel(Action report)
+    {
+        if (isUseNewReport)
+            report();
+    }
+
+    /// <summary>An event for the game, and one for its mode.</summary>
+    private void ReportInMode(string key)
+    {
+        ReportEvent(key, Game);
+        if (Mode != NoMode)
+            ReportEvent($"{key}_{Game}", Mode);
+    }
+
+    private void ReportLevelCount(string key, int level)
+    {
+        if (!Mode.EndsWith(LevelMode, StringComparison.Ordinal))
+            return;
+        ReportEvent($"level{key}_{Game}", $"{level}");
+        OnEvenToOnlyOnce($"levelFirst{key}_{Game}", $"{level}");
+    }
+}

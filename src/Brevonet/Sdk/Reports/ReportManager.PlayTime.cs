@@ -1,0 +1,107 @@
+using Brevonet;
+using VyrSDK.NewReport.JsonProperties;
+
+namespace VyrSDK;
+
+/// <summary>How long the game and its modes are played.</summary>
+public sealed partial class ReportManager
+{
+    private const string NoMode = "None";
+
+    private readonly Timer _gameTimer;
+    private readonly Timer _modeTimer;
+
+    public ReportManager()
+    {
+        _gameTimer = new Timer(ReportGameSlice);
+        _modeTimer = new Timer(ReportModeSlice);
+        _level = new LevelReport(this);
+    }
+
+    /// <summary>The game has started.</summary>
+    public void StartMineGame()
+    {
+        CashDataUtility.Load();
+        OnEvenToOnlyOnce("playpeople", Game);
+        if (isUseNewReport)
+            ReportStart();
+        _gameTimer.Start();
+    }
+
+    public void StartGameModel(MineGameModel mineGameModel) => StartGameModel(mineGameModel.ToString());
+
+    public void StartGameModel(string mineGameModel)
+    {
+        if (string.IsNullOrEmpty(mineGameModel))
+        {
+            CLog.Error("切换模式失败，模式名称为空字符串");
+            return;
+        }
+
+        _modeTimer.Stop();
+        AppSetting.mineGameModel = Enum.TryParse<MineGameModel>(mineGameModel, out var mode) ? mode : MineGameModel.Customize;
+        AppSetting.mineGameModelName = mineGameModel;
+        AdsManager.Instance.GameName = $"{Game},{mineGameModel}";
+        OnEvenToOnlyOnce($"playpeople_{Game}", mineGameModel);
+        var start = GetNewReportJsonData<mode_start>();
+        start.mode_name = mineGameModel;
+        OnNewEvent(start);
+        if (mineGameModel != NoMode)
+            _modeTimer.Start();
+    }
+
+    /// <summary>Does nothing: the time is measured here.</summary>
+    public void ReportGamePlayTime(int times) { }
+
+    public void MineGameExitLogic(object[] Args)
+    {
+        _gameTimer.Stop();
+        _modeTimer.Stop();
+        _level.Stop();
+    }
+
+    public void GamePause(object[] Args)
+    {
+        if (Args is not [bool isPaused, ..])
+            return;
+        foreach (var timer in (ReadOnlySpan<Timer>)[_gameTimer, _modeTimer])
+        {
+            if (isPaused)
+                timer.Pause();
+            else
+                timer.Continue();
+        }
+        _level.GamePause(isPaused);
+    }
+
+    private void ReportStart()
+    {
+        var known = CashDataUtility.SDKGlobalCashData;
+        var start = GetNewReportJsonData<start>();
+        start.game_name_last = known.lastGameName;
+        known.lastGameName = Game;
+        if (!known.GameIsplayed.Contains(Game))
+            known.GameIsplayed.Add(Game);
+        var first = GetNewReportJsonData<start_first>();
+        first.game_total = known.GameIsplayed.Count;
+        OnNewEventOnlyOnce(first);
+        OnNewEvent(start);
+        CashDataUtility.SaveGlobalCashData();
+    }
+
+    private void ReportGameSlice(int seconds)
+    {
+        ReportGameTimes("playtime", Game, seconds);
+        var gaming = GetNewReportJsonData<gaming>();
+        gaming._duration = seconds;
+        OnNewEvent(gaming);
+    }
+
+    private void ReportModeSlice(int seconds)
+    {
+        ReportGameTimes($"playtime_{Game}", Mode, seconds);
+        var gaming = GetNewReportJsonData<mode_gaming>();
+        (gaming.mode_name, gaming._duration) = (Mode, seconds);
+        OnNewEvent(gaming);
+    }
+}

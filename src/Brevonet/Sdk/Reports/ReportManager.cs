@@ -1,0 +1,119 @@
+using Brevonet;
+using Diorama;
+using VyrSDK.NewReport.JsonProperties;
+
+namespace VyrSDK;
+
+/// <summary>
+/// Tells the analytics what happens in the game: as flat events with a label, and as events with properties. Nothing here ever throws into the game.
+/// </summary>
+public sealed partial class ReportManager : SDKManager<ReportManager>
+{
+    private static readonly NativeCalls Native = new(null);
+    private static readonly PerSession<UseReportType> Ways = new(() => UseReportType.ALL);
+
+    private readonly Dictionary<Type, NewReportJsonProperties> _records = [];
+
+    public static UseReportType useReportType { get => Ways.Value; set => Ways.Value = value; }
+
+    public bool isUseOldReport => useReportType is UseReportType.OldReport or UseReportType.ALL;
+    public bool isUseNewReport => useReportType is UseReportType.NewReport or UseReportType.ALL;
+
+    private static string Game => AppSetting.MineGameName;
+    private static string Mode => AppSetting.mineGameModelName;
+
+    /// <summary>The one record of this event, which is filled and sent again and again.</summary>
+    /// <param name="ClearProperties">Without it the record still says what it said last.</param>
+    /// <param name="IsNew">For callers that need several at a time.</param>
+    public T GetNewReportJsonData<T>(bool ClearProperties = true, bool IsNew = false) where T : NewReportJsonProperties, new()
+    {
+        if (!_records.TryGetValue(typeof(T), out var record))
+            _records.Add(typeof(T), record = new T());
+        else if (IsNew)
+            record = new T();
+
+        record.game_name = Game;
+        if (ClearProperties)
+            record.ClearProperties();
+        return (T)record;
+    }
+
+    /// <summary>Sends a kind of event that only the game knows.</summary>
+    public void NewReportCustomize<T>(T JsonData) where T : NewReportJsonProperties => OnNewEvent(JsonData);
+
+    public void ReportAttEvent<T>(T JsonData) where T : AttributionReportBaseData
+    {
+        if (!JsonData.att)
+        {
+            JsonData.att = true;
+            CLog.Warning($"归因上报[{JsonData.GetEventKey()}],att属性设置错误");
+        }
+        Send("onNewEvent", JsonData.GetEventKey(), Json.Instance.ToJson(JsonData));
+    }
+
+    /// <param name="count">0: not a counted event.</param>
+    public void ReportEvent(string key, string label, int count = 0)
+    {
+        if (!isUseOldReport)
+            return;
+        if (count == 0)
+            Native.Tell("onEvent", key, label);
+        else
+            Native.Tell("onEvent", key, label, count);
+    }
+
+    /// <summary>The device remembers what it has counted once.</summary>
+    public void OnEvenToOnlyOnce(string event_id, string label, int n = 1)
+    {
+        if (isUseOldReport)
+            Native.Tell("onEventOnlyOnce", event_id, label, n);
+    }
+
+    public void OnEventHomeApp() => Native.Tell("onEventHomeApp");
+
+    /// <summary>Hears of focus, pauses and the end of the game. Call it again when all listeners were dropped.</summary>
+    public void InitReportManager()
+    {
+        Listen(GlobalEventType.MineGameExitLogic, MineGameExitLogic);
+        Listen(GlobalEventType.GameFocus, GameFocus);
+        Listen(GlobalEventType.NewGamePause, GamePause);
+    }
+
+    internal void OnNewEvent(NewReportJsonProperties record) => Send("onNewEvent", record);
+
+    internal void OnNewEventOnlyOnce(NewReportJsonProperties record) => Send("onNewEventOnlyOnce", record);
+
+    protected override void OnAdded() => InitReportManager();
+
+    protected override void OnFrame(float delta)
+    {
+        _gameTimer.Update();
+        _modeTimer.Update();
+        _level.Update();
+    }
+
+    private static void Listen(string message, MsgDispatcher.EventHandler listener)
+    {
+        MsgDispatcher.RemoveEventListener(message, listener);
+        MsgDispatcher.AddEventListener(message, listener);
+    }
+
+    private void ReportGameTimes(string key, string label, int seconds)
+    {
+        if (isUseOldReport)
+            Native.Tell("onEventDuration", key, label, seconds * 1000);
+    }
+
+    private void Send(string method, NewReportJsonProperties record)
+    {
+        if (isUseNewReport)
+            Send(method, record.GetEventKey(), record.ToJson());
+    }
+
+    private static void Send(string method, string name, string properties)
+    {
+        if (CLog.IsWritten(LogTAG.Report))
+            CLog.ReportLog($"上报：{method}:key[<b>{name}</b>]--JsonProperties[{Secrets.Hide(properties)}]");
+        Native.Tell(method, name, properties);
+    }
+}

@@ -1,0 +1,63 @@
+using Brevonet;
+using Diorama;
+
+namespace VyrSDK;
+
+/// <summary>Counts how long something is played and tells it in slices: every half minute, and what is left whenever it pauses or stops.</summary>
+/// <param name="step">Gets the whole seconds since the last slice.</param>
+internal sealed class Timer(Action<int> step)
+{
+    private const float SliceLength = 30;
+
+    private float _total;
+    private float _slice;
+    private bool _isPaused;
+    private bool _isStarted;
+
+    /// <summary>Whole seconds since the start.</summary>
+    public int TotalTime => (int)_total;
+
+    public void Update()
+    {
+        if (!_isStarted || _isPaused)
+            return;
+        // A longer frame is a stall, and nobody has played through it.
+        var passed = FrameTime.Step(useTimeScale: false, 0, Clock.RealDelta);
+        _total += passed;
+        _slice += passed;
+        if (_slice >= SliceLength)
+            TellSlice();
+    }
+
+    public void Start()
+    {
+        (_total, _slice) = (0, 0);
+        (_isPaused, _isStarted) = (false, true);
+    }
+
+    public void Stop()
+    {
+        if (!_isStarted)
+            return;
+        TellSlice();
+        (_total, _isPaused, _isStarted) = (0, false, false);
+    }
+
+    public void Pause()
+    {
+        if (!_isStarted)
+            return;
+        _isPaused = true;
+        TellSlice();
+    }
+
+    public void Continue() => _isPaused = false;
+
+    private void TellSlice()
+    {
+        var seconds = (int)_slice;
+        _slice = 0;
+        if (seconds > 0)
+            step(seconds);
+    }
+}

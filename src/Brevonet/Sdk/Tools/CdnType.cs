@@ -1,0 +1,7 @@
+namespace VyrSDK;
+
+public enum CdnType
+{
+    Old,
+    New,
+}

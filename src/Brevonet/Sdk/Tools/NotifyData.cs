@@ -1,0 +1,16 @@
+namespace VyrSDK;
+
+/// <summary>A notification that the device shows later, also when the game doesn't run.</summary>
+public sealed class NotifyData
+{
+    public string? notifyId;
+    public string? content;
+
+    /// <summary>Like "2026-05-31 18:00".</summary>
+    public string? startTimeStr;
+    public int repeatType;
+    public string? endTimeStr;
+    public string? title;
+    public string? imgUrl;
+    public string? mParams;
+}

@@ -1,0 +1,129 @@
+using Brevonet;
+using Diorama;
+
+namespace VyrSDK;
+
+/// <summary>The device's small services: short messages, links, the clipboard, its clock and network, pages of policies, notifications.</summary>
+public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
+{
+    private const string MoreSettings = "更多设置";
+    private const long ServerZone = 8 * 60 * 60 * 1000;
+
+    private static readonly NativeCalls Native = new(LogTAG.SDK);
+
+    /// <summary>For questions that are asked all the time.</summary>
+    private static readonly NativeCalls Quiet = new(null);
+
+    /// <summary>A test build.</summary>
+    public bool IsDebugVer { get; private set; }
+
+    /// <summary>The home of an app with several games runs in this program.</summary>
+    public static bool IsGameHomeEngine => Instance.GetGameHomePageEngineStatic() == 1;
+
+    /// <summary>A short message over everything.</summary>
+    public void ShowToast(string msg) => Native.Tell("showToast", msg);
+    public void ShowExitDialog() => Native.Tell("showExitDialog");
+    public void VibrateStatic(long milliseconds, int shakeLevel) => Native.Tell("vibrateStatic", milliseconds, shakeLevel);
+    public void SetForbiddenBackPressStatic(bool forbidden) => Native.Tell("setForbiddenBackPressStatic", forbidden);
+    public int GetKeyboardHeightStatic() => Native.Ask<int>("getKeyboardHeightStatic");
+    public void CopyMsgToClipboard(string msg) => Native.Tell("copyMsgToClipboard", msg);
+    public string GetClipboardMsg() => Native.Ask<string>("getClipboardMsg");
+    public bool IsShowMoreSettingStatic() => Native.Ask<bool>("isShowMoreSettingStatic");
+    public void StartSettingStatic(string pageTitle) => Native.Tell("startSettingStatic", pageTitle);
+
+    /// <summary>Opens a web page. Nothing but http and https is let through.</summary>
+    public void OpenUrl(string url) => Native.Tell("openUrl", url);
+    public void GotoAppStore(string packageName) => Native.Tell("gotoAppStore", packageName);
+    public void OpenApp(int id) => Native.Tell("openApp", id);
+    public bool IsAppInstalled(int id) => Native.Ask<int, bool>("isAppInstalled", id);
+    public bool CheckCanOpenAppStatic(string packageName, string appleUrl) => Native.Ask<string, string, bool>("checkCanOpenAppStatic", packageName, appleUrl);
+    public bool OpenJumpAppActionStatic(string packageName, string appleUrl) => Native.Ask<string, string, bool>("openJumpAppActionStatic", packageName, appleUrl);
+    public void ShowUnionGameStatic(int gameType, string gameName) => Native.Tell("showUnionGameStatic", gameType, gameName);
+    public void GoUnionGameHomeStatic() => Native.Tell("goUnionGameHomeStatic");
+    public int GetGameHomePageEngineStatic() => Native.Ask<int>("getGameHomePageEngineStatic");
+    public bool CanShowOppoGameCenterStatic() => Native.Ask<bool>("canShowOppoGameCenterStatic");
+    public void OpenOppoGameCenterStatic() => Native.Tell("openOppoGameCenterStatic");
+
+    public bool IsShowPolicy() => Native.Ask<bool>("isShowPolicy");
+    public void GotoTermsServiceStatic() => Native.Tell("gotoTermsServiceStatic");
+    public void GotoPrivacyPolicyStatic() => Native.Tell("gotoPrivacyPolicyStatic");
+    public bool IsShowRealNameRegistration() => Native.Ask<bool>("isShowRealNameRegistration");
+    public bool IsShowContactInformation() => Native.Ask<bool>("isShowContactInformation");
+    public int GetGameBanHaoType() => Native.Ask<int>("getGameBanHaoType");
+    public void ShowGameBanHao() => Native.Tell("showGameBanHao");
+    public string GetShiLingTiShiStatic() => Native.Ask<string>("getShiLingTiShiStatic");
+    public int GetAppInfoPageVersion() => Native.Ask<int>("getAppInfoPageVersion");
+
+    /// <summary>0: there is no network.</summary>
+    public int GetNetworkingStateStatic() => Native.Ask<int>("getNetworkingStateStatic");
+    public string GetNetworkTypeStatic() => Native.Ask<string>("getNetworkTypeStatic");
+
+    /// <summary>Seconds since the program started.</summary>
+    public int GetDurationTimeStatic() => Quiet.Ask<int>("getDurationTimeStatic");
+
+    /// <summary>0 on the first day.</summary>
+    public int GetDaysByFirstLaunch() => Native.Ask<int>("getDaysByFirstLaunch");
+    public string GetPreviousVersion() => Native.Ask<string>("getPreviousVersion");
+    public bool IsDebugVersion() => Native.Ask<bool>("isDebugVersion");
+    public void SetAppDebugStatic(int debug) => Native.Tell("setAppDebugStatic", debug);
+    public int GetAppDebugStatic(int debugLevel) => Native.Ask<int, int>("getAppDebugStatic", debugLevel);
+    public bool IsAutoTestStatic() => Native.Ask<bool>("IsAutoTestStatic");
+    public bool IsSupportLogStatic() => Native.Ask<bool>("isSupportLogStatic");
+    public bool OnlineResStatic() => Native.Ask<bool>("onlineResStatic");
+    public bool IsCurrentVersionOnlineParam() => Native.Ask<bool>("isCurrentVersionOnlineParam");
+    public void SetUserProperty(string jsonString, bool isSaveToLocal) => Native.Tell("setUserProperty", jsonString, isSaveToLocal);
+    public string GetGlobeIntent() => Native.Ask<string>("getGlobeIntent");
+    public void SetGlobeIntent(string value) => Native.Tell("setGlobeIntent", value);
+    public void EngineGameStart() => Native.Tell("engineGameStart");
+
+    /// <summary>Milliseconds since 1970, UTC.</summary>
+    public long GetServerTimeStatic() => Native.Ask<long>("getServerTimeStatic");
+    public long GetServerTimeStaticZeroZone() => GetServerTimeStatic();
+    public long GetServerTimeByServerTimeZoneStatic() => Quiet.Ask<long>("getServerTimeByServerTimeZoneStatic");
+
+    public void DownloadGoogleAsset(string moduleName) => Native.Tell("downloadGoogleAsset", moduleName);
+
+    /// <summary>Empty while the pack isn't on the device.</summary>
+    public string GetGoogleAssetPath(string moduleName) => Native.Ask<string, string>("getGoogleAssetPath", moduleName);
+
+    public void GameShowDelayNotify(string jsonStr) => Native.Tell("gameShowDelayNotify", jsonStr);
+    public void GameClearLocalNotify(string notifyId) => Native.Tell("gameClearLocalNotify", notifyId);
+    public bool GameGetNotificationOpenState() => Native.Ask<bool>("gameGetNotificationOpenState");
+
+    /// <summary>Only if the player wants it.</summary>
+    public void VibrateStatic_Override(long milliseconds, int shakeLevel)
+    {
+        if (GlobalData.Vibration != 0)
+            VibrateStatic(milliseconds, shakeLevel);
+    }
+
+    /// <summary>Tells the device that the game can be played now.</summary>
+    public void EngineGameStart_Override() => EngineGameStart();
+
+    public void StartSettingStatic_M(string pageTitle) =>
+        StartSettingStatic(string.IsNullOrEmpty(pageTitle) && LangModule.IsChinaPhone ? MoreSettings : pageTitle);
+
+    public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(Json.Instance.ToJson(notifyData));
+
+    public void ClearNotify(string NotifyId) => GameClearLocalNotify(NotifyId);
+
+    public NotifyParams GetNotifyParams()
+    {
+        var payload = Util.DataParse(GetGlobeIntent());
+        return new(payload["CM_TYPE"], payload["CM_ACTION"], payload["CM_DATAFIELD"]);
+    }
+
+    /// <summary>The server counts in a zone eight hours ahead.</summary>
+    public long GetServerTimeByServerTimeZone() => GetServerTimeByServerTimeZoneStatic() is var time and not 0 ? time - ServerZone : 0;
+
+    public void AppQuit() => App.Quit();
+
+    protected override void OnAdded() => IsDebugVer = AppSetting.IsIgnoreSDK || IsDebugVersion();
+
+    protected override void OnStart()
+    {
+        if (IsDebugVer && !AppSetting.IsVersionPackage)
+            ShowToast("请注意，这个包是测试包！！！！");
+        InitConfig();
+    }
+}

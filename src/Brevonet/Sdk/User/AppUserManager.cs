@@ -1,0 +1,140 @@
+using Brevonet;
+using Diorama;
+
+namespace VyrSDK;
+
+/// <summary>The player's account on the device, and what the device offers for him: sharing, feedback, consent.</summary>
+public sealed partial class AppUserManager : SDKManager<AppUserManager>
+{
+    /// <summary>For <see cref="LoginComStatic"/>: an ordinary login.</summary>
+    public const int LogIn = 1;
+
+    /// <summary>For <see cref="LoginComStatic"/>: a change of accounts.</summary>
+    public const int SwitchAccount = 0;
+
+    private const int Success = 1;
+    private const string Tourist = "0";
+
+    /// <summary>The codes with which a server refuses a login that was good before.</summary>
+    private static readonly int[] LoginRefused = [1004, 1006, 1019];
+
+    private static readonly NativeCalls Native = new(LogTAG.SDK);
+
+    private Action<int, string>? _afterLogin;
+
+    /// <summary>Null until the game's login has begun.</summary>
+    public ILoginProcedure? LoginProcedure { get; set; }
+
+    /// <summary>Whether progress is kept on the game's server as well.</summary>
+    public bool IsUseServer => ILoginProcedure.IsUseServer;
+
+    public bool ShowLogin() => Native.Ask<bool>("showLogin");
+    public bool ShowLogin_Override() => !AppSetting.IsVersionPackage && ShowLogin();
+    public void LoginComStatic(int inOrOut) => Native.Tell("loginComStatic", inOrOut);
+    public void Login(int inOrOut) => LoginComStatic(inOrOut);
+    public int LoginServerStateStatic() => Native.Ask<int>("loginServerStateStatic");
+    public void LoginAppServerStatic() => Native.Tell("loginAppServerStatic");
+    public void LoginUploadUserDataStatic(string keyInfo, string valueInfo) => Native.Tell("loginUploadUserDataStatic", keyInfo, valueInfo);
+    public void LoginGetUserDataStatic(string keyInfo) => Native.Tell("loginGetUserDataStatic", keyInfo);
+    public string LoginGetCurrentUserInfo() => Native.Ask<string>("loginGetCurrentUserInfo");
+    public void LoginDismissDialog() => Native.Tell("loginDismissDialog");
+
+    public void ServerLoginAppStatic() => Native.Tell("serverLoginAppStatic");
+    public void ServerLoginAppOtherTypeStatic(int atype) => Native.Tell("serverLoginAppOtherTypeStatic", atype);
+    public void ServerNoUiLoginAppStatic(string atype, string openId, string unionPassword) => Native.Tell("serverNoUiLoginAppStatic", atype, openId, unionPassword);
+    public void ServerLoginShowUserCenterStatic() => Native.Tell("serverLoginShowUserCenterStatic");
+    public void ServerLoginSupportItemInfoStatic() => Native.Tell("serverLoginSupportItemInfoStatic");
+    public void ServerLoginGetUnionCodeStatic(string atype, string enumber) => Native.Tell("serverLoginGetUnionCodeStatic", atype, enumber);
+    public void ServerLoginExitStatic() => Native.Tell("serverLoginExitStatic");
+    public void ServerLoginStateStatic() => Native.Tell("serverLoginStateStatic");
+    public string ServerLoginGetUserInfoStatic() => Native.Ask<string>("serverLoginGetUserInfoStatic");
+
+    public bool IsShowShare() => Native.Ask<bool>("isShowShare");
+    public bool IsShowShare_Override() => !AppSetting.IsVersionPackage && IsShowShare();
+    public bool IsShowFeedback() => Native.Ask<bool>("isShowFeedback");
+    public void ShowFeedback() => Native.Tell("showFeedback");
+    public bool IsShowEvaluate() => Native.Ask<bool>("isShowEvaluate");
+    public bool IsRequestLocationInEeaOrUnknownStatic() => Native.Ask<bool>("isRequestLocationInEeaOrUnknownStatic");
+    public void ShowGDPRDialogStatic() => Native.Tell("showGDPRDialogStatic");
+    public void ShowUpdateDalogStatic() => Native.Tell("showUpdateDalogStatic");
+
+    /// <param name="loginCallBack">Gets the code and the user's text, once.</param>
+    public void LoginComStatic_Override(int inOrOut, Action<int, string> loginCallBack)
+    {
+        _afterLogin = loginCallBack;
+        LoginComStatic(inOrOut);
+    }
+
+    public void loginCallback(string data)
+    {
+        CLog.SDKLog($"Login:收到登陆回调{Secrets.Hide(data)}");
+        var payload = Util.DataParse(data);
+        var (code, user) = (payload.Number("code"), payload["userInfo"]);
+        if (LoginProcedure is null)
+            Log.Warn("登录流程为null");
+        else
+            LoginProcedure.loginCallback(code, user);
+
+        var answer = _afterLogin;
+        _afterLogin = null;
+        answer?.Invoke(code, user);
+    }
+
+    public void serverLoginResultCallBack(string data)
+    {
+        CLog.SDKLog($"Login:收到3.0登陆回调{Secrets.Hide(data)}");
+        var result = Util.DataParse(data).Number("type");
+        LoginProcedure?.loginCallback3p0(result, result == Success ? ReadServerUser() : null);
+    }
+
+    /// <summary>Hears when a server refuses the login. Call it again when all listeners were dropped.</summary>
+    public void ListenToServer()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
+    }
+
+    public void HttpServerErrorCode(object[] args)
+    {
+        if (args is not [int code, _, ..] || !LoginRefused.Contains(code))
+            return;
+        ILoginProcedure.IsLoginInvalid = true;
+        LoginProcedure?.LoginInvalid();
+        LoginProcedure?.LoginInvalid(code);
+    }
+
+    protected override void OnAdded()
+    {
+        SDKMessage.Receive(loginCallback);
+        SDKMessage.Receive(serverLoginResultCallBack);
+        ListenToServer();
+    }
+
+    protected override void OnRemoved() => MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
+
+    private LoginUserData ReadServerUser()
+    {
+        var user = new LoginUserData();
+        if (Json.Instance.ToObject<SDKLoginInfo>(ServerLoginGetUserInfoStatic()) is not { accountInfo: [var account, ..] } info)
+        {
+            CLog.Error("Login:登录异常，SDK返回的accountInfo账号信息为空");
+            return user;
+        }
+
+        user.type = TypeOf(account);
+        user.deviceId = info.userInfo?.deviceId;
+        user.userId = user.type == Tourist ? user.deviceId : info.userId;
+        return user;
+    }
+
+    private static string? TypeOf(SDKLoginAccountInfo account) => (account.type, account.subType) switch
+    {
+        (2, 1) => "2",
+        (2, 2) => "1",
+        (2, 3) => "7",
+        (2, 7) => "8",
+        (2, 8) => "11",
+        (5, 0) => Tourist,
+        _ => null,
+    };
+}

@@ -1,0 +1,36 @@
+using Brevonet;
+using Diorama.Storage;
+
+namespace VyrSDK;
+
+public static partial class Util
+{
+    public const string SaveFileName = "LoginUserInfo.txt";
+
+    private static string UserFile => GamePath.Instance.UserDataPath + SaveFileName;
+
+    /// <summary>The player who logged in last; null when there is none, or his file can't be read.</summary>
+    public static LoginUserData? ReadLoginUserInfo() => Files.Read(UserFile, data => Json.Instance.ToObject<LoginUserData>(LocalFileCrypt.DecryptString(data)));
+
+    public static void SaveLoginUserInfo(LoginUserData user) => LocalFileCrypt.SaveFileByEncrypt(UserFile, Json.Instance.ToJson(user));
+
+    public static void DeleteLoginInfo() => FileManager.Instance.DelFile(UserFile);
+
+    /// <summary>Reads a text like "{userId=42, nickName=Mina}". Of two values with one name the first counts.</summary>
+    public static LoginUserData? ResolveUserInfo(string? userStr)
+    {
+        if (string.IsNullOrEmpty(userStr))
+        {
+            CLog.Log("Login:用户数据解析失败，用户数据为空");
+            return null;
+        }
+
+        var user = new LoginUserData();
+        foreach (var field in typeof(LoginUserData).GetFields())
+            field.SetValue(user, "");
+        foreach (var pair in userStr.Trim('{', '}').Split(',').Reverse())
+            if (pair.Split('=', 2) is [var name, var value])
+                typeof(LoginUserData).GetField(name.Trim())?.SetValue(user, value);
+        return user;
+    }
+}
