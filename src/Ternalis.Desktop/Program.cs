@@ -9,7 +9,7 @@ internal static class Program
         IDisposable session;
         try
         {
-            session = App.Start(new AppOptions { Name = "Ternalis" }, () => { });
+            session = App.Start(new AppOptions { Name = "Ternalis" }, MineGameMain.Boot);
         }
         catch (InvalidOperationException)
         {

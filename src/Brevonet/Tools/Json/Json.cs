@@ -50,7 +50,7 @@ public sealed class Json
             DataType.ARRAY => type.IsArray ? GetArray(type.GetElementType()!, node) : GetList(type, node),
             DataType.DICTIONARY => GetMap(type, node),
             DataType.BOOL => node.ToString().Equals("true", StringComparison.OrdinalIgnoreCase),
-            DataType.STRING => node.ToString(),
+            DataType.STRING => JsonTools.FromText(type, node.ToString()),
             DataType.NUMBER => GetNumber(type, node.ToString()),
             _ => null,
         };
@@ -115,7 +115,7 @@ public sealed class Json
                 result.Append(JsonTools.Number(value));
                 break;
             case DataType.STRING:
-                JsonTools.WriteString(result, (string)value);
+                JsonTools.WriteString(result, JsonTools.Text(value));
                 break;
             case DataType.BOOL:
                 result.Append((bool)value ? "true" : "false");
@@ -159,6 +159,8 @@ public sealed class Json
         var culture = CultureInfo.InvariantCulture;
         if (type == typeof(int))
             return int.Parse(text, NumberStyles.AllowLeadingSign, culture);
+        if (type.IsEnum)
+            return Enum.ToObject(type, int.Parse(text, NumberStyles.AllowLeadingSign, culture));
         if (type == typeof(long))
             return long.Parse(text, NumberStyles.AllowLeadingSign, culture);
         var real = double.Parse(text, NumberStyles.Float, culture);

@@ -11,9 +11,9 @@ public static class JsonTools
     /// <summary>The <see cref="DataType"/> by which a value of this type is written and read.</summary>
     public static string GetDataType(Type type)
     {
-        if (type == typeof(int) || type == typeof(long) || type == typeof(float) || type == typeof(double))
+        if (type == typeof(int) || type == typeof(long) || type == typeof(float) || type == typeof(double) || type.IsEnum)
             return DataType.NUMBER;
-        if (type == typeof(string))
+        if (type == typeof(string) || type == typeof(DateTime))
             return DataType.STRING;
         if (type == typeof(bool))
             return DataType.BOOL;
@@ -30,9 +30,17 @@ public static class JsonTools
     {
         float real => real.ToString("G7", CultureInfo.InvariantCulture),
         double real => real.ToString("G15", CultureInfo.InvariantCulture),
+        Enum choice => choice.ToString("D"),
         IFormattable number => number.ToString(null, CultureInfo.InvariantCulture),
         _ => value.ToString() ?? "",
     };
+
+    /// <summary>The same for every culture; a time comes back as the same moment.</summary>
+    internal static string Text(object value) => value is DateTime time ? time.ToString("O", CultureInfo.InvariantCulture) : (string)value;
+
+    /// <exception cref="FormatException">The text is no time.</exception>
+    internal static object FromText(Type type, string text) =>
+        type == typeof(DateTime) ? DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind) : text;
 
     internal static void WriteString(StringBuilder result, string text)
     {

@@ -1,0 +1,21 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>A festival.</summary>
+public sealed class ActivityConfig : BaseConfig
+{
+    public int ActivityID;
+    public string ActicityName = "";
+
+    /// <summary>1: open between the two times.</summary>
+    public int OpenStatus;
+
+    /// <summary>Unix seconds, like <see cref="EndTimeStamp"/>.</summary>
+    public int StartTimeStamp;
+
+    public int EndTimeStamp;
+    public string ActivityDescribe = "";
+
+    public override object UniqueID => ActivityID;
+}

@@ -1,0 +1,21 @@
+using Brevonet;
+
+namespace Ternalis;
+
+public sealed class CardRewardConfig : BaseConfig
+{
+    public int Id;
+    public int Group;
+
+    /// <summary>1: one of the group by its weight, 2: all.</summary>
+    public int Type;
+
+    public int SystemID;
+    public int ItemID;
+    public int ItemNum;
+
+    /// <summary>Weight.</summary>
+    public int Factor;
+
+    public override object UniqueID => Id;
+}

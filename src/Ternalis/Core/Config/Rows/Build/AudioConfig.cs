@@ -1,0 +1,21 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>A sound.</summary>
+public sealed class AudioConfig : BaseConfig
+{
+    public int id;
+    public int VoiceType;
+    public int Atype;
+    public int Ptype;
+    public int StartTime;
+    public int EndTime;
+
+    /// <summary>Percent.</summary>
+    public int Vol;
+
+    public string ResPath = "";
+
+    public override object UniqueID => id;
+}

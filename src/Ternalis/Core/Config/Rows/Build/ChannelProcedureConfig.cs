@@ -1,0 +1,23 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Switches that differ between groups of players.</summary>
+public sealed class ChannelProcedureConfig : BaseConfig
+{
+    public int id;
+    public int LevelconfigMode;
+    public int rangePointMode;
+    public int levelInsertAdMode;
+    public int StartBlockMode;
+    public int CollectionMode;
+    public int CountRestrict;
+    public int OverLineIsEnd;
+    public int IsHaveStartTool;
+    public int CoinType;
+    public int whitegive;
+    public int whitemagnet;
+    public int reverseLittleShop;
+
+    public override object UniqueID => id;
+}

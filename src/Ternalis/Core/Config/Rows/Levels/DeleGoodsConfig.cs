@@ -1,0 +1,15 @@
+using Brevonet;
+
+namespace Ternalis;
+
+public sealed class DeleGoodsConfig : BaseConfig
+{
+    public int id;
+    public string title = "";
+    public string title2 = "";
+    public int select;
+    public string model = "";
+    public int[] belong = [];
+
+    public override object UniqueID => id;
+}

@@ -1,0 +1,4 @@
+namespace Ternalis;
+
+/// <summary>Another set of levels, which may take the place of the first.</summary>
+public sealed class LevelsCConfig : LevelsAConfig;

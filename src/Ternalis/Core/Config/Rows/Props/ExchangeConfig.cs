@@ -1,0 +1,26 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>One prop for another.</summary>
+public sealed class ExchangeConfig : BaseConfig
+{
+    public int ExchangeID;
+    public string ExchangeName = "";
+    public int ExchangeType;
+    public int ExchangeProductSort;
+
+    /// <summary>1: on offer.</summary>
+    public int ExchangeProductState;
+
+    public int ExchangeChannel;
+    public int ExchangeMax;
+    public string ExchangeProductImg = "";
+    public int CostPropID;
+    public int CostPropCount;
+    public int AwardPropID;
+    public int AwardPropCount;
+    public string AwardPropDescribe = "";
+
+    public override object UniqueID => ExchangeID;
+}

@@ -1,0 +1,13 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>A number of used props that is reported.</summary>
+public sealed class PropUseCountConfig : BaseConfig
+{
+    public int id;
+    public string name = "";
+    public int count;
+
+    public override object UniqueID => id;
+}

@@ -1,0 +1,4 @@
+namespace Ternalis;
+
+/// <summary>Another set of moments for advertisements.</summary>
+public sealed class BannerMoudleBConfig : BannerMoudleAConfig;

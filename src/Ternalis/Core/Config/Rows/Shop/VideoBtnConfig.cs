@@ -1,0 +1,17 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>A video offer.</summary>
+public sealed class VideoBtnConfig : BaseConfig
+{
+    public int id;
+    public int VideFlag;
+    public int showType;
+    public int AudioId;
+    public string ReportLable = "";
+    public string videoParam1 = "";
+    public string videoParam2 = "";
+
+    public override object UniqueID => id;
+}

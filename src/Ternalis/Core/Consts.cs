@@ -1,0 +1,43 @@
+using Diorama;
+
+namespace Ternalis;
+
+/// <summary>Layers, tags and the combo's times.</summary>
+public static class Consts
+{
+    public const int LAYER_UI = 5;
+
+    /// <summary>Objects on the board: the only ones that can be picked.</summary>
+    public const int LAYER_ITEMS = 8;
+
+    /// <summary>Objects on their way to the slot row, and in it.</summary>
+    public const int LAYER_MOVE = 9;
+
+    /// <summary>Objects that have just been made or come back from the row.</summary>
+    public const int LAYER_Backing = 13;
+
+    public const string Tag_PropCube = "PropCube";
+    public const string Tag_Collect = "Collect";
+
+    /// <summary>Signing in every day starts here.</summary>
+    public const int SignLevel = 15;
+
+    public const string Spring_Activity_Model_Name = "banger";
+
+    private static readonly PerSession<Combo> Combos = new(() => new Combo());
+
+    /// <summary>Seconds that the combo bar lasts at first, what every combo takes off, and the least. The settings replace these values.</summary>
+    public static double COMBO_INIT_DURTION { get => Combos.Value.First; set => Combos.Value.First = value; }
+    public static double COMBO_REDUCE_DURTION { get => Combos.Value.Reduction; set => Combos.Value.Reduction = value; }
+    public static double COMBO_MIN_DURTION { get => Combos.Value.Least; set => Combos.Value.Least = value; }
+
+    public static int COMBO_MAX_COUNT { get => Combos.Value.MaxCount; set => Combos.Value.MaxCount = value; }
+
+    private sealed class Combo
+    {
+        public double First = 4.0;
+        public double Reduction = 0.2;
+        public double Least = 2.0;
+        public int MaxCount = 20;
+    }
+}

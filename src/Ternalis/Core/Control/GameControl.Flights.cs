@@ -1,0 +1,68 @@
+using System.Numerics;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>Coins, stars and other rewards that fly to their counters. Points are world values of the interface.</summary>
+public sealed partial class GameControl
+{
+    private const string CoinPath = "Fly/Coin";
+
+    private static readonly Vector3 UsualCoinPlace = new(0, 8, 0);
+
+    private readonly Vector3[] _places = new Vector3[6];
+
+    /// <summary>Where the home screen's counters are. Whoever sets one first is right.</summary>
+    public Vector3 CoinPos { get => Place(0) is var place && place != default ? place : UsualCoinPlace; set => SetPlace(0, value); }
+    public Vector3 CoinBtnPos { get => Place(1) is var place && place != default ? place : UsualCoinPlace; set => SetPlace(1, value); }
+    public Vector3 TopRightPos { get => Place(2); set => SetPlace(2, value); }
+    public Vector3 StarPos { get => Place(3); set => SetPlace(3, value); }
+    public Vector3 BuildStarPos { get => Place(4); set => SetPlace(4, value); }
+    public Vector3 BuildStarBgPos { get => Place(5); set => SetPlace(5, value); }
+
+    public Vector3 CenterPos => Place(0) with { X = 0 };
+
+    /// <param name="path">A layout below "prefabs".</param>
+    /// <param name="parent">Null: the layer of tips.</param>
+    /// <param name="label">Shown as "+20" at the start; 0: nothing.</param>
+    /// <param name="onEach">Runs for each that arrives, <paramref name="onLast"/> after the last one.</param>
+    /// <param name="sound">The first one is heard when it arrives.</param>
+    /// <param name="pathType">0: they spring apart first. 1: straight.</param>
+    /// <returns>Those on their way.</returns>
+    public IReadOnlyList<Node> PlayStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
+        Action? onEach = null, Action? onLast = null, bool sound = false, int pathType = 0, float delay = 0)
+    {
+        ShowLabel(label, start);
+        return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound)
+            .Start(path, count, pathType == 0 ? FlightKind.Burst : FlightKind.Straight, delay);
+    }
+
+    /// <summary>As <see cref="PlayStarEffect"/>, in a curve.</summary>
+    /// <param name="shape">0 swings left, 1 down, 2 a little left.</param>
+    public IReadOnlyList<Node> PlayBuildStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
+        Action? onEach = null, Action? onLast = null, bool sound = false, int shape = 0)
+    {
+        ShowLabel(label, start);
+        return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound).StartCurved(path, count, shape);
+    }
+
+    public void PlayCoinAni(int count, int label) => PlayStarEffect(CoinPath, count, tipUIRoot, default, CoinPos, label, sound: true);
+
+    /// <summary>A text that rises from the point.</summary>
+    public void PlayItemCountEffect(string text, Vector3 point) => Windows.Show<UI.MainMenu.ItemCountUI>().AddCount(text, point);
+
+    private void ShowLabel(float label, Vector3 start)
+    {
+        if (label > 0)
+            PlayItemCountEffect($"+{label}", start);
+    }
+
+    private Vector3 Place(int index) => _places[index];
+
+    private void SetPlace(int index, Vector3 value)
+    {
+        if (_places[index] == default)
+            _places[index] = value;
+    }
+}

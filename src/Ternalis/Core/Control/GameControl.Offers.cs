@@ -1,0 +1,154 @@
+using Brevonet;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>Lives and coins for the windows, and the offer to remove ads, which opens and closes by the clock.</summary>
+public sealed partial class GameControl
+{
+    private const int CoinsOfVideo = 8;
+
+    /// <summary>Each prop's and gift's video: rows of <see cref="VideoBtnConfig"/>.</summary>
+    public IReadOnlyDictionary<int, int> Prop_videoID_Dic { get; } = new Dictionary<int, int>
+    {
+        [3001] = 1006,
+        [3002] = 1005,
+        [3003] = 1008,
+        [3004] = 1007,
+        [3005] = 1012,
+        [3006] = 1019,
+        [3007] = 1020,
+        [20001] = 1021,
+        [20002] = 1022,
+        [30001] = 1023,
+        [30002] = 1024,
+        [30004] = 1025,
+        [30005] = 1026,
+        [30006] = 1027,
+        [30007] = 1028,
+    };
+
+    /// <summary>How long the offer stays open, or closed: "01:00:00".</summary>
+    public string ADSTime => TimeUtil.GetNormolTimeFormat(GetADSGrftTime());
+
+    /// <summary>Fills all lives up for coins.</summary>
+    /// <returns>False when there are too few coins, or nothing is missing.</returns>
+    /// <param name="buy">False: only tells whether there is no life left.</param>
+    public bool GoldBuyHP(bool buy)
+    {
+        if (!buy)
+            return Player.HpValue <= 0;
+        if (Player.HpValue >= Player.MAX_HP() || Player.getPropConfig((int)PropType.HP) is not { } row || !Player.CoinChange(false, row.price))
+            return false;
+
+        Player.HpValue = Player.MAX_HP();
+        MsgDispatcher.SendMessage(GameEvent.HP_ADD);
+        Player.ReportAddHp();
+        return true;
+    }
+
+    /// <summary>Unlimited lives.</summary>
+    public void ChangeTL(float hours) => Player.AddInfiniteHp(hours * 3600);
+
+    /// <summary>What the next video pays.</summary>
+    public int GetLookVideoGetCoin()
+    {
+        Player.RandomLookVideoGetCoinNum([Settings.VideoCoinMin, Settings.VideoCoinMax]);
+        return Player.LookVideoGetCoinNum;
+    }
+
+    /// <summary>A video was watched for coins.</summary>
+    public void LookVideoGetCoin()
+    {
+        Player.SetVideoLimit(VideoLimitType.AddCoin, 1, perDay: true);
+        var amount = GetLookVideoGetCoin();
+        Player.LookVideoGetCoinNum = 0;
+        Player.CoinChange(true, amount);
+        if (!Player.GetVideoLimit(VideoLimitType.AddCoin, perDay: true))
+            MsgDispatcher.SendMessage(GameEvent.CloseVideoCoin);
+        PlayCoinAni(CoinsOfVideo, amount);
+    }
+
+    public bool ChangeCoin(bool add, int amount) => Player.CoinChange(add, amount);
+
+    public void AddProp(int id, int count) => Player.AddProp(id, count);
+
+    /// <summary>The prize was multiplied: pays what is more than the base.</summary>
+    public void OnRoll(float multiplier, bool won, int coins)
+    {
+        if (won)
+            Player.CoinChange(true, (int)((multiplier - 1) * coins));
+    }
+
+    public ADS_GiftType GetAdsTypeState() => Player.ADSstate;
+
+    public bool GetADSorPayModel() => Player.GetADSorPayModel();
+
+    /// <summary>The offer's present phase has run out.</summary>
+    public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, OfferPhase);
+
+    /// <summary>Seconds left in the present phase.</summary>
+    public int GetADSGrftTime() => Math.Max(0, OfferPhase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
+
+    /// <summary>Opens the offer anew.</summary>
+    public void ResetADEfficacyTime() => Player.ADSstate = ADS_GiftType.None;
+
+    /// <summary>Shows what a streak of wins has paid, once.</summary>
+    public void ShowContinuousRewardUI()
+    {
+        if (!Activities.hasContinuousRewardBox)
+            return;
+        Activities.hasContinuousRewardBox = false;
+        MineReportManager.Instance.ContinuousMsg(ContinuousReportType.ShowUI);
+        Windows.Show<CommonRewardUI>(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
+    }
+
+    /// <summary>Asks for a rating after hours of play, once a day.</summary>
+    public void CheckTotalGameDuration()
+    {
+        if (Player.FinishEvaluateGameDuration || Player.TotalGameDuration < Settings.EvaluateGameDuration * 3600_000L)
+            return;
+        Player.FinishEvaluateGameDuration = true;
+        DeviceServices.AskForRating();
+    }
+
+    /// <summary>After a login.</summary>
+    public void LoadUserData(bool flag)
+    {
+        Player.LoadUserData(flag);
+        MsgDispatcher.SendMessage(GameEvent.Build_SetBuildMap);
+        MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);
+    }
+
+    public void Set_RegesterState(bool registered) => Player.IsRegester = registered;
+
+    public bool Get_RegesterState() => Player.IsRegester;
+
+    public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
+
+    /// <summary>Seconds of the present phase. The table has minutes: closed, open.</summary>
+    private static int OfferPhase
+    {
+        get
+        {
+            var minutes = Player.GetRemoveADSGiftConfig()?.Interval.Split(';') ?? [];
+            var place = Player.ADSstate == ADS_GiftType.LostEfficacy ? 0 : 1;
+            return place < minutes.Length && int.TryParse(minutes[place], out var length) ? length * 60 : TimeUtil.SecondsPerDay;
+        }
+    }
+
+    private void UpdateRemoveAdsOffer()
+    {
+        if (Player.ADSstate == ADS_GiftType.None)
+            EnterOffer(Player.IsIOS ? ADS_GiftType.LostEfficacy : ADS_GiftType.Efficacy);
+        else if (Player.ADSstate == ADS_GiftType.Efficacy && CheckEfficacyADTime())
+            EnterOffer(ADS_GiftType.LostEfficacy);
+    }
+
+    private static void EnterOffer(ADS_GiftType state)
+    {
+        Player.ADSstate = state;
+        Player.ADS_EnterState_Time = (int)TimeUtil.severTime;
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+}

@@ -1,0 +1,119 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>
+/// Leads the player through levels: it starts and restarts them, ends them in a win or a loss, holds them while a window asks for it, and goes home.
+/// Combos and stars, flying rewards, lives and offers have files of their own.
+/// </summary>
+public sealed partial class GameControl : ControlBase<GameControl>
+{
+    private const string FocusPause = "focus";
+
+    private DateTime _day;
+    private float _delay;
+    private Action? _delayedAction;
+
+    public GameType GameType { get; set; }
+
+    public SceneState SceneState { get; private set; }
+
+    public MatchProcedure matchProcedure { get; } = new();
+
+    /// <summary>The app has the focus.</summary>
+    public bool isFocus { get; private set; } = true;
+
+    public UiNode mainUIRoot => UIModule.GetUINode(EUINode.UIMain);
+    public UiNode windowUIRoot => UIModule.GetUINode(EUINode.UIWindow);
+    public UiNode popUIRoot => UIModule.GetUINode(EUINode.UIPopup);
+    public UiNode tipUIRoot => UIModule.GetUINode(EUINode.UITip);
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    public override void OnInit()
+    {
+        Player.InitHpRecoveryTime();
+        MsgDispatcher.AddEventListener(GameEvent.RestartGame, BeginAgain);
+        MsgDispatcher.AddEventListener(GlobalEventType.GamePause, ChangeFocus);
+        GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
+        EverySecond();
+        matchProcedure.Init();
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        Player.TotalGameDuration += (long)(realElapsed * 1000);
+        CheckPopupMask();
+        if (_delay <= 0)
+            return;
+
+        _delay -= realElapsed;
+        if (_delay > 0)
+            return;
+        var action = _delayedAction;
+        _delayedAction = null;
+        action?.Invoke();
+    }
+
+    /// <summary>Calls after so many seconds of real time, in place of what still waits for its call.</summary>
+    public void AddDelaFunc(float seconds, Action action)
+    {
+        _delay = seconds;
+        _delayedAction = action;
+        if (seconds > 0)
+            return;
+        _delayedAction = null;
+        action();
+    }
+
+    /// <param name="menuMusic">Else that of the levels.</param>
+    public void ChangeBgm(bool menuMusic) =>
+        UIAudioManager.Instance.Play(AudioCompositeType.Single, menuMusic ? AudioParams.AUDIO_BGM_1 : AudioParams.AUDIO_BGM_2);
+
+    /// <summary>The name of the state that <see cref="matchProcedure"/> is in.</summary>
+    public string GetGameState() => matchProcedure.GetState();
+
+    private void EverySecond()
+    {
+        UpdateRemoveAdsOffer();
+        CheckNewDay();
+    }
+
+    private void ChangeFocus(object[] args)
+    {
+        isFocus = args is not [true, ..];
+        if (isFocus)
+        {
+            Player.InitHpRecoveryTime();
+            Resume(FocusPause);
+        }
+        else if (SceneState == SceneState.Game)
+        {
+            Pause(FocusPause);
+        }
+    }
+
+    /// <summary>What counts by the day begins anew, also when the game was closed at midnight.</summary>
+    private void CheckNewDay()
+    {
+        var today = TimeUtil.DeviceNow.Date;
+        if (today == _day)
+            return;
+
+        _day = today;
+        if (TimeUtil.FromTicksText(Player.LastGameTimeTicks)?.Date == today)
+            return;
+        NLogger.Log("a new day");
+        Player.LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
+        Player.TotalGameDuration = 0;
+        Player.FinishEvaluateGameDuration = false;
+        Player.ResetDailyGiftActivityData();
+        MsgDispatcher.SendMessage(GameEvent.DAYTICKSRESET);
+    }
+}

@@ -1,0 +1,16 @@
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>
+/// One attempt at a level, from its start to the next restart or the way home. What must not outlive the attempt belongs to it:
+/// <c>tween.OwnedBy(GameControl.I.Run)</c>, <c>Routine.Run(body, GameControl.I.Run)</c>.
+/// </summary>
+public sealed class LevelRun : IAlive
+{
+    public bool IsAlive { get; private set; } = true;
+
+    internal IndentLvConfig? Level { get; set; }
+
+    internal void End() => IsAlive = false;
+}

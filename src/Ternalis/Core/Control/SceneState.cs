@@ -1,0 +1,11 @@
+namespace Ternalis;
+
+/// <summary>Where the player is.</summary>
+public enum SceneState
+{
+    /// <summary>At home.</summary>
+    Main,
+
+    /// <summary>At the board.</summary>
+    Game,
+}

@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Numerics;
+using Diorama.Drawing;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>Small things that several parts of the game need: texts, prices, places on the screen.</summary>
+public static class GameHelper
+{
+    /// <summary>The festival's own currency.</summary>
+    public const int FestivalProp = 2005;
+
+    private const string MainCameraTag = "Tag1";
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public static bool IsVideoReady => DeviceServices.IsVideoReady;
+
+    /// <summary>"1h2m", "2h", "1m"; nothing below a minute.</summary>
+    public static string ConvertSecondToDateString(int seconds) =>
+        (seconds >= 3600 ? $"{seconds / 3600}h" : "") + (seconds % 3600 >= 60 ? $"{seconds % 3600 / 60}m" : "");
+
+    /// <summary>The number of today, counted from year 1.</summary>
+    public static int GetDateTimeTotalDay() => DateOnly.FromDateTime(TimeUtil.DeviceNow).DayNumber;
+
+    public static bool IsActivityOpen(int activityId) =>
+        ActivityConfigManager.Instance.GetActivityConfigByID(activityId) is { OpenStatus: 1 } activity
+        && TimeUtil.CheckCurrentTimeInTimeArea(activity.StartTimeStamp, activity.EndTimeStamp).IsInside;
+
+    /// <summary>The key that the store sells at the coupon's price, while the festival lasts and the player has one.</summary>
+    public static string ConvertGameKeyToCouponGameKey(string key) => FindCoupon(key) is { } coupon ? key + SuffixOf(coupon) : key;
+
+    /// <summary>The key without the coupon's suffix. A purchase with a coupon uses it up.</summary>
+    public static string ConvertCouponGameKeyToGameKey(string key)
+    {
+        foreach (var coupon in PropConfigManager.Instance.GetPropListByType(GoldsType.Coupon))
+        {
+            if (!key.EndsWith(SuffixOf(coupon), StringComparison.Ordinal) || !coupon.propParams.Contains(key[..^SuffixOf(coupon).Length]))
+                continue;
+            Player.UseProp(coupon.id, 1);
+            return key[..^SuffixOf(coupon).Length];
+        }
+        return key;
+    }
+
+    /// <summary>Shows a product's price on a button with the texts "LastPrice" and "Price": the second is the old one, where a coupon lowers it.</summary>
+    public static void SetProductLastPrice(ShopMessageConfig? row, Node node)
+    {
+        if (string.IsNullOrEmpty(row?.Money) || node.Find("LastPrice") is not Label price || node.Find("Price") is not Label oldPrice)
+            return;
+
+        var coupon = FindCoupon(row.productID);
+        price.Text = $"{row.MonetaryUnit}  {(coupon is null ? row.Money : Reduce(row.Money, coupon.itemvalue))}";
+        oldPrice.Text = $"{row.MonetaryUnit}  {row.Money}";
+        oldPrice.Active = coupon is not null;
+    }
+
+    public static void SetNodeVisible(Node node, bool visible, bool recursive)
+    {
+        node.Active = visible;
+        if (recursive)
+            foreach (var child in node.Children)
+                SetNodeVisible(child, visible, true);
+    }
+
+    /// <summary>The board's.</summary>
+    public static Camera? GetMainCamera() => Stage.Tagged(MainCameraTag)?.First<Camera>();
+
+    public static Vector2 ScreenPosToLocalPos(UiNode node, Vector2 screen) => node.FromScreen(screen);
+
+    /// <summary>Where a point of the board appears in a piece of the interface.</summary>
+    public static Vector2 ScenePosToLocalPos(UiNode node, Vector3 world) =>
+        GetMainCamera()?.ToScreen(world) is { } screen ? node.FromScreen(new Vector2(screen.X, screen.Y)) : default;
+
+    /// <summary>The point of the scene behind a piece of the interface, one unit before the camera.</summary>
+    public static Vector3 LocalPosToScenePos(UiNode node) => GetMainCamera()?.ToWorld(new Vector3(node.ToScreen(), 1)) ?? default;
+
+    /// <summary>A bent path: the start, <paramref name="count"/> points between, the end.</summary>
+    /// <param name="angle">Radians by which it leaves the straight line.</param>
+    public static Vector3[] CalcBezierPath(Vector3 start, Vector3 end, float angle, int count)
+    {
+        var direction = MathF.Atan2(end.Y - start.Y, end.X - start.X) + angle;
+        var distance = Vector3.Distance(start, end);
+        var bend = new Vector3(start.X + distance * MathF.Cos(direction), start.Y + distance * MathF.Sin(direction), 0);
+        return [start, .. Enumerable.Range(1, count).Select(i => CalculateCubicBezierPoint(i / (count + 1f), start, bend, end)), end];
+    }
+
+    /// <param name="t">0 to 1.</param>
+    public static Vector3 CalculateCubicBezierPoint(float t, Vector3 start, Vector3 bend, Vector3 end) =>
+        (1 - t) * (1 - t) * start + 2 * (1 - t) * t * bend + t * t * end;
+
+    /// <summary>Adds the counts of equal props.</summary>
+    public static List<PropBean> ConcatPropBeanList(List<PropBean>? target, IEnumerable<PropBean>? source)
+    {
+        target ??= [];
+        foreach (var prop in source ?? [])
+        {
+            if (target.Find(other => other.PropID == prop.PropID) is { } same)
+                same.PropCount += prop.PropCount;
+            else
+                target.Add(prop);
+        }
+        return target;
+    }
+
+    private static PropsConfig? FindCoupon(string productId) =>
+        IsActivityOpen((int)ActivityCategory.Spring) && PropConfigManager.Instance.GetCouponPropByProductKey(productId) is { } coupon && Player.GetPropCount(coupon.id) > 0
+            ? coupon
+            : null;
+
+    private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
+
+    private static string Reduce(string price, int percent) =>
+        float.TryParse(price, CultureInfo.InvariantCulture, out var number) ? MathF.Round(number * percent / 100, 2).ToString(CultureInfo.InvariantCulture) : price;
+}

@@ -1,0 +1,117 @@
+namespace Ternalis;
+
+/// <summary>Stars and the chests that they open, and what chests hold.</summary>
+public sealed partial class GameModel
+{
+    private const int MostMagicBoxLevel = 3;
+    private const int NoNextLevel = -1;
+
+    public IReadOnlyList<PropsConfig> allPropList => RowsOf(GoldsType.PROP);
+    public IReadOnlyList<PropsConfig> starChestList => RowsOf(GoldsType.STAR_CHEST);
+    public IReadOnlyList<PropsConfig> returnChestList => RowsOf(GoldsType.ReturnGift);
+    public IReadOnlyList<PropsConfig> turntableChestList => RowsOf(GoldsType.TurnTableGift);
+    public IReadOnlyList<PropsConfig> flipGiftList => RowsOf(GoldsType.flip);
+
+    /// <summary>The props that the player has got to know.</summary>
+    public IReadOnlyList<PropsConfig> UnlockedPropList => [.. allPropList.Where(row => row.unlockedLevel < CurLevel)];
+
+    /// <summary>Stars toward the next star chest.</summary>
+    public int Stars
+    {
+        get => data.Stars;
+        set
+        {
+            TempRankStartsNumber += value - data.Stars;
+            data.Stars = value;
+        }
+    }
+
+    /// <summary>Stars won since the start.</summary>
+    public int TempRankStartsNumber { get; set; }
+
+    public int STATICSTARS => data.STATICSTARS;
+
+    public int WeekTempSTATICSTARS { get => data.weekTempSTATICSTARS; set => data.weekTempSTATICSTARS = value; }
+
+    public int StarBoxLevel { get => data.starBoxLevel; set => data.starBoxLevel = value; }
+
+    public int StarBoxCount => starChestList.Count;
+
+    /// <summary>Stars for all chests together.</summary>
+    public int StepStar => StarsUpTo(StarBoxCount);
+
+    /// <summary>Stars that open the present chest, and those that the chests before it have cost.</summary>
+    public int TargetStar => StarsUpTo(StarBoxLevel + 1);
+    public int CostStar => StarsUpTo(StarBoxLevel);
+
+    public PropsConfig GetStarChestConfig => GetStarChestConfigByID(StarBoxLevel);
+
+    /// <summary>Wins in a row that put cubes on the board; 3 at most.</summary>
+    public int MagicBoxLevel { get => data.magicBoxLevel; set => data.magicBoxLevel = Math.Clamp(value, 0, MostMagicBoxLevel); }
+
+    public int FlipLevel { get => data.flipLevel; set => data.flipLevel = value; }
+
+    public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => data._Last_WEEKLYRankResponseData = value; }
+
+    public void GetStars(int count)
+    {
+        if (count < 0)
+            return;
+        data.STATICSTARS += count;
+        data.weekTempSTATICSTARS += count;
+    }
+
+    public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
+
+    /// <summary>After the last chest the first one follows.</summary>
+    public void CheckStarBoxLevel()
+    {
+        if (StarBoxLevel < StarBoxCount)
+            return;
+        Stars -= StepStar;
+        StarBoxLevel = 0;
+    }
+
+    /// <summary>The first gift comes only once.</summary>
+    public PropsConfig GetFlipGiftConfig()
+    {
+        var gifts = flipGiftList;
+        if (FlipLevel != 0 && FlipLevel % gifts.Count == 0)
+            FlipLevel++;
+        return gifts[FlipLevel % gifts.Count];
+    }
+
+    /// <summary>The level before the next one with new objects; -1 when there is none.</summary>
+    public int GetNextModelLevel()
+    {
+        if (data.nextModelLevel == 0)
+            SetNextModelLevel();
+        return data.nextModelLevel;
+    }
+
+    public void SetNextModelLevel()
+    {
+        var last = Math.Max(data.lastShowGrifOpenUILeveL, data.nextModelLevel) + 1;
+        var next = ConfigMgr.Instance.dicLevelsA.Values.FirstOrDefault(level => level.unlockedItems.Length > 0 && level.id != 1 && level.id > last);
+        data.nextModelLevel = next?.id - 1 ?? NoNextLevel;
+        SaveSoon();
+    }
+
+    /// <summary>What a turntable's chest holds this time; empty when there is none.</summary>
+    public List<PropData> OpenTurnTableChest() => ChestRoll.OfTurntable(turntableChestList, UnlockedPropList);
+
+    /// <summary>What the chest for coming back holds; empty when there is none.</summary>
+    public List<PropData> OpenReturnChest() => ChestRoll.OfReturn(returnChestList, allPropList);
+
+    public void InitRankAwardRecord() => data.RankAwardList = [.. new int[ConfigMgr.Instance.dicRankAward.Count]];
+
+    public List<int>? GetRankRecord() => data.RankAwardList;
+
+    private static List<PropsConfig> RowsOf(GoldsType type) => PropConfigManager.Instance.GetPropListByType(type);
+
+    private int StarsUpTo(int chests)
+    {
+        var rows = starChestList;
+        return Enumerable.Range(0, chests).Sum(step => rows[step % rows.Count].itemvalue);
+    }
+}

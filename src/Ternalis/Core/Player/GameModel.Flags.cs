@@ -1,0 +1,67 @@
+using System.Numerics;
+using Diorama;
+
+namespace Ternalis;
+
+/// <summary>Small things that the controller, the board and the windows tell each other, and what is stored about them.</summary>
+public sealed partial class GameModel
+{
+    private bool _isShowSpecialLevelUI = true;
+
+    public bool IsPaused { get; set; }
+    public bool HasPlayedGame { get; set; }
+
+    /// <summary>Props chosen before the level.</summary>
+    public bool UseStart { get; set; }
+    public bool USE_MAGNET { get; set; }
+    public bool USE_CLOCK { get; set; }
+
+    /// <summary>The bar of the free thunder is full.</summary>
+    public bool freeThunder { get; set; }
+
+    /// <summary>Levels won in a row, for the question for a rating.</summary>
+    public int EvaluateContinueLevelCount { get; set; }
+    public int EvaluateContinuePickerNumber { get; set; }
+
+    /// <summary>Clearing it lets exactly one question find it cleared.</summary>
+    public bool IsShowSpecialLevelUI { get => ReadOnce(ref _isShowSpecialLevelUI); set => _isShowSpecialLevelUI = value; }
+
+    /// <summary>Where the play screen leaves room for the board: its top, bottom, left and right edge and the bar below, in pixels.</summary>
+    public Vector2[] GameArea { get; set; } = [];
+
+    /// <summary>The places of the board's four walls.</summary>
+    public Vector3[] GameWall { get; set; } = new Vector3[4];
+
+    public float ScreenWidth => View.Width;
+    public float ScreenHeight => View.Height;
+
+    /// <summary>Levels won today.</summary>
+    public int CurDayOverLevels { get => data.CurDayOverLevels; set => data.CurDayOverLevels = value; }
+
+    /// <summary>Milliseconds of play today.</summary>
+    public long TotalGameDuration { get => data.TotalGameDuration; set => data.TotalGameDuration = value; }
+    public bool FinishEvaluateGameDuration { get => data.FinishEvaluateGameDuration; set => data.FinishEvaluateGameDuration = value; }
+    public string LastGameTimeTicks { get => data.LastGameTimeTicks; set => Save(ref data.LastGameTimeTicks, value); }
+    public string ModelFullText { get => data.modelFullText; set => Save(ref data.modelFullText, value); }
+
+    public int LastShowGrifOpenUILeveL
+    {
+        get => data.lastShowGrifOpenUILeveL;
+        set
+        {
+            data.lastShowGrifOpenUILeveL = value;
+            SaveSoon();
+        }
+    }
+
+    /// <summary>Whether each prop has been explained.</summary>
+    public bool MagnetTipBool { get => data.magnetTipBool; set => data.magnetTipBool = value; }
+    public bool ClockTipBool { get => data.clockTipBool; set => data.clockTipBool = value; }
+    public bool NoticeTipBool { get => data.noticeTipBool; set => data.noticeTipBool = value; }
+    public bool BackTipBool { get => data.backTipBool; set => data.backTipBool = value; }
+    public bool FanTipBool { get => data.fanTipBool; set => data.fanTipBool = value; }
+    public bool ThunderTipBool { get => data.thunderTipBool; set => data.thunderTipBool = value; }
+
+    public int ContinuousSignDay { get => data._cntinuousSignDay; set => data._cntinuousSignDay = value; }
+    public int SignDay_Lock { get => data._SignDay_Lock; set => data._SignDay_Lock = value; }
+}

@@ -1,0 +1,202 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>What the shop has given and may give, the subscription, and the offers beside it.</summary>
+public sealed partial class GameModel
+{
+    private const int FullPigBank = 600;
+    private const int LaterReturnGiftDays = 7;
+    private const int RegisterLevel = 6;
+    private const int DailyBundle = 1;
+    private const string RemoveAdsTitle = "Remove ADS";
+
+    private bool _specialAD = true;
+    private bool _winShowInterest = true;
+
+    public int LastGetGetFreeCoinTime { get => data._lastGetGetFreeCoinTime; set => data._lastGetGetFreeCoinTime = value; }
+    public bool IsCanGetFreeCoin { get => data._isCanGetFreeCoin; set => data._isCanGetFreeCoin = value; }
+    public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => data.isFirstLookVideoGift = value; }
+
+    public string ActivityDailyGiftProductID { get => data.ActivityDailyGiftProductID; set => Save(ref data.ActivityDailyGiftProductID, value); }
+    public string ActivityNormalGiftProductID { get => data.ActivityNormalGiftProductID; set => Save(ref data.ActivityNormalGiftProductID, value); }
+    public bool HasBuyActivityDailyGift => data.HasBuyActivityDailyGift;
+    public bool HasBuyActivityNormalGift => data.HasBuyActivityNormalGift;
+
+    /// <summary>Its window has been shown in this run.</summary>
+    public bool HasOpenDailyGiftUI { get; set; }
+    public bool HasOpenNormalGiftUI { get; set; }
+
+    /// <summary>Subscribers get more for their money.</summary>
+    public bool VIP_Buy_Coin_Mult { get => data.mult; set => data.mult = value; }
+    public bool UnLockAllProp { get => data.unLockAllProp; set => data.unLockAllProp = value; }
+    public string LastDYGiftTime { get => data.lastDYGiftTime; set => data.lastDYGiftTime = value; }
+
+    public ADS_GiftType ADSstate { get => data.ADS_State; set => data.ADS_State = value; }
+    public int ADS_EnterState_Time { get => data.ADS_enterState_time; set => data.ADS_enterState_time = value; }
+
+    /// <summary>Clearing it lets exactly one question find it cleared; so it is with <see cref="IsWinShowInterest"/>.</summary>
+    public bool SpecialAD { get => ReadOnce(ref _specialAD); set => _specialAD = value; }
+    public bool IsWinShowInterest { get => ReadOnce(ref _winShowInterest); set => _winShowInterest = value; }
+
+    /// <summary>For tests; the game asks <see cref="GetDesignMode"/>.</summary>
+    public bool DesignMode { get; set; } = true;
+
+    public bool IsIOS => MineGameConst.Instance.IsIOS;
+
+    /// <summary>No videos are offered anywhere.</summary>
+    public bool HideVideoBtn => !DeviceServices.OffersVideos;
+
+    public int adGiftType => Settings.ADGiftType;
+    public int PigMaxCoin => FullPigBank;
+    public int PigcionmaxInit => FullPigBank;
+    public int LittlePigLockVideoCount { get; set; }
+
+    /// <summary>What the next video pays; 0: not drawn yet.</summary>
+    public int LookVideoGetCoinNum { get; set; }
+
+    public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; }
+
+    /// <summary>Objects that a gift window shows; they die with <see cref="Remove_MoveGiftItem"/>.</summary>
+    public List<Node> objs { get; } = [];
+
+    /// <summary>The daily bundles that the shop offers now.</summary>
+    public List<EveryDayGift> GetEveryDayGifts()
+    {
+        if (data.list_everydayGift.Count == 0)
+            initShopConfig();
+        return data.list_everydayGift;
+    }
+
+    public void initShopConfig()
+    {
+        var rows = ConfigMgr.Instance.dicShopMessage.Values;
+        data.list_interval = [.. rows.Where(row => int.TryParse(row.Interval, out _)).Select(row => new freeGift { Id = row.id })];
+        data.list_everydayGift = [.. rows.Where(row => row.Type == DailyBundle).Select(row => new EveryDayGift { Id = row.id })];
+    }
+
+    /// <returns>Whether the bundle can be had today.</returns>
+    /// <param name="take">And it is.</param>
+    public bool TryBuyEvelyDayGift(int id, bool take)
+    {
+        var today = DateOnly.FromDateTime(TimeUtil.DeviceNow).DayNumber;
+        if (GetEveryDayGifts().Find(gift => gift.Id == id && gift.Time != today) is not { } available)
+            return false;
+        if (take)
+            available.Time = today;
+        return true;
+    }
+
+    /// <returns>Whether free coins can be had now.</returns>
+    /// <param name="take">And they are.</param>
+    public bool ShowFreeGift(int id, bool take)
+    {
+        if (!ConfigMgr.Instance.dicShopMessage.TryGetValue(id, out var row) || !int.TryParse(row.Interval, out var minutes))
+            return false;
+
+        var now = (int)TimeUtil.DeviceSeconds;
+        if (LastGetGetFreeCoinTime == 0 || Math.Abs(now - LastGetGetFreeCoinTime) > minutes * 60)
+            IsCanGetFreeCoin = true;
+        if (!IsCanGetFreeCoin || !take)
+            return IsCanGetFreeCoin;
+
+        IsCanGetFreeCoin = false;
+        LastGetGetFreeCoinTime = now;
+        return true;
+    }
+
+    public ShopMessageConfig? GetRemoveADSGiftConfig() =>
+        ConfigMgr.Instance.dicShopMessage.Values.FirstOrDefault(row => row.Title == RemoveAdsTitle) is { } row
+            ? ShopConfigManager.Instance.UpdateRealTimeShopMessageConfig(row, true)
+            : null;
+
+    public void SetDailyGiftPurchasedStatus()
+    {
+        data.HasBuyActivityDailyGift = true;
+        data.ActivityDailyGiftProductID = "";
+        SaveSoon();
+    }
+
+    public void SetNormalGiftPurchasedStatus()
+    {
+        data.HasBuyActivityNormalGift = true;
+        data.ActivityNormalGiftProductID = "";
+        SaveSoon();
+    }
+
+    /// <summary>A new day.</summary>
+    public void ResetDailyGiftActivityData()
+    {
+        data.CurDayOverLevels = 0;
+        data.ActivityDailyGiftProductID = data.ActivityNormalGiftProductID = "";
+        data.HasBuyActivityDailyGift = data.HasBuyActivityNormalGift = false;
+        HasOpenDailyGiftUI = HasOpenNormalGiftUI = false;
+        SaveSoon();
+    }
+
+    /// <param name="state">1: the subscription has begun.</param>
+    public void RefreshVipUI(int state)
+    {
+        if (state != 1)
+            return;
+        NLogger.Log("我冲VIP了");
+        data.hp_VIP_Speed = data.mult = data.unLockAllProp = true;
+        SaveSoon();
+    }
+
+    public DYClass TryBuyDY() => data.DY_data;
+
+    /// <summary>Whether the player comes back after days away. Asking counts as being here.</summary>
+    public bool IsShowReturnGift()
+    {
+        var days = (TimeUtil.GetNowDateTime() - data.LastRestartGameTime).Days;
+        var isDue = days >= data.returnGiftDay;
+        NLogger.Log($"回归礼包时间差:{days}_______是否显示回归礼包:{isDue}");
+        if (isDue)
+            data.returnGiftDay = LaterReturnGiftDays;
+        SetLastRestartGameTime();
+        return isDue;
+    }
+
+    public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GetNowDateTime();
+
+    public bool GetDesignMode() => !IsIOS || ConfigMgr.Instance.GetDesignMode();
+
+    public bool GetNeiGouModel() => false;
+
+    /// <summary>A video opens the piggy bank; else it is bought.</summary>
+    public bool GetADSorPayModel() => Settings.Pig_AD_Or_Pay == 0;
+
+    /// <param name="range">Tens of coins: the least, and the first number that is too many.</param>
+    public void RandomLookVideoGetCoinNum(int[] range)
+    {
+        if (LookVideoGetCoinNum == 0)
+            LookVideoGetCoinNum = 10 * RandomHelper.Random(range[0], range[1] - 1);
+    }
+
+    public bool ISShowRegisterTime() => CurLevel == RegisterLevel;
+
+    public void Remove_MoveGiftItem()
+    {
+        foreach (var item in objs)
+            item.Destroy();
+        objs.Clear();
+    }
+
+    private static bool ReadOnce(ref bool flag)
+    {
+        var value = flag;
+        flag = true;
+        return value;
+    }
+
+    private void Save(ref string field, string value)
+    {
+        if (field == value)
+            return;
+        field = value;
+        SaveSoon();
+    }
+}

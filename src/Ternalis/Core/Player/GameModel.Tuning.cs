@@ -1,0 +1,67 @@
+namespace Ternalis;
+
+/// <summary>The settings as the game reads them.</summary>
+public sealed partial class GameModel
+{
+    /// <summary>Objects on the board are so much larger than their models.</summary>
+    public const float MultiScale = 1.2f;
+    public const float RingMultiScale = 1.4f;
+
+    private const int UsualFallInterval = 10;
+    private const int NoHardLevel = -999;
+
+    private int _dynamicHardLevel = NoHardLevel;
+
+    public SettingConfig settingConfig => Settings;
+
+    /// <summary>The last level in which prop cubes are outlined.</summary>
+    public int PropTipCloseLevel => Settings.PropTipCloseLevel;
+    public float TimeToStarFactor => (float)Settings.TimeToStarFactor;
+    public bool IsDynamicHardOpen => Settings.DynamicHardOpen == 1;
+    public int DynamicHardStartLevel => Settings.DynamicHardStartLevel;
+    public int DynamicHardMin => Settings.DynamicHardRangeMin;
+    public int DynamicHardMax => Settings.DynamicHardRangeMax;
+    public float DynamicHardFactor_Low => (float)Settings.DynamicHardFactor[0];
+    public float DynamicHardFactor_High => (float)Settings.DynamicHardFactor[1];
+
+    public int DynamicHardLevel
+    {
+        get => _dynamicHardLevel == NoHardLevel ? _dynamicHardLevel = Settings.DynamicHardInitLevel : _dynamicHardLevel;
+        set => _dynamicHardLevel = Math.Clamp(value, DynamicHardMin, DynamicHardMax);
+    }
+
+    public int[] VideoPropFactor => [Settings.VideoPropFactor_1, Settings.VideoPropFactor_2, Settings.VideoPropFactor_3, Settings.VideoPropFactor_4];
+    public bool IsUseTimeAD => Settings.UseTimeAD == 1;
+    public bool IsUseBuildStarAD => Settings.UseBuildStarAD == 1;
+    public int TimeADInterval => Settings.TimeADInterval;
+    public int TimeOutType => Settings.TimeOutType;
+    public int BackHoldType => Settings.BackHoldType;
+
+    /// <summary>The bar that loads a free thunder: what fills it, what each combo adds, what it loses, and after how long.</summary>
+    public double[] comboThunder => [Settings.thunderTotal, Settings.thunderStep, Settings.thunderReduce, Settings.thunderDelay];
+
+    /// <summary>From this level on, wins in a row put cubes on the board.</summary>
+    public int MagicStartLevel => Settings.MagicBoxLevel;
+
+    /// <summary>Whether objects are pointed out while the player thinks.</summary>
+    public bool IsModelTipOpen => Settings.ModelTipCloseLevel == -1 || CurLevel <= Settings.ModelTipCloseLevel;
+
+    /// <summary>Seconds.</summary>
+    public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
+
+    public bool IsCurLevelHard => false;
+    public bool IsCurLevelSpecial => false;
+    public int CurLevelType => 0;
+
+    public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
+
+    public bool GameStarUIMode() => Settings.GameStarUIMode != 0;
+
+    private static void CopyComboSettings()
+    {
+        Consts.COMBO_INIT_DURTION = Settings.COMBO_DURATION[0];
+        Consts.COMBO_REDUCE_DURTION = Settings.COMBO_DURATION[1];
+        Consts.COMBO_MIN_DURTION = Settings.COMBO_DURATION[2];
+        Consts.COMBO_MAX_COUNT = Settings.MAX_COMBO;
+    }
+}

@@ -1,0 +1,75 @@
+using Brevonet;
+using Brevonet.Console;
+
+namespace Ternalis;
+
+/// <summary>The player's progress: levels, coins, props, lives, chests and the shop. Each subject has a file of its own.</summary>
+[ModelRegister("Ternalis")]
+public sealed partial class GameModel : SavedModel<GameData>
+{
+    private const int StartProps = 3;
+
+    private static readonly PropType[] PropsOfNewPlayer =
+        [PropType.MAGNET, PropType.CLOCK, PropType.ICE, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
+
+    private bool _isNewPlayer;
+
+    public int CurLevel
+    {
+        get => data.CurLevel;
+        set
+        {
+            data.CurLevel = value;
+            SaveSoon();
+        }
+    }
+
+    /// <summary>The present level's row.</summary>
+    public LevelsAConfig CurLeveCfg => GetLevelCfgByID(CurLevel);
+
+    private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
+
+    public LevelsAConfig GetCurLevelConfig() => CurLeveCfg;
+
+    /// <summary>Beyond the table its last ten levels come again and again, by the last digit.</summary>
+    public LevelsAConfig GetLevelCfgByID(int id)
+    {
+        var levels = ConfigMgr.Instance.dicLevelsA;
+        return levels.GetValueOrDefault(id)
+            ?? levels.GetValueOrDefault(levels.Count + id % 10 - 10)
+            ?? levels.Values.Last();
+    }
+
+    public (int Stars, int CurLevel, int Coin) GetLevelInfo() => (Stars, CurLevel, Coins);
+
+    /// <summary>After a login.</summary>
+    /// <param name="flag">Not read.</param>
+    public void LoadUserData(bool flag) => Complete();
+
+    protected override GameData CreateData()
+    {
+        _isNewPlayer = true;
+        return new GameData();
+    }
+
+    protected override void Complete()
+    {
+        CopyComboSettings();
+        if (!_isNewPlayer)
+            return;
+
+        _isNewPlayer = false;
+        GlobalData.Vibration = 1;
+        LittlePigLockVideoCount = StartProps;
+        NLogger.Log("初始化赠送各送3个道具");
+        foreach (var prop in PropsOfNewPlayer)
+            AddProp((int)prop, StartProps, noSave: true);
+    }
+
+    protected override void UpdateDataCallBack(string text)
+    {
+        NLogger.Log(text.Length == 0 ? "GameModel data为空" : "GameModel 拿到数据");
+        base.UpdateDataCallBack(text);
+        MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Ternalis;
+
+/// <summary>Lives that come back with time.</summary>
+/// <param name="Since">When the present wait began.</param>
+public readonly record struct LifeRecovery(int Lives, DateTime Since)
+{
+    /// <param name="since">Null, or later than now when the clock was set back: the wait begins anew.</param>
+    /// <param name="period">Seconds for one life.</param>
+    public static LifeRecovery At(DateTime now, int lives, DateTime? since, int max, int period)
+    {
+        if (lives >= max)
+            return new LifeRecovery(max, now);
+        if (since is not { } start || start > now)
+            return new LifeRecovery(lives, now);
+
+        var gained = (long)(now - start).TotalSeconds / Math.Max(period, 1);
+        return lives + gained >= max ? new LifeRecovery(max, now) : new LifeRecovery((int)(lives + gained), start.AddSeconds(gained * period));
+    }
+}

@@ -1,0 +1,99 @@
+namespace Ternalis;
+
+/// <summary>The player's progress, as it is stored. Its fields are the keys of the file.</summary>
+public sealed class GameData
+{
+    /// <summary>One flag for each row of <see cref="RankAwardConfig"/>.</summary>
+    public List<int>? RankAwardList;
+
+    public GetRankResponseData _Last_WEEKLYRankResponseData = new();
+
+    public int _cntinuousSignDay;
+    public int _SignDay_Lock;
+
+    /// <summary>All stars ever collected, and those of this week.</summary>
+    public int STATICSTARS;
+    public int weekTempSTATICSTARS;
+
+    /// <summary>Unix seconds; 0: never.</summary>
+    public int _lastGetGetFreeCoinTime;
+    public bool _isCanGetFreeCoin = true;
+
+    public bool isFirstLookVideoGift = true;
+
+    /// <summary>Unix seconds.</summary>
+    public int ADS_enterState_time;
+    public ADS_GiftType ADS_State;
+
+    public bool IsRigester;
+
+    /// <summary>When unlimited lives end; null or empty: there were none.</summary>
+    public string? infinite_HP_Value;
+    public bool isInfinite_HP_Value;
+
+    public bool hp_VIP_Speed;
+    public bool mult;
+    public bool unLockAllProp;
+    public string lastDYGiftTime = "";
+    public DYClass DY_data = new();
+
+    public bool magnetTipBool;
+    public bool clockTipBool;
+    public bool noticeTipBool;
+    public bool backTipBool;
+    public bool fanTipBool;
+    public bool thunderTipBool;
+
+    public bool closeAutoDayGift;
+    public DateTime closeAutoDayGiftLastDay = TimeUtil.DeviceNow;
+
+    public List<VideoLimitData> videoLimitCount = [];
+    public DateTime videoLimitTime = TimeUtil.DeviceNow;
+
+    public bool getShareHp;
+    public bool hp_Share_Speed;
+    public int shareCount;
+    public DateTime shareLastDay = TimeUtil.DeviceNow;
+
+    public int lastShowGrifOpenUILeveL;
+    public string modelFullText = "";
+
+    public List<freeGift> list_interval = [];
+    public List<EveryDayGift> list_everydayGift = [];
+
+    public int Stars;
+    public int CurLevel = 1;
+    public int Coin = 100;
+
+    public int magicBoxLevel;
+
+    /// <summary>The level before the next one with new objects; 0: not looked for yet, -1: none.</summary>
+    public int nextModelLevel;
+
+    public int starBoxLevel;
+    public int usePropCount;
+    public List<PropData> PropDatas = [];
+
+    /// <summary>Milliseconds of play today.</summary>
+    public long TotalGameDuration;
+    public bool FinishEvaluateGameDuration;
+
+    public DateTime LastRestartGameTime = TimeUtil.DeviceNow;
+
+    /// <summary>Days of absence that earn the gift for coming back.</summary>
+    public int returnGiftDay = 3;
+
+    /// <summary>Local time in ticks, as text. So is <see cref="LastHpRecoveryTime"/>.</summary>
+    public string LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
+    public string LastHpRecoveryTime = TimeUtil.TicksText(TimeUtil.DeviceNow);
+
+    public int hpValue = ConfigMgr.Instance.settingConfig.HP_Max;
+
+    public int flipLevel;
+    public int CurDayOverLevels;
+
+    public string ActivityDailyGiftProductID = "";
+    public string ActivityNormalGiftProductID = "";
+    public bool HasBuyActivityNormalGift;
+    public bool HasBuyActivityDailyGift;
+}

@@ -1,0 +1,69 @@
+using Brevonet;
+using Diorama;
+
+namespace Ternalis;
+
+/// <summary>A data model that keeps one record, stored as JSON under the model's name.</summary>
+public abstract class SavedModel<T> : DataManagerBase where T : class, new()
+{
+    private bool _isSaveDue;
+
+    public T data { get; private set; } = null!;
+
+    public override void OnInit()
+    {
+        data = Parse(ReadLocalData()) ?? CreateData();
+        Complete();
+    }
+
+    public override void OnSave() => SaveLocalData(Json.Instance.ToJson(data));
+
+    public override void OnRelease() { }
+
+    /// <summary>Saves in the next frame, however often it is called in this one.</summary>
+    protected void SaveSoon()
+    {
+        if (_isSaveDue)
+            return;
+        _isSaveDue = true;
+        App.Post(() =>
+        {
+            _isSaveDue = false;
+            OnSave();
+        });
+    }
+
+    /// <summary>The record of a new player.</summary>
+    protected virtual T CreateData() => new();
+
+    /// <summary>Brings a record into shape that may be of an older version, or from the server.</summary>
+    protected virtual void Complete() { }
+
+    /// <summary>Takes over another copy. One that can't be read changes nothing.</summary>
+    protected override void UpdateDataCallBack(string text)
+    {
+        if (Parse(text) is not { } arrived)
+            return;
+        data = arrived;
+        Complete();
+    }
+
+    /// <returns>Null without a readable record. A text that is none is kept beside the model's own file.</returns>
+    private T? Parse(string text)
+    {
+        if (text.Length == 0)
+            return null;
+        try
+        {
+            if (Json.Instance.ToObject<T>(text) is { } record)
+                return record;
+        }
+        catch (Exception error) when (error is FormatException or OverflowException)
+        {
+        }
+
+        Log.Warn($"The progress in {DataKey} can't be read. It is kept as '{DataKey}_unreadable'.");
+        LocalFileCrypt.SaveDataFile($"{DataKey}_unreadable", text, isAutoSyn);
+        return null;
+    }
+}

@@ -1,0 +1,71 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Pays out awards, whatever they are made of.</summary>
+[ModelRegister("Ternalis")]
+public sealed class PropModel : SavedModel<PropData_TurnTable>
+{
+    public int LastVideoBuyPropDay
+    {
+        get => data.LastVideoBuyPropDay;
+        set
+        {
+            data.LastVideoBuyPropDay = value;
+            SaveSoon();
+        }
+    }
+
+    public int TodayVideoBuyPropNumber
+    {
+        get => data.TodayVideoBuyPropNumber;
+        set
+        {
+            data.TodayVideoBuyPropNumber = value;
+            SaveSoon();
+        }
+    }
+
+    /// <summary>Begins to count anew on another day.</summary>
+    public void initPropData()
+    {
+        var today = GameHelper.GetDateTimeTotalDay();
+        if (data.LastVideoBuyPropDay == today)
+            return;
+        data.LastVideoBuyPropDay = today;
+        data.TodayVideoBuyPropNumber = 0;
+    }
+
+    public void AddPropList(IEnumerable<PropBean> awards, int multiplier)
+    {
+        foreach (var award in awards)
+            AddProp(award, multiplier);
+    }
+
+    public void AddProp(int propId, int count) => AddProp(new PropBean { PropID = propId, PropCount = count }, 1);
+
+    /// <param name="award">Its count is multiplied as well. Lives are minutes without limit.</param>
+    public void AddProp(PropBean award, int multiplier)
+    {
+        award.PropCount *= multiplier;
+        var player = Models.Get<GameModel>();
+        switch ((PropType)award.PropID)
+        {
+            case PropType.HP:
+                player.AddInfiniteHp(award.PropCount * 60);
+                break;
+            case PropType.Coin:
+                player.CoinChange(true, award.PropCount);
+                break;
+            default:
+                player.AddProp(award.PropID, award.PropCount);
+                break;
+        }
+    }
+
+    public PropBean? GetPropBeanByPropID(int propId) => data.PropList?.Find(prop => prop.PropID == propId);
+
+    public int GetPropCountByPropID(int propId) => GetPropBeanByPropID(propId)?.PropCount ?? 0;
+
+    protected override void Complete() => initPropData();
+}

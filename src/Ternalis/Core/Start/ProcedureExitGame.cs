@@ -1,0 +1,14 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>The game is left.</summary>
+public sealed class ProcedureExitGame : ProcedureBase
+{
+    protected override void OnEnter(IFsm<IProcedureManager> fsm)
+    {
+        base.OnEnter(fsm);
+        AutoSave.SaveAll();
+        MsgDispatcher.SendMessage(GlobalEventType.ExitGame);
+    }
+}

@@ -1,0 +1,36 @@
+using Brevonet;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>The game is being played, at home or at the board.</summary>
+public sealed class ProcedureStarGame : ProcedureBase
+{
+    private IFsm<IProcedureManager> _machine = null!;
+
+    protected override void OnEnter(IFsm<IProcedureManager> fsm)
+    {
+        base.OnEnter(fsm);
+        _machine = fsm;
+        MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, Exit);
+        MineGameMain.EnterGame = true;
+        GlobalData.CheckNewDay();
+
+        if (Models.Get<GameModel>().CurLevel == 1)
+            GameControl.I.StartGame();
+        else
+            GameFrameEntry.GetModule<UIModule>().Show<MainMenuUI>();
+    }
+
+    protected override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReadyExitGame, Exit);
+        base.OnLeave(fsm, isShutdown);
+    }
+
+    private void Exit(object[] args)
+    {
+        MsgDispatcher.SendMessage(GlobalEventType.MineGameExitLogic);
+        ChangeState<ProcedureExitGame>(_machine);
+    }
+}

@@ -1,0 +1,61 @@
+using Brevonet;
+using Brevonet.Console;
+
+namespace Ternalis;
+
+/// <summary>The switches that differ between groups of players.</summary>
+public sealed class ProcessControl : ControlBase<ProcessControl>
+{
+    private const int UsualRow = 1;
+    private const int ExaminedRow = 3;
+    private const int On = 1;
+    private const int OnFromSecondVersion = 2;
+
+    private ChannelProcedureConfig? _chosen;
+
+    public ChannelProcedureConfig procedureConfig => _chosen ??= Choose();
+
+    /// <summary>Set once, read once.</summary>
+    public bool ABProcess_IsReadyStartBlock { get; set; }
+
+    public bool ABProcess_CountRestrictIsOpen => procedureConfig.CountRestrict == On;
+    public bool ABProcess_IsHaveStartProp => procedureConfig.IsHaveStartTool == On;
+    public bool ABProcess_OverLineIsEnd => procedureConfig.OverLineIsEnd == On;
+    public int ABProcess_CoinType => procedureConfig.CoinType;
+    public bool ABProcess_IsOpenCollection => procedureConfig.CollectionMode == OnFromSecondVersion;
+
+    /// <summary>Reading it clears it.</summary>
+    public bool ABProcess_StartBlock
+    {
+        get
+        {
+            if (procedureConfig.StartBlockMode != OnFromSecondVersion)
+                return false;
+            var isReady = ABProcess_IsReadyStartBlock;
+            ABProcess_IsReadyStartBlock = false;
+            return isReady;
+        }
+    }
+
+    public override void OnInit() => ABProcess_IsReadyStartBlock = false;
+
+    /// <summary>Chooses anew.</summary>
+    public void InitProcedure() => _chosen = null;
+
+    public void SetChannelProcedureConfig(ChannelProcedureConfig config) => _chosen = config;
+
+    private static ChannelProcedureConfig Choose()
+    {
+        var platform = AppSetting.EPlatformType;
+        var channel = DeviceServices.IsInstallVersion ? DeviceServices.AppChannel : ABChannelType.NOAB;
+        var rows = ConfigMgr.Instance.dicChannelProcedure;
+        var config = ProcessConst.GetChannelProcedureConfig((int)channel, (int)platform) ?? rows[UsualRow];
+        if (platform == EReleasePlatform.RPIOS && !ConfigMgr.Instance.GetDesignMode())
+            config = rows[ExaminedRow];
+        if (!DeviceServices.IsInstallVersion)
+            config = rows[UsualRow];
+
+        NLogger.Log($"当前获取到的AB测试: {channel}当前渠道: {platform}当前流程id: {config.id}当前关卡难度配置: {config.LevelconfigMode}");
+        return config;
+    }
+}

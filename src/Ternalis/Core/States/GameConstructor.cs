@@ -1,0 +1,37 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Loads a scene to play in, puts its controller there and lets play begin.</summary>
+public sealed class GameConstructor<T> where T : Component, new()
+{
+    public GameConstructor(string sceneName)
+    {
+        CLog.Log($"构造了一种玩法 {sceneName}");
+        ResLoadHelper.LoadScene(sceneName, _ => Begin(sceneName));
+    }
+
+    /// <summary>Null until the scene has been loaded.</summary>
+    public T? gameCtr { get; private set; }
+
+    private void Begin(string sceneName)
+    {
+        // The player may have gone home meanwhile.
+        if (GameControl.I.GetGameState() != nameof(GameLoadAndStar))
+            return;
+        if (Stage.SceneName != sceneName)
+        {
+            CLog.Error($"The scene '{sceneName}' is missing.");
+            GameControl.I.GoBackHomeUI(false);
+            return;
+        }
+
+        Clock.Scale = 1;
+        GameControl.I.GameState = GameState.Gaming;
+        CLog.Log($"设置了GameState{GameControl.I.GameState}");
+        gameCtr = new Node(sceneName).Add(new T());
+        GameControl.I.matchProcedure.FiveEvent(GameFSMEvent.GoGamePlay);
+    }
+}

@@ -1,0 +1,10 @@
+namespace Ternalis;
+
+/// <summary>What moves <see cref="MatchProcedure"/> on.</summary>
+public enum GameFSMEvent
+{
+    GoGamePrepare = 1,
+    GoGameStar = 2,
+    GoGamePlay = 3,
+    GoGameExit = 4,
+}

@@ -1,0 +1,23 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>The board's scene is being loaded.</summary>
+public sealed class GameLoadAndStar : GameStateBase
+{
+    protected override void OnInit(IFsm<GameProcedureBase> fsm)
+    {
+        base.OnInit(fsm);
+        On<GamePlayState>(GameFSMEvent.GoGamePlay);
+        On<GameExitState>(GameFSMEvent.GoGameExit);
+    }
+
+    protected override void OnEnter(IFsm<GameProcedureBase> fsm)
+    {
+        CLog.Log("进入游戏开始状态开始加载场景");
+        base.OnEnter(fsm);
+        var scene = fsm.Owner.gameLoad!.seceneName;
+        fsm.Owner.gameLoad = null;
+        _ = new GameConstructor<ThribleController>(scene);
+    }
+}

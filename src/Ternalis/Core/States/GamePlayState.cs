@@ -1,0 +1,21 @@
+using Brevonet;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>At the board.</summary>
+public sealed class GamePlayState : GameStateBase
+{
+    protected override void OnInit(IFsm<GameProcedureBase> fsm)
+    {
+        base.OnInit(fsm);
+        On<GameExitState>(GameFSMEvent.GoGameExit);
+    }
+
+    protected override void OnEnter(IFsm<GameProcedureBase> fsm)
+    {
+        CLog.Log("进入游戏操作状态");
+        base.OnEnter(fsm);
+        GameFrameEntry.GetModule<UIModule>().Show<GamePlayUI>();
+    }
+}

@@ -1,0 +1,35 @@
+namespace Ternalis;
+
+/// <summary>
+/// The player's boxes, collections and win streak, as they are stored. Every "OldCount" is the number that the windows have shown last,
+/// from which they begin to count.
+/// </summary>
+public sealed class ActivityData
+{
+    public int lastContinuousRewardCount;
+    public int currentContinuousCount;
+    public int maxContinuousCount;
+
+    public int StarBoxID = 1;
+    public int StarCount;
+    public int StarOldCount;
+
+    public int LevelBoxID = 1;
+    public int LevelCount;
+    public int LevelOldCount;
+
+    public DateTime CoinCollectCloseTime = TimeUtil.DeviceNow;
+    public int CoinCollectCount;
+    public int CoinCollectOldCount;
+
+    /// <summary>1 until the first reward, then 2.</summary>
+    public int CoinCollectType = 1;
+
+    public DateTime ModelCollectCloseTime = TimeUtil.DeviceNow;
+    public int ModelCollectCount;
+    public int ModelCollectOldCount;
+    public int ModelCollectTargetCountIndex;
+
+    /// <summary>The row of <see cref="ModelCollectConfig"/>.</summary>
+    public int ModelCollectType = 1;
+}

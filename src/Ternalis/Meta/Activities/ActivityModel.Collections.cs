@@ -1,0 +1,124 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Coins and other finds that lie on the board on some days of the week.</summary>
+public sealed partial class ActivityModel
+{
+    private const int LaterCoinRounds = 2;
+
+    public int CoinCollectCount => data.CoinCollectCount;
+    public int CoinCollectOldCount => data.CoinCollectOldCount;
+    public int ModelCollectCount => data.ModelCollectCount;
+    public int ModelCollectOldCount => data.ModelCollectOldCount;
+
+    /// <summary>The stage, from 0.</summary>
+    public int ModelCollectTargetCountIndex => data.ModelCollectTargetCountIndex;
+
+    /// <summary>The rows in use.</summary>
+    public CoinCollectConfig CoinCollectConfig => ConfigMgr.Instance.dicCoinCollect[data.CoinCollectType];
+    public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
+
+    private static Dictionary<int, ModelCollectConfig> ModelRows => ConfigMgr.Instance.dicModelCollect;
+
+    private static int Today => TimeUtil.CaculateWeekDay(0);
+
+    /// <summary>Whether coins are collected now. The first question on an open day begins a new round.</summary>
+    public bool IsOpenCoinCollect()
+    {
+        var row = CoinCollectConfig;
+        if (row.IsOpen == 0 || Player.CurLevel < ConfigMgr.Instance.settingConfig.CoinChallengeLv)
+            return false;
+        if (IsAhead(data.CoinCollectCloseTime))
+            return true;
+        if (Today < row.OpenWeekTime[0] || Today > row.OpenWeekTime[1])
+            return false;
+
+        data.CoinCollectCloseTime = MidnightIn(row.OpenWeekTime[1] - Today + 1);
+        data.CoinCollectCount = data.CoinCollectOldCount = 0;
+        data.CoinCollectType = 1;
+        SaveSoon();
+        return true;
+    }
+
+    /// <summary>Whether finds are collected now. The first question on a day of opening begins a new round.</summary>
+    public bool IsOpenModelCollect()
+    {
+        if (ModelCollectConfig.IsOpen == 0 || Player.CurLevel < ConfigMgr.Instance.settingConfig.CollectionChallengeLv)
+            return false;
+        if (IsAhead(data.ModelCollectCloseTime))
+            return true;
+        if (ModelRows.Values.FirstOrDefault(row => row.OpenWeekTime[0] == Today) is not { } opening)
+            return false;
+
+        data.ModelCollectCloseTime = MidnightIn(opening.OpenWeekTime[1]);
+        data.ModelCollectCount = data.ModelCollectOldCount = data.ModelCollectTargetCountIndex = 0;
+        data.ModelCollectType = 1;
+        SaveSoon();
+        return true;
+    }
+
+    public string GetCoinCollectLeftTime() => LeftText(data.CoinCollectCloseTime);
+
+    public string GetModelCollectLeftTime() => LeftText(data.ModelCollectCloseTime);
+
+    /// <summary>How many coins lie on a level's board.</summary>
+    public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom);
+
+    public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom);
+
+    /// <summary>Names the model: "Collect/Collect" and this number.</summary>
+    public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;
+
+    /// <summary>Pays the coins' reward, if it is due.</summary>
+    public bool ReceiveCoinCollectReward()
+    {
+        if (CoinCollectCount < CoinCollectConfig.Target)
+            return false;
+
+        AddReward(CoinCollectConfig.Gift);
+        CustomReportManager.Instance.ReportActivityReward("metals", $"{data.CoinCollectType}");
+        data.CoinCollectCount = data.CoinCollectOldCount = 0;
+        data.CoinCollectType = LaterCoinRounds;
+        SaveSoon();
+        MsgDispatcher.SendMessage(GameEvent.REFRESH_COIN_COLLECT);
+        return true;
+    }
+
+    /// <summary>Pays the stage's reward, if it is due. After the last stage other things are to be found.</summary>
+    public bool GetModelCollectReward()
+    {
+        var row = ModelCollectConfig;
+        if (ModelCollectCount < row.Target[ModelCollectTargetCountIndex])
+            return false;
+
+        AddReward(row.Gift[ModelCollectTargetCountIndex]);
+        CustomReportManager.Instance.ReportActivityReward("collect", $"{ModelCollectTargetCountIndex}");
+        data.ModelCollectCount = data.ModelCollectOldCount = 0;
+        data.ModelCollectTargetCountIndex++;
+        if (ModelCollectTargetCountIndex >= row.Target.Length)
+        {
+            data.ModelCollectType = AnotherModel();
+            data.ModelCollectTargetCountIndex = 0;
+        }
+        SaveSoon();
+        MsgDispatcher.SendMessage(GameEvent.REFRESH_MODEL_COLLECT);
+        return true;
+    }
+
+    private static bool IsAhead(DateTime time) => time - TimeUtil.GetNowDateTime() > TimeSpan.FromSeconds(1);
+
+    private static DateTime MidnightIn(int days) => TimeUtil.GetNowDateTime().Date.AddDays(days);
+
+    private static string LeftText(DateTime time)
+    {
+        var seconds = (long)(time - TimeUtil.GetNowDateTime()).TotalSeconds;
+        return seconds < 1 ? "00:00:00" : TimeUtil.GetNormolTimeFormat(seconds);
+    }
+
+    private int AnotherModel()
+    {
+        int[] others = [.. ModelRows.Keys.Where(id => id != data.ModelCollectType)];
+        return others.Length > 0 ? RandomHelper.Random(others) : data.ModelCollectType;
+    }
+}

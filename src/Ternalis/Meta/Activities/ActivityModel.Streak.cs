@@ -1,0 +1,70 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Levels won in a row: every third one pays.</summary>
+public sealed partial class ActivityModel
+{
+    private const int StreakRow = 2;
+    private const int WinsForReward = 3;
+    private const int Sunday = 7;
+
+    public int MaxContinuousCount => data.maxContinuousCount;
+    public int LastContinuousRewardCount { get => data.lastContinuousRewardCount; set => data.lastContinuousRewardCount = value; }
+
+    public int CurrentContinuousCount
+    {
+        get => data.currentContinuousCount;
+        set
+        {
+            data.currentContinuousCount = IsContinuousOpen ? value : 0;
+            if (data.currentContinuousCount <= data.maxContinuousCount)
+                return;
+            data.maxContinuousCount = data.currentContinuousCount;
+            MineReportManager.Instance.ContinuousMsg(ContinuousReportType.MaxCount, data.maxContinuousCount);
+        }
+    }
+
+    /// <summary>The place among the three wins that a reward takes: 1 to 3, and 0 without a win.</summary>
+    public int ContinuousStepCount => CurrentContinuousCount == 0 ? 0 : (CurrentContinuousCount - 1) % WinsForReward + 1;
+
+    public bool IsActivityMenuOpen => Player.CurLevel >= ConfigMgr.Instance.settingConfig.ActivityOpenLevel;
+
+    public bool IsContinuousOpen => IsActivityMenuOpen && IsOpenAt(StreakTimes, TimeUtil.GetNowDateTime());
+
+    /// <summary>The reward of the last streak, a row of <see cref="ActivityRewardConfig"/>.</summary>
+    public int ContinuousRewardBoxId { get; private set; } = 1;
+
+    /// <summary>A streak has paid, and the player hasn't seen it yet.</summary>
+    public bool hasContinuousRewardBox { get; set; }
+
+    private static ActivityTimeConfig StreakTimes => ConfigMgr.Instance.dicActivityTime[StreakRow];
+
+    public bool CanGetContinuousReward() =>
+        IsContinuousOpen && CurrentContinuousCount > 0 && CurrentContinuousCount % WinsForReward == 0 && LastContinuousRewardCount != CurrentContinuousCount;
+
+    public void CheckContinuousState()
+    {
+        if (CanGetContinuousReward())
+            GrantContinuousReward();
+    }
+
+    public void GrantContinuousReward()
+    {
+        ContinuousRewardBoxId = RandomHelper.Random(StreakTimes.ActivityReward);
+        LastContinuousRewardCount = CurrentContinuousCount;
+        AddReward(ContinuousRewardBoxId);
+        hasContinuousRewardBox = true;
+        MineReportManager.Instance.ContinuousMsg(ContinuousReportType.Reward);
+    }
+
+    internal static bool IsOpenAt(ActivityTimeConfig times, DateTime now)
+    {
+        var day = DayFrom1(now.DayOfWeek == DayOfWeek.Sunday ? 0 : (int)now.DayOfWeek);
+        var minute = now.Hour * 60 + now.Minute;
+        return DayFrom1(times.OpenWeekTime[0]) <= day && day <= DayFrom1(times.OpenWeekTime[1])
+            && times.StartTime[0] * 60 + times.StartTime[1] <= minute && minute <= times.EndTime[0] * 60 + times.EndTime[1];
+    }
+
+    private static int DayFrom1(int day) => day == 0 ? Sunday : day;
+}

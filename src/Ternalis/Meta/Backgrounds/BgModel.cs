@@ -1,0 +1,95 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>The backgrounds of the board: those that the player has, and the one in use.</summary>
+[ModelRegister("Ternalis")]
+public sealed class BgModel : SavedModel<BgData>
+{
+    private const int DefaultPassBackground = 1;
+
+    public int ID { get => data.id; set => data.id = value; }
+
+    public List<BgItem> BgList { get => data.bgList; set => data.bgList = value; }
+
+    private static Dictionary<int, BgConfig> Table => ConfigMgr.Instance.dicBg;
+
+    public BgItem GetCurrentBgItem() => GetBgItemByID(ID);
+
+    /// <summary>The first one stands in for one that doesn't exist.</summary>
+    public BgItem GetBgItemByID(int id) => BgList.Find(item => item.id == id) ?? BgList[0];
+
+    /// <summary>The picture's path.</summary>
+    public string GetResName(int id) => $"textures/bg/BG_{RowOf(id).ResName}.png";
+
+    public string GetPassResName() => GetResName(Table.Values.FirstOrDefault(row => row.PassShow == 1)?.Id ?? DefaultPassBackground);
+
+    /// <summary>The look of the slot row; 0: none.</summary>
+    public int GetPanelId(int id) => RowOf(id).panelId;
+
+    public int GetCurPanelId() => GetPanelId(ID);
+
+    /// <summary>Pieces on each side.</summary>
+    public int GetSize(int id) => RowOf(id).Size;
+
+    /// <summary>Gives one of the pieces that are missing.</summary>
+    public void AddReward(int id)
+    {
+        var pieces = GetBgItemByID(id).mapList;
+        int[] missing = [.. Enumerable.Range(0, pieces.Count).Where(place => pieces[place] == 0)];
+        if (missing.Length > 0)
+            pieces[RandomHelper.Random(missing)] = 1;
+    }
+
+    public void UnlockOneMap(int id)
+    {
+        var item = GetBgItemByID(id);
+        item.unlock = true;
+        item.mapList = [.. item.mapList.Select(_ => 1)];
+    }
+
+    protected override BgData CreateData()
+    {
+        var list = CreateList();
+        return new BgData
+        {
+            Version = RowOf(0).Version,
+            bgList = list,
+            id = list.Find(item => item.bgGetType == BgGetType.Free)?.id ?? 0,
+        };
+    }
+
+    /// <summary>Takes over what the table has gained or changed since.</summary>
+    protected override void Complete()
+    {
+        var version = RowOf(0).Version;
+        if (data.Version == version && data.bgList.Count > 0)
+            return;
+
+        var owned = data.bgList;
+        data.bgList = CreateList();
+        data.Version = version;
+        foreach (var item in data.bgList)
+            if (owned.FindLast(other => other.Name == item.Name) is { } same)
+                TakeOver(item, same);
+    }
+
+    private static BgConfig RowOf(int id) => Table.GetValueOrDefault(id) ?? Table.Values.First();
+
+    private static List<BgItem> CreateList() => [.. Table.Values.Select(row => new BgItem
+    {
+        id = row.Id,
+        Name = row.Name,
+        type = (BgType)row.Type,
+        bgGetType = (BgGetType)row.GetType,
+        mapList = [.. new int[row.Size * row.Size]],
+    })];
+
+    private static void TakeOver(BgItem item, BgItem owned)
+    {
+        item.unlock = owned.unlock;
+        item.ADCount = owned.ADCount;
+        for (var i = 0; i < Math.Min(item.mapList.Count, owned.mapList.Count); i++)
+            item.mapList[i] = owned.mapList[i];
+    }
+}

@@ -1,0 +1,8 @@
+namespace Ternalis;
+
+public enum BgType
+{
+    /// <summary>A plain colour.</summary>
+    None,
+    Texture,
+}

@@ -1,0 +1,9 @@
+namespace Ternalis;
+
+/// <summary>The server's answer to the question for a rank list.</summary>
+public sealed class GetRankResponseData
+{
+    public int code;
+    public string msg = "";
+    public RankPage data = new();
+}

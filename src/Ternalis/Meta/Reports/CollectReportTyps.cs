@@ -1,0 +1,11 @@
+namespace Ternalis;
+
+/// <summary>What happens in the albums.</summary>
+public enum CollectReportTyps
+{
+    UseBg,
+    UseBuild,
+    GetCard,
+    GetCardReward,
+    GetCardSystemReward,
+}

@@ -1,0 +1,106 @@
+using System.Globalization;
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Benefits that last for a time: no ads, and props that may be used any number of times.</summary>
+[ModelRegister("Ternalis")]
+public sealed class TimeModel : SavedModel<TimeData>
+{
+    private const int NoAdsForGood = 1;
+
+    public bool IsInfiniteRemoveAD
+    {
+        get => data.isInfiniteRemoveAD;
+        set
+        {
+            data.isInfiniteRemoveAD = value;
+            SaveSoon();
+        }
+    }
+
+    private DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : null;
+
+    public void SetBuyInfiniteRemoveAD() => IsInfiniteRemoveAD = true;
+
+    /// <summary>No ads for 24 more hours.</summary>
+    public void SetBuyTemporaryADTime()
+    {
+        var now = TimeUtil.GetNowDateTime();
+        var start = AdsReturn is { } end && end > now ? end : now;
+        data.endRemoveADTime = start.AddDays(1).ToString("O", CultureInfo.InvariantCulture);
+        SaveSoon();
+    }
+
+    /// <summary>The home window has been opened.</summary>
+    public void CheckGoBackHome() => CheckTemporaryADTime();
+
+    /// <summary>Brings ads back when the time without them is over.</summary>
+    public void CheckTemporaryADTime()
+    {
+        if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Models.Get<GameModel>().GetDesignMode())
+            return;
+        if (DeviceServices.AreAdsRemoved && !IsInfiniteRemoveAD && TimeUtil.GetNowDateTime() > AdsReturn)
+            ResumeAD();
+    }
+
+    public void ResumeAD()
+    {
+        DeviceServices.RestoreAds();
+        GameControl.I.ResetADEfficacyTime();
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+
+    /// <summary>The prop costs nothing now.</summary>
+    public bool IsPropInfinite(int propId) => EndOf(propId) > TimeUtil.DeviceNow;
+
+    /// <inheritdoc cref="IsPropInfinite(int)"/>
+    public bool IsPropInfinite(PropType prop) => IsPropInfinite((int)prop);
+
+    /// <summary>For how long still: "2h5m".</summary>
+    public string GetPropTime(int propId)
+    {
+        var left = (EndOf(propId) ?? data.magnetTime) - TimeUtil.DeviceNow;
+        if (left <= TimeSpan.Zero)
+            return GameFrameEntry.GetModule<LangModule>().Get("Infinite");
+        return GetTimeStr((int)left.TotalMinutes) is { Length: > 0 } text ? text : "1m";
+    }
+
+    public void AddPropTime(int propId, int minutes)
+    {
+        if (EndOf(propId) is not { } end)
+            return;
+        var now = TimeUtil.DeviceNow;
+        SetEnd(propId, (now > end ? now : end).AddMinutes(minutes));
+        SaveSoon();
+    }
+
+    public void ClearPropTime() =>
+        data.magnetTime = data.clockTime = data.noticeTime = data.backTime = data.fanTime = data.thunderTime = TimeUtil.DeviceNow;
+
+    /// <summary>"1h30m", "1h", "45m"; nothing for 0.</summary>
+    public string GetTimeStr(int minutes) => (minutes >= 60 ? $"{minutes / 60}h" : "") + (minutes % 60 > 0 ? $"{minutes % 60}m" : "");
+
+    /// <summary>Null for props that always cost something.</summary>
+    private DateTime? EndOf(int propId) => (PropType)propId switch
+    {
+        PropType.MAGNET => data.magnetTime,
+        PropType.CLOCK => data.clockTime,
+        PropType.NOTICE => data.noticeTime,
+        PropType.BACK => data.backTime,
+        PropType.Fan => data.fanTime,
+        PropType.Thunder => data.thunderTime,
+        _ => null,
+    };
+
+    private void SetEnd(int propId, DateTime end) => _ = (PropType)propId switch
+    {
+        PropType.MAGNET => data.magnetTime = end,
+        PropType.CLOCK => data.clockTime = end,
+        PropType.NOTICE => data.noticeTime = end,
+        PropType.BACK => data.backTime = end,
+        PropType.Fan => data.fanTime = end,
+        PropType.Thunder => data.thunderTime = end,
+        _ => end,
+    };
+}

@@ -1,0 +1,172 @@
+using System.Globalization;
+using Brevonet;
+using Brevonet.Console;
+using Diorama;
+using Diorama.Motion;
+
+namespace Ternalis;
+
+/// <summary>
+/// The game clock, which activities, purchases and rank weeks go by, and times as text. The clock is this device's until a server has told its time.
+/// </summary>
+public static class TimeUtil
+{
+    public const int SecondsPerDay = 86400;
+
+    private const string TimeSynchronized = "SeverTimeSynchronization";
+
+    private static readonly PerSession<GameClock> Now = new(() => new GameClock());
+
+    /// <summary>Unix seconds.</summary>
+    public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; }
+
+    /// <summary>This device's local time, which lives and daily limits go by.</summary>
+    public static DateTime DeviceNow => Clock.Wall.LocalDateTime;
+
+    /// <summary>This device's time in Unix seconds.</summary>
+    public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>From now on the server's time counts whenever it arrives.</summary>
+    /// <param name="callback">Gets milliseconds.</param>
+    public static void RequestServerTime(Action<long> callback)
+    {
+        var clock = Now.Value;
+        if (clock.Arrived is null)
+            MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
+        clock.Arrived = callback;
+    }
+
+    /// <param name="time">Seconds since the start.</param>
+    public static void Update(double time) => Now.Value.Update(time);
+
+    public static DateTime ToDateTime(long unixSeconds) => DateTimeOffset.FromUnixTimeSeconds(unixSeconds).LocalDateTime;
+
+    /// <inheritdoc cref="ToDateTime"/>
+    public static DateTime TimeStampToDataTime(long unixSeconds) => ToDateTime(unixSeconds);
+
+    public static DateTime GetNowDateTime() => ToDateTime(severTime);
+
+    public static DateTime CurrentDateTime() => GetNowDateTime();
+
+    /// <summary>Whole days since 1970, UTC.</summary>
+    public static int TheTrueDay() => (int)(severTime / SecondsPerDay);
+
+    /// <param name="unixSeconds">0: now.</param>
+    /// <returns>0 is Sunday.</returns>
+    public static int CaculateWeekDay(long unixSeconds) => (int)ToDateTime(unixSeconds == 0 ? severTime : unixSeconds).DayOfWeek;
+
+    /// <summary>The number of the week in its year; weeks begin on Monday, and the first holds the first of January.</summary>
+    /// <param name="unixSeconds">0: now.</param>
+    public static int GetWeekOfYear(long unixSeconds) => CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(
+        ToDateTime(unixSeconds == 0 ? severTime : unixSeconds), CalendarWeekRule.FirstDay, DayOfWeek.Monday);
+
+    /// <summary>Full days of 24 hours from b to a.</summary>
+    public static int TicksDayDiff(long a, long b) => (int)((a - b) / SecondsPerDay);
+
+    /// <summary>Whether it is now between two moments, both included, and for how long still.</summary>
+    public static (bool IsInside, string Left) CheckCurrentTimeInTimeArea(long start, long end) =>
+        start <= severTime && severTime <= end ? (true, GetNormolTimeFormatEx(end - severTime)) : (false, "");
+
+    /// <summary>More than <paramref name="limit"/> lies between a and b.</summary>
+    public static bool CheckTwo_Time_InThe_Area(int a, int b, int limit) => Math.Abs((long)a - b) > limit;
+
+    /// <summary>"05:09", from an hour on "01:05:09".</summary>
+    public static string GetNormolTimeFormat(long seconds)
+    {
+        var minutes = $"{seconds % 3600 / 60:00}:{seconds % 60:00}";
+        return seconds < 3600 ? minutes : $"{seconds / 3600:00}:{minutes}";
+    }
+
+    /// <summary>As <see cref="GetNormolTimeFormat"/>, from a day on "2d".</summary>
+    public static string GetNormolTimeFormatEx(long seconds) => seconds < SecondsPerDay ? GetNormolTimeFormat(seconds) : $"{seconds / SecondsPerDay}d";
+
+    /// <summary>"1:5:09", without whole days.</summary>
+    public static string GetTimeLeft(long end)
+    {
+        var left = TimeSpan.FromSeconds(end - severTime);
+        return $"{left.Hours}:{left.Minutes}:{left.Seconds:00}";
+    }
+
+    /// <summary>Until midnight.</summary>
+    public static string ToDayCountDown() => GetNormolTimeFormat(SecondsToMidnight(1));
+
+    /// <summary>Until the midnight after so many days, always with hours.</summary>
+    /// <param name="flag">Anything but 0 gives an empty text.</param>
+    public static string ToDayCountDown(int flag, int days)
+    {
+        var left = SecondsToMidnight(days);
+        return flag == 0 ? $"{left / 3600:00}:{left % 3600 / 60:00}:{left % 60:00}" : "";
+    }
+
+    /// <summary>Until next Monday, in words.</summary>
+    public static string TheWeeklyCountDown()
+    {
+        var now = GetNowDateTime();
+        var left = now.Date.AddDays(8 - (int)now.DayOfWeek) - now;
+        return GameFrameEntry.GetModule<LangModule>().Get("ZZdXXhYYmin")
+            .Replace("XX", $"{left.Hours}").Replace("YY", $"{left.Minutes}").Replace("ZZ", $"{left.Days % 7}");
+    }
+
+    /// <summary>Minutes and seconds until the next life.</summary>
+    public static string GetLastHpTime()
+    {
+        if (Player.HpValue >= Player.MAX_HP())
+            return GameFrameEntry.GetModule<LangModule>().Get("Full");
+        var left = Player.SecondsToNextHp;
+        return $"{left / 60:00}:{left % 60:00}";
+    }
+
+    /// <summary>Calls after so many seconds of game time, unless the result is ended before.</summary>
+    public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
+
+    /// <summary>The form in which times are stored as text.</summary>
+    public static string TicksText(DateTime time) => time.Ticks.ToString(CultureInfo.InvariantCulture);
+
+    /// <summary>Null when the text is no time.</summary>
+    public static DateTime? FromTicksText(string? text) =>
+        long.TryParse(text, CultureInfo.InvariantCulture, out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Local) : null;
+
+    private static long SecondsToMidnight(int days) => (long)(DeviceNow.Date.AddDays(days) - DeviceNow).TotalSeconds;
+
+    private static void TakeServerTime(object[] args)
+    {
+        if (!long.TryParse(args is [var time, ..] ? $"{time}" : "", CultureInfo.InvariantCulture, out var milliseconds))
+        {
+            NLogger.Log("返回了一个错误格式的时间");
+            return;
+        }
+
+        NLogger.Log($"返回了一个正确的格式的时间{milliseconds}");
+        Now.Value.SetFromServer(milliseconds / 1000);
+        Now.Value.Arrived?.Invoke(milliseconds);
+        MsgDispatcher.SendMessage(TimeSynchronized);
+    }
+
+    private sealed class GameClock
+    {
+        private double _lastAdvance = Clock.RealNow;
+        private bool _isFromServer;
+
+        public long Seconds { get; set; } = DeviceSeconds;
+
+        public Action<long>? Arrived { get; set; }
+
+        public void SetFromServer(long seconds)
+        {
+            Seconds = seconds;
+            _isFromServer = true;
+        }
+
+        public void Update(double time)
+        {
+            var passed = (long)(time - _lastAdvance);
+            if (passed < 1)
+                return;
+            _lastAdvance += passed;
+            // The device also counts the hours that it slept.
+            Seconds = _isFromServer ? Seconds + passed : DeviceSeconds;
+        }
+    }
+}
