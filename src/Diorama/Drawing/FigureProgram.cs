@@ -6,7 +6,7 @@ namespace Diorama.Drawing;
 /// <summary>The shader that gives figures their colour; materials with a picture get a second version of it.</summary>
 internal sealed unsafe class FigureProgram : IDisposable
 {
-    private const int PictureUnit = 0, ShadeUnit = 1, BlobUnit = 2;
+    private const int PictureUnit = 0, ShadeUnit = 1, SunUnit = 2, SkyUnit = 3;
 
     private readonly ShaderProgram _plain, _pictured;
     private ShaderProgram? _current;
@@ -26,6 +26,13 @@ internal sealed unsafe class FigureProgram : IDisposable
     {
         _scene = scene;
         _current = null;
+    }
+
+    /// <summary>Leaves the places of textures as others expect them.</summary>
+    public static void End()
+    {
+        Gl.BindSampler(SunUnit, 0);
+        Gl.BindSampler(SkyUnit, 0);
     }
 
     public void Dispose()
@@ -58,14 +65,22 @@ internal sealed unsafe class FigureProgram : IDisposable
         var light = _scene.Light;
         program.Set("toScreen", _scene.ToScreen);
         program.Set("eye", _scene.Eye);
-        program.Set("sunWay", -Vector3.Normalize(light.Direction));
+        program.Set("sunWay", _scene.Sun?.Way ?? -Vector3.Normalize(light.Direction));
         program.Set("sunColor", Light.StrengthOf(light.Color) * light.Power);
         program.Set("skyColor", Light.StrengthOf(light.Sky));
         program.Set("groundColor", Light.StrengthOf(light.Ground));
         if (_scene.ShadeMap != 0)
             SetShade(program);
         if (_scene.Sun is { } sun)
-            SetBlobs(program, sun);
+        {
+            program.Set("eyeWay", Vector3.Normalize(_scene.Eye - sun.Middle));
+            SetMap(program, sun, "screenToSun", "sunMap", SunUnit);
+        }
+
+        if (_scene.Sky is not { } sky)
+            return;
+        program.Set("skyWay", sky.Way);
+        SetMap(program, sky, "screenToSky", "skyMap", SkyUnit);
     }
 
     private void SetShade(ShaderProgram program)
@@ -77,17 +92,14 @@ internal sealed unsafe class FigureProgram : IDisposable
         Gl.BindTexture(Gl.Texture2D, _scene.ShadeMap);
     }
 
-    private void SetBlobs(ShaderProgram program, SunMap sun)
+    private void SetMap(ShaderProgram program, SunMap map, string matrix, string name, uint unit)
     {
-        const float softness = 0.012f;
         Matrix4x4.Invert(_scene.ToScreen, out var toWorld);
         var toCube = Matrix4x4.CreateScale(2 / _scene.Size.X, 2 / _scene.Size.Y, 2) * Matrix4x4.CreateTranslation(-1, -1, -1);
-        program.Set("screenToSun", toCube * toWorld * sun.ToMap * Matrix4x4.CreateTranslation(0, 0, -0.25f / sun.Length));
-        program.Set("eyeWay", Vector3.Normalize(_scene.Eye - sun.Middle));
-        program.Set("softness", softness);
-        program.Set("blobMap", BlobUnit);
-        Gl.ActiveTexture(Gl.Texture0 + BlobUnit);
-        Gl.BindTexture(Gl.Texture2D, sun.Depth);
-        Gl.BindSampler(BlobUnit, sun.Tester);
+        program.Set(matrix, toCube * toWorld * map.ToMap);
+        program.Set(name, (int)unit);
+        Gl.ActiveTexture(Gl.Texture0 + unit);
+        Gl.BindTexture(Gl.Texture2D, map.Depth);
+        Gl.BindSampler(unit, map.Tester);
     }
 }

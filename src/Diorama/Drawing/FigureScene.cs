@@ -5,6 +5,7 @@ namespace Diorama.Drawing;
 /// <summary>What the shader of figures needs to know of everything around them.</summary>
 /// <param name="Size">Of the picture, in pixels.</param>
 /// <param name="ShadeMap">For soft shadows.</param>
-/// <param name="Sun">For round shadows straight from the sun's map.</param>
+/// <param name="Sun">For shadows straight from the sun's map.</param>
+/// <param name="Sky">The same for light from one part of the sky.</param>
 internal readonly record struct FigureScene(
-    Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, Vector2 Size = default, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1, SunMap? Sun = null);
+    Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, Vector2 Size = default, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1, SunMap? Sun = null, SunMap? Sky = null);

@@ -1,17 +1,22 @@
 using Diorama.Drawing.Gpu;
+using Diorama.Drawing.Lean;
 
 namespace Diorama.Drawing;
 
 /// <summary>The pictures that a frame is put together from.</summary>
 internal sealed unsafe class FrameTargets : IDisposable
 {
-    private static readonly Rgba Backdrop = Rgba.Hex("#1E1450");
+    /// <summary>What is seen where nothing is drawn.</summary>
+    public static readonly Rgba Backdrop = Rgba.Hex("#1E1450");
 
     private RenderTarget? _frame, _merged;
     private QualitySettings? _quality;
 
     /// <summary>The 3D picture. It stays from frame to frame.</summary>
     public RenderTarget World { get; private set; } = null!;
+
+    /// <summary>Refines the 3D picture at low quality.</summary>
+    public StillPainter? Still { get; private set; }
 
     /// <summary>What the frame is drawn into, on top of the 3D picture.</summary>
     public RenderTarget Frame => _frame!;
@@ -32,6 +37,10 @@ internal sealed unsafe class FrameTargets : IDisposable
         _frame = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
         _merged = quality.Samples > 1 ? new RenderTarget(width, height, Gl.Rgba8, 0) : null;
         HasWorld = false;
+        if (!quality.IsLean)
+            return;
+        Still = new StillPainter();
+        Still.Resize(width, height);
     }
 
     public static void Fill(Rgba color)
@@ -40,17 +49,20 @@ internal sealed unsafe class FrameTargets : IDisposable
         Gl.Clear(Gl.ColorBufferBit);
     }
 
-    public void BeginWorld()
+    public void BeginWorld(Rgba background)
     {
         World.Bind();
-        Fill(Backdrop);
+        Fill(background);
+        Gl.Clear(Gl.DepthBufferBit);
         HasWorld = true;
     }
 
     public void BeginUi()
     {
-        World.CopyTo(_frame!);
+        if (Still == null)
+            World.CopyTo(_frame!);
         _frame!.Bind();
+        Still?.Show(World);
     }
 
     /// <summary>Puts the frame into the window, between plain stripes where the window is wider.</summary>
@@ -73,6 +85,7 @@ internal sealed unsafe class FrameTargets : IDisposable
         World.Dispose();
         _frame.Dispose();
         _merged?.Dispose();
-        (_frame, _merged) = (null, null);
+        Still?.Dispose();
+        (_frame, _merged, Still) = (null, null, null);
     }
 }

@@ -68,22 +68,43 @@ internal sealed unsafe class Renderer : IDisposable
         var cameras = _session.Scenery.Cameras;
         cameras.Sort(static (one, other) => one.Depth.CompareTo(other.Depth));
         if (cameras.Count == 1)
-        {
-            Gather(cameras[0], quality);
-            var state = new WorldState(cameras[0].Viewpoint, cameras[0].Background, _session.Scenery.WorldLight.Version, quality);
-            if (_targets.HasWorld && state == _drawn && !_world.Crowds.HaveChanged)
-                return;
-            _drawn = state;
-        }
+            DrawWorld(cameras[0], quality);
+        else
+            DrawWorld(cameras, quality);
+    }
 
-        _targets.BeginWorld();
+    private void DrawWorld(Camera camera, QualitySettings quality)
+    {
+        var light = _session.Scenery.WorldLight;
+        Gather(camera, quality);
+        var state = new WorldState(camera.Viewpoint, camera.Background, light.Version, quality);
+        if (!_targets.HasWorld || state != _drawn)
+        {
+            _drawn = state;
+            _targets.Still?.Forget();
+        }
+        else if (!_world.Crowds.HaveChanged)
+        {
+            _targets.Still?.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, camera.Background ?? FrameTargets.Backdrop, _targets.World);
+            return;
+        }
+        else
+            _targets.Still?.Disturb(_targets.World);
+
+        _targets.BeginWorld(camera.Background ?? FrameTargets.Backdrop);
+        _world.Draw(camera.Viewpoint, light, _targets.World, quality);
+    }
+
+    private void DrawWorld(List<Camera> cameras, QualitySettings quality)
+    {
+        _targets.Still?.Forget();
+        _targets.BeginWorld(FrameTargets.Backdrop);
         foreach (var camera in cameras)
         {
             if (camera.Background is { } color)
                 FrameTargets.Fill(color);
             Gl.Clear(Gl.DepthBufferBit);
-            if (cameras.Count > 1)
-                Gather(camera, quality);
+            Gather(camera, quality);
             _world.Draw(camera.Viewpoint, _session.Scenery.WorldLight, _targets.World, quality);
         }
     }
@@ -92,7 +113,10 @@ internal sealed unsafe class Renderer : IDisposable
     {
         _world.Crowds.Clear();
         _world.Blobs.Clear();
+        _world.Fine.Clear();
         var viewpoint = camera.Viewpoint;
+        var changes = _targets.Still?.Changes;
+        changes?.Begin();
         foreach (var figure in _session.Scenery.Figures)
         {
             var node = figure.Node;
@@ -102,15 +126,19 @@ internal sealed unsafe class Renderer : IDisposable
             var bounds = Placing.Around(model.Bounds, place);
             if (!viewpoint.Sees(bounds))
                 continue;
+            changes?.See(figure, viewpoint, bounds);
             if (quality.IsLean)
                 AddLean(figure, model, place, isSmall: viewpoint.ShareOf(bounds) < LeanModels.MaxShare);
             else
                 _world.Crowds.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         }
+
+        changes?.End();
     }
 
     private void AddLean(Figure figure, Model model, in Matrix4x4 place, bool isSmall)
     {
+        _world.Fine.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         _world.Crowds.Add(isSmall ? _lean.Get(model) : model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         if (!figure.CastsShadow)
             return;

@@ -19,6 +19,9 @@ internal sealed unsafe class SunMap : IDisposable
     /// <summary>Its depth in the world.</summary>
     public float Length { get; private set; }
 
+    /// <summary>From the things to the sun.</summary>
+    public Vector3 Way { get; private set; }
+
     /// <summary>The middle of what it covers.</summary>
     public Vector3 Middle { get; private set; }
 
@@ -27,8 +30,7 @@ internal sealed unsafe class SunMap : IDisposable
     /// <summary>Makes the GPU answer with smoothed comparisons instead of depths where this sampler is bound.</summary>
     public uint Tester => _tester;
 
-    /// <param name="fromBehind">Shadows begin behind the figures instead of on them: right for rough stand-ins, which would darken the figures themselves.</param>
-    public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size, bool fromBehind)
+    public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size, SunMapStyle style)
     {
         Fit(seen, viewpoint, direction, size);
         if (_target?.Width != size)
@@ -39,16 +41,20 @@ internal sealed unsafe class SunMap : IDisposable
 
         _target.Bind();
         Gl.Enable(Gl.DepthClamp);
-        if (fromBehind)
+        if (style == SunMapStyle.Behind)
             Gl.CullFace(Gl.Front);
         else
             Gl.Disable(Gl.CullFaceTest);
+        if (style == SunMapStyle.Fine)
+            Gl.Enable(Gl.PolygonOffsetFill);
+        Gl.PolygonOffset(2.5f, 8);
         Gl.Clear(Gl.DepthBufferBit);
         _program.Use();
         _program.Set("toScreen", ToMap * Matrix4x4.CreateScale(2) * Matrix4x4.CreateTranslation(-1, -1, -1));
         crowds.Draw(CrowdKind.Solid);
         Gl.Enable(Gl.CullFaceTest);
         Gl.CullFace(Gl.Back);
+        Gl.Disable(Gl.PolygonOffsetFill);
         Gl.Disable(Gl.DepthClamp);
     }
 
@@ -64,6 +70,7 @@ internal sealed unsafe class SunMap : IDisposable
     private void Fit(List<Bounds> figures, Viewpoint viewpoint, Vector3 direction, int size)
     {
         var forward = Vector3.Normalize(direction);
+        Way = -forward;
         var side = Vector3.Normalize(Vector3.Cross(MathF.Abs(forward.Z) > 0.9f ? Vector3.UnitY : Vector3.UnitZ, forward));
         var up = Vector3.Cross(forward, side);
         var (low, high) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));

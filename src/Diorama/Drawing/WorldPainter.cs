@@ -17,6 +17,9 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
     /// <summary>Rounded stand-ins that throw the shadows at low quality.</summary>
     public Crowds Blobs { get; } = new(models);
 
+    /// <summary>The same as <see cref="Crowds"/> with unsimplified models, for still pictures at low quality.</summary>
+    public Crowds Fine { get; } = new(models);
+
     /// <summary>Draws all that <see cref="Crowds"/> holds.</summary>
     public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality)
     {
@@ -30,7 +33,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         var program = _plain;
         if (!quality.IsLean)
         {
-            _sun.Draw(Crowds, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, fromBehind: false);
+            _sun.Draw(Crowds, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, SunMapStyle.Plain);
             _shade.Draw(Crowds, viewpoint, scene.ToScreen, _sun, light, (int)(target.Width * quality.ShadeScale), (int)(target.Height * quality.ShadeScale));
             scene = scene with { ShadeMap = _shade.Texture, ShadeDistance = _shade.DistanceOf, ShadeScale = quality.ShadeScale };
             program = _shaded;
@@ -38,7 +41,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         else if (light.Shadows)
         {
             Blobs.Upload();
-            _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, fromBehind: true);
+            _sun.Draw(Blobs, Crowds.Bounds, viewpoint, light.Direction, quality.SunSize, SunMapStyle.Behind);
             scene = scene with { Sun = _sun };
             program = _lean;
         }
@@ -54,6 +57,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         _plain.Begin(scene);
         Crowds.Draw(CrowdKind.SeeThrough, _plain.Prepare);
         Gl.DepthMask(1);
+        FigureProgram.End();
     }
 
     public void Dispose()
@@ -65,5 +69,6 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         _shade.Dispose();
         Crowds.Dispose();
         Blobs.Dispose();
+        Fine.Dispose();
     }
 }

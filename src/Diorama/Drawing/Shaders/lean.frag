@@ -7,8 +7,9 @@ uniform vec3 sunColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
 uniform mat4 screenToSun;                // from pixels and depth to the map of round shadows
-uniform sampler2DShadow blobMap;
-uniform float softness;
+uniform sampler2DShadow sunMap;
+
+const float softness = 0.012, bias = 0.008;
 
 #ifdef TEXTURE
 uniform sampler2D picture;
@@ -31,9 +32,9 @@ void main()
 
     vec3 normal = normalize(worldNormal);
     vec4 place = screenToSun * vec4(gl_FragCoord.xyz, 1);
-    vec3 at = place.xyz / place.w;
-    float lit = 0.25 * (texture(blobMap, at + vec3(softness, 0.4 * softness, 0)) + texture(blobMap, at + vec3(-0.4 * softness, softness, 0))
-        + texture(blobMap, at + vec3(-softness, -0.4 * softness, 0)) + texture(blobMap, at + vec3(0.4 * softness, -softness, 0)));
+    vec3 at = place.xyz / place.w - vec3(0, 0, bias);
+    float lit = 0.25 * (texture(sunMap, at + vec3(softness, 0.4 * softness, 0)) + texture(sunMap, at + vec3(-0.4 * softness, softness, 0))
+        + texture(sunMap, at + vec3(-softness, -0.4 * softness, 0)) + texture(sunMap, at + vec3(0.4 * softness, -softness, 0)));
 
     float toSun = max(dot(normal, sunWay), 0.0);
     float gleam = max(dot(normal, normalize(sunWay + eyeWay)), 0.0);
@@ -42,7 +43,7 @@ void main()
     gleam *= gleam;
     gleam *= gleam;
     float sharp = gleam * gleam * gleam * gleam;
-    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.6 + 0.4 * lit);
+    vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5) * (0.45 + 0.55 * lit);
     vec3 light = color.rgb * (sunColor * (toSun * lit) + sky + ownSurface.x) + sunColor * (lit * (0.06 * gleam + 0.5 * sharp * sharp));
     light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);
     result = vec4(toScreenColor(light) * color.a, color.a);

@@ -46,8 +46,10 @@ float sunShare(vec3 place, vec3 normal, float turn)
 
     // On a slanting surface the neighbours lie nearer to the sun or farther from it, and are no shadow.
     vec3 seen = mat3(toSun) * normal;
-    vec2 slope = clamp(-seen.xy / min(seen.z, -1e-5) * (sunSpan * sunSpan) / (sunLength * sunLength), -3 * sunSpan / sunLength, 3 * sunSpan / sunLength);
-    float bias = 0.03 / sunLength;
+    vec2 slope = -seen.xy / min(seen.z, -1e-5) * (sunSpan * sunSpan) / (sunLength * sunLength);
+    float steep = length(slope) * sunLength / sunSpan;
+    slope *= min(1.0, 4.0 / max(steep, 1e-4));
+    float bias = (0.02 + 2.0 * sunSpan / float(textureSize(sunDepth, 0).x) * min(steep, 4.0)) / sunLength;
 
     float widest = min(sunTangent * at.z * sunLength, 1.2) / sunSpan;
     float sum = 0, count = 0;

@@ -1,0 +1,210 @@
+using System.Numerics;
+using Diorama.Drawing.Gpu;
+
+namespace Diorama.Drawing.Lean;
+
+/// <summary>
+/// A processor that draws everything itself has no time for soft shadows and smooth edges, until the toys lie still. Then each frame adds
+/// one more simple picture to a mean of many, which soon looks as fine as a GPU's. Where something moves, the quick picture shows again.
+/// </summary>
+internal sealed unsafe class StillPainter : IDisposable
+{
+    private const int Pictures = 64;
+
+    /// <summary>From this many pictures on their mean stands alone; before, it fades in.</summary>
+    private const int Enough = 20;
+
+    private const int MapSize = 1024;
+    private const float SunRadius = 0.0787f;
+
+    private readonly FigureProgram _figures = new("still.frag", "LEAN");
+    private readonly ShaderProgram _add = new("screen.vert", "add.frag");
+    private readonly ShaderProgram _show = new("screen.vert", "show.frag");
+    private readonly VertexFormat _nothing = new();
+    private readonly SunMap _sun = new(), _sky = new();
+    private readonly ChangeMap _changes = new();
+    private RenderTarget? _picture, _sum, _kept, _spare;
+    private bool _hasKept;
+    private bool _isResting;
+    private bool _hasMaps;
+    private int _taken;
+
+    /// <summary>What has moved since the picture was refined.</summary>
+    public ChangeMap Changes => _changes;
+
+    public void Resize(int width, int height)
+    {
+        if (_sum?.Width == width && _sum.Height == height)
+            return;
+        DropTargets();
+        _picture = new RenderTarget(width, height, Gl.Rgba16Float, Gl.Depth24);
+        _sum = new RenderTarget(width, height, Gl.Rgba16Float, 0);
+        _kept = new RenderTarget(width, height, Gl.Rgba8, 0);
+        _spare = new RenderTarget(width, height, Gl.Rgba8, 0);
+        Forget();
+    }
+
+    /// <summary>The whole picture is another one: the camera or the light has changed.</summary>
+    public void Forget()
+    {
+        _hasKept = _isResting = false;
+        _changes.Clear();
+    }
+
+    /// <summary>Something moves: the quick picture counts there.</summary>
+    public void Disturb(RenderTarget quick)
+    {
+        if (!_isResting)
+            return;
+        Keep(quick);
+        _isResting = false;
+    }
+
+    /// <summary>Nothing has moved: half a picture more.</summary>
+    /// <param name="casters">Throw the shadows.</param>
+    public void Refine(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background, RenderTarget quick)
+    {
+        if (!_isResting)
+        {
+            Keep(quick);
+            _changes.Clear();
+            _isResting = true;
+            _hasMaps = false;
+            _taken = 0;
+            _sum!.Bind();
+            Gl.ClearColor(0, 0, 0, 0);
+            Gl.Clear(Gl.ColorBufferBit);
+        }
+
+        if (_taken == Pictures)
+            return;
+        if (_hasMaps)
+            AddPicture(figures, viewpoint, light, background);
+        else
+            DrawMaps(casters, viewpoint, light);
+        _hasMaps = !_hasMaps;
+    }
+
+    /// <summary>Puts the 3D picture into the frame, which is bound.</summary>
+    public void Show(RenderTarget quick)
+    {
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        Gl.Disable(Gl.Blend);
+        _nothing.Bind();
+        _show.Use();
+        var share = !_isResting ? -1 : Math.Min((float)_taken / Enough, 1);
+        Bind("kept", 0, (_hasKept ? _kept! : quick).Color);
+        Bind("fresh", 1, (_isResting && _taken > 0 ? _sum! : quick).Color);
+        _show.Set("share", share);
+        _show.Set("changes", 2);
+        _changes.Bind(2);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    public void Dispose()
+    {
+        DropTargets();
+        _figures.Dispose();
+        _add.Dispose();
+        _show.Dispose();
+        _nothing.Dispose();
+        _sun.Dispose();
+        _sky.Dispose();
+        _changes.Dispose();
+    }
+
+    /// <summary>Takes what is seen now as the ground for what comes.</summary>
+    private void Keep(RenderTarget quick)
+    {
+        _spare!.Bind();
+        Show(quick);
+        (_kept, _spare) = (_spare, _kept);
+        _hasKept = true;
+    }
+
+    private void DrawMaps(Crowds casters, Viewpoint viewpoint, LightSet light)
+    {
+        var sun = Vector3.Normalize(light.Direction);
+        var side = Vector3.Normalize(Vector3.Cross(sun, Vector3.UnitX));
+        var (across, along) = MathF.SinCos(Halton(_taken, 3) * MathF.Tau);
+        var distance = SunRadius * MathF.Sqrt(Halton(_taken, 2));
+        var shifted = sun + (side * across + Vector3.Cross(sun, side) * along) * distance;
+        var (x, z) = MathF.SinCos(Halton(_taken, 3) * MathF.Tau);
+        var height = 0.06f + 0.94f * Halton(_taken, 2);
+        var sky = new Vector3(x * MathF.Sqrt(1 - height * height), -height, z * MathF.Sqrt(1 - height * height));
+
+        Prepare();
+        _sun.Draw(casters, casters.Bounds, viewpoint, shifted, MapSize, SunMapStyle.Fine);
+        _sky.Draw(casters, casters.Bounds, viewpoint, sky, MapSize, SunMapStyle.Fine);
+    }
+
+    private void AddPicture(Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background)
+    {
+        Prepare();
+        figures.Upload();
+        var size = new Vector2(_picture!.Width, _picture.Height);
+        var shift = new Vector2(Halton(_taken, 5) - 0.5f, Halton(_taken, 7) - 0.5f) * 2.4f / size;
+        _picture.Bind();
+        var ground = Light.Of(background);
+        Gl.ClearColor(ground.X, ground.Y, ground.Z, 1);
+        Gl.Clear(Gl.ColorBufferBit | Gl.DepthBufferBit);
+        _figures.Begin(new FigureScene(viewpoint.ToGpu() * Matrix4x4.CreateTranslation(shift.X, shift.Y, 0), viewpoint.Eye, light, size) { Sun = _sun, Sky = _sky });
+        figures.Draw(CrowdKind.Solid, _figures.Prepare);
+        figures.Draw(CrowdKind.SolidWithoutShadow, _figures.Prepare);
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        Gl.DepthMask(0);
+        figures.Draw(CrowdKind.SeeThrough, _figures.Prepare);
+        Gl.DepthMask(1);
+        FigureProgram.End();
+
+        _sum!.Bind();
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        Gl.BlendFunc(Gl.One, Gl.One);
+        _nothing.Bind();
+        _add.Use();
+        _add.Set("picture", 0);
+        Gl.ActiveTexture(Gl.Texture0);
+        Gl.BindTexture(Gl.Texture2D, _picture.Color);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        _taken++;
+    }
+
+    private static void Prepare()
+    {
+        Gl.Enable(Gl.DepthTest);
+        Gl.Enable(Gl.CullFaceTest);
+        Gl.FrontFace(Gl.Clockwise);
+        Gl.Disable(Gl.Blend);
+    }
+
+    private void Bind(string name, int unit, uint texture)
+    {
+        _show.Set(name, unit);
+        Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
+        Gl.BindTexture(Gl.Texture2D, texture);
+    }
+
+    /// <summary>Numbers between 0 and 1 that fill the space evenly however many are taken.</summary>
+    private static float Halton(int index, int basis)
+    {
+        var (result, part) = (0f, 1f);
+        for (var i = index + 1; i > 0; i /= basis)
+        {
+            part /= basis;
+            result += part * (i % basis);
+        }
+
+        return result;
+    }
+
+    private void DropTargets()
+    {
+        _picture?.Dispose();
+        _sum?.Dispose();
+        _kept?.Dispose();
+        _spare?.Dispose();
+    }
+}
