@@ -16,7 +16,11 @@ internal sealed unsafe class FrameTargets : IDisposable
     public RenderTarget World { get; private set; } = null!;
 
     /// <summary>Refines the 3D picture at low quality.</summary>
-    public StillPainter? Still { get; private set; }
+    public StillPainter? Still
+    {
+        get => _quality is { IsLean: true } ? field : null;
+        private set;
+    }
 
     /// <summary>What the frame is drawn into, on top of the 3D picture.</summary>
     public RenderTarget Frame => _frame!;
@@ -31,16 +35,14 @@ internal sealed unsafe class FrameTargets : IDisposable
     {
         if (_frame?.Width == width && _frame.Height == height && _quality == quality)
             return;
-        Dispose();
+        Drop();
         _quality = quality;
         World = new RenderTarget((int)(width * quality.WorldScale), (int)(height * quality.WorldScale), Gl.Rgba8, Gl.Depth24, quality.Samples);
         _frame = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
         _merged = quality.Samples > 1 ? new RenderTarget(width, height, Gl.Rgba8, 0) : null;
         HasWorld = false;
-        if (!quality.IsLean)
-            return;
-        Still = new StillPainter();
-        Still.Resize(width, height);
+        if (quality.IsLean)
+            (Still ??= new StillPainter()).Resize(width, height);
     }
 
     public static void Fill(Rgba color)
@@ -80,12 +82,17 @@ internal sealed unsafe class FrameTargets : IDisposable
 
     public void Dispose()
     {
+        Drop();
+        Still?.Dispose();
+    }
+
+    private void Drop()
+    {
         if (_frame == null)
             return;
         World.Dispose();
         _frame.Dispose();
         _merged?.Dispose();
-        Still?.Dispose();
-        (_frame, _merged, Still) = (null, null, null);
+        (_frame, _merged) = (null, null);
     }
 }

@@ -22,6 +22,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly FrameTargets _targets = new();
     private readonly LeanModels _lean = new();
     private WorldState _drawn;
+    private ToyStamps? _stamps;
 
     public Renderer()
     {
@@ -29,6 +30,8 @@ internal sealed unsafe class Renderer : IDisposable
         _outlines = new OutlinePainter(_models);
         _canvas = new FlatCanvas(_models);
         _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
+        if (_session.Scenery.Quality == QualityLevel.Low)
+            SoftwareMemory.Keep();
     }
 
     public void Draw()
@@ -57,6 +60,7 @@ internal sealed unsafe class Renderer : IDisposable
         _targets.Dispose();
         _flat.Dispose();
         _canvas.Dispose();
+        _stamps?.Dispose();
         _world.Dispose();
         _outlines.Dispose();
         _models.Dispose();
@@ -91,8 +95,11 @@ internal sealed unsafe class Renderer : IDisposable
         else
             _targets.Still?.Disturb(_targets.World);
 
-        _targets.BeginWorld(camera.Background ?? FrameTargets.Backdrop);
+        var background = camera.Background ?? FrameTargets.Backdrop;
+        _targets.BeginWorld(background);
         _world.Draw(camera.Viewpoint, light, _targets.World, quality);
+        if (_world.Crowds.Bounds.Count > 0)
+            _targets.Still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
     }
 
     private void DrawWorld(List<Camera> cameras, QualitySettings quality)
@@ -149,10 +156,25 @@ internal sealed unsafe class Renderer : IDisposable
     private void DrawUi(Letterbox frame)
     {
         _canvas.Clear();
+        PrepareStamps(frame);
         foreach (var camera in _session.Scenery.Cameras)
             DrawEffects(camera, frame);
         _session.Ui.Paint(_canvas);
+        _targets.Frame.Bind();
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
+    }
+
+    private void PrepareStamps(Letterbox frame)
+    {
+        if (!QualitySettings.Of(_session.Scenery.Quality).IsLean)
+        {
+            _canvas.Stamps = null;
+            return;
+        }
+
+        _canvas.Stamps = _stamps ??= new ToyStamps(_models);
+        (_stamps.Scale, _stamps.Light) = (frame.PixelsPerUnit, _session.Scenery.UiLight);
+        _stamps.Begin();
     }
 
     private void DrawEffects(Camera camera, Letterbox frame)

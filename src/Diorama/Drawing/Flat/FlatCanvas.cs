@@ -1,6 +1,7 @@
 using System.Numerics;
 using Diorama.Content;
 using Diorama.Drawing.Gpu;
+using Diorama.Drawing.Lean;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -17,6 +18,9 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
     private float _opacity;
 
     public List<FlatBatch> Batches { get; } = [];
+
+    /// <summary>Null: 3D objects are drawn as such.</summary>
+    public ToyStamps? Stamps { get; set; }
 
     public void Clear()
     {
@@ -89,13 +93,28 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
 
     public override void Nodes(Node branch)
     {
-        var box = _branch.Find(branch, _shapes.Place);
-        if (!_shapes.Stencil.IsOpen)
-            box = box.Within(_shapes.Stencil.Box);
+        var whole = _branch.Find(branch, _shapes.Place);
+        var box = _shapes.Stencil.IsOpen ? whole : whole.Within(_shapes.Stencil.Box);
         if (!box.IsEmpty)
-            _branch.AddTo(BatchFor(FlatKind.Figures, null, box).Crowds!, _opacity, _look);
+            DrawFigures(branch, whole, box);
         foreach (var effect in _branch.Effects)
             ParticlePainter.Draw(this, effect, _branch.Shift, _colors);
+    }
+
+    private void DrawFigures(Node branch, Box whole, Box seen)
+    {
+        if (Stamps?.Take(branch, _branch, whole) is not { } stamp)
+        {
+            _branch.AddTo(BatchFor(FlatKind.Figures, null, seen).Crowds!, Matrix4x4.Identity, _opacity, _look);
+            return;
+        }
+
+        var before = _shapes.Place;
+        _shapes.Place = Matrix4x4.Identity;
+        var area = new Area(whole.Low.X, whole.Low.Y, whole.High.X - whole.Low.X, whole.High.Y - whole.Low.Y);
+        var color = _colors.PackClear(new Rgba(1, 1, 1));
+        _shapes.AddArea<PictureCorner, PicturePen>(BatchFor(FlatKind.Picture, Stamps.Texture, seen), area, null, new PicturePen(area, stamp, color, color, _colors.PictureState));
+        _shapes.Place = before;
     }
 
     /// <param name="middle">In UI units from the middle of the view.</param>

@@ -7,6 +7,8 @@ internal sealed unsafe class GpuTexture : IDisposable
 {
     private uint _id;
 
+    private GpuTexture(uint id) => _id = id;
+
     private GpuTexture(Texture texture)
     {
         uint id;
@@ -25,6 +27,9 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
         Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
     }
+
+    /// <summary>What has been drawn, as a picture to draw with.</summary>
+    public static GpuTexture Of(RenderTarget target) => new(target.Color);
 
     public static void Bind(Texture texture, uint unit, bool repeats = false)
     {

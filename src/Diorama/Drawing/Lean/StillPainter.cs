@@ -24,6 +24,7 @@ internal sealed unsafe class StillPainter : IDisposable
     private readonly SunMap _sun = new(), _sky = new();
     private readonly ChangeMap _changes = new();
     private RenderTarget? _picture, _sum, _kept, _spare;
+    private bool _isWarm;
     private bool _hasKept;
     private bool _isResting;
     private bool _hasMaps;
@@ -49,6 +50,17 @@ internal sealed unsafe class StillPainter : IDisposable
     {
         _hasKept = _isResting = false;
         _changes.Clear();
+    }
+
+    /// <summary>Software GL compiles its shaders when they are first drawn with. Done with the scene's first picture, it is no hitch in play.</summary>
+    public void WarmUp(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background)
+    {
+        if (_isWarm)
+            return;
+        _isWarm = true;
+        DrawMaps(casters, viewpoint, light);
+        AddPicture(figures, viewpoint, light, background);
+        _taken = 0;
     }
 
     /// <summary>Something moves: the quick picture counts there.</summary>

@@ -1,0 +1,118 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Drawing.Flat;
+using Diorama.Drawing.Gpu;
+using Diorama.Scenes;
+
+namespace Diorama.Drawing.Lean;
+
+/// <summary>
+/// Pictures of the 3D objects that stand in the UI, for software GL. Drawn at twice their size they get smooth edges, and they are drawn
+/// anew only when an object turns or changes.
+/// </summary>
+internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
+{
+    private const int Cell = 256, Columns = 8, Rows = 4;
+    private const int Finer = 2;
+    private const int FramesUnused = 30;
+
+    private readonly RenderTarget _target = new(Cell * Columns, Cell * Rows, Gl.Rgba8, Gl.Depth24);
+    private readonly FigureProgram _figures = new();
+    private readonly Stamp?[] _stamps = new Stamp?[Columns * Rows];
+    private Texture? _texture;
+    private long _frame;
+
+    public Texture Texture => _texture ??= new Texture("toys in the UI", _target.Width, _target.Height, () => []) { Uploaded = GpuTexture.Of(_target) };
+
+    /// <summary>Pixels of the frame for each UI unit.</summary>
+    public float Scale { get; set; } = 1;
+
+    public LightSet Light { get; set; } = LightSet.ForUi();
+
+    public void Begin()
+    {
+        _frame++;
+        for (var i = 0; i < _stamps.Length; i++)
+        {
+            if (_stamps[i] is not { } stamp || _frame - stamp.Frame < FramesUnused)
+                continue;
+            stamp.Crowds.Dispose();
+            _stamps[i] = null;
+        }
+    }
+
+    /// <param name="box">Around the whole content, in UI units.</param>
+    /// <returns>Where the picture lies in the texture, from its upper left corner; null when it is too large or there are too many.</returns>
+    public Area? Take(Node branch, BranchContent content, Box box)
+    {
+        var size = (box.High - box.Low) * Scale * Finer;
+        if (size.X > Cell || size.Y > Cell || FindPlace(branch) is not { } index)
+            return null;
+
+        var stamp = _stamps[index] ??= new Stamp(branch, new Crowds(models));
+        stamp.Frame = _frame;
+        stamp.Crowds.Clear();
+        content.AddTo(stamp.Crowds, Matrix4x4.CreateTranslation(-box.Low.X, -box.Low.Y, 0));
+        var (x, y) = (index % Columns * Cell, index / Columns * Cell);
+        if (stamp.Crowds.HaveChanged || stamp.Scale != Scale || stamp.Light != Light.Version)
+            Draw(stamp, x, y);
+
+        // The lowest row comes first, as the GPU draws it.
+        return new Area(x, y + size.Y, size.X, -size.Y);
+    }
+
+    public void Dispose()
+    {
+        foreach (var stamp in _stamps)
+            stamp?.Crowds.Dispose();
+        _figures.Dispose();
+        _target.Dispose();
+    }
+
+    private int? FindPlace(Node branch)
+    {
+        int? free = null;
+        for (var i = 0; i < _stamps.Length; i++)
+        {
+            if (_stamps[i]?.Branch == branch)
+                return i;
+            if (_stamps[i] == null)
+                free ??= i;
+        }
+
+        return free;
+    }
+
+    private void Draw(Stamp stamp, int x, int y)
+    {
+        const float depth = 4000;
+        (stamp.Scale, stamp.Light) = (Scale, Light.Version);
+        _target.Bind();
+        Gl.Viewport(x, y, Cell, Cell);
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor(x, y, Cell, Cell);
+        Gl.ClearColor(0, 0, 0, 0);
+        Gl.Clear(Gl.ColorBufferBit | Gl.DepthBufferBit);
+        Gl.Disable(Gl.ScissorTest);
+        Gl.Enable(Gl.DepthTest);
+        Gl.Enable(Gl.CullFaceTest);
+        Gl.FrontFace(Gl.Clockwise);
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        var units = Cell / (Scale * Finer);
+        var toCell = Matrix4x4.CreateScale(2 / units, 2 / units, 1 / depth) * Matrix4x4.CreateTranslation(-1, -1, 0);
+        _figures.Begin(new FigureScene(toCell, new Vector3(0, 0, -depth * 10), Light));
+        stamp.Crowds.Upload();
+        stamp.Crowds.Draw(CrowdKind.SolidWithoutShadow, _figures.Prepare);
+        stamp.Crowds.Draw(CrowdKind.SeeThrough, _figures.Prepare);
+    }
+
+    private sealed class Stamp(Node branch, Crowds crowds)
+    {
+        public Node Branch => branch;
+        public Crowds Crowds => crowds;
+        public long Frame { get; set; }
+        public float Scale { get; set; }
+        public int Light { get; set; }
+    }
+}
