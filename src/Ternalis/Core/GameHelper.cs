@@ -3,6 +3,7 @@ using System.Numerics;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -16,7 +17,7 @@ public static class GameHelper
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    public static bool IsVideoReady => DeviceServices.IsVideoReady;
+    public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
     /// <summary>"1h2m", "2h", "1m"; nothing below a minute.</summary>
     public static string ConvertSecondToDateString(int seconds) =>

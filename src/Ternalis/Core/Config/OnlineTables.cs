@@ -1,5 +1,6 @@
 using Brevonet;
 using Brevonet.Console;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -34,7 +35,7 @@ internal static class OnlineTables
         return table;
     }
 
-    private static string Fetch(string suffix) => DeviceServices.GetOnlineParameter(AppSetting.MineGameName + suffix);
+    private static string Fetch(string suffix) => AppInfoManager.Instance.GetOnlineConfigParams(AppSetting.MineGameName + suffix);
 
     /// <returns>Null when nothing readable has come.</returns>
     private static List<T>? Read<T>(string suffix, string received, string name)

@@ -55,7 +55,7 @@ public sealed partial class GameControl
         GameType = GameType.Match;
         Player.FullMaxHP();
         MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI);
-        Windows.CloseAll();
+        CloseAllWindows();
         Windows.Show<LodingUI>();
         BeginRun();
         ChangeBgm(false);
@@ -200,6 +200,13 @@ public sealed partial class GameControl
         Activities.UpdateActivityDataOfLevelUp(GetWinStarCount());
     }
 
+    /// <summary>All but the loading window, which would only come again.</summary>
+    private static void CloseAllWindows()
+    {
+        ViewQueneManager.Instance.CloseAll();
+        Windows.CloseAllExclude<LodingUI>();
+    }
+
     /// <summary>Hears of a restart before the board does.</summary>
     private void BeginAgain(object[] args)
     {
@@ -213,6 +220,7 @@ public sealed partial class GameControl
         Run.End();
         Run = new LevelRun();
         _winStars = 0;
+        _state = GameState.None;
         ReleaseAll();
         ResetCombo();
         CoinCollectCount = ModelCollectCount = FirecrackersCount = 0;
@@ -226,7 +234,7 @@ public sealed partial class GameControl
     {
         Run.End();
         ReleaseAll();
-        GameState = GameState.None;
+        _state = GameState.None;
         GameType = GameType.None;
         SceneState = SceneState.Main;
         matchProcedure.FiveEvent((int)GameFSMEvent.GoGameExit);

@@ -18,6 +18,8 @@ public sealed partial class GameControl
         get => _state == GameState.Gaming && IsHeld ? GameState.Paused : _state;
         set
         {
+            if (value == GameState.Gaming && _state == GameState.GameWin)
+                return;
             _isHeld = value == GameState.Paused;
             if (!_isHeld)
                 _state = value;

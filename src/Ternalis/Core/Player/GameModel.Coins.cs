@@ -24,7 +24,10 @@ public sealed partial class GameModel
 
         NLogger.Log($"----------------------加金幣{(add ? amount : -amount)}");
         Coins += add ? amount : -amount;
-        ReportItem(add, (int)PropType.Coin, GoldsType.CURRENCY, amount, Coins);
+        if (add)
+            ItemReports.Get((int)PropType.Coin, GoldsType.CURRENCY, amount, Coins);
+        else
+            ItemReports.Cost((int)PropType.Coin, GoldsType.CURRENCY, amount, Coins);
         MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
         return true;
     }

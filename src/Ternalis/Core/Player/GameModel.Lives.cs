@@ -22,7 +22,7 @@ public sealed partial class GameModel
                 LastHpRecoveryTime = TimeUtil.TicksText(TimeUtil.DeviceNow);
             data.hpValue = Math.Clamp(value, 0, MAX_HP());
             if (data.hpValue == 0)
-                ReportItem(false, (int)PropType.HP, GoldsType.Hp, 1, 0);
+                ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, 0, CurLevel);
             SaveSoon();
         }
     }
@@ -82,7 +82,7 @@ public sealed partial class GameModel
             return;
 
         HpValue--;
-        ReportItem(false, (int)PropType.HP, GoldsType.Hp, 1, HpValue);
+        ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, HpValue, CurLevel);
         MsgDispatcher.SendMessage(GameEvent.HP_REDUCE);
     }
 
@@ -115,7 +115,7 @@ public sealed partial class GameModel
     }
 
     /// <summary>Lives were bought for coins.</summary>
-    public void ReportAddHp() => ReportItem(true, (int)PropType.HP, GoldsType.Hp, MAX_HP(), MAX_HP());
+    public void ReportAddHp() => ItemReports.Get((int)PropType.HP, GoldsType.Hp, MAX_HP(), MAX_HP());
 
     public bool Get_Hp_Share_Speed() => data.hp_Share_Speed;
 

@@ -1,13 +1,12 @@
 using Brevonet;
 using Brevonet.Console;
+using VyrSDK;
 
 namespace Ternalis;
 
 /// <summary>The props that the player owns.</summary>
 public sealed partial class GameModel
 {
-    private const int ReportedMilestones = 5;
-
     private static readonly (string Text, int[] Offers)[] OfferTitles =
     [
         ("Lives Bundle", [101, 802]),
@@ -67,7 +66,7 @@ public sealed partial class GameModel
         NLogger.Log($"增加道具{added.PropId}");
         if (!noSave)
             SaveSoon();
-        ReportItem(true, added.PropId, GoldsType.PROP, added.Count, owned.Count);
+        ItemReports.Get(added.PropId, GoldsType.PROP, added.Count, owned.Count);
         MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, true, added.PropId, added.Count);
     }
 
@@ -81,7 +80,7 @@ public sealed partial class GameModel
         data.usePropCount++;
         SaveSoon();
         NLogger.Log($"扣除道具{id}");
-        ReportItem(false, id, GoldsType.PROP, count, owned.Count);
+        ItemReports.Cost(id, GoldsType.PROP, count, owned.Count, CurLevel);
         ReportMilestone();
         MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, false, id, owned.Count);
         return true;
@@ -98,14 +97,10 @@ public sealed partial class GameModel
     /// <summary>How many coupons the player has for a product of the store.</summary>
     public int GetCouponPropCountByProductKey(string key) => PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? GetPropCount(coupon.id) : 0;
 
-    private void ReportItem(bool isGain, int id, GoldsType type, int number, int total) =>
-        DeviceServices.Report(isGain ? "item_get" : "item_cost",
-            ("item_id", id), ("item_type1", (int)type), ("item_number", number), ("item_count", total), ("mode_level", isGain ? null : CurLevel));
-
     private void ReportMilestone()
     {
         foreach (var row in ConfigMgr.Instance.dicPropUseCount.Values)
-            if (row.count == data.usePropCount && row.id < ReportedMilestones)
-                DeviceServices.Report($"item_level_{row.id + 1}", ("att", true), ("game_name", $"item_level_{row.id + 1}"), ("useCount", row.count));
+            if (row.count == data.usePropCount && row.id < PropMilestone.Kinds.Length)
+                ReportManager.Instance.ReportAttEvent(PropMilestone.Kinds[row.id](row.count));
     }
 }

@@ -1,17 +1,18 @@
 using Brevonet;
 using Brevonet.Console;
 using Diorama;
-using Diorama.Bodies;
 using Diorama.Scenes;
-using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The game as a whole: starts the framework's modules one after another, then the game itself, and keeps both going.</summary>
+/// <summary>The game as a whole: brings up the framework and then the game itself, and keeps both going.</summary>
 public sealed class MineGameMain : Component
 {
     private const string GameName = "Ternalis";
-    private const string Tables = "data/config";
+
+    /// <summary>Most modules are ready at once and needn't wait for a frame each.</summary>
+    private const int ModulesPerFrame = 20;
 
     private static readonly PerSession<bool> IsInGame = new(() => false);
 
@@ -26,12 +27,12 @@ public sealed class MineGameMain : Component
 
     protected override void OnAdded()
     {
-        BrevonetHost.Init();
+        APPInfo.InitializeApp();
         AppSetting.MineGameName = GameName;
         GameFrameEntry.CommonSettings();
         NLogger.Log($"进入到小游戏场景:{AppSetting.MineGameName}");
         UserDataPrefs.OnInit();
-        RegisterModules();
+        GameStart.RegisterModules();
         _modules = new ModuleStart();
 
         App.FocusChanged += ChangeFocus;
@@ -40,77 +41,20 @@ public sealed class MineGameMain : Component
 
     protected override void OnFrame(float delta)
     {
-        if (_modules?.Step() == true)
-        {
-            _modules = null;
-            StartModules();
-        }
+        for (var i = 0; i < ModulesPerFrame && _modules is not null; i++)
+            if (_modules.Step())
+                FinishModules();
 
-        if (_isStarted)
-        {
-            GameFrameEntry.Update(Clock.Delta, Clock.RealDelta);
-            TimeUtil.Update(Clock.RealNow);
-        }
-        else
+        if (!_isStarted)
         {
             GameFrameEntry.ResourcesModuleUpdate(Clock.Delta, Clock.RealDelta);
+            return;
         }
+        GameFrameEntry.Update(Clock.Delta, Clock.RealDelta);
+        TimeUtil.Update(Clock.RealNow);
     }
 
     protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;
-
-    private static void RegisterModules()
-    {
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<AssetbundleModule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        GameFrameEntry.GetModule<UIModule>();
-        GameFrameEntry.GetModule<TimeModule>();
-        GameFrameEntry.GetModule<LangModule>();
-        GameFrameEntry.GetModule<EffectModule>();
-        GameFrameEntry.GetModule<FsmManager>();
-        GameFrameEntry.GetModule<ProcedureManager>();
-        GameFrameEntry.GetModule<MineGameLogicModule>();
-        GameFrameEntry.GetModule<ObjectPoolManager>();
-        NLogger.Log("模块注册完成");
-    }
-
-    private void StartModules()
-    {
-        NLogger.Log("模块Initialize完成");
-        GameFrameEntry.Start();
-        GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(LocalELangLibrary.EN, ELangType.EN);
-        Physics.Gravity = default;
-        ResLoadHelper.LoadAsset(Tables, StartGame);
-    }
-
-    private void StartGame(ResourcesInfo tables)
-    {
-        NLogger.Log("ConfigLoadOver");
-        ConfigMgr.Instance.SetConfigABRes(tables);
-        ConfigMgr.Instance.Initialize();
-        GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(0);
-
-        GamePath.Instance.FindMineGamePath();
-        GameScenes.Define();
-        RegisterControllers();
-        GameFrameEntry.GetModule<MineGameLogicModule>().InitCtrl(true);
-        _isStarted = true;
-        NLogger.Log("开始游戏");
-        GlobalData.CheckNewDay();
-
-        var procedures = GameFrameEntry.GetModule<ProcedureManager>();
-        procedures.Register(new ProcedurePreLoad(), new ProcedureStarGame(), new ProcedureExitGame());
-        procedures.StartProcedure<ProcedurePreLoad>();
-    }
-
-    private static void RegisterControllers()
-    {
-        var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
-        logic.RegisterLogicCtr(GameControl.I, false);
-        logic.RegisterLogicCtr(ProcessControl.I, false);
-        logic.RegisterLogicCtr(TipControl.I, false);
-    }
 
     private static void ChangeFocus(bool hasFocus)
     {
@@ -119,13 +63,25 @@ public sealed class MineGameMain : Component
             MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
     }
 
+    private void FinishModules()
+    {
+        _modules = null;
+        NLogger.Log("模块Initialize完成");
+        GameFrameEntry.Start();
+        GameStart.LoadTables(() =>
+        {
+            GameStart.Begin();
+            _isStarted = true;
+            GameStart.EnterFirstProcedure();
+        });
+    }
+
     private void TearDown(object[] args)
     {
         NLogger.Log("客户端逻辑退出完成，开始释放资源");
         AudioManager.Instance.Destroy();
-        UserDataPrefs.OnSave();
+        Node.Destroy();
         MsgDispatcher.ClearEvent();
         EnterGame = false;
-        Node.Destroy();
     }
 }

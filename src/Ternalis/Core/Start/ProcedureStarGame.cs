@@ -1,5 +1,6 @@
 using Brevonet;
 using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -15,6 +16,7 @@ public sealed class ProcedureStarGame : ProcedureBase
         MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, Exit);
         MineGameMain.EnterGame = true;
         GlobalData.CheckNewDay();
+        ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);
 
         if (Models.Get<GameModel>().CurLevel == 1)
             GameControl.I.StartGame();

@@ -1,5 +1,6 @@
 using Brevonet;
 using Brevonet.Console;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -47,12 +48,15 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
     private static ChannelProcedureConfig Choose()
     {
         var platform = AppSetting.EPlatformType;
-        var channel = DeviceServices.IsInstallVersion ? DeviceServices.AppChannel : ABChannelType.NOAB;
+        var isNewUser = AppInfoManager.Instance.IsInstallVersion();
+        if (!isNewUser)
+            AppInfoManager.Instance.SetAppChannelId((int)ABChannelType.NOAB);
+        var channel = isNewUser ? (ABChannelType)AppInfoManager.Instance.GetAppChannelId() : ABChannelType.NOAB;
         var rows = ConfigMgr.Instance.dicChannelProcedure;
         var config = ProcessConst.GetChannelProcedureConfig((int)channel, (int)platform) ?? rows[UsualRow];
         if (platform == EReleasePlatform.RPIOS && !ConfigMgr.Instance.GetDesignMode())
             config = rows[ExaminedRow];
-        if (!DeviceServices.IsInstallVersion)
+        if (!isNewUser)
             config = rows[UsualRow];
 
         NLogger.Log($"当前获取到的AB测试: {channel}当前渠道: {platform}当前流程id: {config.id}当前关卡难度配置: {config.LevelconfigMode}");

@@ -1,5 +1,6 @@
 using Brevonet;
 using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -16,6 +17,7 @@ public sealed class GamePlayState : GameStateBase
     {
         CLog.Log("进入游戏操作状态");
         base.OnEnter(fsm);
+        VyrSDKManager.Instance.IsIgnoreBackKey = true;
         GameFrameEntry.GetModule<UIModule>().Show<GamePlayUI>();
     }
 }

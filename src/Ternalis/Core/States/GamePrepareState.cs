@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama.Content;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -20,6 +21,7 @@ public sealed class GamePrepareState : GameStateBase
     {
         CLog.Log(" 游戏主界面准备状态");
         base.OnEnter(fsm);
+        VyrSDKManager.Instance.IsIgnoreBackKey = false;
         Assets.Trim();
         // The player was quicker than the way home.
         if (fsm.Owner.gameLoad is not null)

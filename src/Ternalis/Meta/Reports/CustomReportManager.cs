@@ -1,4 +1,6 @@
 using Brevonet;
+using VyrSDK;
+using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
@@ -9,26 +11,87 @@ public sealed class CustomReportManager : BaseInstance<CustomReportManager>
 
     private static int Level => Models.Get<GameModel>().CurLevel;
 
-    public void ReporrtItemCost(int propId) => DeviceServices.Report("item_cost", ("game_name", Game), ("item_id", propId));
+    private static ReportManager Reports => ReportManager.Instance;
 
-    public void ReportItemGet(int propId) => DeviceServices.Report("item_get", ("game_name", Game), ("item_id", propId));
+    public void ReportGameStart()
+    {
+        var level = New<game_start>();
+        level.mode_level = Level;
+        Reports.NewReportGameStart(level);
+    }
 
-    public void ReportGameStart() => DeviceServices.Report("game_start", ("game_name", Game), ("mode_level", Level));
+    public void ReprotGameFail(string reason)
+    {
+        var level = New<game_fail>();
+        level.mode_level = Level;
+        level.activity_name = reason;
+        Reports.NewReportGameFail(level);
+    }
 
-    public void ReprotGameFail(string reason) => DeviceServices.Report("game_fail", ("game_name", Game), ("mode_level", Level), ("activity_name", reason));
+    public void ReportGameRevive(string reason)
+    {
+        var level = New<game_revive>();
+        level.activity_name = reason;
+        Reports.NewReportGameRevive(level);
+    }
 
-    public void ReprotPaySuccess(string productId) => DeviceServices.Report("item_get", ("game_name", Game), ("mode_level", Level), ("activity_mode", productId));
+    public void ReportGameComplete()
+    {
+        var level = New<game_complete>();
+        level.mode_level = Level;
+        Reports.NewReportGameComplete(level);
+    }
 
-    public void ReportGameRevive(string reason) => DeviceServices.Report("game_revive", ("game_name", Game), ("activity_name", reason));
+    public void ReporrtItemCost(int propId)
+    {
+        var item = New<item_cost>();
+        item.item_id = propId;
+        Reports.NewReport_item_cost(item);
+    }
 
-    public void ReportGameComplete() => DeviceServices.Report("game_complete", ("game_name", Game), ("mode_level", Level));
+    public void ReportItemGet(int propId)
+    {
+        var item = New<item_get>();
+        item.item_id = propId;
+        Reports.NewReport_item_get(item);
+    }
 
-    public void ReportGetHp() => DeviceServices.Report("item_get", ("game_name", Game), ("item_id", (int)PropType.HP), ("mode_level", Level));
+    public void ReportGetHp()
+    {
+        var item = New<item_get>();
+        item.item_id = (int)PropType.HP;
+        item.mode_level = Level;
+        Reports.NewReport_item_get(item);
+    }
 
-    public void ReportActivityReward(string name, string id) =>
-        DeviceServices.Report("item_get", ("game_name", Game), ("mode_level", Level), ("activity_name", name), ("activity_mode", id));
+    public void ReprotPaySuccess(string productId) => ReportGain(null, productId);
 
-    public void ReportGameSettingHome() => DeviceServices.Report("item_use", ("game_name", Game), ("item_game", "SettingHome"));
+    public void ReportActivityReward(string name, string id) => ReportGain(name, id);
 
-    public void ReportGameSetting() => DeviceServices.Report("item_use", ("game_name", Game), ("item_game", "ClickSetting"));
+    public void ReportGameSettingHome() => ReportUse("SettingHome");
+
+    public void ReportGameSetting() => ReportUse("ClickSetting");
+
+    private static T New<T>() where T : NewReportJsonProperties, new()
+    {
+        var record = Reports.GetNewReportJsonData<T>();
+        record.game_name = Game;
+        return record;
+    }
+
+    private static void ReportGain(string? activity, string mode)
+    {
+        var item = New<item_get>();
+        item.mode_level = Level;
+        item.activity_name = activity;
+        item.activity_mode = mode;
+        Reports.NewReport_item_get(item);
+    }
+
+    private static void ReportUse(string name)
+    {
+        var item = New<item_use>();
+        item.item_game = name;
+        Reports.NewReport_item_use(item);
+    }
 }

@@ -1,56 +1,73 @@
 using Brevonet;
+using VyrSDK;
+using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports of the win streak, the albums and the ring game.</summary>
+/// <summary>Reports of the win streak and the albums.</summary>
 public sealed class MineReportManager : BaseInstance<MineReportManager>
 {
     private const string Game = "Ternalis";
+    private const string Streak = "continuity";
+    private const string Albums = "collect";
 
+    private static ReportManager Reports => ReportManager.Instance;
+
+    /// <param name="value">The length of the streak.</param>
     public void ContinuousMsg(ContinuousReportType kind, int value = 0)
     {
         switch (kind)
         {
             case ContinuousReportType.OpenMenu:
-                Report("activity_start", "continuity", "entrance", ("activity_param", "active"));
+                Reports.NewReport_activity_start(New<activity_start>(Streak, "entrance", "active"));
                 break;
             case ContinuousReportType.ShowUI:
-                Report("activity_start", "continuity", "entrance", ("activity_param", "passive"));
+                Reports.NewReport_activity_start(New<activity_start>(Streak, "entrance", "passive"));
                 break;
             case ContinuousReportType.Enter:
-                Report("activity_start", "continuity", "start");
+                Reports.NewReport_activity_start(New<activity_start>(Streak, "start"));
                 break;
             case ContinuousReportType.MaxCount:
-                Report("activity_success", "continuity", "copy", ("activity_step_old", value));
+                var longest = New<activity_success>(Streak, "copy");
+                longest.activity_step_old = value;
+                Reports.NewReport_activity_success(longest);
                 break;
             case ContinuousReportType.Reward:
-                Report("activity_reward", "continuity", "reward");
+                Reports.NewReport_activity_reward(New<activity_reward>(Streak, "reward"));
                 break;
         }
     }
 
+    /// <param name="text">What was chosen.</param>
     public void CollectMsg(CollectReportTyps kind, string? text = null)
     {
         switch (kind)
         {
             case CollectReportTyps.UseBg:
-                Report("activity_success", "collect", "bg", ("activity_param", text ?? ""));
+                Reports.NewReport_activity_success(New<activity_success>(Albums, "bg", text));
                 break;
             case CollectReportTyps.UseBuild:
-                Report("activity_success", "collect", "build", ("activity_param", text ?? ""));
+                Reports.NewReport_activity_success(New<activity_success>(Albums, "build", text));
                 break;
             case CollectReportTyps.GetCard:
-                Report("activity_reward", "collect", "card");
+                Reports.NewReport_activity_reward(New<activity_reward>(Albums, "card"));
                 break;
             case CollectReportTyps.GetCardReward:
-                Report("activity_reward", "collect", "cardreward");
+                Reports.NewReport_activity_reward(New<activity_reward>(Albums, "cardreward"));
                 break;
             case CollectReportTyps.GetCardSystemReward:
-                Report("activity_reward", "collect", "cardsystemreward");
+                Reports.NewReport_activity_reward(New<activity_reward>(Albums, "cardsystemreward"));
                 break;
         }
     }
 
-    private static void Report(string kind, string activity, string mode, params ReadOnlySpan<(string, object?)> more) =>
-        DeviceServices.Report(kind, [("game_name", Game), ("activity_name", activity), ("activity_mode", mode), .. more]);
+    private static T New<T>(string activity, string mode, string? param = null) where T : ActivityEvent, new()
+    {
+        var record = Reports.GetNewReportJsonData<T>();
+        record.game_name = Game;
+        record.activity_name = activity;
+        record.activity_mode = mode;
+        record.activity_param = param;
+        return record;
+    }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevonet;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -40,13 +41,13 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Models.Get<GameModel>().GetDesignMode())
             return;
-        if (DeviceServices.AreAdsRemoved && !IsInfiniteRemoveAD && TimeUtil.GetNowDateTime() > AdsReturn)
+        if (AdsManager.Instance.IsOpenRemoveAds_Override() && !IsInfiniteRemoveAD && TimeUtil.GetNowDateTime() > AdsReturn)
             ResumeAD();
     }
 
     public void ResumeAD()
     {
-        DeviceServices.RestoreAds();
+        AdsManager.Instance.SetRestoreAdsStatic_Override();
         GameControl.I.ResetADEfficacyTime();
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
     }

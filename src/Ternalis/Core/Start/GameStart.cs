@@ -1,0 +1,71 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Bodies;
+using Diorama.Content;
+using Diorama.Scenes;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis;
+
+/// <summary>The steps from the framework's start to the first screen.</summary>
+internal static class GameStart
+{
+    private const int GameId = 3101;
+
+    public static void RegisterModules()
+    {
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        GameFrameEntry.GetModule<UIModule>();
+        GameFrameEntry.GetModule<TimeModule>();
+        GameFrameEntry.GetModule<LangModule>();
+        GameFrameEntry.GetModule<EffectModule>();
+        GameFrameEntry.GetModule<FsmManager>();
+        GameFrameEntry.GetModule<ProcedureManager>();
+        GameFrameEntry.GetModule<MineGameLogicModule>();
+        GameFrameEntry.GetModule<ObjectPoolManager>();
+        NLogger.Log("模块注册完成");
+    }
+
+    public static void LoadTables(Action done)
+    {
+        GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(LocalELangLibrary.EN, ELangType.EN);
+        GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(0);
+        ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));
+        ResLoadHelper.LoadAsset("data/config", tables =>
+        {
+            ConfigMgr.Instance.SetConfigABRes(tables);
+            ConfigMgr.Instance.Initialize();
+            NLogger.Log("ConfigLoadOver");
+            done();
+        });
+    }
+
+    /// <summary>Loads the player's progress and wakes the controllers.</summary>
+    public static void Begin()
+    {
+        Physics.Gravity = default;
+        GamePath.Instance.FindMineGamePath();
+        Stage.Define(GloabalDesc.StartSceneName, static _ => { });
+        Stage.Define(GloabalDesc.MatchSceneName, static _ => { });
+
+        var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
+        logic.RegisterLogicCtr(GameControl.I, false);
+        logic.RegisterLogicCtr(ProcessControl.I, false);
+        logic.InitCtrl(true);
+        NLogger.Log("开始游戏");
+    }
+
+    public static void EnterFirstProcedure()
+    {
+        AppInfoManager.Instance.SetGameId(GameId);
+        GlobalData.CheckNewDay();
+        ReportManager.Instance.StartMineGame();
+
+        var procedures = GameFrameEntry.GetModule<ProcedureManager>();
+        procedures.Register(new ProcedurePreLoad(), new ProcedureStarGame(), new ProcedureExitGame());
+        procedures.StartProcedure<ProcedurePreLoad>();
+    }
+}
