@@ -1,4 +1,5 @@
 using Workshop.Bench;
+using Workshop.Checks;
 using Workshop.Sheets;
 using Workshop.Shots;
 
@@ -10,6 +11,7 @@ internal static class Program
     private static readonly Dictionary<string, Action<string[]>> Commands = new()
     {
         ["bench"] = BenchCommand.Run,
+        ["check"] = CheckCommand.Run,
         ["models"] = ModelsCommand.Run,
         ["shot"] = ShotCommand.Run,
     };

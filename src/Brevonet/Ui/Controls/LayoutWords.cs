@@ -1,4 +1,5 @@
 using Diorama.Scenes;
+using Diorama.Ui;
 
 namespace Brevonet;
 
@@ -11,5 +12,31 @@ internal static class LayoutWords
         Markup.Attribute("gfkey", static (node, key) => node.Add(new GFUILangText { Key = key }));
         Markup.Attribute("imagekey", static (node, key) => node.Add(new MLangImage { Key = key }));
         Markup.Element("video", static (node, attributes) => node.Add(new UIVideoBtn { VideoId = (int)attributes.Number("id") }));
+        Markup.Element("buttonscale", static (node, attributes) => node.Add(new ButtonScale { hoverScale = attributes.Number("hover", 1) }));
+        Markup.Element("clickthrough", static (node, _) => node.Add(new ClickThroughUI_Origin()));
+        Markup.Element("flippanel", static (node, attributes) => node.Add(new FlipPanel
+        {
+            Left = attributes.Node("left") as UiNode,
+            Right = attributes.Node("right") as UiNode,
+            Bar = attributes.Node("bar") as UiNode,
+            Item = attributes.Node("item") as UiNode,
+            Group = attributes.Node("group") as UiNode,
+        }));
+        TeachMotions();
+    }
+
+    private static void TeachMotions()
+    {
+        Markup.Element("cyclefade", static (node, _) => node.Add(new CycleFade()));
+        Markup.Element("cyclescale", static (node, attributes) =>
+            node.Add(new CycleScale { targetScale = attributes.Number("to", 1.2f), scaleTime = attributes.Number("time", 0.5f) }));
+        Markup.Element("boxrotate", static (node, attributes) => node.Add(new BoxRotate { GrowsTo = attributes.Number("to", 1) }));
+        Markup.Element("autorotation", static (node, attributes) => node.Add(new AutoRotation { EulerAngleSpeed = attributes.Vector("speed") }));
+        Markup.Element("modelrotate", static (node, attributes) => node.Add(new ModelRotate { speed = attributes.Number("speed", 50) }));
+        Markup.Element("domovebetween", static (node, attributes) =>
+        {
+            if (attributes.Node("from") is UiNode from && attributes.Node("to") is UiNode to)
+                node.Add(new DoMoveBetween { pos_1 = from, pos_2 = to, time = attributes.Number("time", 1) });
+        });
     }
 }

@@ -1,0 +1,132 @@
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>
+/// Turns a horizontal scroll box into pages as wide as itself. It comes to rest on a page, and has arrows and a numbered button for each page. Layouts write
+/// <c>&lt;flippanel left="Btn_Left" right="Btn_Right" bar="Pages" item="Page" group="Buttons"/&gt;</c> inside the scroll box; each of the five may be missing.
+/// </summary>
+public sealed class FlipPanel : Component
+{
+    private const float MoveTime = 0.1f;
+    private const float Nearness = 0.0004f;
+
+    private readonly List<Node?> _marks = [];
+    private int _pageCount;
+    private float _target;
+    private float _speed;
+    private bool _isMoving;
+    private bool _isHeld;
+
+    /// <summary>From 0.</summary>
+    public int currentIndex { get; private set; }
+
+    public UiNode? Left { get; init; }
+    public UiNode? Right { get; init; }
+
+    /// <summary>Where the page buttons go.</summary>
+    public UiNode? Bar { get; init; }
+
+    /// <summary>The template of a page button. In it, "Text" gets the page's number, and "Mark" shows on the current page.</summary>
+    public UiNode? Item { get; init; }
+
+    /// <summary>Hidden while the player holds the pages.</summary>
+    public UiNode? Group { get; init; }
+
+    private ScrollBox Box => (ScrollBox)Node;
+
+    /// <summary>One page apart; 0 when there is only one.</summary>
+    private float Step => _pageCount > 1 ? 1f / (_pageCount - 1) : 0;
+
+    /// <summary>Takes the pages over, shows the first and makes the page buttons.</summary>
+    public void OnInit(IReadOnlyList<UiNode> pages)
+    {
+        _pageCount = pages.Count;
+        Box.Content.Arrange = new Arrange(Flow.Row, Cell: Box.Size with { Y = 0 });
+        foreach (var page in pages)
+        {
+            page.SetParent(Box.Content);
+            page.Active = true;
+        }
+        Box.Scrolled = default;
+
+        Bar?.DestroyChildren();
+        _marks.Clear();
+        for (var i = 0; i < _pageCount && Item is not null; i++)
+            AddButton(i);
+        Show(0);
+    }
+
+    public void OnButtonClick(int index)
+    {
+        if (index < 0 || index >= _pageCount)
+            return;
+        Show(index);
+        _isMoving = true;
+    }
+
+    protected override void OnAdded()
+    {
+        Left?.AddClick(() => OnButtonClick(currentIndex - 1));
+        Right?.AddClick(() => OnButtonClick(currentIndex + 1));
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        if (Input.Touches is [var touch, ..])
+            Follow(touch);
+        if (_isMoving && !_isHeld)
+            Move();
+    }
+
+    /// <summary>A finger on the pages stops them; when it is lifted, they come to rest on the nearest.</summary>
+    private void Follow(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+            Hold(Box.Rect.Contains(Box.FromScreen(touch.Position)) && UiRoot.At(touch.Position) is { } node && IsInside(node));
+        else if (_isHeld && touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled)
+        {
+            Hold(false);
+            _speed = 0;
+            OnButtonClick(Step > 0 ? (int)MathF.Ceiling(Box.Scrolled.X / Step - 0.5f) : 0);
+        }
+    }
+
+    private bool IsInside(Node? node) => node is not null && (node == Node || IsInside(node.Parent));
+
+    private void Hold(bool isHeld)
+    {
+        _isHeld = isHeld;
+        Group?.SetVisible(!isHeld);
+    }
+
+    private void Move()
+    {
+        var place = Tweens.Chase(Box.Scrolled.X, _target, ref _speed, MoveTime, Clock.RealDelta);
+        _isMoving = MathF.Abs(place - _target) >= Nearness;
+        Box.Scrolled = Box.Scrolled with { X = _isMoving ? place : _target };
+    }
+
+    private void Show(int index)
+    {
+        currentIndex = index;
+        _target = Step * index;
+        for (var i = 0; i < _marks.Count; i++)
+            _marks[i]?.SetVisible(i == index);
+        Left?.SetVisible(index > 0);
+        Right?.SetVisible(index + 1 < _pageCount);
+    }
+
+    private void AddButton(int index)
+    {
+        var button = (UiNode)Item!.Duplicate(Bar);
+        if (button.Find("Text") is Label text)
+            text.Text = $"{index + 1}";
+        _marks.Add(button.Find("Mark"));
+        button.AddClick(() => OnButtonClick(index));
+    }
+}

@@ -1,0 +1,19 @@
+using System.Numerics;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Turns an element about any axis. Layouts write <c>&lt;autorotation speed="0 0 -90"/&gt;</c> inside it.</summary>
+public sealed class AutoRotation : Component
+{
+    /// <summary>Degrees a second.</summary>
+    public Vector3 EulerAngleSpeed { get; set; }
+
+    public bool running { get; set; } = true;
+
+    protected override void OnFrame(float delta)
+    {
+        if (running && EulerAngleSpeed != default)
+            Node.Turn(EulerAngleSpeed * delta);
+    }
+}

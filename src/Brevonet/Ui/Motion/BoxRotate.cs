@@ -1,0 +1,30 @@
+using System.Numerics;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Lets an element rattle every second or so, as if something wanted to get out. Layouts write <c>&lt;boxrotate/&gt;</c> inside it.</summary>
+public sealed class BoxRotate : Component
+{
+    private const float Pause = 1;
+    private const float TurnTime = 0.1f;
+    private const float GrowTime = 0.7f;
+
+    /// <summary>How large the element grows before it rattles; 1: it keeps its size.</summary>
+    public float GrowsTo { get; init; } = 1;
+
+    protected override void OnStart()
+    {
+        var rattle = new Timeline();
+        rattle.Gap(Pause);
+        if (GrowsTo != 1)
+            rattle.Add(Node.Scale(GrowsTo, GrowTime).With(Ease.Linear));
+        foreach (var degrees in new[] { -15, 15, -15, 15 })
+            rattle.Add(Node.TurnTo(new Vector3(0, 0, degrees), TurnTime).With(Ease.Linear));
+        rattle.Add(Node.TurnTo(default, TurnTime).With(Ease.OutBounce));
+        if (GrowsTo != 1)
+            rattle.Add(Node.Scale(1, GrowTime).With(Ease.Linear));
+        rattle.Repeat(-1).OwnedBy(this);
+    }
+}

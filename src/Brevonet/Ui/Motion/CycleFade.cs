@@ -1,0 +1,11 @@
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Lets an element glow up to full strength and back, again and again. Layouts write <c>&lt;cyclefade/&gt;</c> inside it.</summary>
+public sealed class CycleFade : Component
+{
+    protected override void OnAdded() => (Node as UiNode)?.Fade(1, 1).Repeat(-1, Loop.Swing);
+}

@@ -1,0 +1,15 @@
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Lets an element breathe. Layouts write <c>&lt;cyclescale to="1.2" time="0.5"/&gt;</c> inside it.</summary>
+public sealed class CycleScale : Component
+{
+    public float targetScale { get; init; } = 1.2f;
+
+    /// <summary>One way, in seconds.</summary>
+    public float scaleTime { get; init; } = 0.5f;
+
+    protected override void OnStart() => Node.Scale(targetScale, scaleTime).Repeat(-1, Loop.Swing);
+}

@@ -1,0 +1,23 @@
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Lets an element go to and fro between the places of two others. Layouts write <c>&lt;domovebetween from="A" to="B" time="1"/&gt;</c> inside it.</summary>
+public sealed class DoMoveBetween : Component
+{
+    public required UiNode pos_1 { get; init; }
+    public required UiNode pos_2 { get; init; }
+
+    /// <summary>One way, in seconds.</summary>
+    public float time { get; init; } = 1;
+
+    protected override void OnAdded()
+    {
+        if (Node is not UiNode element)
+            return;
+        element.Spot = pos_1.Spot;
+        element.MoveSpot(pos_2.Spot, time).Repeat(-1, Loop.Swing);
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Turns an object on the spot, about the vertical axis.</summary>
+public sealed class ModelRotate : Component
+{
+    private Vector3 _angles;
+
+    /// <summary>Degrees a second.</summary>
+    public float speed { get; set; } = 50;
+
+    protected override void OnStart() => _angles = Node.Angles;
+
+    protected override void OnFrame(float delta)
+    {
+        _angles.Y = (_angles.Y + speed * delta) % 360;
+        Node.Angles = _angles;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Workshop.Checks;
+
+/// <summary>Names everything that code, layouts or tables refer to and that isn't there.</summary>
+internal static class CheckCommand
+{
+    /// <summary>Add one for whatever can be misspelt.</summary>
+    private static readonly Func<Sources, IEnumerable<Finding>>[] Checks =
+    [
+        TextChecks.FindUnknownKeys,
+        TextChecks.FindUntranslated,
+        PictureChecks.FindMissing,
+        SoundChecks.FindMissing,
+        LayoutChecks.FindMissingLayouts,
+        LayoutChecks.FindMissingElements,
+        EffectChecks.FindMissing,
+        VideoChecks.FindUnknownOffers,
+    ];
+
+    public static void Run(string[] args)
+    {
+        var sources = new Sources();
+        var findings = Checks.SelectMany(check => check(sources)).Distinct().ToList();
+        foreach (var finding in findings)
+            Console.WriteLine($"{finding.Place}: {finding.Text}");
+        Console.WriteLine(findings.Count == 0 ? "Everything is there." : $"{findings.Count} things are missing.");
+        Environment.ExitCode = findings.Count == 0 ? 0 : 1;
+    }
+}

@@ -1,0 +1,24 @@
+using System.Text.RegularExpressions;
+
+namespace Workshop.Checks;
+
+internal static partial class PictureChecks
+{
+    public static IEnumerable<Finding> FindMissing(Sources sources)
+    {
+        var used = new[]
+        {
+            from use in sources.Attributes("sprite")
+            from sprite in use.Value.Split(' ')
+            select (use.Place, Path: sprite),
+            from use in sources.Code(SpriteInCode())
+            select (use.Place, Path: $"{use.Match.Groups["atlas"].Value}/{use.Match.Groups["name"].Value}"),
+        };
+        return used.SelectMany(uses => uses)
+            .Where(use => !sources.HasContent(use.Path) && !sources.HasContent("uiatlas/" + use.Path))
+            .Select(use => new Finding(use.Place, $"There is no picture '{use.Path}'."));
+    }
+
+    [GeneratedRegex("""SetSprite\((\w+, )?"(?<name>[^"]+)", "(?<atlas>[^"]+)""")]
+    private static partial Regex SpriteInCode();
+}

@@ -1,0 +1,60 @@
+using System.Text.Json;
+using System.Text.RegularExpressions;
+using System.Xml;
+using System.Xml.Linq;
+
+namespace Workshop.Checks;
+
+/// <summary>The files of the repository, as checks read them.</summary>
+internal sealed class Sources
+{
+    private readonly string _root = FindRoot(AppContext.BaseDirectory);
+    private readonly HashSet<string> _content;
+    private readonly List<(string Path, string[] Lines)> _code;
+    private readonly List<(string Path, XElement Root)> _layouts;
+
+    public Sources()
+    {
+        _content = [.. Files("content", "*").SelectMany(path => new[] { path["content/".Length..], Path.ChangeExtension(path["content/".Length..], null) })];
+        _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadAllLines(Path.Combine(_root, path))))];
+        _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(_root, path), LoadOptions.SetLineInfo)))];
+    }
+
+    /// <summary>Whether the content has such a file or picture; the ending may be left out.</summary>
+    public bool HasContent(string path) => _content.Contains(path.ToLowerInvariant());
+
+    /// <summary>The layout "ui/shop/shopui", or null.</summary>
+    public XElement? Layout(string path) => _layouts.Find(layout => layout.Path == $"content/{path.ToLowerInvariant()}.xml").Root;
+
+    /// <summary>All places in layouts where an attribute has a value.</summary>
+    public IEnumerable<(string Place, XElement Element, string Value)> Attributes(string name) =>
+        from layout in _layouts
+        from element in layout.Root.DescendantsAndSelf()
+        where element.Attribute(name) is { Value.Length: > 0 }
+        select ($"{layout.Path}:{((IXmlLineInfo)element).LineNumber}", element, element.Attribute(name)!.Value);
+
+    /// <summary>All places in the code that match.</summary>
+    /// <param name="file">Only in the file of that name.</param>
+    public IEnumerable<(string Place, Match Match)> Code(Regex pattern, string? file = null) =>
+        from source in _code
+        where file is null || Path.GetFileName(source.Path) == file
+        from line in source.Lines.Index()
+        from match in pattern.Matches(line.Item)
+        select ($"{source.Path}:{line.Index + 1}", match);
+
+    /// <summary>The rows of a table; the place is the file.</summary>
+    public IEnumerable<(string Place, JsonElement Row)> Table(string name)
+    {
+        var path = $"content/data/config/{name.ToLowerInvariant()}.json";
+        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(_root, path)));
+        var rows = table.RootElement.ValueKind == JsonValueKind.Array ? table.RootElement : table.RootElement.GetProperty("Datas");
+        return [.. rows.EnumerateArray().Select(row => (path, row.Clone()))];
+    }
+
+    private static string FindRoot(string folder) => File.Exists(Path.Combine(folder, "Ternalis.slnx"))
+        ? folder
+        : FindRoot(Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The checks need the repository around the program."));
+
+    private IEnumerable<string> Files(string folder, string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(_root, folder), pattern, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(_root, path).Replace('\\', '/')).Order();
+}
