@@ -10,14 +10,14 @@ internal sealed class TestGame : IDisposable
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("brevonet-");
     private HeadlessSession _session;
 
-    /// <param name="content">Path and text of each file; pictures in base 64.</param>
+    /// <param name="content">Path and text of each file; pictures and sounds in base 64.</param>
     public TestGame(params (string Path, string Text)[] content)
     {
         foreach (var (path, text) in content)
         {
             var file = new FileInfo(Path.Combine(ContentFolder, path));
             file.Directory!.Create();
-            File.WriteAllBytes(file.FullName, file.Extension == ".png" ? Convert.FromBase64String(text) : Encoding.UTF8.GetBytes(text));
+            File.WriteAllBytes(file.FullName, file.Extension is ".png" or ".wav" ? Convert.FromBase64String(text) : Encoding.UTF8.GetBytes(text));
         }
         _session = Begin();
     }

@@ -10,6 +10,7 @@ internal sealed class AudioAction
 
     private static readonly PerSession<int> LastId = new(() => 0);
 
+    private readonly int _audioId;
     private readonly AudioData? _data;
     private readonly AudioActionType _type;
     private SoundClip? _clip;
@@ -22,6 +23,7 @@ internal sealed class AudioAction
     /// <param name="loops">False: it comes to an end whatever its row says.</param>
     public AudioAction(int audioId, bool loops)
     {
+        _audioId = audioId;
         _data = AudioManager.Instance.GetAudioData(audioId);
         _type = _data?.Ptype ?? AudioActionType.Once;
         if (!loops && _type == AudioActionType.Loop)
@@ -99,7 +101,7 @@ internal sealed class AudioAction
         _start = _data!.StartTime;
         _voice = Audio.Play(clip, Volume, Loops, _start);
         _voice.IsPaused = _isPaused;
-        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId);
+        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, _audioId);
     }
 
     /// <summary>Rises in the first second and falls in the last; a loop begins anew at the clip's start.</summary>
@@ -116,7 +118,8 @@ internal sealed class AudioAction
             return;
         IsOver = true;
         _voice?.Stop();
+        if (_voice is not null)
+            MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, _audioId);
         Ended?.Invoke(this);
-        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId);
     }
 }

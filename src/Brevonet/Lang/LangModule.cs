@@ -52,7 +52,7 @@ public sealed class LangModule : GameFrameModule
         }
         GlobalData.localELangLibrary = library;
         GlobalData.appDefaultLangType = defaultLanguage;
-        Use(StartLanguage.Find(library, defaultLanguage));
+        Use(StartLanguage.Find(library, defaultLanguage, Device.Language));
         CLog.LangLog($"APP语言环境为:{LangTypeStatic}");
         CheckIsChinaPhone();
     }

@@ -1,10 +1,9 @@
-using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
 
 /// <summary>The language that the game starts in: what the player chose, else the device's if the game has it, else the default.</summary>
-internal static class StartLanguage
+public static class StartLanguage
 {
     private const string ChoiceKey = "ELangType";
     private const int NoChoice = -1;
@@ -15,11 +14,13 @@ internal static class StartLanguage
         Prefs.Save();
     }
 
-    public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage)
+    /// <param name="library">The languages that the game ships. What the player chose needn't be among them.</param>
+    /// <param name="device">The device's language, like "en" or "zh-Hant".</param>
+    public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, string device)
     {
         if (Prefs.Get(ChoiceKey, NoChoice) is var chosen and not NoChoice && Enum.IsDefined((ELangType)chosen))
             return (ELangType)chosen;
-        if (OfDevice(Device.Language) is not { } language)
+        if (Read(device) is not { } language)
             return defaultLanguage;
         if (library.Has(language))
             return language;
@@ -28,8 +29,7 @@ internal static class StartLanguage
 
     public static bool Has(this LocalELangLibrary library, ELangType language) => library.HasFlag((LocalELangLibrary)(1 << (int)language));
 
-    /// <param name="tag">Like "en" or "zh-Hant".</param>
-    internal static ELangType? OfDevice(string tag) => tag.Split('-', '_') switch
+    private static ELangType? Read(string tag) => tag.Split('-', '_') switch
     {
         ["zh", "Hant" or "TW" or "HK" or "MO", ..] => ELangType.ZH_TW,
         ["zh", ..] => ELangType.ZH_CN,

@@ -1,19 +1,13 @@
+using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
+using static Brevonet.Tests.Ui.UiGame;
 
 namespace Brevonet.Tests.Ui;
 
 public sealed class WindowTests
 {
-    private const string Layout = """
-        <ui>
-          <panel fill="0" hit="true" tag="veil"/>
-          <button name="BtnClose" w="200" h="100"/>
-        </ui>
-        """;
-
-
-
     [Fact]
     public void A_window_opens_and_closes_in_its_order()
     {
@@ -21,59 +15,171 @@ public sealed class WindowTests
         var window = Windows.Show<PageUI>("first");
         Assert.Same(window, Windows.Show<PageUI>("second"));
         TestGame.Advance(1);
-        Assert.Equal(["bind", "init first", "refresh", "later", "OpenUI"], Take(window));
+        Assert.Equal("begin first, refresh, later, OpenUI", TakeDiary());
 
-        Pilot.Tap(window.Get<Button>("BtnClose"));
+        Pilot.Tap(window.BtnClose);
         TestGame.Advance(0.1);
         Assert.Null(Windows.GetUI<PageUI>());
         TestGame.Advance(0.5);
-        Assert.Equal(["GF_CloseBefore", "dispose", "CloseUI"], Take(window));
+        Assert.Equal("GF_CloseBefore, end, CloseUI", TakeDiary());
+        Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
     }
 
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
-    private List<string> Take(PageUI window)
+    [Theory]
+    [InlineData(0, "GF_CloseBefore, end, CloseUI")]
+    [InlineData(1, "GF_CloseBefore, end, CloseUI")]
+    [InlineData(6, "begin , refresh, GF_CloseBefore, end, CloseUI")]
+    public void A_window_may_be_closed_before_it_has_opened(int frames, string diary)
     {
-        List<string> taken = [.. window.Steps];
-        window.Steps.Clear();
-        return taken;
+        using var game = Start();
+        Windows.Show<PageUI>();
+        for (var i = 0; i < frames; i++)
+            TestGame.Advance(0.01);
+        Windows.Close<PageUI>();
+        TestGame.Advance(1);
+
+        Assert.Equal(diary, TakeDiary());
+        Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
     }
 
-    private TestGame Start()
+    [Fact]
+    public void A_window_may_close_itself_while_it_begins()
     {
-        var game = new TestGame(("ui/ui/pageui.xml", Layout));
-        GameFrameEntry.GetModule<VersionMondule>();
-        GameFrameEntry.GetModule<AssetbundleModule>();
-        GameFrameEntry.GetModule<ResourcesModule>();
-        GameFrameEntry.GetModule<UIModule>();
-        TestGame.StartModules();
-        foreach (var message in new[] { "OpenUI", "CloseUI", "GF_CloseBefore" })
-            MsgDispatcher.AddEventListener(message, args => ((PageUI)args[0]).Steps.Add(message));
+        using var game = Start();
+        Windows.Show<HastyUI>();
+        TestGame.Advance(1);
+
+        Assert.Equal("GF_CloseBefore, begin , end, CloseUI", TakeDiary());
+        Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
+    }
+
+    [Fact]
+    public void A_window_can_be_opened_anew_while_the_last_one_closes()
+    {
+        using var game = Start();
+        Windows.Show<PageUI>("old");
+        TestGame.Advance(1);
+        Windows.Close<PageUI>();
+        var window = Windows.Show<PageUI>("new");
+        TestGame.Advance(1);
+
+        Assert.Same(window, Windows.GetUI<PageUI>());
+        Assert.Null(Pilot.WhyNotTappable(window.BtnClose));
+    }
+
+    [Fact]
+    public void A_failing_step_ends_neither_opening_nor_closing()
+    {
+        using var game = Start();
+        Windows.Show<BrokenUI>();
+        TestGame.Advance(1);
+        Windows.Close<BrokenUI>();
+        TestGame.Advance(1);
+
+        Assert.Equal("OpenUI, CloseUI", TakeDiary());
+        Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
+        Assert.Equal(4, game.TakeErrors().Count);
+    }
+
+    [Fact]
+    public void No_tap_on_a_window_reaches_the_board()
+    {
+        using var game = Start();
+        var leaked = new List<TouchPhase>();
+        UpdateManager.Instance.AddHandle(() =>
+        {
+            if (Input.Touches is [var touch] && !Utils.IsClickOnUI())
+                leaked.Add(touch.Phase);
+        });
+
+        // From the moment it is asked for until it is gone, beside the button as well as on it.
+        var window = Windows.Show<PageUI>();
+        for (var i = 0; i < 60; i++)
+        {
+            Pilot.Tap(View.UiSize * View.PixelsPerUnit * (i % 2 == 0 ? 0.5f : 0.1f));
+            TestGame.Advance(0.03);
+            if (window.IsClosing && UiRoot.Of(UiLayer.UIPopup).Children.Count == 0)
+                break;
+        }
+
+        Assert.True(window.IsDisposed);
+        Assert.Empty(leaked);
+    }
+
+    [Fact]
+    public void Windows_lie_on_each_other_in_the_order_of_asking()
+    {
+        using var game = Start(("ui/ui/firstui.xml", PageUI.Layout), ("ui/ui/secondui.xml", PageUI.Layout));
+        var first = Windows.Show<FirstUI>();
+        var second = Windows.Show<SecondUI>();
+        TestGame.Advance(1);
+        Assert.Equal((1, 2), (first.windowOrder, second.windowOrder));
+        Assert.Null(Pilot.WhyNotTappable(second.BtnClose));
+        Assert.NotNull(Pilot.WhyNotTappable(first.BtnClose));
+
+        Windows.Close<SecondUI>();
+        TestGame.Advance(1);
+        Assert.Null(Pilot.WhyNotTappable(first.BtnClose));
+        Assert.Equal(2, Windows.Show<SecondUI>().windowOrder);
+    }
+
+    [Fact]
+    public void A_hidden_window_stays_hidden_until_it_is_shown()
+    {
+        using var game = Start();
+        var window = Windows.Show<PageUI>();
+        window.SetVisible(false);
+        TestGame.Advance(1);
+        Assert.NotNull(Pilot.WhyNotTappable(window.BtnClose));
+        window.SetVisible(true);
+        Assert.Null(Pilot.WhyNotTappable(window.BtnClose));
+    }
+
+    private static TestGame Start(params (string, string)[] layouts)
+    {
+        PageUI.Diary.Clear();
+        var game = UiGame.Start([(PageUI.Path, PageUI.Layout), .. layouts]);
+        foreach (var message in new[] { GlobalEventType.OpenUI, GlobalEventType.CloseUI, GlobalEventType.GF_CloseBefore })
+            MsgDispatcher.AddEventListener(message, _ => PageUI.Diary.Add(message));
         return game;
     }
 
-    private sealed class PageUI : BaseUI
+    private static string TakeDiary()
     {
-        public PageUI() => (OpenAnim, CloseAnim) = (EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+        var diary = string.Join(", ", PageUI.Diary);
+        PageUI.Diary.Clear();
+        return diary;
+    }
 
-        public List<string> Steps { get; } = [];
-
-        public override void InitializeComponent() => Steps.Add("bind");
-
+    private sealed class HastyUI : PageUI
+    {
         public override void OnInitialized()
         {
-            Steps.Add($"init {GetArg<string>(0)}");
-            Get<Button>("BtnClose").AddClick(CloseSelf);
+            CloseSelf();
+            base.OnInitialized();
         }
+    }
 
-        public override void Refresh() => Steps.Add("refresh");
+    private sealed class BrokenUI : PageUI
+    {
+        public override void OnInitialized() => throw new InvalidOperationException("begin");
 
-        public override void OpenLater() => Steps.Add("later");
+        public override void Refresh() => throw new InvalidOperationException("refresh");
 
-        public override void Dispose()
-        {
-            Steps.Add("dispose");
-            base.Dispose();
-        }
+        public override void OpenLater() => throw new InvalidOperationException("later");
+
+        public override void CloseBefore() => throw new InvalidOperationException("close");
+
+        public override void Dispose() { }
+    }
+
+    private sealed class FirstUI : PageUI
+    {
+        public FirstUI() => UINode = EUINode.UIWindow;
+    }
+
+    private sealed class SecondUI : PageUI
+    {
+        public SecondUI() => UINode = EUINode.UIWindow;
     }
 }

@@ -18,8 +18,12 @@ public static class GlobalEventType
     public const string GameFocus = "GF_GameFocus";
 
     public const string PreLoadStart = "PreLoadStart";
+
+    /// <summary>Arguments, as of <see cref="AudioPlayEnd"/>: id of the playing, id of the sound (int).</summary>
     public const string AudioPlayStart = "AudioPlayStart";
+
     public const string AudioPlayEnd = "AudioPlayEnd";
+
     public const string SceneLoadOver = "SceneLoadOver";
     public const string EnterGame = "EnterGame";
     public const string ReadyExitGame = "ReadyExitGame";

@@ -1,0 +1,125 @@
+using System.Text;
+using Brevonet.Tests.Ui;
+
+namespace Brevonet.Tests.Audio;
+
+public sealed class SoundTests
+{
+    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoRow = 99;
+
+    private readonly List<string> _heard = [];
+
+    private static UIAudioManager Sounds => UIAudioManager.Instance;
+
+    [Fact]
+    public void Sounds_play_together_one_after_another_or_not_at_all()
+    {
+        using var game = Start();
+        var plays = Sounds.Play(AudioCompositeType.Parallel, Short, Long, NoRow, NoClip)!;
+        Assert.Equal(4, plays.Distinct().Count());
+        Expect("+1 +2 -1 -2", 3);
+
+        Sounds.Play(AudioCompositeType.Sequence, NoRow, Short, NoClip, Long);
+        Expect("+1 -1 +2 -2", 4);
+    }
+
+    [Fact]
+    public void New_music_waits_until_the_old_one_has_faded()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Single, Music);
+        Expect("+3", 5);
+        Sounds.Play(AudioCompositeType.Single, OtherMusic);
+        Expect("", 0.9);
+        Expect("-3 +4", 0.3);
+
+        // Two changes of mind: the one in the middle is never heard.
+        Sounds.Play(AudioCompositeType.Single, Music);
+        Sounds.Play(AudioCompositeType.Single, Short);
+        Expect("-4 +1 -1", 2);
+        Sounds.Play(AudioCompositeType.Single, NoClip);
+        Sounds.Play(AudioCompositeType.Single, Music);
+        Expect("+3", 0.5);
+    }
+
+    [Fact]
+    public void Stopping_by_kind_or_id_leaves_the_others()
+    {
+        using var game = Start();
+        var play = Sounds.Play(AudioCompositeType.Parallel, Long, Music, Long)!;
+        Expect("+2 +2 +3", 0.2);
+        Sounds.StopParallelAudioByGUID(play[0]);
+        Sounds.StopParallelNode(VoiceType.Music);
+        Expect("-2 -3 -2", 2.5);
+    }
+
+    [Fact]
+    public void Paused_sounds_go_on_where_they_were()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Parallel, Short);
+        Expect("+1", 0.5);
+        Sounds.PauseAll(true);
+        Expect("", 5);
+        Sounds.PauseAll(false);
+        Expect("", 0.3);
+        Expect("-1", 0.5);
+    }
+
+    [Fact]
+    public void Volumes_outlive_the_program()
+    {
+        using var game = Start();
+        AudioManager.Instance.SetGameVolume(0);
+        AudioManager.Instance.SetMusicGameVolume(VoiceType.Sound, 0.5f);
+        UserDataPrefs.OnSave();
+        game.Restart();
+        Assert.Equal((0, 0.5f), (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume));
+    }
+
+    private void Expect(string heard, double seconds)
+    {
+        TestGame.Advance(seconds);
+        Assert.Equal(heard, string.Join(" ", _heard));
+        _heard.Clear();
+    }
+
+    private TestGame Start()
+    {
+        var game = UiGame.Start(("audio/once/short.wav", Wav(1)), ("audio/once/long.wav", Wav(2)), ("audio/music/a.wav", Wav(20)));
+        AudioManager.Instance.InitAudioManager(
+        [
+            new AudioData { id = Short, ResPath = "audio/once/short.wav" },
+            new AudioData { id = Long, ResPath = "audio/once/long.wav" },
+            new AudioData { id = Music, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
+            new AudioData { id = OtherMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
+            new AudioData { id = NoClip, ResPath = "audio/once/none.wav" },
+        ]);
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => _heard.Add($"+{args[1]}"));
+        MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayEnd, args => _heard.Add($"-{args[1]}"));
+        TestGame.Advance(0.1);
+        return game;
+    }
+
+    /// <summary>Silence.</summary>
+    private static string Wav(int seconds)
+    {
+        const int rate = 8000;
+        using var file = new MemoryStream();
+        using var writer = new BinaryWriter(file);
+        writer.Write(Encoding.ASCII.GetBytes("RIFF"));
+        writer.Write(36 + rate * seconds);
+        writer.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
+        writer.Write(16);
+        writer.Write((short)1);
+        writer.Write((short)1);
+        writer.Write(rate);
+        writer.Write(rate);
+        writer.Write((short)1);
+        writer.Write((short)8);
+        writer.Write(Encoding.ASCII.GetBytes("data"));
+        writer.Write(rate * seconds);
+        writer.Write(Enumerable.Repeat((byte)128, rate * seconds).ToArray());
+        return Convert.ToBase64String(file.ToArray());
+    }
+}

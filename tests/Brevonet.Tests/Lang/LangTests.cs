@@ -1,0 +1,80 @@
+using Brevonet.Tests.Ui;
+using Diorama.Scenes;
+using Diorama.Tools;
+
+namespace Brevonet.Tests.Lang;
+
+public sealed class LangTests
+{
+    private const LocalELangLibrary Shipped = LocalELangLibrary.EN | LocalELangLibrary.JA | LocalELangLibrary.It;
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    [Fact]
+    public void Another_language_changes_all_texts_at_once_and_stays()
+    {
+        using var game = Start();
+        Diorama.Content.Assets.Now<Template>("ui/page")!.Create();
+        Assert.Equal(["Play", "Unknown", "Go"], Pilot.Texts());
+
+        Texts.LangType = ELangType.It;
+        Assert.Equal(["Gioca", "Unknown", "Go"], Pilot.Texts());
+
+        game.Restart();
+        Begin();
+        Assert.Equal(ELangType.It, LangModule.LangTypeStatic);
+    }
+
+    [Fact]
+    public void Texts_break_lines_take_arguments_and_survive_bad_ones()
+    {
+        using var game = Start();
+        Assert.Equal("one\ntwo", Texts.Get("Lines"));
+        Assert.Equal("Level 7", Texts.GetFormat("Level", 7));
+        Assert.Equal("50% {", Texts.GetFormat("Broken", 1));
+        Assert.Single(game.TakeErrors());
+        Assert.Equal("", Texts.Get(null));
+    }
+
+    [Fact]
+    public void A_language_that_is_not_shipped_gives_way_to_the_default_one()
+    {
+        using var game = Start();
+        Texts.LangType = ELangType.JA;
+        Texts.LangType = ELangType.KO;
+        Assert.Equal(ELangType.EN, LangModule.LangTypeStatic);
+    }
+
+    [Theory]
+    [InlineData("it", ELangType.It)]
+    [InlineData("fr", ELangType.EN)]
+    [InlineData("zh-Hant", ELangType.ZH_TW)]
+    [InlineData("zh-Hans", ELangType.ZH_TW)]
+    [InlineData("nn", ELangType.Nb)]
+    [InlineData("", ELangType.EN)]
+    public void The_first_start_follows_the_device_as_far_as_it_can(string device, ELangType language)
+    {
+        using var game = UiGame.Start();
+        Assert.Equal(language, StartLanguage.Find(Shipped | LocalELangLibrary.ZH_TW | LocalELangLibrary.Nb, ELangType.EN, device));
+    }
+
+    private static TestGame Start()
+    {
+        var game = UiGame.Start(("ui/page.xml", """<ui><text key="Play"/><text key="Unknown"/><button key="Go"/></ui>"""));
+        Begin();
+        return game;
+    }
+
+    private static void Begin()
+    {
+        Texts.SetLangData(new LangData[]
+        {
+            new() { id = "Play", en = "Play", It = "Gioca" },
+            new() { id = "Go", en = "Go" },
+            new() { id = "Lines", en = "one\\ntwo" },
+            new() { id = "Level", en = "Level {0}" },
+            new() { id = "Broken", en = "50% {" },
+        }.ToDictionary(text => text.id));
+        Texts.SetLocalLangLibrary(Shipped, ELangType.EN);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Diorama.Ui;
+
+namespace Brevonet.Tests.Ui;
+
+public sealed class FlipPanelTests
+{
+    private const string Layout = """
+        <ui>
+          <scroll name="Pages" axis="x" w="400" h="300"><flippanel left="Left" right="Right" bar="Bar" item="Item"/></scroll>
+          <button name="Left" x="-300" w="90" h="90"/><button name="Right" x="300" w="90" h="90"/>
+          <box name="Bar" y="-300" w="800" h="90" arrange="row"/>
+          <template name="Item" w="90" h="90"><text name="Text"/><box name="Mark"/></template>
+        </ui>
+        """;
+
+    [Fact]
+    public void Pages_follow_the_arrows_and_the_numbers()
+    {
+        using var game = UiGame.Start(("ui/pages.xml", Layout));
+        var (window, panel) = Open(5);
+        Assert.Equal(["1", "2", "3", "4", "5"], Pilot.Texts());
+        Assert.Equal("0 right", Describe(window, panel));
+
+        Pilot.Tap(window.Named<Button>("Right")!);
+        TestGame.Advance(1);
+        Assert.Equal("1 left right", Describe(window, panel));
+
+        Pilot.Tap((UiNode)window.Named<UiNode>("Bar")!.Children[4]);
+        TestGame.Advance(1);
+        Assert.Equal("4 left", Describe(window, panel));
+        Assert.Equal(1, window.Named<ScrollBox>("Pages")!.Scrolled.X);
+    }
+
+    [Theory]
+    [InlineData(150, 0)]
+    [InlineData(250, 1)]
+    public void What_is_let_go_snaps_to_the_nearest_page(float way, int page)
+    {
+        using var game = UiGame.Start(("ui/pages.xml", Layout));
+        var (window, panel) = Open(5);
+        var middle = new Vector2(View.Width, View.Height) / 2;
+        Pilot.Press(middle);
+        TestGame.Advance(0.1);
+        for (var i = 1; i <= 10; i++)
+        {
+            Pilot.MoveTo(middle - new Vector2(way * i / 10 * View.PixelsPerUnit, 0));
+            TestGame.Advance(0.05);
+        }
+        TestGame.Advance(0.5);
+        Pilot.Release();
+        TestGame.Advance(1);
+
+        Assert.Equal(page, panel.currentIndex);
+        Assert.Equal(page / 4f, window.Named<ScrollBox>("Pages")!.Scrolled.X, 0.001f);
+    }
+
+    [Fact]
+    public void A_single_page_stays_where_it_is()
+    {
+        using var game = UiGame.Start(("ui/pages.xml", Layout));
+        var (window, panel) = Open(1);
+        Pilot.Tap((UiNode)window.Named<UiNode>("Bar")!.Children[0]);
+        TestGame.Advance(1);
+
+        Assert.Equal("0", Describe(window, panel));
+        Assert.Equal(0, window.Named<ScrollBox>("Pages")!.Scrolled.X);
+    }
+
+    private static (UiNode Window, FlipPanel Panel) Open(int pages)
+    {
+        var window = (UiNode)Diorama.Content.Assets.Now<Template>("ui/pages")!.Create();
+        var panel = window.Named<FlipPanel>("Pages")!;
+        panel.OnInit([.. Enumerable.Range(0, pages).Select(_ => new UiNode())]);
+        TestGame.Advance(0.1);
+        return (window, panel);
+    }
+
+    private static string Describe(UiNode window, FlipPanel panel)
+    {
+        var arrows = new[] { "Left", "Right" }.Where(name => window.Named<Button>(name)!.IsVisible()).Select(name => " " + name.ToLowerInvariant());
+        return panel.currentIndex + string.Concat(arrows);
+    }
+}

@@ -1,0 +1,21 @@
+namespace Brevonet.Tests.Ui;
+
+/// <summary>A game with the modules that windows need.</summary>
+internal static class UiGame
+{
+    public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    public static TestGame Start(params (string Path, string Text)[] content)
+    {
+        var game = new TestGame(content);
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        GameFrameEntry.GetModule<UIModule>();
+        GameFrameEntry.GetModule<LangModule>();
+        GameFrameEntry.GetModule<EffectModule>();
+        TestGame.StartModules();
+        GameFrameEntry.GetModule<LangModule>().SetLangData([]);
+        return game;
+    }
+}

@@ -1,0 +1,89 @@
+using Diorama.Tools;
+using Diorama.Ui;
+
+namespace Brevonet.Tests.Ui;
+
+public sealed class VideoButtonTests
+{
+    private readonly Cinema _cinema = new();
+    private readonly List<bool> _rewards = [];
+
+    [Fact]
+    public void Taps_too_close_together_play_one_video()
+    {
+        using var game = Start();
+        var (first, second) = (Make(1), Make(1));
+        Tap(first);
+        Tap(first);
+        Tap(second);
+        Assert.Single(_cinema.Playing);
+
+        _cinema.Playing[0](true);
+        TestGame.Advance(5);
+        Tap(second);
+        _cinema.Playing[1](false);
+        Assert.Equal([true, false], _rewards);
+    }
+
+    [Fact]
+    public void Without_a_video_a_tap_gives_nothing()
+    {
+        using var game = Start();
+        _cinema.State = BtnState.ActiveNotClick;
+        Tap(Make(1));
+        Assert.Empty(_cinema.Playing);
+    }
+
+    [Fact]
+    public void A_button_shows_only_with_an_offer_and_its_condition()
+    {
+        using var game = Start();
+        var (plain, empty, condition) = (Make(1), Make(0), Make(2));
+        Assert.Equal((true, false, false), (plain.Node.Active, empty.Node.Active, condition.Node.Active));
+
+        empty.ResetVideoBtnData(1);
+        Assert.True(condition.CheckCanShowVideo());
+        Assert.Equal((true, true), (empty.Node.Active, condition.Node.Active));
+    }
+
+    private TestGame Start()
+    {
+        var game = UiGame.Start();
+        VideoServices.Current = _cinema;
+        VideoBtnManager.SetVideoBtnData(new()
+        {
+            [1] = new VideoBtnData { id = 1, showType = BtnShowType.MultipleShow, AudioId = -1 },
+            [2] = new VideoBtnData { id = 2, showType = BtnShowType.Condition, AudioId = -1 },
+        });
+        return game;
+    }
+
+    private UIVideoBtn Make(int offer)
+    {
+        var button = new Button { Size = new(100) }.Add(new UIVideoBtn { VideoId = offer });
+        button.AddVideoPlayCallBack(_rewards.Add);
+        return button;
+    }
+
+    private static void Tap(UIVideoBtn button)
+    {
+        button.Node.Index = button.Node.Parent!.Children.Count - 1;
+        Pilot.Tap((UiNode)button.Node);
+        TestGame.Advance(0.1);
+    }
+
+    private sealed class Cinema : VideoServices
+    {
+        public BtnState State { get; set; } = BtnState.Active;
+
+        public List<Action<bool>> Playing { get; } = [];
+
+        public override bool IsOpen => true;
+
+        public override bool IsReady => State == BtnState.Active;
+
+        public override void Bind(IVyrVideoBtn button) => button.SetButtonState(State);
+
+        public override void Show(VideFlag flag, Action<bool> done) => Playing.Add(done);
+    }
+}
