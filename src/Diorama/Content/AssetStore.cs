@@ -1,4 +1,5 @@
 using Diorama.Drawing;
+using Diorama.Drawing.Figures;
 using Diorama.Sounds;
 
 namespace Diorama.Content;

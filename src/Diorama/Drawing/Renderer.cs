@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Diorama.Content;
+using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 using Diorama.Drawing.Lean;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Diorama.Content;
 using Diorama.Drawing;
+using Diorama.Drawing.Figures;
 using Diorama.Drawing.Lean;
 using Testing;
 

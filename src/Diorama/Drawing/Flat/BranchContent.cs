@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Drawing.Figures;
 using Diorama.Scenes;
 using Diorama.Ui;
 

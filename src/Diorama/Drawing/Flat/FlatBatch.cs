@@ -1,6 +1,7 @@
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Diorama.Content;
+using Diorama.Drawing.Figures;
 using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Flat;

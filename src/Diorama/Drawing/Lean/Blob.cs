@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Diorama.Content;
+using Diorama.Drawing.Figures;
 
 namespace Diorama.Drawing.Lean;
 

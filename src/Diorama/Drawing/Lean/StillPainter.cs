@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Drawing.Figures;
 using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Lean;

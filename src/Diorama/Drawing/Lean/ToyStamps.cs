@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama.Content;
+using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 using Diorama.Scenes;

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Diorama.Drawing.Gpu;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>The scene as the sun sees it: how far its light comes in each direction.</summary>
 internal sealed unsafe class SunMap : IDisposable

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>Screen colours as amounts of light, which can be added and multiplied.</summary>
 internal static class Light

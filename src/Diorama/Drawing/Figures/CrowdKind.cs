@@ -1,3 +1,3 @@
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 internal enum CrowdKind { Solid, SolidWithoutShadow, SeeThrough }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Diorama.Content;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>The simple solids that are there without any file.</summary>
 internal static class BuiltinModels

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Diorama.Drawing.Gpu;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>How much of the sun and the sky each visible point sees, worked out once for the whole picture. Soft shadows and dark contacts come from here.</summary>
 internal sealed unsafe class ShadeMap : IDisposable

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Diorama.Drawing.Gpu;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>Draws the figures that one camera sees, with light and shadow.</summary>
 internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable

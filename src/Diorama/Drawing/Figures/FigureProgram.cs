@@ -1,7 +1,7 @@
 using System.Numerics;
 using Diorama.Drawing.Gpu;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>The shader that gives figures their colour; materials with a picture get a second version of it.</summary>
 internal sealed unsafe class FigureProgram : IDisposable

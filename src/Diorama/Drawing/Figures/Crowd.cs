@@ -1,7 +1,7 @@
 using Diorama.Drawing.Gpu;
 using Diorama.Tools;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>All visible figures of one model and material. The GPU draws them in one call.</summary>
 internal sealed unsafe class Crowd : IDisposable

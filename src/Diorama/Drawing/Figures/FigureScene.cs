@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>What the shader of figures needs to know of everything around them.</summary>
 /// <param name="Size">Of the picture, in pixels.</param>

@@ -1,7 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>What differs between figures of one model and material, as the GPU reads it.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]

@@ -2,7 +2,7 @@ using System.Numerics;
 using Diorama.Content;
 using Diorama.Drawing.Gpu;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>The figures that a camera sees, sorted into as few crowds as possible.</summary>
 internal sealed class Crowds(GpuModels models) : IDisposable

@@ -1,4 +1,4 @@
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 internal enum SunMapStyle
 {

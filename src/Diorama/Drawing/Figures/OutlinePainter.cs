@@ -2,7 +2,7 @@ using System.Numerics;
 using Diorama.Drawing.Gpu;
 using Diorama.Scenes;
 
-namespace Diorama.Drawing;
+namespace Diorama.Drawing.Figures;
 
 /// <summary>Draws lines around figures, over everything that hides them. Figures with the same outline share one line where they touch.</summary>
 internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
