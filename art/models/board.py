@@ -98,8 +98,7 @@ def plate(outline, high, edge, color):
     n, i = len(outline), np.arange(len(outline))
     top = np.stack([2 * n + i, 2 * n + (i + 1) % n, np.full(n, 3 * n)], -1)
     faces = np.concatenate([cages.grid(3, n), top])
-    shape = slab(outline, 2 * high, edge)
-    part = Part(shape, color, points, faces, exact=True).plain()
+    part = Part(slab(outline, 2 * high, edge / 2), color, points, faces, exact=True).plain()
     return part.turned(-90, 0, 0)
 
 

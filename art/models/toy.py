@@ -40,7 +40,7 @@ class Part:
         self.shape, self.faces = shape, faces
         self.points = points if exact else skin.settle(shape, points)
         self.colors = np.repeat(linear(color)[None], len(self.faces), 0)
-        self.washes, self.creases, self.sharp = [], True, False
+        self.washes, self.creases, self.sharp, self.faced = [], True, False, []
 
     def paint(self, region, color, fine=.16):
         """Colours what lies within the region, with a clean edge. fine: the longest triangle side along a curved edge."""
@@ -73,6 +73,11 @@ class Part:
     def wash(self, amount, color):
         """A soft tint: amount is a shape or function that gives the share of the colour, 0 to 1, at every point."""
         self.washes.append((amount, linear(color)))
+        return self
+
+    def face(self, color, shape):
+        """What has this colour takes its normals from another shape, so that an edge between two colours looks crisp."""
+        self.faced.append((linear(color), shape))
         return self
 
     def plain(self):
@@ -218,6 +223,9 @@ class Toy:
                 share = np.clip(amount(p), 0, 1)[:, None]
                 c = c * (1 - share) + tint * share
             n = skin.normals(part.shape, p)
+            for tint, shape in part.faced:
+                own = np.abs(np.repeat(color, 3, 0)[pick] - tint).max(1) < 1e-6
+                n[own] = skin.normals(shape, p[own])
             points.append(p)
             directions.append(n)
             colors.append(c * self.shade(p, n)[:, None] if part.creases else c)

@@ -79,21 +79,21 @@ def animal_4(t):
 
 @kind('rabbit', WHITE, 'creature', wide=3.05, lean=12)
 def animal_5(t):
-    head = ball(.72, .62, .62).at(0, .12, .1)
-    rabbit = head.join(ball(.64, .62, .6).at(0, -.78, -.05), .1)
+    head = ball(.8, .66, .66).at(0, .12, .1)
+    rabbit = head.join(ball(.74, .64, .66).at(0, -.78, -.05), .1)
     for side in -1, 1:
-        rabbit = rabbit.join(ball(.2, .62, .14).turn(0, 0, -12 * side).at(side * .36, 1.06, 0), .08)
-        t.add(ball(.11, .46, .06).turn(0, 0, -12 * side).at(side * .36, 1.08, .11), PINK, 70)
+        rabbit = rabbit.join(ball(.23, .58, .16).turn(0, 0, -12 * side).at(side * .36, 1.06, 0), .08)
+        t.add(ball(.13, .42, .07).turn(0, 0, -12 * side).at(side * .36, 1.08, .125), PINK, 70)
     t.add(rabbit, WHITE, 1000)
     t.eyes(rabbit, .3, .2, .1, 1.3)
     t.cheeks(rabbit, .46, -.04, .12)
-    t.egg((0, .06, .74), (.08, .06, .05), '#F0558F')
-    t.egg((0, -.1, .68), (.09, .09, .04), WHITE)
+    t.egg((0, .05, .78), (.085, .065, .05), '#F0558F')
+    t.smile(rabbit, -.08, .2, .05, .022)
     t.pair(ball(.2, .15, .32).at(.3, -1.28, .42), '#F1EAF5', 80)
-    t.pair(rod((.42, -.6, .35), (.2, -.7, .58), .13), WHITE, 60)
-    t.egg((0, -.95, -.66), .24, PINK)
-    t.add(rod((0, -.62, .66), (0, -.98, .78), .13, .04), ORANGE, 60)
-    t.egg((0, -.5, .64), (.12, .13, .08), LEAF, level=0)
+    t.pair(rod((.5, -.6, .4), (.22, -.7, .66), .14), WHITE, 60)
+    t.egg((0, -.95, -.72), .26, PINK)
+    t.add(rod((0, -.62, .74), (0, -1.02, .86), .15, .04), ORANGE, 60)
+    t.egg((0, -.48, .7), (.13, .14, .08), LEAF, level=0)
 
 
 @kind('bee', YELLOW, 'creature', wide=2.85, lean=15, yaw=-32)

@@ -72,7 +72,7 @@ def clothes_5(t):
 def clothes_6(t):
     zigzag = Shape(lambda p: p[:, 1] - .22 - .48 * np.abs(((np.arctan2(p[:, 2], p[:, 0]) - np.pi / 2) / (2 * np.pi / 5) + .5) % 1 * 2 - 1) * 1.2)
     wall = lathe([(.82, -.7), (.98, .9), (1.0, .9), (.84, -.7)], .1)
-    t.add(wall.keep(zigzag.grow(0), .06), '#FFC91A', 1300, 90)
+    t.add(wall.keep(zigzag, .06), '#FFC91A', 1300, 90).plain()
     t.add(ring(.86, .14).at(0, -.68, 0), '#F29A0C', 330)
     for i in range(5):
         a = np.pi / 2 + 2 * np.pi * (i + .5) / 5 - np.pi / 5 * 0

@@ -70,7 +70,7 @@ def food_6(t):
     wedge = slab([(-1.25, -.55), (1.0, -.8), (1.1, .15), (1.0, .75)], 1.0, .1).turn(-90, 0, 0)
     holes = spots([(.15, .1, .78), (-.5, -.25, .72), (.75, -.3, .88), (.2, .55, .1), (-.55, .55, .05), (.7, .5, -.35),
                    (1.2, .1, .1), (0, .1, -.7), (.6, -.25, -.85), (.1, -.55, 0)], [.27, .17, .16, .24, .14, .17, .25, .2, .16, .25])
-    t.add(wedge.cut(holes, .07), '#FFCB2B', 1100, 80).paint(holes.grow(.012), '#F28C0C', .3).plain()
+    t.add(wedge.cut(holes, .03), '#FFCB2B', 1100, 80).paint(holes.grow(.012), '#F28C0C', .2).face('#FFCB2B', wedge).face('#F28C0C', Shape(lambda p: -holes(p))).plain()
 
 
 @kind('burger', DOUGH, 'cap', wide=2.9, lean=20)

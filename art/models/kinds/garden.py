@@ -49,7 +49,7 @@ def garden_3(t):
 
 @kind('tulip', PINK, 'bottle', wide=3.0, lean=10)
 def garden_4(t):
-    zigzag = Shape(lambda p: p[:, 1] - 1.12 - .24 * np.cos(3 * np.arctan2(p[:, 2], p[:, 0]) + .5))
+    zigzag = Shape(lambda p: p[:, 1] - 1.12 - .24 * np.cos(3 * np.arctan2(p[:, 2], p[:, 0]) + np.pi / 2))
     cup = lathe([(0, .02), (.42, .1), (.7, .45), (.68, .85), (.5, 1.5), (0, 1.6)], .02, 5)
     t.add(cup.keep(zigzag, .08).cut(ball(.5, .8, .5).at(0, 1.2, 0), .08), '#FF6FA8', 1100).wash(lambda p: (p[:, 1] - .75) * 1.1, '#FFB3D2')
     t.add(ball(.34, .4, .34).at(0, .72, 0), YELLOW, 130)

@@ -20,12 +20,12 @@ def kitchen_1(t):
 @kind('mug', RED, 'cylinder', wide=2.75, lean=25, yaw=-15)
 def kitchen_2(t):
     t.add(disc(.8, 1.5, .14).cut(disc(.64, 1.4, .1).at(0, .25, 0), .07), '#E8323A', 640)
-    t.add(disc(.68, .2, .04).at(0, .32, 0), '#7B4526', 130)
+    t.add(disc(.68, .2, .04).at(0, .4, 0), '#7B4526', 130)
     t.add(tube([(.7, .42, 0), (1.28, .38, 0), (1.28, -.35, 0), (.7, -.42, 0)], .14, 5), '#E8323A', 220)
     t.add(slab(heart(.36), .3, .07).at(0, -.12, .74), WHITE, 170)
     t.add(slab(heart(.36), .3, .07).at(0, -.12, -.74), WHITE, 170)
     for x, z in (-.2, .1), (.18, -.1), (.12, .26):
-        t.add(box(.24, .18, .24, .07).turn(0, x * 200, 8).at(x, .44, z), WHITE if x > 0 else '#FFD0DF', 50)
+        t.add(box(.24, .18, .24, .07).turn(0, x * 200, 8).at(x, .53, z), WHITE if x > 0 else '#FFD0DF', 50)
 
 
 @kind('rolling pin', DOUGH, 'rod', wide=3.05, lean=0, yaw=0)

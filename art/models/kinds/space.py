@@ -27,7 +27,10 @@ def space_2(t):
 @kind('flying saucer', SEA, 'cap', wide=2.95, lean=24)
 def space_3(t):
     t.add(lathe([(0, -.42), (.5, -.4), (1.2, -.06), (1.22, .06), (.7, .28), (0, .3)], .05, 4), '#28B98A', 620)
-    t.add(ball(.62, .66, .62).at(0, .24, 0), '#C9F2FF', 330)
+    dome = ball(.62, .66, .62).at(0, .24, 0)
+    t.add(dome, '#C9F2FF', 330)
+    t.eyes(dome, .2, .5, .085, 1.3)
+    t.smile(dome, .38, .2, .06, .024)
     for i in range(8):
         a = 2 * np.pi * (i + .5) / 8
         t.egg((1.02 * np.cos(a), .14, 1.02 * np.sin(a)), (.14, .14, .09), (YELLOW, RED)[i % 2], (np.cos(a) * .4, 1, np.sin(a) * .4))

@@ -27,14 +27,12 @@ def sport_1(t):
 
 @kind('basketball', ORANGE, 'sphere', wide=2.75, lean=15, forms='ball 1')
 def sport_2(t):
-    x, y, z = np.eye(3)
-    seam = lambda p: np.minimum.reduce([np.abs(p[:, 0]), np.abs(p[:, 1]), np.abs(length(p - (0, 0, 1.42)) - 1.06), np.abs(length(p - (0, 0, -1.42)) - 1.06)])
-    t.add(Shape(lambda p: ball(1)(p) + .05 * np.clip(1 - seam(p) / .07, 0, 1)), '#F47B20', 520)
+    t.add(ball(1), '#F47B20', 720)
     turn = np.linspace(0, 2 * np.pi, 25)
     ways = [np.stack([0 * turn, np.cos(turn), np.sin(turn)], -1), np.stack([np.cos(turn), 0 * turn, np.sin(turn)], -1)]
     ways += [np.stack([.74 * np.cos(turn), .74 * np.sin(turn), 0 * turn + s * .67], -1) for s in (-1, 1)]
     for way in ways:
-        t.add(tube(way * .985, .05, 1), '#5A2A14', 230, 70)
+        t.add(tube(way, .05, 1), '#5A2A14', 288)
 
 
 @kind('tennis ball', LIME, 'sphere', wide=2.6, lean=10, forms='ball 1')
@@ -42,7 +40,7 @@ def sport_3(t):
     t.add(ball(1), '#C8E62E', 480)
     s = np.linspace(0, 2 * np.pi, 33)
     way = np.stack([.75 * np.cos(s) + .25 * np.cos(3 * s), .75 * np.sin(s) - .25 * np.sin(3 * s), 2 * np.sqrt(.75 * .25) * np.sin(2 * s)], -1)
-    t.add(tube(way / length(way)[:, None] * .985, .075, 1).turn(30, 30, 0), WHITE, 480, 80)
+    t.add(tube(way / length(way)[:, None] * .99, .08, 1).turn(30, 30, 0), WHITE, 440)
 
 
 @kind('bowling pin', WHITE, 'bottle', wide=3.05, lean=0)

@@ -6,7 +6,7 @@ from toy import *
 
 @kind('star', YELLOW, 'spikes', wide=2.95, lean=0)
 def toy_1(t):
-    body = slab(curve(star(5, 1.32, .78), 4, True), .95, .16, 1.6)
+    body = slab(curve(star(5, 1.36, .82), 4, True), .9, .34)
     t.add(body, YELLOW, 950).wash(lambda p: length(p[:, :2]) - .75, '#FFB414')
     t.eyes(body, .27, .14, .11, 1.4)
     t.smile(body, -.12, .36, .1, .035, '#8A4B10')
@@ -84,7 +84,7 @@ def toy_7(t):
         t.add(box(.4, .34, .6, .12).at(side * .32, -1.08, .08), ORANGE, 90)
     t.add(tube([(-.16, .42, .61), (0, .36, .61), (.16, .42, .61)], .03, 3), '#8CF5FF', 36)
     t.add(box(1.08, .86, .82, .18).at(0, -.46, 0), '#1FA878', 220)
-    t.add(disc(.22, .14, .05).turn(90, 0, 0).at(-.18, -.4, .42), YELLOW, 80)
+    t.add(disc(.22, .14, .05).turn(90, 0, 0).at(-.18, -.4, .42), YELLOW, 170)
     for y in -.3, -.52:
         t.egg((.24, y, .42), .08, RED if y > -.4 else WHITE)
     t.add(rod((0, 1, 0), (0, 1.3, 0), .06), '#C9D6E2', 40)
