@@ -103,13 +103,14 @@ public sealed class FilesTests : IDisposable
         new UserFolder(options).Dispose();
     }
 
-    /// <summary>Each time the same letter throughout.</summary>
+    /// <summary>Each text is one letter, repeated. They are made beforehand, so that the process hardly does anything but write.</summary>
     internal static void SaveForever(string folder)
     {
         using var session = Headless.Start(dataFolder: folder);
+        var texts = "abc".Select(letter => Encoding.UTF8.GetBytes(new string(letter, LongText))).ToList();
         for (var i = 0; ; i++)
         {
-            Files.Write("progress", new string((char)('a' + i % 26), LongText));
+            Files.Write("progress", texts[i % texts.Count]);
             if (i == 0)
                 Console.WriteLine("saving");
         }
