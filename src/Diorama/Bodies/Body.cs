@@ -58,10 +58,12 @@ internal sealed class Body
     public void Reshape()
     {
         LetGo();
-        TakeForms();
         _rigid.MotionType = IsFree ? MotionType.Dynamic : MotionType.Static;
+        if (HasNewForms())
+            TakeForms();
+        else
+            TakePlace();
         TakeProperties();
-        TakePlace();
         if (!IsFree)
             return;
         (_rigid.Velocity, _rigid.AngularVelocity) = (_solid.Velocity, default);
@@ -139,16 +141,25 @@ internal sealed class Body
 
     private static float Loss(float damping) => 1 - MathF.Exp(-damping * Clock.FixedStep);
 
+    private bool HasNewForms()
+    {
+        // Turned nodes know their scale only nearly.
+        var scale = Node.WorldScale;
+        scale = new Vector3(MathF.Round(scale.X, 3), MathF.Round(scale.Y, 3), MathF.Round(scale.Z, 3));
+        if (_forms == _solid.Forms && _scale == scale)
+            return false;
+        (_forms, _scale) = (_solid.Forms, scale);
+        return true;
+    }
+
     private void TakeForms()
     {
-        var scale = Node.WorldScale;
-        if (_forms == _solid.Forms && _scale == scale)
-            return;
-        (_forms, _scale) = (_solid.Forms, scale);
         _rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
-        (var shapes, _center) = FormShapes.Build(_forms, scale);
+        (var shapes, _center) = FormShapes.Build(_forms!, _scale);
+        // Shapes are added faster in their place than moved there.
+        TakePlace();
         _rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
-        var size = FormBounds.Around(_forms, Matrix4x4.CreateScale(scale)).Size;
+        var size = FormBounds.Around(_forms!, Matrix4x4.CreateScale(_scale)).Size;
         _thickness = MathF.Min(size.X, MathF.Min(size.Y, size.Z)) / 2;
     }
 

@@ -24,7 +24,7 @@ internal static class FormBounds
         Form.Box box => Around(box.Center, Reach(box.Size / 2, world), world),
         Form.Ball ball => Around(ball.Center, new Vector3(ball.Radius * LargestScale(world)), world),
         Form.Capsule capsule => Around(capsule.Center, CapsuleReach(capsule, world), world),
-        Form.Hull hull => Around(HullPoints.Of(hull.Model), world),
+        Form.Hull hull => Around(ModelHull.Of(hull.Model).Points, world),
         _ => throw new ArgumentException($"{form} has no bounds."),
     };
 

@@ -1,13 +1,10 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
-using Diorama.Content;
 
 namespace Diorama.Bodies;
 
 /// <summary>Picks the few points of a model that span nearly the same hull as all of them.</summary>
 internal static class HullPoints
 {
-    private const int MaxPoints = 40;
     private const int Directions = 300;
 
     /// <summary>A dent this small, as a share of the model's size, is not worth another point.</summary>
@@ -17,9 +14,6 @@ internal static class HullPoints
     private const float Growth = 1.5f;
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, Directions).Select(Direction)];
-    private static readonly ConditionalWeakTable<Model, Vector3[]> Known = [];
-
-    public static Vector3[] Of(Model model) => Known.GetValue(model, static model => Pick(model.Points, MaxPoints));
 
     /// <summary>Takes the farthest point in the direction in which the hull so far falls short most, again and again.</summary>
     public static Vector3[] Pick(Vector3[] points, int count)

@@ -1,3 +1,4 @@
+using Diorama.Bodies;
 using Diorama.Drawing;
 using Diorama.Drawing.Figures;
 using Diorama.Sounds;
@@ -29,7 +30,7 @@ internal sealed class AssetStore : IDisposable
         _kinds[typeof(Texture)] = new Kind(PictureReader.Endings, pictures.ReadTexture);
         _kinds[typeof(Sprite)] = new Kind(PictureReader.Endings, pictures.ReadSprite);
         _kinds[typeof(Atlas)] = new Kind(null, pictures.ReadAtlas);
-        Register([".glb"], (bytes, path) => GlbReader.Read(bytes, ContentIndex.NameOf(path)));
+        Register([".glb"], (bytes, path) => ModelHull.Prepare(GlbReader.Read(bytes, ContentIndex.NameOf(path))));
         _kinds[typeof(SoundClip)] = new Kind([".wav", ".ogg"], path => ReadSound(path, prepares: options.Host == HostKind.Desktop));
         Register([], (bytes, _) => new TextFile(bytes));
         Register([".xml"], (bytes, path) => MaterialReader.Read(this, bytes, path));

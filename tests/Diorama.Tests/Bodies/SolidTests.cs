@@ -128,6 +128,19 @@ public sealed class SolidTests : IDisposable
     }
 
     [Fact]
+    public void Several_forms_lie_as_one_body_around_any_origin()
+    {
+        Floor();
+        var table = new Node("table") { Position = new Vector3(0, 5, 0), Angles = new Vector3(0, 40, 0) };
+        table.Add(new Solid { Forms = [new Form.Box(new Vector3(4, 1, 4), new Vector3(0, 3, 0)), new Form.Box(new Vector3(1, 2, 1), new Vector3(0, 1.5f, 0))] });
+
+        App.Advance(2);
+
+        Assert.Equal(-0.5f, table.Position.Y, 0.03f);
+        Assert.True(Vector3.Distance(new Vector3(0, 40, 0), table.Angles) < 2);
+    }
+
+    [Fact]
     public void Damping_takes_speed_by_the_second()
     {
         var box = Box(Vector3.Zero);
