@@ -9,7 +9,7 @@ SIDES = (0, 0), (0, 90), (0, 180), (0, -90), (90, 0), (-90, 0)
 
 def cube(t, color, plate, emblem):
     """emblem adds its parts to the toy, around the origin, facing z."""
-    t.add(box(2 * HALF, 2 * HALF, 2 * HALF, .34), color, 500)
+    t.add(box(2 * HALF, 2 * HALF, 2 * HALF, .34), color, 300)
     stamp = Toy()
     stamp.add(box(1.62, 1.62, .14, .06).at(0, 0, -.02), plate, 108)
     emblem(stamp)
@@ -65,9 +65,9 @@ def undo(t):
 def fan(t):
     def emblem(s):
         blade = ball(.33, .23, .12).turn(14, 0, 0).at(.36, .05, 0)
-        s.add(blade.around(4, 2, 45).at(0, 0, .13), '#18B08A', 220)
+        s.add(blade.around(4, 2, 45).at(0, 0, .13), '#18B08A', 170)
         s.egg((0, 0, .18), (.16, .16, .12), YELLOW)
-        s.add(ring(.7, .08).turn(90, 0, 0).at(0, 0, .1), '#18B08A', 100)
+        s.add(ring(.7, .08).turn(90, 0, 0).at(0, 0, .1), '#18B08A', 84)
     cube(t, '#FFE9C9', '#FFFFFF', emblem)
 
 

@@ -237,6 +237,11 @@ def slab(outline, depth, edge=.08, dome=0.):
     return Shape(distance)
 
 
+def leaf(size=1.):
+    """Grows from the origin towards +x."""
+    return slab(curve([(0, 0), (.3, .2), (.72, .1), (.35, -.17)], 5, True) * size, .13, .05)
+
+
 def half_space(x=0, y=0, z=0):
     """Everything on the far side of a plane through the origin, whose normal points out."""
     n = np.array([x, y, z], float)

@@ -75,7 +75,7 @@ def clothes_6(t):
     t.add(wall.keep(zigzag, .06), '#FFC91A', 1300, 90).plain()
     t.add(ring(.86, .14).at(0, -.68, 0), '#F29A0C', 330)
     for i in range(5):
-        a = np.pi / 2 + 2 * np.pi * (i + .5) / 5 - np.pi / 5 * 0
+        a = np.pi / 2 + 2 * np.pi * (i + .5) / 5
         b = a + np.pi / 5
         t.egg((1.0 * np.cos(a), .86, 1.0 * np.sin(a)), .16, RED)
         t.egg((.98 * np.cos(b), -.2, .98 * np.sin(b)), (.15, .2, .09), (BLUE, SEA)[i % 2], (np.cos(b), 0, np.sin(b)))

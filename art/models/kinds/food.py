@@ -4,10 +4,6 @@ from shapes import *
 from toy import *
 
 
-def leaf(size=1.):
-    return slab(curve([(0, 0), (.3, .2), (.72, .1), (.35, -.17)], 5, True) * size, .13, .05)
-
-
 @kind('apple', RED, 'sphere', wide=2.75)
 def food_1(t):
     body = lathe([(0, -.72), (.3, -.8), (.66, -.66), (.93, -.1), (.95, .32), (.7, .7), (.36, .74), (.12, .6), (0, .5)], .04, 4)
@@ -133,7 +129,7 @@ def food_11(t):
         lambda p: p * (1 + .05 * np.cos(14 * np.arctan2(p[:, 2], p[:, 0])))[:, None] * (1, 0, 1) + p * (0, 1, 0))
     t.add(cup, SEA, 700, 80)
     swirl = lathe([(0, -.2), (.86, -.12), (.98, .08), (.8, .28), (.7, .3), (.76, .46), (.56, .64), (.46, .66), (.48, .8), (.2, 1.02), (0, 1.1)], .02, 3)
-    t.add(swirl.warp(lambda p: p - np.stack([0 * p[:, 0], .065 * np.arctan2(p[:, 2], p[:, 0]) / np.pi * 0, 0 * p[:, 0]], -1)), CREAM, 900)
+    t.add(swirl, CREAM, 800)
     for i in range(16):
         a = i * 2 * np.pi / 8 + .4 * (i % 3)
         at = outside(swirl, (np.cos(a), .25, np.sin(a)), (0, (-.05, .3)[i // 8] + .1 * (i % 2), 0))

@@ -4,10 +4,6 @@ from shapes import *
 from toy import *
 
 
-def leaf(size=1.):
-    return slab(curve([(0, 0), (.3, .2), (.72, .1), (.35, -.17)], 5, True) * size, .13, .05)
-
-
 @kind('mushroom', RED, 'cap', wide=2.8, lean=8)
 def garden_1(t):
     t.add(lathe([(0, -1.05), (.42, -1.05), (.52, -.82), (.36, -.3), (.36, .2), (0, .2)], .03, 4), CREAM, 330)

@@ -50,10 +50,8 @@ def music_3(t):
 def music_4(t):
     head = ball(.78, .9, .78).at(0, .55, 0)
     t.add(head, '#F4478E', 560).paint(band(.36, .78), YELLOW)
-    for y, count, color in (.57, 9, SEA),:
-        for i in range(count):
-            a = 2 * np.pi * i / count
-            t.stud(head, outside(head, (np.cos(a), 0, np.sin(a)), (0, y, 0)), color, .13, .05)
+    for a in 2 * np.pi * np.arange(9) / 9:
+        t.stud(head, outside(head, (np.cos(a), 0, np.sin(a)), (0, .57, 0)), SEA, .13, .05)
     t.add(lathe([(0, -1.5), (.16, -1.5), (.2, -1.3), (.13, -.9), (.16, -.3), (0, -.2)], .05, 3), '#E8A852', 190)
     t.add(ring(.2, .08).at(0, -.32, 0), WHITE, 110)
 
