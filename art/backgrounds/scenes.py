@@ -10,6 +10,7 @@ here = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, f'{here}/../sprites')
 from plastic import *
 from gametoys import content, toy
+from picture import reduce, save
 from PIL import Image
 
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
@@ -48,13 +49,13 @@ def settle(toys, walls, frames=110):
 
 
 # ---------------------------------------------------------------- the room
-def room(wall=6., skirting=.5):
+def room(wall=6., skirting=.5, rows=9):
     matt = dict(rough=.5, coat=.1, glow=.04)
     primitive('plane', '#5846AE', size=80, look=matt)
     primitive('plane', '#7562CC', (0, wall, 0), (90, 0, 0), size=80, look=matt)
     box((60, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
     rng = np.random.default_rng(4)
-    for row in range(9):
+    for row in range(rows):
         for column in range(-5, 6):
             x, z = (column + .5 * (row % 2)) * 1.95, 2 + row * 1.75
             if column % 2:
@@ -133,10 +134,18 @@ def loading():
     view(1080, 2600, 29, 4, 19.4, (0, -1.4, 11.8))
 
 
-if __name__ == '__main__':
+def make(*scenes):
+    """Renders those of the scenes that the command names."""
     out = os.environ.get('OUT', f'{content}/textures')
     for name in sys.argv[sys.argv.index('--') + 1:]:
         bpy.ops.wm.read_factory_settings(use_empty=True)
-        globals()[name]()
-        pixels = np.round(render()[..., :3] * 255).astype(np.uint8)
-        Image.fromarray(pixels).save(f'{out}/{name}.jpg', quality=92, subsampling=0, optimize=True)
+        next(scene for scene in scenes if scene.__name__ == name)()
+        pixels = render()
+        if bpy.context.scene.render.film_transparent:
+            save(reduce(pixels, pixels.shape[1::-1]), f'{out}/{name}.png')
+        else:
+            Image.fromarray(np.round(pixels[..., :3] * 255).astype(np.uint8)).save(f'{out}/{name}.jpg', quality=92, subsampling=0, optimize=True)
+
+
+if __name__ == '__main__':
+    make(home, loading)

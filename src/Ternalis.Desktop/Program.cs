@@ -9,7 +9,7 @@ internal static class Program
         IDisposable session;
         try
         {
-            session = App.Start(new AppOptions { Name = "Ternalis" }, MineGameMain.Boot);
+            session = App.Start(new AppOptions { Name = "Ternalis" }, Boot);
         }
         catch (InvalidOperationException)
         {
@@ -19,5 +19,11 @@ internal static class Program
         using (session)
             App.Run();
         return 0;
+    }
+
+    private static void Boot()
+    {
+        DesktopServices.Start();
+        MineGameMain.Boot();
     }
 }

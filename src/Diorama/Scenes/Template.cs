@@ -28,8 +28,8 @@ public sealed class Template
         var root = XElement.Load(stream, LoadOptions.SetLineInfo);
         foreach (var element in root.DescendantsAndSelf())
         {
-            if (element.Attribute("sprite") is { } sprite)
-                SpriteText.Find(sprite.Value, assets);
+            foreach (var sprite in AttributeText.Words(element.Attribute("sprite")?.Value ?? ""))
+                SpriteText.Find(sprite, assets);
             if (element.Attribute("model") is { Value.Length: > 0 } model)
                 assets.Get<Model>(model.Value);
             // Not awaited: layouts might use each other.

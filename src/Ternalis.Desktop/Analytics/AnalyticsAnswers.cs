@@ -1,0 +1,31 @@
+using System.Text.Json.Nodes;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Analytics;
+
+/// <summary>Takes all reports of the game. They go into a file, and never any further.</summary>
+internal static class AnalyticsAnswers
+{
+    public static void Add(EventFile events)
+    {
+        Answer("onEvent", (string event_id, string label) => events.Add("onEvent", event_id, ("label", label)));
+        Answer("onEvent", (string event_id, string label, int n) => events.Add("onEvent", event_id, ("label", label), ("count", n)));
+        Answer("onEventDuration", (string event_id, string label, int ms) => events.Add("onEventDuration", event_id, ("label", label), ("ms", ms)));
+        Answer("onEventOnlyOnce", (string event_id, string label, int n) =>
+        {
+            if (events.IsFirst($"{event_id} {label}"))
+                events.Add("onEventOnlyOnce", event_id, ("label", label), ("count", n));
+        });
+        Answer("onNewEvent", (string eventId, string jsonProperties) => events.Add("onNewEvent", eventId, ("properties", Parse(jsonProperties))));
+        Answer("onNewEventOnlyOnce", (string eventId, string jsonProperties) =>
+        {
+            if (events.IsFirst(eventId))
+                events.Add("onNewEventOnlyOnce", eventId, ("properties", Parse(jsonProperties)));
+        });
+        Answer("trackVideoStatic", (int type) => events.Add("trackVideoStatic", $"{type}"));
+        Answer("onEventHomeApp", () => events.Add("onEventHomeApp", ""));
+        Answer("setUserProperty", (string jsonString, bool isSaveToLocal) => events.Add("setUserProperty", "", ("properties", Parse(jsonString))));
+    }
+
+    private static JsonNode? Parse(string properties) => properties.Length == 0 ? null : JsonNode.Parse(properties);
+}

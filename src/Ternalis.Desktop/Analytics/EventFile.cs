@@ -1,0 +1,104 @@
+using System.Globalization;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+using System.Text.Json.Nodes;
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Storage;
+
+namespace Ternalis.Desktop.Analytics;
+
+/// <summary>
+/// Writes what the game reports into "Services/events.txt", one JSON object a line. Of the full files the last three are kept.
+/// What was to be reported once is remembered beside it.
+/// </summary>
+internal sealed class EventFile
+{
+    private const long Largest = 2_000_000;
+    private const int FullFiles = 3;
+    private const float SecondsBetweenWrites = 5;
+
+    private static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    private readonly string _folder = Path.Combine(Folders.User, "Services");
+    private readonly HashSet<string> _reported;
+    private readonly List<string> _newEvents = [];
+    private readonly List<string> _newReported = [];
+    private bool _isLastChance;
+
+    public EventFile()
+    {
+        _reported = [.. FileManager.Instance.ReadAllLines(Reported) ?? []];
+        App.Quitting += WriteLast;
+        Routine.Run(WriteNowAndThen);
+    }
+
+    private string Events => Path.Combine(_folder, "events.txt");
+    private string Reported => Path.Combine(_folder, "reported.txt");
+
+    /// <param name="details">What else there is to say. Null is left out.</param>
+    public void Add(string call, string name, params ReadOnlySpan<(string Name, JsonNode? Value)> details)
+    {
+        var line = new JsonObject { ["time"] = Clock.Wall.ToString("O", CultureInfo.InvariantCulture), ["call"] = call, ["name"] = name };
+        foreach (var (detail, value) in details)
+            if (value is not null)
+                line.Add(detail, value);
+        _newEvents.Add(line.ToJsonString(Readable));
+        if (_isLastChance)
+            Write();
+    }
+
+    /// <returns>False when the same was reported before, in this run or an earlier one.</returns>
+    public bool IsFirst(string what)
+    {
+        if (!_reported.Add(what))
+            return false;
+        _newReported.Add(what);
+        return true;
+    }
+
+    private static void Append(string file, List<string> lines)
+    {
+        if (lines.Count > 0)
+            FileManager.Instance.SaveLine(file, string.Join('\n', lines));
+        lines.Clear();
+    }
+
+    private async Task WriteNowAndThen(CancellationToken stop)
+    {
+        while (true)
+        {
+            await Wait.Seconds(SecondsBetweenWrites, TimeKind.Always, stop);
+            Write();
+        }
+    }
+
+    /// <summary>Others report on the way out, too.</summary>
+    private void WriteLast()
+    {
+        _isLastChance = true;
+        Write();
+    }
+
+    private void Write()
+    {
+        Append(Reported, _newReported);
+        Append(Events, _newEvents);
+        Guard.Run(SetFullFileAside, "events");
+    }
+
+    private void SetFullFileAside()
+    {
+        if (new FileInfo(Events) is not { Exists: true, Length: > Largest })
+            return;
+        for (var number = FullFiles; number > 0; number--)
+        {
+            var newer = number == 1 ? Events : Full(number - 1);
+            if (File.Exists(newer))
+                File.Move(newer, Full(number), overwrite: true);
+        }
+    }
+
+    private string Full(int number) => Path.Combine(_folder, $"events-{number}.txt");
+}

@@ -1,0 +1,63 @@
+using System.Reflection;
+using Diorama;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Machine;
+
+/// <summary>This installation of the game: who it is, and when it was started. Every change is saved at once.</summary>
+internal sealed class Installation
+{
+    /// <summary>Whoever travels west may live through an evening twice. A clock that is further back has been put right.</summary>
+    private const int DaysOfTravel = 1;
+
+    private readonly StoredRecord<InstallationRecord> _file = new("Services/installation.json");
+
+    public Installation()
+    {
+        // Saved before and after the start is counted, so that even a new file has a backup.
+        if (Record.DeviceId.Length == 0)
+            Change(Begin);
+        Change(CountStart);
+    }
+
+    public InstallationRecord Record => _file.Value;
+
+    /// <summary>The program was updated, or installed, since the last start.</summary>
+    public bool IsVersionNew { get; private set; }
+
+    /// <summary>Calendar days since the first start.</summary>
+    public int Day
+    {
+        get
+        {
+            var today = Math.Max(0, (Clock.Wall.LocalDateTime.Date - DateTimeOffset.FromUnixTimeMilliseconds(Record.FirstStart).LocalDateTime.Date).Days);
+            if (today > Record.Day || today < Record.Day - DaysOfTravel)
+                Change(record => record.Day = today);
+            return Record.Day;
+        }
+    }
+
+    private static string ProgramVersion => typeof(Installation).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
+
+    public void Change(Action<InstallationRecord> change)
+    {
+        change(Record);
+        _file.Save();
+    }
+
+    private static void Begin(InstallationRecord record)
+    {
+        (record.DeviceId, record.InstallId) = ($"{Guid.NewGuid():N}", $"{Guid.NewGuid():N}");
+        record.FirstStart = Clock.Wall.ToUnixTimeMilliseconds();
+        record.FirstVersion = ProgramVersion;
+    }
+
+    private void CountStart(InstallationRecord record)
+    {
+        record.Starts++;
+        (record.PreviousStart, record.LastStart) = (record.LastStart, Clock.Wall.ToUnixTimeMilliseconds());
+        IsVersionNew = record.Version != ProgramVersion;
+        if (IsVersionNew)
+            (record.PreviousVersion, record.Version) = (record.Version, ProgramVersion);
+    }
+}

@@ -1,0 +1,66 @@
+using Brevonet;
+using Diorama;
+using Diorama.Storage;
+using VyrSDK;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Machine;
+
+/// <summary>What the game asks about itself and the machine.</summary>
+internal static class MachineAnswers
+{
+    private const string Package = "ternalis.desktop";
+    private const string Channel = "desktop";
+    private const long Megabyte = 1024 * 1024;
+
+    /// <summary>The bridge knows each language by its place here; a dash is none that we know of.</summary>
+    private static readonly string[] Languages = "en zh-Hans zh-Hant fr it de es - nl ru ko ja - pt ar nb pl tr - ro - - id vi - ms th sv fi".Split(' ');
+
+    public static void Add(Installation installation, Settings settings)
+    {
+        var record = installation.Record;
+        Answer("getDeviceId", () => record.DeviceId);
+        Answer("getUUID", () => record.InstallId);
+        Answer("getPhoneInfo", () => Device.OsText);
+        Answer("getScreenWidth", () => (int)View.WindowSize.X);
+        Answer("getScreenHeight", () => (int)View.WindowSize.Y);
+        Answer("getSDAvailableSizeStatic", FreeMegabytes);
+        Answer("isWifi", () => true);
+
+        Answer("getPackageName", () => Package);
+        Answer("getVersionName", () => record.Version);
+        Answer("getInstallVersion", () => record.FirstVersion);
+        Answer("getPreviousVersion", () => record.PreviousVersion);
+        // An update makes nobody an old player.
+        Answer("isInstallVersion", () => true);
+        Answer("isFirstStartVer", () => installation.IsVersionNew);
+        Answer("getStartNum", () => record.Starts);
+        Answer("getFirstInstallTime", () => record.FirstStart);
+        Answer("getAppLastLaunchTimeStatic", () => record.PreviousStart);
+        Answer("getDaysByFirstLaunch", () => installation.Day);
+        Answer("getAppChannel", () => Channel);
+        Answer("getAppChannelId", () => record.Channel);
+        Answer("setAppChannelId", (int id) => installation.Change(it => it.Channel = id));
+
+        Answer("getSystemLanguage", () => Device.Language == "zh-Hans" && Device.Region == "CN" ? 1 : 0);
+        Answer("getLocaleLanguageCode", () => Math.Max(0, Array.IndexOf(Languages, Device.Language)));
+        Answer("getOsCountryCode", () => Device.Region);
+        Answer("getOnlineOsCountryCode", () => SDKMessage.Send("OnlineIsoCountryCodeCallback", $$"""{"result":"{{Device.Region}}"}"""));
+
+        Answer("getOnlineConfigParams", (string param) => settings.Parameters.GetValueOrDefault(param, ""));
+        Answer("getOnlineConfigParamsByAppVer", (string param) => settings.Parameters.GetValueOrDefault(param, ""));
+        Answer("getAllOnlineConfigParamsStatic", () => Json.Instance.ToJson(settings.Parameters));
+    }
+
+    private static int FreeMegabytes()
+    {
+        try
+        {
+            return (int)Math.Min(new DriveInfo(Folders.User).AvailableFreeSpace / Megabyte, int.MaxValue);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return 0;
+        }
+    }
+}

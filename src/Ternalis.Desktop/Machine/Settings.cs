@@ -1,0 +1,34 @@
+using Diorama.Storage;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Machine;
+
+/// <summary>What a player or developer may change by hand, in "Services/settings.json" beside his progress.</summary>
+internal sealed class Settings
+{
+    private const string FileName = "Services/settings.json";
+
+    /// <summary>Short breaks between levels.</summary>
+    public bool Interstitials = true;
+
+    /// <summary>A test build, with the developers' tools.</summary>
+    public bool IsDebug = false;
+
+    /// <summary>Writes in detail what happens.</summary>
+    public bool IsLogOn = false;
+
+    /// <summary>The host of the game's servers.</summary>
+    public string Server = "localhost";
+
+    /// <summary>Replace values and tables of the game, by their names.</summary>
+    public Dictionary<string, string> Parameters = [];
+
+    /// <summary>Leaves a file to be found and changed where there is none yet.</summary>
+    public static Settings Read()
+    {
+        var file = new StoredRecord<Settings>(FileName);
+        if (!Files.Exists(FileName))
+            file.Save();
+        return file.Value;
+    }
+}

@@ -1,0 +1,45 @@
+using Diorama;
+using Diorama.Storage;
+using Ternalis.Desktop.Screens;
+using VyrSDK;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Machine;
+
+/// <summary>The small services: messages, links, clipboard, clock, servers.</summary>
+internal static class ToolAnswers
+{
+    private const long ServerZone = 8 * 60 * 60 * 1000;
+
+    public static void Add(Settings settings)
+    {
+        Answer("showToast", (string msg) => Toast.Show(msg));
+        Answer("showExitDialog", () => QuitBox.Open().Watch());
+        Answer("openUrl", (string url) => { Device.OpenUrl(url); });
+        Answer("copyMsgToClipboard", (string msg) => { Device.Clipboard = msg; });
+        Answer("getClipboardMsg", () => Device.Clipboard);
+
+        Answer("isDebugVersion", () => settings.IsDebug);
+        Answer("isSupportLogStatic", () => settings.IsLogOn);
+        Answer("getDurationTimeStatic", () => (int)Clock.AlwaysNow);
+        Answer("getServerTimeStatic", () => Clock.Wall.ToUnixTimeMilliseconds());
+        Answer("getServerTimeByServerTimeZoneStatic", () => Clock.Wall.ToUnixTimeMilliseconds() + ServerZone);
+        // The game's servers answer from within the program, so there is always a network.
+        Answer("getNetworkingStateStatic", () => 1);
+        Answer("getNetworkTypeStatic", () => "wifi");
+        Answer("getGameBizDomainStatic", (string gamename, string businessName) => settings.Server);
+        Answer("getGameBizIpStatic", (string gamename, string businessName) => "127.0.0.1");
+        // All packs lie beside the program.
+        Answer("getGoogleAssetPath", (string moduleName) => Folders.Content);
+        // 0 would show a button that nobody needs here.
+        Answer("getGameBanHaoType", () => 1);
+
+        Answer("loginComStatic", (int inOrOut) => SDKMessage.Send("loginCallback", """{"code":0,"userInfo":""}"""));
+        Answer("serverLoginAppStatic", RefuseLogin);
+        Answer("serverLoginAppOtherTypeStatic", (int atype) => RefuseLogin());
+        Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => RefuseLogin());
+    }
+
+    /// <summary>There are no accounts but the silent one that bears the device's id.</summary>
+    private static void RefuseLogin() => SDKMessage.Send("serverLoginResultCallBack", """{"type":0}""");
+}

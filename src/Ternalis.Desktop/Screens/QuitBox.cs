@@ -1,0 +1,20 @@
+using Diorama;
+using Diorama.Ui;
+
+namespace Ternalis.Desktop.Screens;
+
+/// <summary>Asks before the game ends.</summary>
+internal sealed class QuitBox() : SystemScreen("ui/desktop/quitbox")
+{
+    public static async Task Open()
+    {
+        if (await Ask(new QuitBox()))
+            App.Quit();
+    }
+
+    protected override void OnAdded()
+    {
+        Root.Named<Button>("BtnLeave")!.Clicked += () => Close(true);
+        Root.Named<Button>("BtnStay")!.Clicked += () => Close(false);
+    }
+}

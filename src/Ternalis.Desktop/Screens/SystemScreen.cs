@@ -1,0 +1,43 @@
+using Diorama;
+using Diorama.Content;
+using Diorama.Inputs;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.Desktop.Screens;
+
+/// <summary>A screen of the desktop's own. It lies over everything, and the game stands still until the player has answered.</summary>
+internal abstract class SystemScreen(string layout) : Component
+{
+    private const float FadeTime = 0.15f;
+
+    private readonly TaskCompletionSource<bool> _answer = new();
+
+    private string Layout { get; } = layout;
+
+    protected UiNode Root => (UiNode)Node;
+
+    /// <returns>The player's answer. When it comes, the game goes on already.</returns>
+    public static async Task<bool> Ask(SystemScreen screen)
+    {
+        using (App.Suspend())
+        {
+            if (await Assets.Load<Template>(screen.Layout) is not { } template)
+                return false;
+            template.Create(UiRoot.Of(UiLayer.System)).Add(screen);
+            var answer = await screen._answer.Task;
+            await screen.Root.Fade(0, FadeTime).Ended;
+            screen.Node.Destroy();
+            return answer;
+        }
+    }
+
+    protected void Close(bool answer) => _answer.TrySetResult(answer);
+
+    protected override void OnFrame(float delta)
+    {
+        if (Input.WentDown(Key.Escape))
+            Close(false);
+    }
+}
