@@ -122,3 +122,71 @@ def ground():
     t.parts.append(Part(half_space(0, 1, 0), TABLE, np.array([(-60, 0, -60), (60, 0, -60), (60, 0, 60), (-60, 0, 60.)]), np.array([(0, 2, 1), (0, 3, 2)]), exact=True).plain())
     pattern(t, 5, 11, 6.4, PATTERN)
     return t
+
+
+# The row of seven slots. Its origin lies in the middle of the plate's underside; a slot is 3.55 from the next.
+SLOTS, STEP, PLATE, WELL = 7, 3.55, (25.7, 4.2), (3.3, 3.2)
+PLATE_ROUND, WELL_ROUND, PLATE_HIGH, WELL_DEEP, PLATE_EDGE = 1.25, .83, 1., .5, .22
+LILAC = '#A99CE6'
+
+
+def flat_box(p, size, corner):
+    """Distance to a rectangle with round corners, seen from above."""
+    q = np.abs(p) - np.array(size) / 2 + corner
+    return length(np.maximum(q, 0)) + np.minimum(q.max(-1), 0) - corner
+
+
+def reach(middle, ways, distance, far=30.):
+    """How far it is from a point inside an outline to the outline, in each direction."""
+    near, far = np.zeros(len(ways)), np.full(len(ways), far)
+    for _ in range(40):
+        half = (near + far) / 2
+        inside = distance(middle + ways * half[:, None]) < 0
+        near, far = np.where(inside, half, near), np.where(inside, far, half)
+    return near
+
+
+@piece('board/slots', rough=.42)
+def slots(t):
+    middles = [np.array([(i - (SLOTS - 1) / 2) * STEP, 0]) for i in range(SLOTS)]
+
+    def distance(p):
+        high, edge = PLATE_HIGH, PLATE_EDGE
+        flat, up = p[:, [0, 2]], p[:, 1]
+        s = np.stack([flat_box(flat, PLATE, PLATE_ROUND) + edge, up - high + edge], -1)
+        plate = length(np.maximum(s, 0)) + np.minimum(s.max(-1), 0) - edge
+        x = flat[:, 0] - np.clip(np.round(flat[:, 0] / STEP), -(SLOTS // 2), SLOTS // 2) * STEP
+        well = np.maximum(flat_box(np.stack([x, flat[:, 1]], -1), WELL, WELL_ROUND), high - WELL_DEEP - up)
+        return -soft_min(-plate, well, .16)
+
+    shape = Shape(distance)
+    for i, middle in enumerate(middles):
+        ends = [(sx * (STEP / 2 if 0 < i < SLOTS - 1 or (sx > 0) == (i == 0) else (PLATE[0] - (SLOTS - 1) * STEP) / 2 - .2), sz * (PLATE[1] / 2 - .2))
+                for sx in (-1, 1) for sz in (-1, 1)]
+        line, _ = around(*WELL, WELL_ROUND, 6)
+        angles = np.sort(np.concatenate([np.arctan2(line[:, 1], line[:, 0]), [np.arctan2(z, x) for x, z in ends]]))
+        ways = np.stack([np.cos(angles), np.sin(angles)], -1)
+
+        def cell(p):
+            strip = np.abs(p[:, 0] - middle[0]) - STEP / 2
+            strip[(p[:, 0] < middle[0]) if i == 0 else (p[:, 0] > middle[0]) if i == SLOTS - 1 else np.zeros(len(p), bool)] = -1
+            return np.maximum(strip, flat_box(p, np.array(PLATE) - .4, PLATE_ROUND - .2))
+
+        def ring(grow, high):
+            far = reach(middle, ways, lambda p: flat_box(p - middle, np.array(WELL) + 2 * grow, WELL_ROUND + grow))
+            return middle + ways * far[:, None], high
+        floor_high, top = PLATE_HIGH - WELL_DEEP, PLATE_HIGH
+        rings = [ring(-.5, floor_high), ring(-.02, floor_high), ring(0, top - .1), ring(.03, top - .03), ring(.1, top),
+                 (middle + ways * reach(middle, ways, cell)[:, None], top)]
+        points = np.concatenate([np.column_stack([p[:, 0], np.full(len(p), y), p[:, 1]]) for p, y in rings] + [[(middle[0], floor_high, 0)]])
+        n, j = len(ways), np.arange(len(ways))
+        faces = np.concatenate([cages.grid(len(rings), n), np.stack([np.full(n, n * len(rings)), (j + 1) % n, j], -1)])
+        part = Part(shape, CREAM, points, faces, exact=True)
+        part.colors[part.points[part.faces].mean(1)[:, 1] < top - .04] = linear(LILAC)
+        t.parts.append(part)
+
+    line, ways = around(*PLATE, PLATE_ROUND)
+    turn = np.radians(np.linspace(90, 0, 5))
+    outline = np.array([(-.3, PLATE_HIGH)] + [(PLATE_EDGE * (np.cos(a) - 1), PLATE_HIGH + PLATE_EDGE * (np.sin(a) - 1)) for a in turn] + [(0, -.5)])
+    points, faces = sweep(line, ways, outline)
+    t.parts.append(Part(shape, CREAM, points, faces, exact=True))
