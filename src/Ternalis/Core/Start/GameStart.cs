@@ -49,7 +49,7 @@ internal static class GameStart
         Physics.Gravity = default;
         GamePath.Instance.FindMineGamePath();
         Stage.Define(GloabalDesc.StartSceneName, static _ => { });
-        Stage.Define(GloabalDesc.MatchSceneName, static _ => { });
+        Stage.Define(GloabalDesc.MatchSceneName, BoardScene.Build);
 
         var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
         logic.RegisterLogicCtr(GameControl.I, false);

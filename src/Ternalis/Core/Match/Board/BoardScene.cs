@@ -1,0 +1,22 @@
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Builds the scene in which a level is played.</summary>
+internal static class BoardScene
+{
+    public static void Build(Node scene)
+    {
+        var camera = new Node("Main Camera", scene).Add(new BoardCamera()).Camera;
+        var tray = new Node("tray", scene).Add(new Tray());
+        var panel = new Node("panel", scene).Add(new SlotPanel());
+        var table = new Node("backGround", scene).Add(new Table(camera));
+        var container = new Node("container", scene);
+        container.Add(new Runaways());
+
+        // The objects come when the content has been measured, into the slots that the props have given to the row.
+        new Node("AssetLoad", scene).Add(new ThribleAssetLoad());
+        var content = new Node("GameContent", scene).Add(new GameContent(camera, tray, panel, table));
+        new Node("PropAction", scene).Add(new PropAction3D(content, container, new Node("Container_Remove", scene)));
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Fits the board into the room that the play screen leaves for it, and shows the chosen background.</summary>
+public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table table) : Component
+{
+    private const float SafeAreaWidth = 4;
+    private const float SafeAreaHeight = 8;
+
+    private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
+
+    public Camera SceneCamera => camera;
+
+    public SlotPanel Panel => panel;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>The point on the ground that is seen at a point of the screen.</summary>
+    public Vector3 screenToPlaneProjection(Vector2 screen) => camera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
+
+    public void SetPanelNormal() => panel.Show(PanelLook.Normal);
+
+    public void SetPanelHard() => panel.Show(PanelLook.Hard);
+
+    public void SetPanelBg() => panel.Show(PanelLook.Background);
+
+    protected override void OnAdded()
+    {
+        MsgDispatcher.AddEventListener(GameEvent.SCENE_RESIZE, Measure);
+        MsgDispatcher.AddEventListener(GameEvent.BANNEREVEROOT, AlignPanel);
+        ShowBackground();
+    }
+
+    protected override void OnRemoved()
+    {
+        MsgDispatcher.RemoveEventListener(GameEvent.SCENE_RESIZE, Measure);
+        MsgDispatcher.RemoveEventListener(GameEvent.BANNEREVEROOT, AlignPanel);
+    }
+
+    private void ShowBackground()
+    {
+        var backgrounds = Models.Get<BgModel>();
+        var current = backgrounds.GetCurrentBgItem();
+        table.Show(null);
+        if (current.type != BgType.Texture)
+            return;
+        ResLoadHelper.LoadAsset(backgrounds.GetResName(current.id), info =>
+        {
+            if (table.IsAlive && info.mainObject is Texture picture)
+                table.Show(picture);
+        });
+    }
+
+    /// <summary>The play screen has told where its borders are: above the board, below it, left, right, and where the row belongs.</summary>
+    private void Measure(object[] args)
+    {
+        if (Player.GameArea.Length < 5)
+        {
+            Log.Error("The play screen has not said where the board belongs.");
+            return;
+        }
+
+        Vector3[] borders = [.. Player.GameArea.Select(screenToPlaneProjection)];
+        Player.GameWall = borders[..4];
+        tray.Fit(BoardArea.Within(borders));
+        table.Fit();
+        AlignPanel(args);
+
+        var (far, near, left, right) = (borders[0], borders[1], borders[2], borders[3]);
+        MsgDispatcher.SendMessage(GameEvent.PHYSICS_READY, new Area(
+            left.X + SafeAreaWidth, near.Z + SafeAreaHeight * 1.2f, right.X - left.X - 2 * SafeAreaWidth, far.Z - near.Z - 2 * SafeAreaHeight));
+        var farEdge = far - new Vector3(0, 0, 2);
+        MsgDispatcher.SendMessage(GameEvent.INIT_POS, new List<Vector3>
+        {
+            left + new Vector3(SafeAreaWidth / 2, 0, 0), right - new Vector3(SafeAreaWidth / 4, 0, 0), near, farEdge, farEdge,
+        });
+    }
+
+    private void AlignPanel(object[] args)
+    {
+        if (Player.GameArea.Length >= 5)
+            panel.Node.Position = panel.Node.Position with { Z = screenToPlaneProjection(Player.GameArea[4]).Z };
+    }
+}

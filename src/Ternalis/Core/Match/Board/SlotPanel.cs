@@ -1,0 +1,44 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>The plate with the seven slots, in one of its looks.</summary>
+public sealed class SlotPanel : Component
+{
+    private const int SlotCount = 7;
+    private const float Step = 3.55f;
+
+    /// <summary>From the plate's underside to the floor of its slots.</summary>
+    private const float SlotHeight = 0.5f;
+
+    private readonly Dictionary<PanelLook, Node> _looks = [];
+
+    /// <summary>The middles of the slots, from left to right.</summary>
+    public IReadOnlyList<Node> Slots { get; private set; } = [];
+
+    public void Show(PanelLook look)
+    {
+        foreach (var (other, node) in _looks)
+            node.Active = other == look;
+    }
+
+    protected override void OnAdded()
+    {
+        AddLook(PanelLook.Normal, "panelNormal", new Rgba(1, 1, 1));
+        AddLook(PanelLook.Hard, "panelHard", Rgba.Hex("#FFC7C0"));
+        AddLook(PanelLook.Background, "panelbg_1", Rgba.Hex("#E4ECFF"));
+        Slots = [.. Enumerable.Range(0, SlotCount).Select(slot =>
+            new Node($"slot_{slot + 1}", Node) { LocalPosition = new Vector3((slot - (SlotCount - 1) / 2f) * Step, SlotHeight, 0) })];
+        Show(PanelLook.Normal);
+    }
+
+    private void AddLook(PanelLook look, string name, Rgba tint)
+    {
+        _looks[look] = new Node(name, Node);
+        _looks[look].Add(new Figure { Model = Assets.Now<Model>("models/board/slots"), Tint = tint });
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>The ground under the tray: the background that the player has chosen. It fills what the camera sees.</summary>
+public sealed class Table(Camera camera) : Component
+{
+    /// <summary>Below the floor of the tray.</summary>
+    private const float Height = -0.5f;
+
+    /// <summary>Of the plane that shows a picture.</summary>
+    private const float PlaneSize = 10;
+
+    private Figure _figure = null!;
+
+    /// <summary>Shows a picture, or without one the plain ground.</summary>
+    public void Show(Texture? picture)
+    {
+        if (picture is null)
+        {
+            (_figure.Model, _figure.Material) = (Assets.Now<Model>("models/board/table"), null);
+            Node.LocalScale = Vector3.One;
+            return;
+        }
+        _figure.Model = Assets.Now<Model>("builtin/plane");
+        _figure.Material = Assets.Now<Material>("materials/table")!.Copy();
+        _figure.Material.Texture = picture;
+        Fit();
+    }
+
+    public void Fit()
+    {
+        if (_figure.Material is null)
+            return;
+        var ground = new Plane(Vector3.UnitY, -Height);
+        if (camera.OnPlane(Vector2.Zero, ground) is not { } near || camera.OnPlane(new Vector2(View.Width, View.Height), ground) is not { } far)
+            return;
+        // The far edge is the longer one.
+        Node.Position = new Vector3(0, Height, (near.Z + far.Z) / 2);
+        Node.LocalScale = new Vector3(2 * far.X / PlaneSize, 1, (far.Z - near.Z) / PlaneSize);
+    }
+
+    protected override void OnAdded() => _figure = Node.Add(new Figure { CastsShadow = false });
+}

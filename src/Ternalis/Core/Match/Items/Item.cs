@@ -1,0 +1,177 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Bodies;
+using Diorama.Drawing;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>
+/// Makes a node an object of the board. Its name is its kind: three of one name match. Every time an object is put on the board it gets a new one,
+/// so whatever belongs to an <see cref="Item"/> ends when its object leaves the game.
+/// </summary>
+public sealed class Item : Component
+{
+    private const float PressedSize = 1.02f;
+    private const float PressTime = 0.1f;
+    private const float TurnsPerSecond = 10;
+    private const float UsualSpin = 60;
+    private const float HintTime = 3;
+    private const float EntranceTime = 2;
+    private const float HopSpeed = 10;
+
+    /// <summary>What hops has to push others aside.</summary>
+    private const float HopMass = 100;
+
+    private Quaternion _upright;
+    private Vector3 _size;
+    private float _angle;
+    private bool _isTurning;
+    private Tween? _hint;
+
+    public ItemState State { get; set; }
+
+    /// <summary>What it matches with.</summary>
+    public string Kind { get; private set; } = "";
+
+    /// <summary>Where it was born, and returns to when it falls off the board.</summary>
+    public Vector3 Home { get; set; }
+
+    /// <summary>An ordinary object, neither a cube nor a find.</summary>
+    public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);
+
+    /// <summary>Runs when it takes its place in the row.</summary>
+    public Action? SelectAction { get; set; }
+
+    /// <summary>Degrees a second about its own upright axis, while it stands in the row.</summary>
+    public float RotateSpeed { get; set; } = UsualSpin;
+
+    /// <summary>The line that it always has on the board.</summary>
+    public Outline? OwnOutline { get; set; }
+
+    public Solid Body { get; private set; } = null!;
+
+    public Figure MeshRender { get; private set; } = null!;
+
+    /// <summary>Takes the object as it is now: this size and this way up are its own.</summary>
+    public void Init()
+    {
+        (Kind, _size, _upright) = (Node.Name, Node.LocalScale, Node.Rotation);
+        Body = Node.Get<Solid>()!;
+        MeshRender = Node.Get<Figure>()!;
+        MeshRender.Shading = null;
+        SetOutLine(OwnOutline);
+        Body.Mass = 1;
+        SetRig(true);
+    }
+
+    /// <summary>Lets it fall and be hit, or holds it where it is.</summary>
+    public void SetRig(bool on)
+    {
+        Body.Kind = on ? SolidKind.Free : SolidKind.Held;
+        if (!on)
+            return;
+        Node.Layer = Consts.LAYER_ITEMS;
+        Body.Enabled = true;
+    }
+
+    /// <summary>Nothing touches it any more.</summary>
+    public void SetDisable()
+    {
+        SetRig(false);
+        Body.Enabled = false;
+    }
+
+    public void SetOutLine(Outline? outline) => MeshRender.Outline = outline;
+
+    /// <summary>The player's finger is on it: it grows a little and stays where it is.</summary>
+    public void Press()
+    {
+        RemoveTip();
+        SetRig(false);
+        SetOutLine(Outlines.Selected);
+        Node.Scale(_size * PressedSize, PressTime);
+    }
+
+    /// <summary>The finger has left it.</summary>
+    public void Release()
+    {
+        SetOutLine(OwnOutline);
+        if (State != ItemState.Normal)
+            return;
+        // The body takes its size here; what follows is only seen.
+        var size = Node.LocalScale;
+        Node.LocalScale = _size;
+        SetRig(true);
+        Node.Scale(size, PressTime).From();
+    }
+
+    /// <summary>Points it out for a while: it hops.</summary>
+    public void SetOutLineForTip()
+    {
+        if (_hint is { IsAlive: true })
+            return;
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+        SetOutLine(Outlines.Marked);
+        Body.Mass = HopMass;
+        Body.Velocity += Vector3.UnitY * HopSpeed;
+        _hint = Later.Call(this, HintTime, RemoveTip);
+    }
+
+    public void RemoveTip()
+    {
+        if (_hint is null)
+            return;
+        _hint.End();
+        _hint = null;
+        Body.Mass = 1;
+        SetOutLine(OwnOutline);
+    }
+
+    /// <summary>The entrance of an object that a prop has made. Until it is over, it can't be picked.</summary>
+    public void SetOutLineForTime()
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
+        Node.ShakeScale(1, 1).OwnedBy(this);
+        State = ItemState.Ready;
+        Node.Layer = Consts.LAYER_Backing;
+        MeshRender.Shading = Shading.Appear;
+        SetOutLine(Outlines.Marked);
+        Later.Call(this, EntranceTime, () =>
+        {
+            State = ItemState.Normal;
+            Node.Layer = Consts.LAYER_ITEMS;
+            MeshRender.Shading = null;
+            SetOutLine(OwnOutline);
+        });
+    }
+
+    /// <summary>Stands up and begins to turn, in step with another one of its kind.</summary>
+    public void DoRotate(Item? leader)
+    {
+        if (_isTurning)
+            return;
+        _isTurning = true;
+        _angle = leader?._angle ?? 0;
+        SelectAction?.Invoke();
+    }
+
+    public void StopRotate()
+    {
+        _isTurning = false;
+        RotateSpeed = UsualSpin;
+    }
+
+    /// <param name="share">Of its size on the board.</param>
+    public Tween Resize(float share, float seconds) => Node.Scale(_size * share, seconds);
+
+    protected override void OnFrame(float delta)
+    {
+        if (!_isTurning)
+            return;
+        _angle = (_angle + RotateSpeed * delta) % 360;
+        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, _angle * MathF.PI / 180);
+        Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
+    }
+}

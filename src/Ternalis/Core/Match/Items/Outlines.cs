@@ -1,0 +1,14 @@
+using Diorama;
+using Diorama.Drawing;
+
+namespace Ternalis;
+
+/// <summary>The lines around objects of the board.</summary>
+public static class Outlines
+{
+    /// <summary>Under the player's finger.</summary>
+    public static Outline Selected { get; } = new(Rgba.Hex("#FFFFFF"), 6, Glow: 8);
+
+    /// <summary>Pointed out by the game: hints, cubes, what a prop has made.</summary>
+    public static Outline Marked { get; } = new(Rgba.Hex("#FFD94A"), 5, Glow: 16, Pulse: 1);
+}

@@ -1,0 +1,95 @@
+using Brevonet;
+using Diorama;
+using Diorama.Content;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Keeps the objects of past levels and hands them out again. What it lacks is loaded.</summary>
+public sealed class ResourceManager
+{
+    private static readonly PerSession<ResourceManager> Current = new(() => new ResourceManager());
+
+    private readonly Dictionary<string, Stack<Node>> _free = [];
+    private readonly Node _root = new("ResourcePool", Stage.Lasting) { Active = false };
+
+    public static ResourceManager Instance => Current.Value;
+
+    /// <param name="name">Below "prefabs"; the part after the last "/" names the object.</param>
+    /// <param name="done">Gets the object, switched off, in a later frame unless the pool has one; null when it can't be loaded.</param>
+    public void GetResourceByBundleName(LoadResourceType type, string name, Action<Node?>? done)
+    {
+        if (_free.TryGetValue(name, out var free) && free.TryPop(out var node))
+            done?.Invoke(node);
+        else if (type == LoadResourceType.Prefab)
+            Load(name, done);
+    }
+
+    /// <summary>Puts a new object into the pool.</summary>
+    public void PreloadPrefab(string name, Action<Node?>? done = null) => Load(name, node =>
+    {
+        if (node is not null)
+            Keep(node, name);
+        done?.Invoke(node);
+    });
+
+    /// <summary>Reads the layouts and models of a level ahead, so that its objects appear at once.</summary>
+    public void PrloadLevelItemModel()
+    {
+        var player = Models.Get<GameModel>();
+        var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
+        foreach (var step in ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(player.CurLevel)?.stepInfo ?? [])
+            if (kinds.TryGetValue(step[0], out var kind))
+                Assets.Load<Template>($"prefabs/{kind.name}", static _ => { });
+    }
+
+    /// <summary>Takes an object off the board. Nothing that was still to happen to it does.</summary>
+    public void RecycleItemResource(Node? node)
+    {
+        if (node.OrNull()?.Get<Item>() is { } item)
+        {
+            item.State = ItemState.Recycle;
+            item.Remove();
+        }
+        RecycleResource(node);
+    }
+
+    public void RecycleResource(Node? node)
+    {
+        if (node.OrNull() is null)
+            return;
+        if (node!.Get<ResourceBeanMono>() is not { } origin)
+        {
+            node.Destroy();
+            return;
+        }
+
+        Tweens.EndAll(node);
+        Keep(node, origin.AssetBundleName);
+        node.LocalScale = origin.InitScale;
+        node.LocalRotation = origin.InitRotation;
+    }
+
+    private void Keep(Node node, string name)
+    {
+        node.Active = false;
+        node.SetParent(_root);
+        if (!_free.TryGetValue(name, out var free))
+            _free[name] = free = [];
+        free.Push(node);
+    }
+
+    private void Load(string name, Action<Node?>? done) => ResLoadHelper.LoadPrefab(name, info =>
+    {
+        var node = info.Instantiate(active: false);
+        if (node is null)
+            CLog.Error($"The object '{name}' can't be loaded.");
+        else
+        {
+            node.Add(new ResourceBeanMono(name));
+            node.SetParent(_root);
+        }
+        done?.Invoke(node);
+    });
+}

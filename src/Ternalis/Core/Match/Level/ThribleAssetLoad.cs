@@ -1,0 +1,153 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Makes a level's objects and lets them rain onto the board.</summary>
+public sealed class ThribleAssetLoad : AssetLoad
+{
+    private const float GuideDelay = 0.5f;
+
+    private static readonly PerSession<ThribleAssetLoad?> Current = new(() => null);
+
+    /// <summary>From the near to the far edge; three of each, from left to right.</summary>
+    private static readonly string[] GuideKinds = ["food_9", "food_8", "food_1"];
+    private static readonly float[] GuidePlaces = [0.1f, 0.5f, 0.9f];
+
+    private LevelObjects _objects = new();
+
+    public static ThribleAssetLoad? Instance => Current.Value.OrNull();
+
+    /// <summary>Adds an object to the board. It can be picked after two seconds.</summary>
+    /// <param name="model">A layout below "prefabs".</param>
+    public void CreateModelsAtPos(string model) => Request(model, node =>
+    {
+        var place = Rng.Game.Pick([.. Grid.RoomyLayer(Rng.Game.Next(3, 6))]);
+        Put(node, place + Vector3.UnitY).SetOutLineForTime();
+    });
+
+    /// <summary>The texts of a riddle; none when there is no such riddle.</summary>
+    public static IReadOnlyList<string> GetRiddesProperty(int id) => ConfigMgr.Instance.dicRiddles.GetValueOrDefault(id)?.property ?? [];
+
+    protected override void OnAdded()
+    {
+        Current.Value = this;
+        base.OnAdded();
+    }
+
+    protected override void Build()
+    {
+        GameControl.I.InitIndentLvConfig();
+        _objects = Plan(GameControl.I.CurIndentLvConfig);
+        Targets.Clear();
+        foreach (var (kind, groups) in _objects.Targets)
+            Targets[kind] = groups;
+
+        if (Player.CurLevel == 1)
+            BuildGuide();
+        else
+            Rain();
+    }
+
+    private static LevelObjects Plan(IndentLvConfig level)
+    {
+        var tables = ConfigMgr.Instance;
+        var objects = new LevelObjects();
+        objects.AddKinds(level.stepInfo, id => tables.dicIndentPrefabSize[id].name);
+        if (tables.dicPropCube.GetValueOrDefault(level.PropCubeLevel) is { } cubes)
+            objects.AddCubes(cubes.itemList, cubes.countList);
+
+        var activities = Models.Get<ActivityModel>();
+        if (activities.IsOpenCoinCollect())
+            objects.Add("Collect/Coin", activities.GetCoinCollectCreateNum());
+        if (activities.IsOpenModelCollect())
+            objects.Add($"Collect/Collect{activities.GetModelCollectCreateType()}", activities.GetModelCollectCreateNum());
+        return objects;
+    }
+
+    /// <summary>Mixed, for the heap would else lie there sorted by kind.</summary>
+    private void Rain()
+    {
+        var models = _objects.Counts.SelectMany(model => Enumerable.Repeat(model.Key, model.Value)).ToList();
+        Rng.Game.Shuffle(models);
+        foreach (var model in models)
+            Request(model, node => Drop(node));
+
+        var cubes = Player.CurLevel >= Player.MagicStartLevel && Player.MagicBoxLevel > 0 ? Player.settingConfig.Winningstreak[Player.MagicBoxLevel - 1] : 0;
+        for (var i = 0; i < cubes; i++)
+        {
+            CreateModelsAtPos("PropCube/3002");
+            CreateModelsAtPos("PropCube/3007");
+        }
+    }
+
+    private void Drop(Node node)
+    {
+        var item = Put(node, Places.Take());
+        var way = new Vector3(Rng.Game.Next(-10, 10), 0, Rng.Game.Next(-5, 5));
+        if (way != Vector3.Zero)
+            item.Body.Velocity = Vector3.Normalize(way) * Rng.Game.Next(5, 10);
+    }
+
+    private Item Put(Node node, Vector3 place)
+    {
+        node.LocalScale *= GameModel.MultiScale;
+        node.SetParent(Container);
+        node.Position = place;
+        var item = node.Add(new Item { Home = place });
+        if (node.Tag == Consts.Tag_PropCube && Player.CurLevel <= Player.PropTipCloseLevel)
+            item.OwnOutline = Outlines.Marked;
+        item.Init();
+        node.Active = true;
+        return item;
+    }
+
+    /// <summary>The first level: three rows of three that stand still, and a hand that shows what to tap.</summary>
+    private void BuildGuide()
+    {
+        MsgDispatcher.SendMessage(GameEvent.Open_MagnetMask);
+        var missing = GuideKinds.Length * GuidePlaces.Length;
+        for (var row = 0; row < GuideKinds.Length; row++)
+            foreach (var across in GuidePlaces)
+            {
+                var place = GroundAt(across, GuidePlaces[row]);
+                Request(GuideKinds[row], node =>
+                {
+                    var item = Put(node, place);
+                    node.Position = place with { Y = item.Body.Bounds.Size.Y / 2 };
+                    if (--missing == 0)
+                        Later.Call(GameControl.I.Run, GuideDelay, Lead);
+                });
+            }
+    }
+
+    private void Lead() => MsgDispatcher.SendMessage(GameEvent.LeadLevelOne, Container, Stage.Find("Main Camera")!.Get<Camera>()!);
+
+    /// <summary>Fetches an object for the present attempt. What fails twice is struck from the level, so that it can still be won.</summary>
+    private void Request(string model, Action<Node> place)
+    {
+        var run = GameControl.I.Run;
+        Fetch(secondTry: false);
+
+        void Fetch(bool secondTry) => ResourceManager.Instance.GetResourceByBundleName(LoadResourceType.Prefab, model, node =>
+        {
+            if (!run.IsAlive || !IsAlive)
+                ResourceManager.Instance.RecycleResource(node);
+            else if (node is not null)
+                place(node);
+            else if (!secondTry)
+                Fetch(secondTry: true);
+            else if (_objects.Counts.ContainsKey(model) && _objects.Lose(model))
+                LowerTarget(model);
+        });
+    }
+
+    private static void LowerTarget(string kind)
+    {
+        Targets[kind]--;
+        MsgDispatcher.SendMessage(GameEvent.UPDATE_TARGET_ITEM_NUM, new List<string> { kind });
+    }
+}

@@ -1,0 +1,108 @@
+using Brevonet;
+using Diorama.Content;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>Shows the chain of combos as a bar that empties. When it is empty, the chain is over.</summary>
+public sealed class ComboBar
+{
+    private const float Extra = 0.1f;
+    private const float Grown = 1.5f;
+    private const float FadeTime = 0.2f;
+
+    private readonly UiNode _root;
+    private readonly UiNode _parent;
+    private readonly Picture _fill;
+    private readonly Label _text;
+    private float _fullTime;
+    private float _leftTime;
+    private bool _isChain;
+    private Tween? _drain;
+
+    public ComboBar()
+    {
+        _root = (UiNode)Assets.Now<Template>("ui/match/combobar")!.Create(UiRoot.Of(UiLayer.UIMain));
+        _parent = _root.Named<UiNode>("ProgressComboParent")!;
+        _fill = _root.Named<Picture>("ProgressCombo")!;
+        _text = _root.Named<Label>("TxtCombo")!;
+        Reset();
+    }
+
+    /// <summary>Covers the view, below the play screen.</summary>
+    public UiNode Root => _root;
+
+    /// <param name="count">The combos of the chain; -1: it is over.</param>
+    public void Show(int count)
+    {
+        _isChain = count > 0;
+        if (!_isChain)
+        {
+            _text.Text = "";
+            _parent.Fade(0, FadeTime);
+            return;
+        }
+
+        _parent.Fade(1, FadeTime);
+        _text.Text = $"x{count}";
+        _text.Scale(Grown, 0.2f).Then(() => _text.Scale(1, 0.1f));
+        _fullTime = (float)Math.Max(Consts.COMBO_INIT_DURTION - Consts.COMBO_REDUCE_DURTION * count, Consts.COMBO_MIN_DURTION);
+        _fill.Fill = 1;
+        Drain(_fullTime);
+    }
+
+    /// <summary>Another object has come into the row.</summary>
+    public void TopUp()
+    {
+        if (!_isChain)
+            return;
+        _fill.Fill += Extra;
+        Drain(_fullTime * _fill.Fill);
+    }
+
+    public void Freeze()
+    {
+        _leftTime = _fullTime * _fill.Fill;
+        _drain?.End();
+    }
+
+    public void Release()
+    {
+        if (_isChain)
+            Drain(_leftTime);
+    }
+
+    /// <summary>Stands still for some seconds.</summary>
+    public void Pause(float seconds)
+    {
+        if (!_isChain)
+            return;
+        Freeze();
+        Drain(_leftTime, seconds);
+    }
+
+    public void Reset()
+    {
+        _drain?.End();
+        _isChain = false;
+        _parent.Fade(0, 0);
+        _fill.Fill = 0;
+        _text.Text = "";
+    }
+
+    public void Remove() => _root.Destroy();
+
+    private void Drain(float seconds, float delay = 0)
+    {
+        _drain?.End();
+        _drain = _fill.Fill(0, seconds).After(delay).Then(End);
+    }
+
+    private static void End()
+    {
+        GameControl.I.OnComboTimeout();
+        MsgDispatcher.SendMessage(GameEvent.COMBO_TIMEOUT);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Blows objects up that the player can't use yet, so that others come to light.</summary>
+internal sealed class FanAction(Node container, ComboBar combo)
+{
+    private const float CoolDown = 7;
+    private const float ComboPause = 8;
+    private const float Up = 45;
+    private const float Sideways = 3;
+
+    private bool _isReady = true;
+
+    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+
+    public void Use(bool isFree)
+    {
+        if (!Row.Cantouch || !_isReady || !isFree && !Models.Get<GameModel>().UseProp((int)PropType.Fan))
+            return;
+
+        _isReady = false;
+        Later.Call(container, CoolDown, () => _isReady = true);
+        combo.Pause(ComboPause);
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Fan);
+        MsgDispatcher.SendMessage(GameEvent.SetReformCD);
+        Blow();
+    }
+
+    /// <summary>Every fourth one stays, and so does what goes with the row.</summary>
+    private void Blow()
+    {
+        var wanted = Row.Row.Items.Select(item => item.Kind).ToHashSet();
+        foreach (var (index, item) in container.All<Item>().Index())
+            if (index % 4 != 3 && !wanted.Contains(item.Kind))
+                item.Body.Velocity = new Vector3(Sideways * Rng.Game.Next(-10, 10), Up, 0);
+    }
+}

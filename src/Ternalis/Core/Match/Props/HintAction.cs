@@ -1,0 +1,47 @@
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Sends the objects to the row that complete something there, or only points them out.</summary>
+/// <param name="returning">Objects that are flying back to the board: their kinds are left alone.</param>
+internal sealed class HintAction(Node container, List<Item> returning)
+{
+    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+
+    public void Use(bool isFree)
+    {
+        if (!Row.Cantouch)
+            return;
+
+        var excluded = returning.Where(item => item.IsAlive).Select(item => item.Kind).ToHashSet();
+        var items = container.All<Item>().ToLookup(item => item.Kind);
+        if (!isFree)
+        {
+            // What can't be completed now would cost a hint for nothing.
+            var busy = items.Where(kind => kind.Any(item => item.State == ItemState.Ready)).Select(kind => kind.Key).ToHashSet();
+            items = items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind).ToLookup(item => item.Kind);
+        }
+
+        var chosen = Choose(items, excluded);
+        if (chosen.Count == 0 || !isFree && !Models.Get<GameModel>().UseProp((int)PropType.NOTICE))
+            return;
+        foreach (var item in chosen)
+            Row.MoveItemToSlot(item, slow: true);
+    }
+
+    public void PointOut()
+    {
+        if (!Row.Cantouch)
+            return;
+        foreach (var item in Choose(container.All<Item>().ToLookup(item => item.Kind), []))
+            item.SetOutLineForTip();
+    }
+
+    /// <returns>Nothing when the row has too few places left.</returns>
+    private static IReadOnlyList<Item> Choose(ILookup<string, Item> items, ICollection<string> excluded)
+    {
+        var inRow = Row.Row.Kinds.Select(kind => KeyValuePair.Create(kind.Key, kind.Count()));
+        var chosen = HintChoice.Choose(inRow, items, item => item.State == ItemState.Normal, excluded);
+        return chosen.Count <= Row.FreePlaces ? chosen : [];
+    }
+}

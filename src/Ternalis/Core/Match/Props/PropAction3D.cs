@@ -1,0 +1,192 @@
+using System.Globalization;
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>The board's side of the props. Windows and the row ask for an action by message; here it happens.</summary>
+public sealed class PropAction3D : Component
+{
+    private const float StartThunderDelay = 2;
+    private const int RevivedItems = 3;
+    private const int EffectOrder = 1000;
+
+    private static readonly PerSession<PropAction3D?> Current = new(() => null);
+
+    private readonly GameContent _content;
+    private readonly Node _container;
+    private readonly Node _inRow;
+    private readonly (string Key, MsgDispatcher.EventHandler Act)[] _answers;
+    private readonly HintAction _hint;
+    private readonly UndoAction _undo;
+    private readonly FanAction _fan;
+    private readonly ThunderAction _thunder;
+    private readonly ComboBar _combo = new();
+    private int _propChanges;
+    private bool _isFirstAttempt = true;
+
+    /// <param name="container">Holds what lies on the board.</param>
+    /// <param name="inRow">Holds what has left it for the row.</param>
+    public PropAction3D(GameContent content, Node container, Node inRow)
+    {
+        (_content, _container, _inRow) = (content, container, inRow);
+        _undo = new UndoAction(container);
+        _hint = new HintAction(container, _undo.Returning);
+        _fan = new FanAction(container, _combo);
+        _thunder = new ThunderAction(container, content.Panel.Node);
+        _answers =
+        [
+            (GameEvent.Try_Use_Notice, args => _hint.Use(IsFree(args))),
+            (GameEvent.Try_Use_OutLine, _ => _hint.PointOut()),
+            (GameEvent.Try_Use_Fan, args => _fan.Use(IsFree(args))),
+            (GameEvent.Try_Use_Thunder, args => _thunder.Use(IsFree(args))),
+            (GameEvent.Try_Use_Thunder_Free, args => _thunder.Use(IsFree(args))),
+            (GameEvent.Try_Use_Back, args => _undo.Use(isPaid: args is [1, ..])),
+            (GameEvent.Try_Use_Back_Free, _ => _undo.Use(isPaid: false)),
+            (GameEvent.Revive, _ => Revive()),
+            (GameEvent.ExecuteCubeProp, args => RunCube(Convert.ToString(args[0], CultureInfo.InvariantCulture)!)),
+            (GameEvent.PROP_CHANGE, _ => _propChanges++),
+            (GameEvent.OnGameSuccess, _ => AdjustDifficulty()),
+            (GameEvent.CheckGameSuccess, _ => CheckEmptyBoard()),
+            (GameEvent.INIT_POS, args => _undo.Measure((IReadOnlyList<Vector3>)args[0])),
+            (GameEvent.RestartGame, _ => Begin()),
+            (GameEvent.ResetTipInterval, _ => Row.Tips.Reset()),
+            (GameEvent.ACTIVITY_PROP_COLLECT, _ => GameControl.I.FirecrackersCount++),
+            (GameEvent.COMBO_TRIGGERED, args => _combo.Show((int)args[0])),
+            (GameEvent.AddLittleFill, _ => _combo.TopUp()),
+            (GameEvent.StopComboFill, _ => _combo.Freeze()),
+            (GameEvent.ResumeComboFill, _ => _combo.Release()),
+        ];
+    }
+
+    public static PropAction3D? Instance => Current.Value.OrNull();
+
+    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+
+    /// <summary>Shows an effect of the interface over a point of the board.</summary>
+    public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
+        effect, CalWorldPositionToLocalRect(_combo.Root, point), _combo.Root, new UiSort(UiLayer.UIPopup, EffectOrder));
+
+    /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
+    public Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point)
+    {
+        var screen = _content.SceneCamera.ToScreen(point);
+        return new Vector3(rect.FromScreen(new Vector2(screen.X, screen.Y)), 0);
+    }
+
+    protected override void OnAdded()
+    {
+        Current.Value = this;
+        foreach (var (key, act) in _answers)
+            MsgDispatcher.AddEventListener(key, act);
+        Row.Init(_content.Panel.Slots, _inRow);
+        Routine.Run(CountSeconds, this);
+        Begin();
+    }
+
+    protected override void OnRemoved()
+    {
+        foreach (var (key, act) in _answers)
+            MsgDispatcher.RemoveEventListener(key, act);
+        _combo.Remove();
+    }
+
+    /// <summary>A first argument true: the use has been granted and costs nothing.</summary>
+    private static bool IsFree(object[] args) => args is [true, ..];
+
+    private static async Task CountSeconds(CancellationToken stop)
+    {
+        while (true)
+        {
+            await Wait.Seconds(1, stop: stop);
+            Row.Tips.Tick();
+        }
+    }
+
+    /// <summary>The props hidden in cubes. The magnet does nothing on the board; clock and ice belong to the play screen.</summary>
+    private static void RunCube(string prop)
+    {
+        if (GameControl.I.GameState == GameState.GameWin || !Enum.TryParse<PropType>(prop, out var type))
+            return;
+        var (message, args) = type switch
+        {
+            PropType.CLOCK => (GameEvent.Try_Use_Clock, new object[] { true }),
+            PropType.ICE => (GameEvent.USE_PROP_ICE, []),
+            PropType.NOTICE => (GameEvent.Try_Use_Notice, [true]),
+            PropType.BACK => (GameEvent.Try_Use_Back_Free, [true]),
+            PropType.Fan => (GameEvent.Try_Use_Fan, [true]),
+            PropType.Thunder => (GameEvent.Try_Use_Thunder_Free, [true]),
+            _ => ("", []),
+        };
+        if (message.Length > 0)
+            MsgDispatcher.SendMessage(message, args);
+    }
+
+    /// <summary>A new attempt. All but the first one in a scene begin with an offer of props, for which play waits.</summary>
+    private void Begin()
+    {
+        foreach (var item in _inRow.All<Item>(inactive: true))
+            ResourceManager.Instance.RecycleItemResource(item.Node);
+        Row.onGameRestart();
+        _undo.Returning.Clear();
+        _combo.Reset();
+        _propChanges = 0;
+
+        var isFirst = _isFirstAttempt;
+        _isFirstAttempt = false;
+        var player = Models.Get<GameModel>();
+        if (isFirst)
+            UseStartThunder();
+        else if (player.CurLevel > 1 || !player.GetDesignMode())
+            GameFrameEntry.GetModule<UIModule>().Show<FreeMagnetUI>().CloseAction += UseStartThunder;
+    }
+
+    /// <summary>The thunder that was chosen before the level. Until it is over, a mask may lie over the board.</summary>
+    private void UseStartThunder()
+    {
+        if (!GameControl.I.IsUseGameStarThunder)
+            return;
+        GameControl.I.IsUseGameStarThunder = false;
+        CustomReportManager.Instance.ReporrtItemCost((int)PropType.Thunder);
+        Routine.Run(async stop =>
+        {
+            await Wait.Seconds(StartThunderDelay, stop: stop);
+            await Wait.Until(() => Row.Cantouch, stop);
+            MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder, false);
+            MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
+        }, GameControl.I.Run);
+    }
+
+    private void Revive()
+    {
+        _undo.TakeBack(RevivedItems, isPaid: false);
+        Row.Reopen();
+    }
+
+    /// <summary>The clock ran out just when the last object had gone: that is a win.</summary>
+    private void CheckEmptyBoard()
+    {
+        if (_container.Children.Count > 0)
+            return;
+        GameControl.I.GameState = GameState.Gaming;
+        ViewQueneManager.Instance.Close<TimeoutUI>();
+        GameControl.I.OnGameSuccess();
+    }
+
+    /// <summary>Whoever wins without props gets harder levels.</summary>
+    private void AdjustDifficulty()
+    {
+        var player = Models.Get<GameModel>();
+        if (_propChanges == 0)
+            player.DynamicHardLevel++;
+        else if (player.DynamicHardLevel > 0)
+            player.DynamicHardLevel--;
+        _propChanges = 0;
+    }
+}

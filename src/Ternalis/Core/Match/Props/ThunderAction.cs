@@ -1,0 +1,55 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Destroys whole threes of kinds that the player need not collect.</summary>
+internal sealed class ThunderAction(Node container, Node panel)
+{
+    private const int Lightning = 15;
+    private const float StrikeTime = 0.1f;
+    private const float ShrinkTime = 0.2f;
+    private const float ComboPause = 0.15f;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public void Use(bool isFree)
+    {
+        if (!Models.Get<SlotItemModel>().Cantouch)
+            return;
+        if (isFree)
+            MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, false, (int)PropType.Thunder, 0);
+        else if (!Player.UseProp((int)PropType.Thunder))
+            return;
+
+        var threes = isFree ? 1 : Player.getPropConfig((int)PropType.Thunder)?.itemvalue ?? 1;
+        var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.Kind);
+        var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, 3 * threes);
+        if (chosen.Count == 0)
+            panel.ShakePlace(0.1f, 0.3f, 10, 180);
+        else
+            Strike(chosen);
+    }
+
+    /// <summary>Every object that goes counts as a combo, one shortly after the other.</summary>
+    private static void Strike(IReadOnlyList<Item> items)
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Thunder);
+        var timeline = new Timeline();
+        foreach (var (index, item) in items.Index())
+        {
+            var place = item.Node.Position;
+            item.State = ItemState.Ready;
+            PropAction3D.Instance?.PlayEffect(Lightning, place);
+            timeline.CallAt(StrikeTime, () => item.Resize(0, ShrinkTime))
+                .CallAt(StrikeTime + ShrinkTime, () => ResourceManager.Instance.RecycleItemResource(item.Node))
+                .CallAt(StrikeTime + ShrinkTime + ComboPause * index, () =>
+                {
+                    GameControl.I.OnComboTrigger(false);
+                    GameControl.I.SendFlyStarMessage(place);
+                });
+        }
+        timeline.OwnedBy(GameControl.I.Run);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Ternalis;
+
+/// <summary>Finds what the thunder destroys: whole threes of kinds that nobody has to collect.</summary>
+public static class ThunderChoice
+{
+    /// <param name="board">The objects on the board by kind, without cubes and finds.</param>
+    /// <param name="wanted">Kinds that the level still asks for.</param>
+    /// <param name="count">How many at most, a multiple of three.</param>
+    public static IReadOnlyList<T> Choose<T>(ILookup<string, T> board, ICollection<string> wanted, int count) =>
+        [.. board.Where(kind => kind.Count() % 3 == 0 && !wanted.Contains(kind.Key)).SelectMany(kind => kind).Take(count)];
+}

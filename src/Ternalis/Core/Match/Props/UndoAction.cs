@@ -1,0 +1,58 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Takes the latest objects out of the row and lets them fall onto the board again.</summary>
+internal sealed class UndoAction(Node container)
+{
+    private const float GrowTime = 0.2f;
+    private const float FlyTime = 1.5f;
+    private const float FastSpin = 600;
+
+    private IReadOnlyList<Vector3> _landings = [Vector3.UnitY * 10];
+
+    /// <summary>Objects on their way.</summary>
+    public List<Item> Returning { get; } = [];
+
+    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public void Measure(IReadOnlyList<Vector3> corners) => _landings = LandingGrid.Of(corners);
+
+    public void Use(bool isPaid) => TakeBack(Player.getPropConfig((int)PropType.BACK)?.itemvalue ?? 1, isPaid);
+
+    /// <param name="isPaid">One prop pays for all of them.</param>
+    public void TakeBack(int count, bool isPaid)
+    {
+        for (var taken = 0; taken < count && Row.Row.TakeLatest() is { } item; taken++)
+        {
+            if (isPaid && taken == 0)
+                Player.UseProp((int)PropType.BACK);
+            Return(item);
+        }
+        Row.SortItem();
+    }
+
+    private void Return(Item item)
+    {
+        item.Node.SetParent(container, keepWorld: true);
+        item.Node.Layer = Consts.LAYER_Backing;
+        item.RotateSpeed = FastSpin;
+        item.Resize(1, GrowTime);
+        Returning.Add(item);
+        item.Home = Rng.Game.Pick(_landings);
+        item.Node.Move(item.Home, FlyTime).OwnedBy(item).Then(() => Land(item));
+    }
+
+    private void Land(Item item)
+    {
+        Returning.Remove(item);
+        item.StopRotate();
+        item.State = ItemState.Normal;
+        item.SetRig(true);
+    }
+}

@@ -1,0 +1,54 @@
+namespace Ternalis;
+
+/// <summary>
+/// The order of what lies in the row. Things of one kind lie side by side, in the order in which they came;
+/// kinds follow each other as they first appeared.
+/// </summary>
+public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
+{
+    private readonly List<T> _items = [];
+    private readonly List<T> _history = [];
+
+    /// <summary>The first lies in the first slot.</summary>
+    public IReadOnlyList<T> Items => _items;
+
+    /// <summary>From left to right.</summary>
+    public IEnumerable<IGrouping<string, T>> Kinds => _items.GroupBy(kindOf);
+
+    public IReadOnlyList<T> OfKind(string kind) => _items.FindAll(item => kindOf(item) == kind);
+
+    /// <summary>Behind the last one of its kind; a new kind comes last.</summary>
+    public void Insert(T item)
+    {
+        var last = _items.FindLastIndex(other => kindOf(other) == kindOf(item));
+        _items.Insert(last < 0 ? _items.Count : last + 1, item);
+        _history.Add(item);
+    }
+
+    /// <returns>What has left the row, from left to right.</returns>
+    public IReadOnlyList<T> TakeKind(string kind)
+    {
+        var taken = OfKind(kind);
+        _items.RemoveAll(taken.Contains);
+        return taken;
+    }
+
+    /// <summary>Takes back what came last and still lies here. Null when nothing does.</summary>
+    public T? TakeLatest()
+    {
+        while (_history.Count > 0)
+        {
+            var latest = _history[^1];
+            _history.RemoveAt(_history.Count - 1);
+            if (_items.Remove(latest))
+                return latest;
+        }
+        return null;
+    }
+
+    public void Clear()
+    {
+        _items.Clear();
+        _history.Clear();
+    }
+}
