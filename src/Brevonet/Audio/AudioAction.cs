@@ -10,7 +10,6 @@ internal sealed class AudioAction
 
     private static readonly PerSession<int> LastId = new(() => 0);
 
-    private readonly int _audioId;
     private readonly AudioData? _data;
     private readonly AudioActionType _type;
     private SoundClip? _clip;
@@ -23,7 +22,7 @@ internal sealed class AudioAction
     /// <param name="loops">False: it comes to an end whatever its row says.</param>
     public AudioAction(int audioId, bool loops)
     {
-        _audioId = audioId;
+        AudioId = audioId;
         _data = AudioManager.Instance.GetAudioData(audioId);
         _type = _data?.Ptype ?? AudioActionType.Once;
         if (!loops && _type == AudioActionType.Loop)
@@ -33,6 +32,11 @@ internal sealed class AudioAction
     public event Action<AudioAction>? Ended;
 
     public int PlayId { get; } = ++LastId.Value;
+    public int AudioId { get; }
+
+    /// <summary>The frame in which it was asked for.</summary>
+    public long Birth { get; } = Clock.Frame;
+
     public VoiceType VoiceType => _data?.VoiceType ?? VoiceType.Sound;
     public bool IsOver { get; private set; }
 
@@ -101,7 +105,7 @@ internal sealed class AudioAction
         _start = _data!.StartTime;
         _voice = Audio.Play(clip, Volume, Loops, _start);
         _voice.IsPaused = _isPaused;
-        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, _audioId);
+        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, AudioId);
     }
 
     /// <summary>Rises in the first second and falls in the last; a loop begins anew at the clip's start.</summary>
@@ -119,7 +123,7 @@ internal sealed class AudioAction
         IsOver = true;
         _voice?.Stop();
         if (_voice is not null)
-            MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, _audioId);
+            MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, AudioId);
         Ended?.Invoke(this);
     }
 }

@@ -1,3 +1,5 @@
+using Diorama;
+
 namespace Brevonet;
 
 /// <summary>Plays sounds together, one after another, or one at a time.</summary>
@@ -44,6 +46,10 @@ public sealed class AudioComposite(AudioCompositeType type)
 
     private int Play(int audioId)
     {
+        // Two of a kind in one frame would only be louder.
+        if (type == AudioCompositeType.Parallel && _actions.Find(action => action.AudioId == audioId && action.Birth == Clock.Frame) is { } twin)
+            return twin.PlayId;
+
         var action = new AudioAction(audioId, loops: type != AudioCompositeType.Sequence);
         action.Ended += GoOnAfter;
         if (type == AudioCompositeType.Single)

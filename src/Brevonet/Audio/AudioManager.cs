@@ -7,11 +7,13 @@ public sealed class AudioManager : BaseInstance<AudioManager>
 
     private readonly LazyTable<int, AudioData> _sounds = new("AudioConfig", "Audio", row => row.id, row => row.Vol /= 100);
 
-    /// <summary>Hands the sounds over, and reads the short ones ahead, so that they answer a tap at once.</summary>
-    public void InitAudioManager(List<AudioData> sounds)
+    /// <summary>Reads the short sounds ahead, so that they answer a tap at once.</summary>
+    /// <param name="sounds">Null: those of the table.</param>
+    public void InitAudioManager(List<AudioData>? sounds = null)
     {
-        _sounds.Set(sounds.ToDictionary(sound => sound.id));
-        foreach (var sound in sounds)
+        if (sounds is not null)
+            _sounds.Set(sounds.ToDictionary(sound => sound.id));
+        foreach (var sound in _sounds.All)
             if (sound.ResPath.StartsWith(ShortSounds, StringComparison.OrdinalIgnoreCase))
                 ResLoadHelper.LoadAsset(sound.ResPath, null);
     }
@@ -34,7 +36,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         MsgDispatcher.SendMessage(GlobalEventType.GlobalVolumeChange, type, volume);
     }
 
-    /// <summary>Silence; the sounds have to be handed over anew.</summary>
+    /// <summary>Silence; the sounds are read or handed over anew.</summary>
     public void Destroy()
     {
         // What fades ends at the second call.

@@ -1,3 +1,5 @@
+using Diorama.Ui;
+
 namespace Brevonet;
 
 /// <summary>Plays the game's sounds by their ids. What has no row or no clip is silent.</summary>
@@ -7,7 +9,18 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
     private readonly AudioComposite _sequence = new(AudioCompositeType.Sequence);
     private readonly AudioComposite _single = new(AudioCompositeType.Single);
 
-    public UIAudioManager() => UpdateManager.Instance.AddHandle(Update);
+    public UIAudioManager()
+    {
+        UpdateManager.Instance.AddHandle(Update);
+        Button.AnyClicked += _ =>
+        {
+            if (ButtonSound != 0)
+                _parallel.Play(ButtonSound);
+        };
+    }
+
+    /// <summary>What every button sounds like. A window may play it as well: equal sounds that begin together are one.</summary>
+    public int ButtonSound { get; set; }
 
     /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id of each sound, with which it can be stopped.</returns>
     public int[]? Play(AudioCompositeType type, params int[] audioIds)

@@ -1,5 +1,7 @@
 using System.Text;
 using Brevonet.Tests.Ui;
+using Diorama.Tools;
+using Diorama.Ui;
 
 namespace Brevonet.Tests.Audio;
 
@@ -46,11 +48,22 @@ public sealed class SoundTests
     public void Stopping_by_kind_or_id_leaves_the_others()
     {
         using var game = Start();
-        var play = Sounds.Play(AudioCompositeType.Parallel, Long, Music, Long)!;
-        Expect("+2 +2 +3", 0.2);
+        var play = Sounds.Play(AudioCompositeType.Parallel, Long, Music, Short)!;
+        Expect("+2 +1 +3", 0.2);
         Sounds.StopParallelAudioByGUID(play[0]);
         Sounds.StopParallelNode(VoiceType.Music);
-        Expect("-2 -3 -2", 2.5);
+        Expect("-2 -1 -3", 2.5);
+    }
+
+    [Fact]
+    public void A_button_clicks_once_also_when_its_window_plays_the_sound()
+    {
+        using var game = Start();
+        Sounds.ButtonSound = Short;
+        var button = new Button { Size = new(100) };
+        button.AddClick(() => Sounds.Play(AudioCompositeType.Parallel, Short, Long));
+        Pilot.Tap(button);
+        Expect("+1 +2", 0.1);
     }
 
     [Fact]

@@ -7,6 +7,8 @@ internal sealed class LazyTable<TKey, TRow>(string name, string owner, Func<TRow
 {
     private Dictionary<TKey, TRow>? _rows;
 
+    public IEnumerable<TRow> All => (_rows ??= Read())?.Values ?? Enumerable.Empty<TRow>();
+
     public TRow? Find(TKey key) => (_rows ??= Read())?.GetValueOrDefault(key);
 
     /// <param name="rows">Null: what is there stays, and nothing more is read.</param>

@@ -55,6 +55,8 @@ internal static class GameStart
         logic.RegisterLogicCtr(GameControl.I, false);
         logic.RegisterLogicCtr(ProcessControl.I, false);
         logic.InitCtrl(true);
+        AudioManager.Instance.InitAudioManager();
+        UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;
         NLogger.Log("开始游戏");
     }
 
