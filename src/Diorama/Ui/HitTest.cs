@@ -21,6 +21,19 @@ internal static class HitTest
     /// <summary>Whether a point lies in a node's rectangle as it stands on the screen.</summary>
     public static bool Contains(UiNode node, Vector2 point) => ToLocal(node, point) is { } local && node.RectNow.Contains(local) && node.Covers(local, point);
 
+    /// <summary>Whether a point lies within some corners: a line from it to the right crosses an odd number of edges.</summary>
+    public static bool IsWithin(IReadOnlyList<Vector2> corners, Vector2 point)
+    {
+        var isWithin = false;
+        for (var i = 0; i < corners.Count; i++)
+        {
+            var (from, to) = (corners[i], corners[(i + 1) % corners.Count]);
+            if (from.Y > point.Y != to.Y > point.Y && point.X < from.X + (to.X - from.X) * (point.Y - from.Y) / (to.Y - from.Y))
+                isWithin = !isWithin;
+        }
+        return isWithin;
+    }
+
     private static UiNode? Find(Node node, Vector2 point)
     {
         if (IsFlat(node))

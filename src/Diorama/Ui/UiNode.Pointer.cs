@@ -23,6 +23,9 @@ public partial class UiNode
     /// <summary>Whether pointers reach the node and its children at all.</summary>
     public bool Touchable { get; set; } = true;
 
+    /// <summary>Corners of the part of the rectangle that takes pointers, measured from the pivot. Null: all of it.</summary>
+    public IReadOnlyList<Vector2>? HitShape { get; set; }
+
     /// <summary>Replaces all listeners of <see cref="Clicked"/>.</summary>
     public void SetClick(Action? only)
     {
@@ -43,7 +46,7 @@ public partial class UiNode
         (_dragBegan != null || _dragged != null || _dragEnded != null) && way.LengthSquared() >= 10 * 10;
 
     /// <summary>Whether a point within the rectangle belongs to the node.</summary>
-    internal virtual bool Covers(Vector2 local, Vector2 world) => true;
+    internal virtual bool Covers(Vector2 local, Vector2 world) => HitShape is not { } corners || HitTest.IsWithin(corners, local);
 
     private protected virtual void OnClick() => Guard.Raise(_clicked);
 

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Diorama.Content;
+using Diorama.Scenes;
 using Diorama.Ui;
 using Testing;
 
@@ -59,6 +61,17 @@ public class OrderTests
 
         Assert.Same(button, UiRoot.At(button.ToScreen()));
         Assert.Same(mask, UiRoot.At(button.ToScreen(new Vector2(60, 0))));
+    }
+
+    [Theory]
+    [InlineData(-50, 50, true)]
+    [InlineData(-90, -80, true)]
+    [InlineData(80, -80, false)]
+    public void Only_the_given_shape_takes_pointers(float x, float y, bool takes)
+    {
+        using var files = new UiFiles(("ui/corner.xml", """<ui><box name="Corner" w="200" h="200" hit="true" hitshape="-100 -100 -100 100 100 100"/></ui>"""));
+        var corner = Assets.Now<Template>("ui/corner")!.Create().Named<UiNode>("Corner")!;
+        Assert.Equal(takes ? corner : null, UiRoot.At(corner.ToScreen(new Vector2(x, y))));
     }
 
     private static UiNode Block(string name, UiNode? parent)

@@ -1,6 +1,6 @@
 namespace Workshop.Checks;
 
-/// <summary>Names everything that code, layouts or tables refer to and that isn't there.</summary>
+/// <summary>Names everything that code, layouts or tables refer to and that isn't there, and what is there for nothing.</summary>
 internal static class CheckCommand
 {
     /// <summary>Add one for whatever can be misspelt.</summary>
@@ -14,6 +14,7 @@ internal static class CheckCommand
         LayoutChecks.FindMissingElements,
         EffectChecks.FindMissing,
         VideoChecks.FindUnknownOffers,
+        UnusedChecks.Find,
     ];
 
     public static void Run(string[] args)
@@ -22,7 +23,7 @@ internal static class CheckCommand
         var findings = Checks.SelectMany(check => check(sources)).Distinct().ToList();
         foreach (var finding in findings)
             Console.WriteLine($"{finding.Place}: {finding.Text}");
-        Console.WriteLine(findings.Count == 0 ? "Everything is there." : $"{findings.Count} things are missing.");
+        Console.WriteLine(findings.Count == 0 ? "Everything is there and in use." : $"{findings.Count} things are missing or unused.");
         Environment.ExitCode = findings.Count == 0 ? 0 : 1;
     }
 }

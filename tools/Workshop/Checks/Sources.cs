@@ -6,22 +6,32 @@ using System.Xml.Linq;
 namespace Workshop.Checks;
 
 /// <summary>The files of the repository, as checks read them.</summary>
-internal sealed class Sources
+internal sealed partial class Sources
 {
     private readonly string _root = FindRoot(AppContext.BaseDirectory);
-    private readonly HashSet<string> _content;
+    private readonly HashSet<string> _paths;
+    private readonly HashSet<string> _words;
     private readonly List<(string Path, string[] Lines)> _code;
     private readonly List<(string Path, XElement Root)> _layouts;
 
     public Sources()
     {
-        _content = [.. Files("content", "*").SelectMany(path => new[] { path["content/".Length..], Path.ChangeExtension(path["content/".Length..], null) })];
+        Content = [.. Files("content", "*").Select(path => path["content/".Length..])];
+        _paths = [.. Content.SelectMany(path => new[] { path, Path.ChangeExtension(path, null) })];
         _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadAllLines(Path.Combine(_root, path))))];
         _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(_root, path), LoadOptions.SetLineInfo)))];
+        var texts = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).Select(path => File.ReadAllText(Path.Combine(_root, path))));
+        _words = [.. texts.SelectMany(text => Word().Matches(text.ToLowerInvariant())).Select(match => match.Value)];
     }
 
+    /// <summary>All files below "content", by their paths there.</summary>
+    public IReadOnlyList<string> Content { get; }
+
     /// <summary>Whether the content has such a file or picture; the ending may be left out.</summary>
-    public bool HasContent(string path) => _content.Contains(path.ToLowerInvariant());
+    public bool HasContent(string path) => _paths.Contains(path.ToLowerInvariant());
+
+    /// <summary>Whether code, layouts or tables have such a word.</summary>
+    public bool Mentions(string word) => _words.Contains(word.ToLowerInvariant());
 
     /// <summary>The layout "ui/shop/shopui", or null.</summary>
     public XElement? Layout(string path) => _layouts.Find(layout => layout.Path == $"content/{path.ToLowerInvariant()}.xml").Root;
@@ -57,4 +67,7 @@ internal sealed class Sources
 
     private IEnumerable<string> Files(string folder, string pattern) =>
         Directory.EnumerateFiles(Path.Combine(_root, folder), pattern, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(_root, path).Replace('\\', '/')).Order();
+
+    [GeneratedRegex("[a-z0-9_-]+")]
+    private static partial Regex Word();
 }

@@ -31,6 +31,9 @@ internal static class AttributeText
         return new Vector2(numbers[0], numbers[^1]);
     }
 
+    /// <summary>x and y in turns.</summary>
+    public static Vector2[] Points(string text) => [.. Words(text).Select(word => Number(word)).Chunk(2).Select(pair => new Vector2(pair[0], pair[^1]))];
+
     /// <summary>One number stands for all three.</summary>
     public static Vector3 Triple(string text)
     {

@@ -14,6 +14,7 @@ internal static class UiWords
         .Choice<UiNode, Look>("look", Look.Plain, static (node, value) => node.Look = value)
         .Color<UiNode>("color", "#FFFFFF", static (node, value) => node.Color = value)
         .Flag<UiNode>("hit", false, static (node, value) => node.Hit = value)
+        .With<UiNode, Vector2[]?>("hitshape", "", static text => text.Length == 0 ? null : AttributeText.Points(text), static (node, value) => node.HitShape = value)
         .Flag<UiNode>("touchable", true, static (node, value) => node.Touchable = value)
         .Flag<UiNode>("clip", false, static (node, value) => node.Clip = value)
         .With<UiNode, UiSort?>("sort", "", Sort, static (node, value) => node.Sort = value)

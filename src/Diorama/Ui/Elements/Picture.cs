@@ -82,7 +82,8 @@ public class Picture : UiNode
             canvas.Panel(Cut(area, fill) with { Y = area.Y - Sink }, look, Color, PictureFill.Whole, hole);
     }
 
-    internal override bool Covers(Vector2 local, Vector2 world) => Hole.OrNull() is not { IsActiveInTree: true } hole || !HitTest.Contains(hole, world);
+    internal override bool Covers(Vector2 local, Vector2 world) =>
+        base.Covers(local, world) && (Hole.OrNull() is not { IsActiveInTree: true } hole || !HitTest.Contains(hole, world));
 
     private void PaintTails(Canvas canvas, Area plate, PanelLook tail)
     {
