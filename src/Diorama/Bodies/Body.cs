@@ -66,15 +66,15 @@ internal sealed class Body
         TakeProperties();
         if (!IsFree)
             return;
-        (_rigid.Velocity, _rigid.AngularVelocity) = (_solid.Velocity, default);
+        (Velocity, TurnSpeed) = (_solid.Velocity, _solid.TurnSpeed);
         Wake();
     }
 
     public void TakeProperties()
     {
-        _rigid.SetMassInertia(_solid.Mass);
+        _rigid.SetMassInertia(MathF.Max(_solid.Mass, 0.001f));
         _rigid.AffectedByGravity = _solid.Falls;
-        _rigid.Friction = _solid.Friction;
+        _rigid.Friction = MathF.Max(_solid.Friction, 0);
         _rigid.Restitution = Math.Clamp(_solid.Bounce, 0, 1);
         _rigid.Damping = (Loss(_solid.Damping), Loss(_solid.TurnDamping));
     }

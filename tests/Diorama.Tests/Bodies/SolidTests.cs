@@ -141,6 +141,15 @@ public sealed class SolidTests : IDisposable
     }
 
     [Fact]
+    public void A_solid_may_turn_from_the_start()
+    {
+        var top = new Node("top");
+        top.Add(new Solid { Forms = [new Form.Box(Vector3.One)], Falls = false, TurnDamping = 0, TurnSpeed = new Vector3(0, 90, 0) });
+        App.Advance(1);
+        Assert.Equal(90, top.Angles.Y, 3f);
+    }
+
+    [Fact]
     public void Damping_takes_speed_by_the_second()
     {
         var box = Box(Vector3.Zero);

@@ -64,7 +64,8 @@ public sealed class WebTests
     [Fact]
     public void The_network_is_used_when_allowed()
     {
-        using var server = new System.Net.HttpListener { Prefixes = { "http://127.0.0.1:18099/" } };
+        var address = $"http://127.0.0.1:{FreePort()}/";
+        using var server = new System.Net.HttpListener { Prefixes = { address } };
         server.Start();
         _ = Task.Run(async () =>
         {
@@ -74,9 +75,16 @@ public sealed class WebTests
         }, TestContext.Current.CancellationToken);
 
         using var session = Headless.Start(new AppOptions { Name = "test", Host = HostKind.Headless, AllowNetwork = true });
-        var call = Web.Send(new WebRequest("http://127.0.0.1:18099/", "PUT", [1]) { Headers = { ["Content-Type"] = "a/b" } });
+        var call = Web.Send(new WebRequest(address, "PUT", [1]) { Headers = { ["Content-Type"] = "a/b" } });
         Assert.True(SpinWait.SpinUntil(() => Step(call), TimeSpan.FromSeconds(10)));
         Assert.Equal((201, "PUT a/b", null), (call.Status, call.Text, call.Error));
+
+        static int FreePort()
+        {
+            using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
+            listener.Start();
+            return ((System.Net.IPEndPoint)listener.LocalEndpoint).Port;
+        }
 
         static bool Step(WebCall call)
         {
