@@ -10,12 +10,15 @@ internal sealed class Game : IDisposable
 {
     private readonly TestFolder _folder = new();
     private readonly DateTimeOffset? _start;
+    private readonly Action? _boot;
     private HeadlessSession _session;
 
     /// <param name="start">Where the wall clock starts; null: now.</param>
-    public Game(DateTimeOffset? start = null)
+    /// <param name="boot">Runs before the game starts.</param>
+    public Game(DateTimeOffset? start = null, Action? boot = null)
     {
         _start = start;
+        _boot = boot;
         _session = Begin(start);
     }
 
@@ -95,7 +98,11 @@ internal sealed class Game : IDisposable
             DataFolder = UserFolder,
             Seed = 1,
             WallStart = start,
-        }, MineGameMain.Boot);
+        }, () =>
+        {
+            _boot?.Invoke();
+            MineGameMain.Boot();
+        });
         Until(() => MineGameMain.EnterGame);
         return session;
     }

@@ -12,7 +12,13 @@ internal static class BenchCommand
             StartBench.RunInside();
             return;
         }
+        if (args is [HomeBench.Argument, var folder, var way])
+        {
+            HomeBench.RunInside(folder, way);
+            return;
+        }
         StartBench.Run();
+        HomeBench.Run(args.Contains("--draw"));
         HeapBench.Run();
         if (args.Contains("--draw"))
             DrawBench.Run();

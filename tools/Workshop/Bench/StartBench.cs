@@ -13,7 +13,7 @@ internal static class StartBench
 
     public static void Run()
     {
-        var times = Enumerable.Range(0, Starts).Select(_ => StartOnce()).ToList();
+        var times = Enumerable.Range(0, Starts).Select(_ => RunChild(Argument)).ToList();
         BenchCommand.Print("first_frame_ms", BenchCommand.Percentile(times, 0.5));
     }
 
@@ -25,9 +25,10 @@ internal static class StartBench
         Console.WriteLine(age.TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
     }
 
-    private static double StartOnce()
+    /// <returns>The number that the process prints last.</returns>
+    public static double RunChild(params string[] args)
     {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["bench", Argument]) { RedirectStandardOutput = true };
+        var start = new ProcessStartInfo(Environment.ProcessPath!, ["bench", .. args]) { RedirectStandardOutput = true };
         using var process = Process.Start(start)!;
         var lines = process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
         return double.Parse(lines[^1], CultureInfo.InvariantCulture);

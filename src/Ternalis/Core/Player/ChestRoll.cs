@@ -9,10 +9,12 @@ internal static class ChestRoll
 
     public static List<PropData> OfTurntable(IReadOnlyList<PropsConfig> chests, IReadOnlyList<PropsConfig> unlocked)
     {
-        if (chests.Count == 0)
+        // Nobody opens an empty chest: without a prop to give it has to hold coins.
+        PropsConfig[] filled = [.. chests.Where(row => unlocked.Count > 0 || row.chestcoins.Length > 0)];
+        if (filled.Length == 0)
             return [];
 
-        var chest = RandomHelper.Random(chests);
+        var chest = RandomHelper.Random(filled);
         var hasCoins = (GoldsType)chest.type == GoldsType.LEVEL_CHEST
             || unlocked.Count <= 1
             || ((GoldsType)chest.type == GoldsType.STAR_CHEST && RandomHelper.Random(0, LevelChestCoins) == LevelChestCoins);

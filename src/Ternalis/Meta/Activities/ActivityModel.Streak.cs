@@ -7,7 +7,6 @@ public sealed partial class ActivityModel
 {
     private const int StreakRow = 2;
     private const int WinsForReward = 3;
-    private const int Sunday = 7;
 
     public int MaxContinuousCount => data.maxContinuousCount;
     public int LastContinuousRewardCount { get => data.lastContinuousRewardCount; set => data.lastContinuousRewardCount = value; }
@@ -30,7 +29,7 @@ public sealed partial class ActivityModel
 
     public bool IsActivityMenuOpen => Player.CurLevel >= ConfigMgr.Instance.settingConfig.ActivityOpenLevel;
 
-    public bool IsContinuousOpen => IsActivityMenuOpen && IsOpenAt(StreakTimes, TimeUtil.GetNowDateTime());
+    public bool IsContinuousOpen => IsActivityMenuOpen && StreakTimes.IsOpenAt(TimeUtil.GetNowDateTime());
 
     /// <summary>The reward of the last streak, a row of <see cref="ActivityRewardConfig"/>.</summary>
     public int ContinuousRewardBoxId { get; private set; } = 1;
@@ -57,14 +56,4 @@ public sealed partial class ActivityModel
         hasContinuousRewardBox = true;
         MineReportManager.Instance.ContinuousMsg(ContinuousReportType.Reward);
     }
-
-    internal static bool IsOpenAt(ActivityTimeConfig times, DateTime now)
-    {
-        var day = DayFrom1(now.DayOfWeek == DayOfWeek.Sunday ? 0 : (int)now.DayOfWeek);
-        var minute = now.Hour * 60 + now.Minute;
-        return DayFrom1(times.OpenWeekTime[0]) <= day && day <= DayFrom1(times.OpenWeekTime[1])
-            && times.StartTime[0] * 60 + times.StartTime[1] <= minute && minute <= times.EndTime[0] * 60 + times.EndTime[1];
-    }
-
-    private static int DayFrom1(int day) => day == 0 ? Sunday : day;
 }

@@ -22,4 +22,14 @@ public sealed class ActivityTimeConfig : BaseConfig
     public int[] ActivityReward = [];
 
     public override object UniqueID => Id;
+
+    public bool IsOpenAt(DateTime now)
+    {
+        var (day, minute) = (DayFrom1((int)now.DayOfWeek), now.Hour * 60 + now.Minute);
+        return DayFrom1(OpenWeekTime[0]) <= day && day <= DayFrom1(OpenWeekTime[1])
+            && StartTime[0] * 60 + StartTime[1] <= minute && minute <= EndTime[0] * 60 + EndTime[1];
+    }
+
+    /// <summary>Sunday is the last day of the week.</summary>
+    private static int DayFrom1(int day) => day == 0 ? 7 : day;
 }

@@ -1,0 +1,73 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>
+/// Shows the player's lives and coins in a piece of a layout: in its texts "TxtHp", "TxtCountDown" and "TxtCoin" and its picture "HpIcon",
+/// as far as it has them. <c>sceneObject.Add(new ResourceCenter())</c>
+/// </summary>
+public sealed class ResourceCenter : Component
+{
+    private Label? _lives;
+    private Label? _countdown;
+    private Label? _coins;
+    private Picture? _icon;
+    private bool? _showsInfinite;
+    private long _second;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    protected override void OnAdded()
+    {
+        _lives = Node.Find("TxtHp") as Label;
+        _countdown = Node.Find("TxtCountDown") as Label;
+        _coins = Node.Find("TxtCoin") as Label;
+        _icon = Node.Find("HpIcon") as Picture;
+
+        MsgDispatcher.AddEventListener(GameEvent.HP_ADD, ShowLives);
+        MsgDispatcher.AddEventListener(GameEvent.HP_REDUCE, ShowLives);
+        MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, ShowCoins);
+        ShowLives([]);
+        ShowCoins([]);
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        var second = (long)Clock.AlwaysNow;
+        if (second == _second)
+            return;
+        _second = second;
+        ShowLives([]);
+    }
+
+    protected override void OnRemoved()
+    {
+        MsgDispatcher.RemoveEventListener(GameEvent.HP_ADD, ShowLives);
+        MsgDispatcher.RemoveEventListener(GameEvent.HP_REDUCE, ShowLives);
+        MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, ShowCoins);
+    }
+
+    /// <summary>Hours and minutes, rounded up: the last minute counts.</summary>
+    private static string InfiniteTime()
+    {
+        var left = Player.InfiniteHpEnd - TimeUtil.DeviceNow + TimeSpan.FromMinutes(1);
+        return $"{(int)left.TotalHours:00}:{left.Minutes:00}";
+    }
+
+    private void ShowLives(object[] args)
+    {
+        var isInfinite = Player.IsInfinite_HP_Value;
+        _lives?.Active = !isInfinite;
+        _lives?.Text = $"{Player.HpValue}";
+        _countdown?.Text = isInfinite ? InfiniteTime() : TimeUtil.GetLastHpTime();
+        if (isInfinite == _showsInfinite)
+            return;
+        _showsInfinite = isInfinite;
+        _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? "prop" : "main");
+    }
+
+    private void ShowCoins(object[] args) => _coins?.Text = $"{Player.Coins}";
+}

@@ -1,0 +1,149 @@
+using Diorama;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Levels;
+
+public sealed class LevelFlowTests
+{
+    [Fact]
+    public void A_level_costs_a_life_that_a_win_gives_back()
+    {
+        using var game = Game.AtHome(level: 2);
+        Game.Player.HpValue = 5;
+
+        Game.Control.StartGame();
+        Assert.Equal(4, Game.Player.HpValue);
+        Game.Control.OnGameFail();
+        Assert.Equal(3, Game.Player.HpValue);
+        Game.Control.OnGameSuccess();
+
+        Assert.Equal((4, 3), (Game.Player.HpValue, Game.Player.CurLevel));
+    }
+
+    [Fact]
+    public void Play_goes_on_when_all_who_paused_it_have_resumed()
+    {
+        using var game = Game.InLevel(2);
+
+        Game.Control.Pause("settings");
+        Game.Control.Pause("shop");
+        Game.Control.Resume("settings");
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
+
+        Game.Control.Resume("shop");
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+        Assert.False(Game.Player.IsPaused);
+    }
+
+    [Fact]
+    public void A_won_level_stays_won_whoever_resumes()
+    {
+        using var game = Game.InLevel(2);
+        Game.Control.Pause("settings");
+
+        Game.Control.OnGameSuccess();
+        Game.Control.OnGameSuccess();
+        Game.Control.Resume("settings");
+        Game.Control.GameState = GameState.Gaming;
+
+        Assert.Equal((GameState.GameWin, 3), (Game.Control.GameState, Game.Player.CurLevel));
+    }
+
+    [Fact]
+    public void Leaving_the_window_pauses_a_level()
+    {
+        using var game = Game.InLevel(2);
+
+        Diorama.Tools.Pilot.Focus(false);
+        App.Step();
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
+
+        Diorama.Tools.Pilot.Focus(true);
+        App.Step();
+        Assert.NotEqual(GameState.Paused, Game.Control.GameState);
+    }
+
+    [Fact]
+    public void Going_home_and_starting_again_at_once_ends_at_the_board()
+    {
+        using var game = Game.InLevel(2);
+        var lives = Game.Player.HpValue;
+
+        for (var i = 0; i < 4; i++)
+        {
+            var run = Game.Control.Run;
+            Game.Control.GoBackHomeUI(true);
+            Assert.False(run.IsAlive);
+            App.Advance(i / 60.0);
+            Game.Control.StartGame();
+            Game.Control.StartGame();
+        }
+
+        Game.Until(() => Game.Control.GameState == GameState.Gaming && Game.Window<GamePlayUI>() is not null && Game.Window<LodingUI>() is null);
+        App.Advance(1);
+        Assert.Null(Game.Window<MainMenuUI>());
+        Assert.Equal(lives - 4, Game.Player.HpValue);
+    }
+
+    [Fact]
+    public void Going_home_while_the_board_is_loading_ends_at_home()
+    {
+        using var game = Game.AtHome();
+
+        Game.Control.StartGame();
+        App.Step();
+        Game.Control.GoBackHomeUI(false);
+        App.Advance(1);
+
+        Assert.Equal(nameof(GamePrepareState), Game.Control.GetGameState());
+        Assert.NotNull(Game.Window<MainMenuUI>());
+        Assert.Null(Game.Window<GamePlayUI>());
+    }
+
+    [Theory]
+    [InlineData(61, 3)]
+    [InlineData(60, 2)]
+    [InlineData(31, 2)]
+    [InlineData(30, 1)]
+    public void The_time_that_is_left_decides_on_the_stars(int left, int stars)
+    {
+        using var game = Game.InLevel(2);
+        Game.Control.GameDuration = 90;
+        Game.Control.GameProgressTime = left;
+
+        Game.Control.OnGameSuccess();
+
+        Assert.Equal(stars, Game.Control.GetWinStarCount());
+        Assert.Equal(stars, Models.Get<ActivityModel>().StarCount);
+    }
+
+    [Fact]
+    public void Each_combo_of_a_chain_earns_one_star_more_up_to_a_limit()
+    {
+        using var game = Game.InLevel(2);
+        var shown = new List<int>();
+        Brevonet.MsgDispatcher.AddEventListener(GameEvent.COMBO_TRIGGERED, args => shown.Add((int)args[0]));
+
+        for (var i = 0; i < 6; i++)
+            Game.Control.OnComboTrigger(false);
+        Game.Control.OnComboTimeout();
+        Game.Control.OnComboTrigger(false);
+
+        Assert.Equal([1, 2, 3, 4, 5, 6, -1, 1], shown);
+        Assert.Equal(1 + 2 + 3 + 4 + 5 + 5 + 1, Game.Control.StarCount);
+    }
+
+    [Theory]
+    [InlineData(100, 100)]
+    [InlineData(101, null)]
+    [InlineData(250, null)]
+    public void Beyond_the_last_level_the_later_ones_come_again(int level, int? expected)
+    {
+        using var game = Game.InLevel(level);
+
+        var chosen = Game.Control.CurIndentLvConfig.id;
+
+        Assert.Equal(expected ?? Math.Clamp(chosen, 10, 100), chosen);
+        Assert.Equal(Game.Control.CurIndentLvConfig.duration, Game.Control.GameDuration);
+    }
+}

@@ -1,0 +1,85 @@
+using Diorama;
+
+namespace Ternalis.Tests.Meta;
+
+public sealed class ActivityTests
+{
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    [Theory]
+    [InlineData(4, true, false)]   // Monday: coins until Thursday
+    [InlineData(7, true, false)]   // Thursday
+    [InlineData(8, false, true)]   // Friday: finds for three days
+    [InlineData(9, false, false)]  // Saturday is no day to begin
+    [InlineData(10, false, false)] // Sunday
+    public void Collections_begin_on_their_days(int day, bool coins, bool finds)
+    {
+        using var game = new Game(Noon(day));
+        Game.Player.CurLevel = 20;
+
+        Assert.Equal((coins, finds), (Activities.IsOpenCoinCollect(), Activities.IsOpenModelCollect()));
+    }
+
+    [Fact]
+    public void A_collection_ends_at_midnight_after_its_last_day()
+    {
+        using var game = new Game(Noon(7));
+        Game.Player.CurLevel = 20;
+        Activities.IsOpenCoinCollect();
+        Assert.Equal("12:00:00", Activities.GetCoinCollectLeftTime());
+
+        App.Advance(12 * 3600, 10);
+
+        Assert.False(Activities.IsOpenCoinCollect());
+        Assert.Equal("00:00:00", Activities.GetCoinCollectLeftTime());
+    }
+
+    [Fact]
+    public void Boxes_pay_only_when_they_are_full_and_only_once()
+    {
+        using var game = Game.AtHome();
+        Assert.False(Activities.GetLevelBoxReward());
+
+        for (var i = 0; i < 10; i++)
+            Activities.UpdateActivityDataOfLevelUp(stars: 1);
+        var coins = Game.Player.Coins;
+
+        Assert.True(Activities.GetLevelBoxReward());
+        Assert.False(Activities.GetLevelBoxReward());
+        Assert.Equal((coins + 100, 2, 0), (Game.Player.Coins, Activities.LevelBoxID, Activities.LevelCount));
+    }
+
+    [Fact]
+    public void Every_third_win_in_a_row_pays_once()
+    {
+        using var game = Game.InLevel(20);
+        var rewards = 0;
+
+        for (var win = 0; win < 6; win++)
+        {
+            Game.Control.OnGameSuccess();
+            rewards += Activities.hasContinuousRewardBox ? 1 : 0;
+            Activities.hasContinuousRewardBox = false;
+            Activities.CheckContinuousState();
+            Game.Control.RestartGame();
+        }
+
+        Assert.Equal(2, rewards);
+        Game.Control.SlotReadyToFail();
+        Assert.Equal(0, Activities.CurrentContinuousCount);
+    }
+
+    [Theory]
+    [InlineData(10, 29, false)]
+    [InlineData(10, 30, true)]
+    [InlineData(22, 0, true)]
+    [InlineData(22, 1, false)]
+    public void The_streak_counts_between_its_hours(int hour, int minute, bool isOpen)
+    {
+        var times = new ActivityTimeConfig { OpenWeekTime = [1, 0], StartTime = [10, 30], EndTime = [22, 0] };
+
+        Assert.Equal(isOpen, times.IsOpenAt(new DateTime(2027, 1, 10, hour, minute, 0)));
+    }
+
+    private static DateTimeOffset Noon(int day) => new(2027, 1, day, 12, 0, 0, TimeZoneInfo.Local.GetUtcOffset(new DateTime(2027, 1, day)));
+}

@@ -1,0 +1,31 @@
+using System.Collections;
+using VyrSDK;
+
+namespace Ternalis.Tests.Start;
+
+public sealed class ConfigTests
+{
+    [Fact]
+    public void Every_table_can_be_read()
+    {
+        using var game = new Game();
+
+        var tables = typeof(ConfigMgr).GetProperties().Where(property => property.Name.StartsWith("dic", StringComparison.Ordinal)).ToArray();
+
+        Assert.Equal(45, tables.Length);
+        Assert.All(tables, table => Assert.NotNull((IDictionary?)table.GetValue(ConfigMgr.Instance)));
+    }
+
+    [Theory]
+    [InlineData("[{\"id\":1,\"duration\":77},{\"id\":1,\"duration\":88}]", 77, 1)]
+    [InlineData("no rows", 180, 100)]
+    [InlineData("", 180, 100)]
+    public void Levels_from_outside_take_the_place_of_the_packed_ones(string text, int duration, int count)
+    {
+        using var game = new Game(boot: () => AndroidClass.Answer("getOnlineConfigParams", (string name) => name == "Ternalis_level" ? text : ""));
+
+        Assert.Equal((duration, count), (ConfigMgr.Instance.dicIndentLv[1].duration, ConfigMgr.Instance.dicIndentLv.Count));
+        if (count == 1)
+            Assert.Single(game.TakeErrors());
+    }
+}

@@ -1,0 +1,48 @@
+using Brevonet;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Start;
+
+public sealed class StartTests
+{
+    [Fact]
+    public void A_new_player_starts_in_the_first_level()
+    {
+        using var game = new Game();
+
+        Game.Until(() => Game.Window<GamePlayUI>() is not null && Game.Window<LodingUI>() is null);
+
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+        Assert.Equal((1, 100, 5), (Game.Player.CurLevel, Game.Player.Coins, Game.Player.HpValue));
+        Assert.Equal(Enumerable.Repeat(3, 7), Enumerable.Range(3001, 7).Select(Game.Player.GetPropCount));
+    }
+
+    [Fact]
+    public void A_player_who_comes_back_finds_everything_as_it_was()
+    {
+        using var game = Game.InLevel(1);
+        Game.Control.OnGameSuccess();
+        Game.Player.UseProp((int)PropType.NOTICE);
+        Diorama.App.Step();
+
+        game.Restart();
+
+        Game.Until(() => Game.Window<MainMenuUI>() is not null && Game.Window<LodingUI>() is null);
+        Assert.Equal((2, 120, 5, 2), (Game.Player.CurLevel, Game.Player.Coins, Game.Player.HpValue, Game.Player.GetPropCount(PropType.NOTICE)));
+        Assert.Equal((1, 3), (Models.Get<ActivityModel>().LevelCount, Models.Get<ActivityModel>().StarCount));
+    }
+
+    [Theory]
+    [InlineData("no progress at all")]
+    [InlineData("{\"CurLevel\":\"seven\"}")]
+    public void Progress_that_cant_be_read_is_kept_beside_a_fresh_start(string text)
+    {
+        using var game = Game.InLevel(1);
+        LocalFileCrypt.SaveDataFile(nameof(GameModel), text, perUser: true);
+
+        game.Restart();
+
+        Assert.Equal(1, Game.Player.CurLevel);
+        Assert.Equal(text, LocalFileCrypt.ReadDataFile($"{nameof(GameModel)}_unreadable", perUser: true));
+    }
+}
