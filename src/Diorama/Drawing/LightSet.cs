@@ -11,7 +11,7 @@ public sealed class LightSet
     public Rgba Color { get; set => Set(ref field, value); } = Rgba.Hex("#FFF1DC");
     public float Power { get; set => Set(ref field, value); } = 0.99f;
     public Rgba Sky { get; set => Set(ref field, value); } = Rgba.Hex("#DAD6FF").Fade(0.72f);
-    public Rgba Ground { get; set => Set(ref field, value); } = Rgba.Hex("#DAD6FF").Fade(0.55f);
+    public Rgba Ground { get; set => Set(ref field, value); } = Rgba.Hex("#E4D8F0").Fade(0.7f);
     public bool Shadows { get; set => Set(ref field, value); } = true;
 
     /// <summary>Another number after every change.</summary>

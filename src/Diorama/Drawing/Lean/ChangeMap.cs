@@ -23,7 +23,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         viewpoint.Frame(bounds, ref low, ref high);
         low /= viewpoint.Screen;
         high /= viewpoint.Screen;
-        var trace = new Trace(_frame, figure.Node.PoseVersion, figure.Model, figure.Tint, figure.Shading, low, high);
+        var trace = new Trace(_frame, figure.Node.PoseVersion, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, low, high);
         if (_traces.TryGetValue(figure, out var before) && before with { Frame = _frame } == trace)
         {
             _traces[figure] = trace;
@@ -103,5 +103,5 @@ internal sealed unsafe class ChangeMap : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
     }
 
-    private readonly record struct Trace(long Frame, int Pose, Content.Model? Model, Rgba Tint, Shading? Shading, Vector2 Low, Vector2 High);
+    private readonly record struct Trace(long Frame, int Pose, Content.Model? Model, Rgba Tint, int Shading, Vector2 Low, Vector2 High);
 }

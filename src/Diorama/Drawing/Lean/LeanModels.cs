@@ -17,11 +17,10 @@ internal sealed class LeanModels
     public Model Get(Model model)
     {
         if (!_known.TryGetValue(model, out var lean))
-        {
-            lean = model.Triangles.Length / 3 < Small ? Task.FromResult(model) : Task.Run(() => Simplifier.Simplify(model, Error));
-            _known.Add(model, lean);
-        }
-
+            _known.Add(model, lean = SimplifyAsync(model));
         return lean.IsCompletedSuccessfully ? lean.Result : model;
     }
+
+    private static Task<Model> SimplifyAsync(Model model) =>
+        model.Triangles.Length / 3 < Small ? Task.FromResult(model) : Task.Run(() => Simplifier.Simplify(model, Error));
 }
