@@ -145,6 +145,19 @@ def lock(s):
     s.dot(0, .24, .13, cut=True).bar((0, .24), (0, .46), r=.07, cut=True)
 @sign
 def timer(s): s.dot(0, .08, .76).bar((0, .1), (0, -.3), r=.09, cut=True).bar((0, .1), (.24, .1), r=.09, cut=True).bar((-.2, -.88), (.2, -.88), r=.09)
+@sign
+def tail(s): s.patch((-.66, -.9), (.66, -.9), (0, .52), r=.12)
+
+
+def circles(size=304):
+    """The track of progress rings (to be laid out at half its size) and the arc that turns while the game loads."""
+    x, y = np.meshgrid(*[(np.arange(size) + .5) / size * 2 - 1] * 2)
+    r, turn = np.hypot(x, y), (np.arctan2(x, -y) / (2 * pi)) % 1                    # clockwise from the top
+    cover = lambda d: np.clip(d * size / 2 + .5, 0, 1)
+    band = lambda middle, half: cover(half - np.abs(r - middle))
+    yield 'progress_ring', band(1 - 14 / 152, 14 / 152)
+    head = cover(.13 - np.hypot(x, y + .85))
+    yield 'spinner', np.maximum(band(.85, .13) * turn ** 1.3, head)
 
 
 folder = sys.argv[1] if len(sys.argv) > 1 else os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../content/uiatlas/common')
@@ -152,3 +165,5 @@ for name, draw in SIGNS.items():
     sheet = Sheet()
     draw(sheet)
     save(sheet.picture(), f'{folder}/{name}.png')
+for name, alpha in circles():
+    save(np.dstack([np.full(alpha.shape + (3,), 255, np.uint8), np.round(alpha * 255).astype(np.uint8)]), f'{folder}/{name}.png')

@@ -10,6 +10,7 @@ import os, sys
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
 from plastic import *
 from gametoys import kinds, toy
+from lettering import glyph
 from picture import reduce, save
 
 
@@ -30,7 +31,7 @@ def infinity(at=(0, -.62, -.06), k=1., color=WHITE, r=.125):
     tube([(at[0] + x, at[1], at[2] + z) for x, z in loop], r * k, color)
 
 def heart_infinite():
-    heart(); infinity((0, -.6, .08), 1.06, r=.1)
+    heart(); infinity((.13, -.47, .1), 1.06, r=.1)
 
 def heart_broken():
     half = [(0, .34)] + arc(.42, 150, -38, cx=.42, cz=.36) + [(0, -.7), (.16, -.34), (-.1, -.06), (.14, .14)]
@@ -39,7 +40,7 @@ def heart_broken():
     slab(other, .8, RED, .1, .4, at=(-.2, 0, 0), turn=(0, -9, 0))
 
 def star():
-    slab(star_outline(.9, .54), .86, '#FFC01A', .17, .5, glow=.14)
+    slab(star_outline(.9, .54), .86, '#FFC922', .17, .5, glow=.2)
 
 def star_empty():
     slab(star_outline(.9, .54), .34, '#5B46BC', .17, .1, glow=.04)
@@ -283,8 +284,7 @@ def firecracker():
 def badge(color, stars):
     """How rare an album card is."""
     def build():
-        w = .5 + .5 * stars
-        slab(rounded(w, .62, .3), .36, color, .1, .2)
+        slab(rounded(1.62, .62, .3), .36, color, .1, .2)
         for i in range(stars):
             slab(star_outline(.19, .115), .2, WHITE, .05, .1, at=((i - (stars - 1) / 2) * .5, -.2, 0))
     build.__name__ = f'badge_{stars}'
@@ -293,14 +293,13 @@ def badge(color, stars):
 def medal(color, low, place):
     def build():
         for s in (-1, 1): slab([(-.2, 0), (.2, 0), (.2, 1), (-.2, 1)], .12, BLUE if s > 0 else '#1C63CC', .03, .05, at=(s * .3, .1 + s * .05, .3), turn=(0, s * 24, 0))
-        group(lambda: (disc(.82, .3, low, bevel=.1), ring(.7, .11, color, (0, -.13, 0)), digit(place, color)), (0, 0, -.42))
+        group(lambda: (disc(.82, .3, low, bevel=.1), ring(.7, .11, color, (0, -.13, 0)), digit(place)), (0, 0, -.42))
     build.__name__ = f'medal_{place}'
     return build
 
-def digit(n, color):
-    lines = {1: [(-.16, .2), (.06, .38), (.06, -.38)], 2: arc(.24, 170, -40, cz=.14) + [(-.24, -.38), (.26, -.38)],
-             3: arc(.2, 150, -80, cz=.2) + arc(.22, 80, -150, cz=-.2)}[n]
-    tube([(x, -.2, z) for x, z in lines], .085, WHITE)
+def digit(n, k=1.25):
+    outlines, width = glyph(str(n))
+    for o in outlines: slab(moved(o, -width * k / 2, -.35 * k, k), .24, WHITE, .02, .08, cell=.015, voxel=.016, smooth=8, at=(0, -.16, 0))
 
 def wheel():
     """The wheel of fortune, without its pointer; the first slice's middle points up."""
@@ -422,7 +421,7 @@ PLACES = {
 def main():
     wanted = sys.argv[sys.argv.index('--') + 1:] if '--' in sys.argv else []
     here = os.path.dirname(os.path.abspath(__file__))
-    folder, samples = os.environ.get('OUT', f'{here}/../../content/uiatlas'), int(os.environ.get('SAMPLES', 64))
+    folder, samples = os.environ.get('OUT', f'{here}/../../content/uiatlas'), int(os.environ.get('SAMPLES', 32))
     for icon, (view, size, *names) in PLACES.items():
         if wanted and icon.__name__ not in wanted:
             continue
