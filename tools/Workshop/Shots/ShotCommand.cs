@@ -4,6 +4,8 @@ using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis;
+using Ternalis.Desktop;
 
 namespace Workshop.Shots;
 
@@ -34,23 +36,42 @@ internal static class ShotCommand
         {
             Log.ShowInfo = false;
             Pilot.Resize(options.Width, options.Height);
-            FrameworkStart.Run(options.Language);
-            new Picture("room") { Panel = "plain", Color = Rgba.Hex("#6E59CC") }.Stretch();
+            if (options.Subjects.All(IsLayout))
+                ShowRoom(options.Language);
+            else
+                StartGame(options.Language);
             foreach (var subject in options.Subjects)
                 Shoot(subject, options);
         }
         data.Delete(recursive: true);
     }
 
+    private static bool IsLayout(string subject) => subject.Contains('/');
+
+    private static void ShowRoom(ELangType language)
+    {
+        FrameworkStart.Run(language);
+        new Picture("room") { Panel = "plain", Color = Rgba.Hex("#6E59CC") }.Stretch();
+    }
+
+    /// <summary>Windows need the game around them.</summary>
+    private static void StartGame(ELangType language)
+    {
+        DesktopServices.Start();
+        MineGameMain.Boot();
+        App.AdvanceUntil(() => MineGameMain.EnterGame);
+        App.Advance(Patience, frame: 0.1);
+        GameFrameEntry.GetModule<LangModule>().LangType = language;
+    }
+
     private static void Shoot(string subject, ShotOptions options)
     {
-        var shown = subject.Contains('/') ? ShowLayout(subject) : OpenWindow(subject);
+        var shown = IsLayout(subject) ? ShowLayout(subject) : OpenWindow(subject);
         if (shown is null || !Draw(shown, options, options.FileFor(subject)))
         {
             Console.Error.WriteLine($"'{subject}' could not be drawn.");
             Environment.ExitCode = 1;
         }
-        GameFrameEntry.GetModule<UIModule>().CloseAllNow();
         shown?.Destroy();
     }
 
