@@ -27,7 +27,7 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
 
     public void CloseAll()
     {
-        _pending.Clear();
+        DropWaiting();
         if (_current is { } window)
             Windows.Close(window);
     }
@@ -39,10 +39,12 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
             ShowNext();
     }
 
+    internal void DropWaiting() => _pending.Clear();
+
     /// <summary>All windows are being closed.</summary>
     internal void Forget()
     {
-        _pending.Clear();
+        DropWaiting();
         _current = null;
     }
 

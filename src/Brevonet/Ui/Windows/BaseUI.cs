@@ -47,9 +47,6 @@ public abstract class BaseUI : UIObject
 
     private protected override UiNode? Outside => _place;
 
-    /// <summary>Runs after <see cref="UIObject.OnInitialized"/>, when the language has changed, and when somebody calls for it.</summary>
-    public override void Refresh() { }
-
     /// <summary>The opening animation is over.</summary>
     public virtual void OpenLater() { }
 
@@ -111,21 +108,11 @@ public abstract class BaseUI : UIObject
 
     private async Task OpenInside(WindowPlace place)
     {
-        if (EnableLoading)
-            ConfirmTips.ShowLoadingUI();
-        var isThere = await place.Load(UIPath);
-        if (EnableLoading)
-            ConfirmTips.CloseLoadingUI();
-
-        if (!isThere)
-        {
-            CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");
-            GameFrameEntry.GetModule<UIModule>().Close(this);
-        }
-        if (IsClosing)
+        if (await Load(place) is not { } window)
             return;
 
-        Bind(place.Window!);
+        place.MakeWay();
+        Bind(window);
         RefreshBound();
         if (!IsClosing)
             await Play(OpenAnim, OpenAnimCustomize);
@@ -133,6 +120,30 @@ public abstract class BaseUI : UIObject
             Guard.Run(OpenLater, GetType().Name);
         if (!IsClosing)
             MsgDispatcher.SendMessage(GlobalEventType.OpenUI, this);
+    }
+
+    /// <summary>Null when the window closes before it is there.</summary>
+    private async Task<UiNode?> Load(WindowPlace place)
+    {
+        if (EnableLoading)
+            ConfirmTips.ShowLoadingUI();
+        var template = await UIModule.LoadTemplate(UIPath);
+        if (EnableLoading)
+            ConfirmTips.CloseLoadingUI();
+
+        if (template is null)
+        {
+            CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");
+            GameFrameEntry.GetModule<UIModule>().Close(this);
+        }
+        if (IsClosing)
+            return null;
+
+        // Building and filling a window in one frame could take too long.
+        var window = place.Build(template!);
+        await Wait.Frame();
+        await Wait.Frame();
+        return IsClosing ? null : window;
     }
 
     private async Task Play(EUIAnim animation, Func<Task> customized)

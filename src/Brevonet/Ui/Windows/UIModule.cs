@@ -66,23 +66,28 @@ public sealed class UIModule : GameFrameModule
     public void CloseAll()
     {
         ViewQueneManager.Instance.Forget();
-        foreach (var window in TakeAll())
-            window.CloseAsync().Watch(window.GetType().Name);
+        foreach (var window in YoungestFirst())
+            Close(window);
+    }
+
+    /// <inheritdoc cref="CloseAll"/>
+    public void CloseAllExclude<T>() where T : BaseUI
+    {
+        ViewQueneManager.Instance.DropWaiting();
+        foreach (var window in YoungestFirst())
+            if (window.GetType().Name != typeof(T).Name)
+                Close(window);
     }
 
     /// <summary>As <see cref="CloseAll"/>, but within the call: without animations and the message "CloseUI".</summary>
     public void CloseAllNow()
     {
         ViewQueneManager.Instance.Forget();
-        foreach (var window in TakeAll())
+        foreach (var window in YoungestFirst())
+        {
+            _windows.Remove(window.GetType().Name);
             window.CloseImmediately();
-    }
-
-    public void CloseAllExclude<T>() where T : BaseUI
-    {
-        foreach (var window in _windows.Values.Reverse().ToArray())
-            if (window.GetType().Name != typeof(T).Name)
-                Close(window);
+        }
     }
 
     public void Refresh<T>() where T : BaseUI => GetUI<T>()?.RefreshBound();
@@ -131,6 +136,7 @@ public sealed class UIModule : GameFrameModule
     {
         if (window.IsClosing)
             return;
+        // At once, so that it can be opened anew while this one still closes.
         _windows.Remove(window.GetType().Name);
         window.CloseAsync().Watch(window.GetType().Name);
         ViewQueneManager.Instance.GoOnAfter(window);
@@ -151,11 +157,5 @@ public sealed class UIModule : GameFrameModule
         return window;
     }
 
-    /// <summary>The open windows, the youngest first. They are no longer registered, so that they can be opened anew at once.</summary>
-    private BaseUI[] TakeAll()
-    {
-        BaseUI[] windows = [.. _windows.Values.Reverse()];
-        _windows.Clear();
-        return windows;
-    }
+    private BaseUI[] YoungestFirst() => [.. _windows.Values.Reverse()];
 }

@@ -27,6 +27,7 @@ public abstract class UIObject
     /// <summary>Everything is there: read arguments, fill texts, listen to buttons and messages.</summary>
     public virtual void OnInitialized() { }
 
+    /// <summary>Shows how things stand. Windows do it after <see cref="OnInitialized"/> and when the language has changed.</summary>
     public virtual void Refresh() { }
 
     /// <summary>The end: stop what <see cref="OnInitialized"/> has started.</summary>

@@ -1,4 +1,5 @@
 using Diorama.Motion;
+using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Brevonet;
@@ -17,6 +18,7 @@ internal sealed class WindowPlace : UiNode
     private const int FirstOrder = 10;
 
     private readonly bool _covers;
+    private UiNode? _window;
     private UiNode? _veil;
 
     public WindowPlace(string name, EUINode layer, int order) : base(name, UiRoot.Of((UiLayer)layer))
@@ -28,28 +30,16 @@ internal sealed class WindowPlace : UiNode
             Sort = new UiSort((UiLayer)layer, FirstOrder + (order - 1) * OrderStep);
     }
 
-    public UiNode? Window { get; private set; }
+    /// <summary>The window is not seen yet.</summary>
+    public UiNode Build(Template template) => _window = (UiNode)template.Create(this, active: false);
 
-    /// <returns>False when there is no such layout.</returns>
-    public async Task<bool> Load(string path)
+    /// <summary>From now on the window takes its taps itself.</summary>
+    public void MakeWay()
     {
-        if (await UIModule.LoadTemplate(path) is not { } template)
-            return false;
-        if (!IsAlive)
-            return true;
-
-        Window = (UiNode)template.Create(this, active: false);
-        _veil = Window.Children.OfType<UiNode>().FirstOrDefault(child => child.Tag == VeilTag);
-        await Wait.Frame();
-        await Wait.Frame();
-        if (!IsAlive)
-            return true;
-
-        _veil?.SetParent(this);
-        if (_veil is not null)
-            _veil.Index = 0;
         Hit = false;
-        return true;
+        _veil = _window!.Children.OfType<UiNode>().FirstOrDefault(child => child.Tag == VeilTag);
+        _veil?.SetParent(this);
+        _window.Index = 1;
     }
 
     public Task Animate(EUIAnim animation)
@@ -61,7 +51,7 @@ internal sealed class WindowPlace : UiNode
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear);
         else if (animation == EUIAnim.ScaleOut)
             _veil?.Fade(0, VeilTime).With(Ease.Linear);
-        return UIModule.UIAnim(Window, animation);
+        return UIModule.UIAnim(_window, animation);
     }
 
     /// <summary>From now on nothing in the window can be tapped, and neither can what lies behind it.</summary>
