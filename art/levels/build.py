@@ -134,7 +134,7 @@ def main():
     write("LevelsAConfig", rows("id duration itemCount itemTypeCount unlockedItems buildStar coin PigCionCount flipCard Riddles PropCubeLevel Hard "
                                 "FallLevel ShelterLevel Ballon HardUI RingLevel", *levels))
     write("PropCubeConfig", rows("id itemList countList", *[(i, props, counts) for i, (_, props, counts) in enumerate(CUBES, 1)]))
-    write("IndentPrefabSizeConfig", rows("id name height rotateX rotateY", *[tuple(kind[c] for c in ("id", "name", "height", "rotateX", "rotateY")) for kind in KINDS]))
+    write("IndentPrefabSizeConfig", rows("id name height rotateX rotateY", *[tuple(kind[c] for c in ("id", "name", "height", "frontX", "frontY")) for kind in KINDS]))
     for (level, seconds, steps, *_), row in zip(boards, levels):
         print(f"{level:>3}  {row[2]:>3} objects  {len(steps):>2} kinds  {sum(s[2] > 0 for s in steps)} wanted ({3 * sum(s[2] for s in steps):>2})  "
               f"{seconds} s  {row[6]:>2} coins  cubes {row[10]:>2}  {' '.join(BY_NAME[n]['title'] for n in row[4])}")
