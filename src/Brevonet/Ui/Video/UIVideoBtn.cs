@@ -104,13 +104,13 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
             return;
         if (offer.AudioId != NoSound)
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, [offer.AudioId]);
-        if (Clock.RealNow < NextPlay.Value || Clock.RealNow < _nextClick)
+        if (Clock.AlwaysNow < NextPlay.Value || Clock.AlwaysNow < _nextClick)
         {
-            CLog.Log($"目前正处于视频点击CD中{Math.Max(NextPlay.Value, _nextClick) - Clock.RealNow:0.0}");
+            CLog.Log($"目前正处于视频点击CD中{Math.Max(NextPlay.Value, _nextClick) - Clock.AlwaysNow:0.0}");
             return;
         }
 
-        _nextClick = Clock.RealNow + ClickCooldown;
+        _nextClick = Clock.AlwaysNow + ClickCooldown;
         Services.Report(VideoStep.Clicked, offer);
         Clicked?.Invoke(ButtonState == BtnState.Active);
         if (ButtonState == BtnState.Active)
@@ -119,7 +119,7 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
 
     private void Play(VideoBtnData offer)
     {
-        NextPlay.Value = Clock.RealNow + PlayCooldown;
+        NextPlay.Value = Clock.AlwaysNow + PlayCooldown;
         Services.Report(VideoStep.Played, offer);
         Services.Show(offer.VideFlag, watched =>
         {

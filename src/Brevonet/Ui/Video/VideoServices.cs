@@ -23,7 +23,7 @@ public class VideoServices
     /// <summary>From now on tells the button whether a video is ready, first within this call.</summary>
     public virtual void Bind(IVyrVideoBtn button) { }
 
-    /// <param name="done">Gets true when the video was watched to its end. A request that comes too soon after another is dropped and gets no answer.</param>
+    /// <param name="done">Gets true when the video was watched to its end. A request that comes too soon after another gets false.</param>
     public virtual void Show(VideFlag flag, Action<bool> done) { }
 
     public virtual void Report(VideoStep step, VideoBtnData offer) { }

@@ -15,7 +15,7 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
         .. typeof(NewReportJsonPropertiesBase).GetProperties().OrderBy(property => property.MetadataToken).Select(property => property.Name),
     ];
 
-    private readonly HashSet<string> _own = [Game, .. properties.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
+    private readonly HashSet<string> _own = Known(properties);
     private readonly Dictionary<string, object> _values = [];
 
     public void ClearProperties()
@@ -41,6 +41,12 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
                 text.Append(value);
         }
         return text.Length == 0 ? "" : text.Append('}').ToString();
+    }
+
+    private static HashSet<string> Known(string properties)
+    {
+        HashSet<string> names = [Game, .. properties.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries)];
+        return names.IsSubsetOf(WritingOrder) ? names : throw new ArgumentException($"Unknown: {string.Join(' ', names.Except(WritingOrder))}.");
     }
 
     private object? Get([CallerMemberName] string name = "") => _values.GetValueOrDefault(name);

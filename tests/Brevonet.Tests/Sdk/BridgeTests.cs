@@ -1,0 +1,94 @@
+using Diorama;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Brevonet.Tests.Sdk;
+
+public sealed class BridgeTests
+{
+    [Fact]
+    public void A_call_finds_its_answer_without_leaving_garbage()
+    {
+        using var game = new TestGame();
+        CLog.SetIsShowLog(false);
+        var shaken = 0L;
+        AndroidClass.Answer("vibrateStatic", (long milliseconds, int shakeLevel) => { shaken += milliseconds; });
+        AndroidClass.Answer("getOnlineConfigParams", (string param) => param);
+        Assert.Equal(0, Memory.AllocatedBy(() =>
+        {
+            SDKToolManager.Instance.VibrateStatic(7, 0);
+            AppInfoManager.Instance.GetOnlineConfigParams("EnShare");
+        }));
+        Assert.Equal(42, shaken);
+    }
+
+    [Fact]
+    public void What_a_device_lacks_is_neutral()
+    {
+        using var game = new TestGame();
+        Assert.Equal(("", 0, false), (AppInfoManager.Instance.GetDeviceId(), AppInfoManager.Instance.GetDesignModeStatic(), AdsManager.Instance.IsCanShowVideo()));
+    }
+
+    [Fact]
+    public void The_log_tells_no_secrets()
+    {
+        using var game = new TestGame();
+        var lines = new List<string>();
+        Log.Written += entry => lines.Add(entry.Text);
+        AndroidClass.Answer("getDeviceId", () => "hush-1");
+        AndroidClass.Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => { });
+
+        AppInfoManager.Instance.GetDeviceId();
+        AppUserManager.Instance.ServerNoUiLoginAppStatic("1", "hush-2", "hush-3");
+        AppUserManager.Instance.loginCallback("""{"code":0,"userInfo":"{userId=hush-4, password=hush-5}"}""");
+        Util.DataParse("""{"token":"hush-6","info":"{\"password\":\"hush-7, hush-8\",\"deviceId\":\"hush-9\"}","code":1}""");
+        ReportManager.Instance.ReportSaveUserData("hush-10");
+        App.Step();
+        Assert.DoesNotContain(lines, line => line.Contains("hush"));
+        Assert.Contains(lines, line => line.Contains("\"code\":1}"));
+    }
+
+    [Fact]
+    public void Answers_come_on_a_later_frame()
+    {
+        using var game = new TestGame();
+        var country = "";
+        AndroidClass.Answer("getOnlineOsCountryCode", () => SDKMessage.Send("OnlineIsoCountryCodeCallback", """{"result":"FR"}"""));
+        AppInfoManager.Instance.GetOnlineOsCountryCode_Override(text => country = text);
+        Assert.Empty(country);
+        App.Step();
+        Assert.Equal("FR", country);
+    }
+
+    [Fact]
+    public void A_button_bound_twice_acts_once_and_is_there_while_its_switch_is_on()
+    {
+        using var game = new TestGame();
+        var opened = 0;
+        AndroidClass.Answer("isShowFeedback", () => true);
+        AndroidClass.Answer("showFeedback", () => { opened++; });
+        var button = new Button();
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowFeedback, button);
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowFeedback, button);
+        button.Click();
+        Assert.Equal((1, true), (opened, button.Active));
+
+        VyrSDKManager.Instance.SetSDKFunctionState(SDKOpenFunction.ShowFeedback, false);
+        VyrSDKManager.Instance.ReshsdkFunctionBtnState(SDKOpenFunction.ShowFeedback);
+        Assert.False(button.Active);
+    }
+
+    [Theory]
+    [InlineData("vivo12", 2, 12)]
+    [InlineData("huawei", 4, 0)]
+    [InlineData("xiaomi-2", 3, -2)]
+    [InlineData("oppovivo7", 1, 0)]
+    [InlineData("OPPO3", 0, 0)]
+    [InlineData("", 0, 0)]
+    public void A_channel_is_a_store_and_a_number(string name, int store, int number)
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("getAppChannel", () => name);
+        Assert.Equal((store, number), AppInfoManager.Instance.GetAppChannel_Override());
+    }
+}

@@ -1,0 +1,102 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Tests;
+
+public sealed class AdsTests
+{
+    private const string Watched = """{"videoFlag":"1","result":"0"}""";
+
+    private readonly List<(string Flag, bool IsDue)> _answers = [];
+
+    [Fact]
+    public void A_show_watched_to_its_end_pays_once_while_the_game_stands_still()
+    {
+        using var game = new DesktopGame();
+        Ask();
+        Assert.True(App.AdvanceUntil(() => App.IsSuspended));
+        var before = Clock.Now;
+        App.Advance(4.9);
+        Assert.Equal(before, Clock.Now);
+        Assert.Empty(_answers);
+
+        App.Advance(0.5);
+        SDKMessage.Send("afterVideo", Watched);
+        App.Advance(1);
+        Assert.Equal([("1", true)], _answers);
+        Assert.False(App.IsSuspended);
+        Assert.True(Clock.Now > before);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_show_left_early_pays_nothing_and_the_next_one_can_be_watched(bool byKey)
+    {
+        using var game = new DesktopGame();
+        Ask();
+        App.Advance(4);
+        if (byKey)
+            Pilot.Hit(Key.Escape);
+        else
+            Pilot.Tap(UiRoot.Of(UiLayer.System).First<Gauge>()!.Parent!.Parent!.Named<Button>("BtnClose")!);
+        App.Advance(0.5);
+        Assert.Equal([("1", false)], _answers);
+
+        Ask();
+        App.Advance(6);
+        Assert.Equal([("1", false), ("1", true)], _answers);
+    }
+
+    [Fact]
+    public void A_second_request_gets_no_reward_for_the_first_ones_show()
+    {
+        using var game = new DesktopGame();
+        Ask();
+        AdsManager.Instance.ShowVide(VideFlag.Flag3, (flag, isDue) => _answers.Add((flag, isDue)));
+        App.Advance(6);
+        Assert.Equal([("2", false), ("1", true)], _answers);
+    }
+
+    [Theory]
+    [InlineData("{}", false, true)]
+    [InlineData("{\"Interstitials\":false}", false, false)]
+    [InlineData("{}", true, false)]
+    public void Breaks_come_unless_they_are_switched_off_or_bought_off(string settings, bool areAdsRemoved, bool isShown)
+    {
+        using var game = new DesktopGame(settings);
+        var closed = 0;
+        AdsManager.Instance.InterstCloseCallBack += () => closed++;
+        if (areAdsRemoved)
+            AdsManager.Instance.SetRemoveAds_M();
+        App.Advance(3);
+        Clock.Scale = 0;
+
+        AdsManager.Instance.ShowInterst(true);
+        App.Step();
+        Assert.Equal(isShown, App.IsSuspended);
+        App.Advance(4);
+        Assert.Equal(isShown ? 1 : 0, closed);
+        // A level that was paused before stays so.
+        Assert.Equal((false, 0), (App.IsSuspended, Clock.Scale));
+    }
+
+    [Fact]
+    public void Bought_freedom_from_ads_outlives_a_kill_and_a_damaged_file()
+    {
+        using var game = new DesktopGame();
+        AdsManager.Instance.SetRemoveAds_M();
+        game.Restart(between: () => File.WriteAllText(game["Services/installation.json"], "#!"));
+        Assert.True(AdsManager.Instance.IsOpenRemoveAds_Override());
+
+        AdsManager.Instance.SetRestoreAdsStatic_Override();
+        game.Restart();
+        Assert.False(AdsManager.Instance.IsOpenRemoveAds_Override());
+    }
+
+    private void Ask() => AdsManager.Instance.ShowVide(VideFlag.Flag2, (flag, isDue) => _answers.Add((flag, isDue)));
+}
