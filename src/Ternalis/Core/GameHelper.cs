@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -14,6 +15,7 @@ public static class GameHelper
     public const int FestivalProp = 2005;
 
     private const string MainCameraTag = "Tag1";
+    private const int CouponExchange = 2;
 
     private static GameModel Player => Models.Get<GameModel>();
 
@@ -56,6 +58,17 @@ public static class GameHelper
         price.Text = $"{row.MonetaryUnit}  {(coupon is null ? row.Money : Reduce(row.Money, coupon.itemvalue))}";
         oldPrice.Text = $"{row.MonetaryUnit}  {row.Money}";
         oldPrice.Active = coupon is not null;
+    }
+
+    /// <summary>Tells in a window of its own what an exchange gives, and for coupons, for which products.</summary>
+    public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
+    {
+        var texts = GameFrameEntry.GetModule<LangModule>();
+        var titles = row.ExchangeType == CouponExchange
+            ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
+            : [];
+        var names = string.Join("、", titles.Select(texts.Get));
+        GameFrameEntry.GetModule<UIModule>().Open("Ternalis.UI.MineGameMain", "ContentDescribeUI", texts.Get(row.AwardPropDescribe).Replace("{0}", names.Length > 0 ? $" {names} " : ""));
     }
 
     public static void SetNodeVisible(Node node, bool visible, bool recursive)

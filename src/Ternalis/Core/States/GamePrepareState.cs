@@ -1,5 +1,7 @@
 using Brevonet;
+using Diorama;
 using Diorama.Content;
+using Diorama.Motion;
 using VyrSDK;
 
 namespace Ternalis;
@@ -7,6 +9,9 @@ namespace Ternalis;
 /// <summary>At home.</summary>
 public sealed class GamePrepareState : GameStateBase
 {
+    /// <summary>Seconds in which the home screen has all to itself.</summary>
+    private const float ReadDelay = 0.5f;
+
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
     {
         base.OnInit(fsm);
@@ -26,5 +31,15 @@ public sealed class GamePrepareState : GameStateBase
         // The player was quicker than the way home.
         if (fsm.Owner.gameLoad is not null)
             ChangeState<GameLoadAndStar>(fsm);
+        else
+            Routine.Run(stop => ReadNextLevel(fsm, stop));
+    }
+
+    /// <summary>While the player looks around at home, the objects that will fall next are read.</summary>
+    private async Task ReadNextLevel(IFsm<GameProcedureBase> fsm, CancellationToken stop)
+    {
+        await Wait.Seconds(ReadDelay, TimeKind.Real, stop);
+        if (fsm.CurrentState == this)
+            ResourceManager.Instance.PrloadLevelItemModel();
     }
 }
