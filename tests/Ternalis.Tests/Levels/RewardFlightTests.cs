@@ -1,0 +1,38 @@
+using Diorama;
+
+namespace Ternalis.Tests.Levels;
+
+public sealed class RewardFlightTests
+{
+    [Theory]
+    [InlineData("Fly/Coin", 5, 0)]
+    [InlineData("Fly/Coin", 3, 1)]
+    [InlineData("Fly/Nothing", 3, 0)]
+    public void The_end_comes_once_when_all_have_arrived(string path, int count, int pathType)
+    {
+        using var game = Game.AtHome();
+        var (each, last) = (0, 0);
+
+        var flying = Game.Control.PlayStarEffect(path, count, null, default, Game.Control.CoinPos, 20, () => each++, () => last++, sound: true, pathType);
+        App.Advance(0.4);
+        Assert.Equal((path == "Fly/Coin", 0), (flying.Count > 0, path == "Fly/Coin" ? last : 0));
+        App.Advance(2);
+
+        Assert.Equal((count, 1, 0), (each, last, flying.Count));
+        game.TakeErrors();
+    }
+
+    [Fact]
+    public void What_is_on_its_way_when_everything_closes_still_counts()
+    {
+        using var game = Game.AtHome();
+        var last = 0;
+        Game.Control.PlayBuildStarEffect("Fly/Coin", 3, null, default, Game.Control.CoinPos, onLast: () => last++);
+        App.Advance(0.3);
+
+        Game.Control.tipUIRoot.DestroyChildren();
+        App.Advance(2);
+
+        Assert.Equal(1, last);
+    }
+}
