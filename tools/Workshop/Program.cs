@@ -2,6 +2,7 @@ using Workshop.Bench;
 using Workshop.Checks;
 using Workshop.Sheets;
 using Workshop.Shots;
+using Workshop.Tours;
 
 namespace Workshop;
 
@@ -14,6 +15,7 @@ internal static class Program
         ["check"] = CheckCommand.Run,
         ["models"] = ModelsCommand.Run,
         ["shot"] = ShotCommand.Run,
+        ["tour"] = TourCommand.Run,
     };
 
     private static int Main(string[] args)

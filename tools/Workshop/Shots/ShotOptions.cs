@@ -6,7 +6,8 @@ namespace Workshop.Shots;
 internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, ELangType Language, int Width, int Height, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates)
 {
     /// <summary>Null when something is missing.</summary>
-    public static ShotOptions? Parse(string[] args)
+    /// <param name="leastSubjects">The last name is where the pictures go.</param>
+    public static ShotOptions? Parse(string[] args, int leastSubjects = 1)
     {
         var names = new List<string>();
         var pages = new List<(string, string)>();
@@ -41,7 +42,7 @@ internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target
                     return null;
             }
         }
-        return names.Count < 2 ? null : new ShotOptions(names[..^1], names[^1], language, size[0], size[1], pages, templates);
+        return names.Count <= leastSubjects ? null : new ShotOptions(names[..^1], names[^1], language, size[0], size[1], pages, templates);
     }
 
     public string FileFor(string subject) => Path.GetFullPath(

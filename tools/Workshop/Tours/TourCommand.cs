@@ -1,0 +1,44 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Ternalis;
+using Workshop.Shots;
+
+namespace Workshop.Tours;
+
+/// <summary>Walks through the game and shoots every screen on the way.</summary>
+internal static class TourCommand
+{
+    private const string Usage = "tour <folder> [--lang EN] [--size 1080x1920]";
+
+    public static void Run(string[] args)
+    {
+        if (ShotOptions.Parse(args, leastSubjects: 0) is not { } options)
+        {
+            Console.Error.WriteLine(Usage);
+            Environment.ExitCode = 2;
+            return;
+        }
+        if (VirtualScreen.IsNeeded)
+        {
+            VirtualScreen.RunAgain(["tour", .. args]);
+            return;
+        }
+
+        Directory.CreateDirectory(options.Target);
+        var data = Directory.CreateTempSubdirectory("tour-");
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options.Language)))
+        {
+            Log.ShowInfo = false;
+            Pilot.Resize(options.Width, options.Height);
+            new Tour(Path.GetFullPath(options.Target)).Walk();
+        }
+        data.Delete(recursive: true);
+    }
+
+    private static void Begin(ELangType language)
+    {
+        StartLanguage.Choose(language);
+        MineGameMain.Boot();
+    }
+}
