@@ -78,6 +78,12 @@ internal sealed unsafe class FrameTargets : IDisposable
         Finished.CopyToWindow(frame.Left, 0);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.Viewport(0, 0, frame.WindowWidth, frame.WindowHeight);
+
+        // Others who draw into the window expect this.
+        Gl.BindVertexArray(0);
+        Gl.UseProgram(0);
+        Gl.ActiveTexture(Gl.Texture0);
+        Gl.BlendFunc(Gl.SourceAlpha, Gl.OneMinusSourceAlpha);
     }
 
     public void Dispose()

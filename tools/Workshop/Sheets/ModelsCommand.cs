@@ -12,7 +12,7 @@ namespace Workshop.Sheets;
 /// <summary>Writes contact sheets of all models and icons into a folder, as the game draws them.</summary>
 internal static class ModelsCommand
 {
-    private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Paper = Rgba.Hex("#FFF8EA");
+    private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Room = Rgba.Hex("#9C8CE6");
 
     public static void Run(string[] args)
     {
@@ -21,7 +21,7 @@ internal static class ModelsCommand
         Pilot.Resize(1080, 1920);
         Quality.Level = QualityLevel.High;
         ContactSheet.Write("models", folder, In("prefabs"), Floor, ShowModel);
-        ContactSheet.Write("icons", folder, In("uiatlas"), Paper, ShowIcon);
+        ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
     }
 
     /// <summary>The assets of a folder and of those in it.</summary>

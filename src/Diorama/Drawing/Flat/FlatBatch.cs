@@ -9,9 +9,6 @@ namespace Diorama.Drawing.Flat;
 /// <summary>Things that the GPU draws in one call, because they are of one kind and nothing else lies between them.</summary>
 internal sealed class FlatBatch(GpuModels models) : IDisposable
 {
-    /// <summary>What two-byte numbers of corners can name.</summary>
-    private const int MaxCorners = 65000;
-
     private readonly List<Box> _boxes = [];
     private Box _around;
     private byte[] _corners = new byte[4096];
@@ -27,8 +24,8 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
     /// <summary>Where figures may be seen; nothing: everywhere.</summary>
     public Box Cut { get; private set; }
 
-    public int Count => _length / _cornerSize;
-    public ReadOnlySpan<byte> Corners => _corners.AsSpan(0, _length);
+    /// <summary>How many four-cornered pieces it holds.</summary>
+    public int Pieces => _length / _cornerSize / 4;
 
     public void Begin(FlatKind kind, Texture? texture, Box cut)
     {
@@ -43,7 +40,7 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
         Crowds.Clear();
     }
 
-    public bool Takes(FlatKind kind, Texture? texture, Box cut) => Kind == kind && Texture == texture && Cut == cut && Count < MaxCorners;
+    public bool Takes(FlatKind kind, Texture? texture, Box cut) => Kind == kind && Texture == texture && Cut == cut;
 
     public void Cover(Box box)
     {
@@ -60,6 +57,8 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
                 return true;
         return false;
     }
+
+    public ReadOnlySpan<byte> CornersOf(int firstPiece, int count) => _corners.AsSpan(firstPiece * 4 * _cornerSize, count * 4 * _cornerSize);
 
     public void Dispose() => Crowds?.Dispose();
 

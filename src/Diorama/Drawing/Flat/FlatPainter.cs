@@ -9,6 +9,7 @@ namespace Diorama.Drawing.Flat;
 /// <summary>Draws the batches of a canvas.</summary>
 internal sealed unsafe class FlatPainter : IDisposable
 {
+    /// <summary>As many as have corners that two-byte numbers can name.</summary>
     private const int PiecesAtOnce = 16384;
 
     private readonly ShaderProgram _panels = new("panel.vert", "panel.frag");
@@ -31,7 +32,6 @@ internal sealed unsafe class FlatPainter : IDisposable
             two.CopyTo(pieces.AsSpan(i * 6));
         }
 
-        Gl.BindVertexArray(0);
         _pieces.Write<ushort>(pieces, Gl.StaticDraw);
         _corners.Bind();
         _panelFormat = PanelCorner.Format();
@@ -90,9 +90,13 @@ internal sealed unsafe class FlatPainter : IDisposable
         }
 
         (batch.Kind == FlatKind.Panel ? _panelFormat : _pictureFormat).Bind();
-        _corners.Write(batch.Corners, Gl.StreamDraw);
-        Gl.DrawElements(Gl.Triangles, batch.Count / 4 * 6, Gl.UnsignedShort, null);
-        DrawMeter.Calls++;
+        for (var first = 0; first < batch.Pieces; first += PiecesAtOnce)
+        {
+            var count = Math.Min(batch.Pieces - first, PiecesAtOnce);
+            _corners.Write(batch.CornersOf(first, count), Gl.StreamDraw);
+            Gl.DrawElements(Gl.Triangles, count * 6, Gl.UnsignedShort, null);
+            DrawMeter.Calls++;
+        }
     }
 
     private void Begin(ShaderProgram program, Vector2 view, float scale)

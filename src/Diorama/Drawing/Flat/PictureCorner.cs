@@ -11,7 +11,8 @@ internal readonly struct PictureCorner(Vector2 place, Vector2 uv, uint color, Ha
 {
     public const int Size = 28;
 
-    private readonly Vector2 _place = place, _uv = uv;
+    public readonly Vector2 Place = place;
+    private readonly Vector2 _uv = uv;
     private readonly uint _color = color;
     private readonly Half4 _state = state;
 

@@ -10,9 +10,10 @@ internal sealed unsafe class GpuBuffer(uint kind) : IDisposable
     /// <summary>Replaces the whole content. The driver gives fresh memory when the old one is still being drawn from.</summary>
     public void Write<T>(ReadOnlySpan<T> items, uint usage) where T : unmanaged
     {
-        Bind();
+        // Any buffer may be written as this kind; triangles could otherwise only be written while a format is bound.
+        Gl.BindBuffer(Gl.ArrayBuffer, _id);
         fixed (T* first = items)
-            Gl.BufferData(kind, (nint)items.Length * sizeof(T), first, usage);
+            Gl.BufferData(Gl.ArrayBuffer, (nint)items.Length * sizeof(T), first, usage);
     }
 
     public void Dispose()

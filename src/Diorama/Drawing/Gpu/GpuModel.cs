@@ -10,7 +10,6 @@ internal sealed unsafe class GpuModel : IDisposable
 
     public GpuModel(Model model)
     {
-        Gl.BindVertexArray(0);
         _corners.Write<ModelVertex>(model.Vertices, Gl.StaticDraw);
         _triangles.Write<int>(model.Triangles, Gl.StaticDraw);
         TriangleCorners = model.Triangles.Length;
