@@ -36,7 +36,7 @@ public sealed class TipTextUI : BaseUI
         }
 
         var tip = (UiNode)_template.Duplicate(sceneObject);
-        tip.First<Label>()!.Text = GameFrameEntry.GetModule<LangModule>().Get(key);
+        UILangText.Of(tip.First<Label>()!).Key = key;
         _tips.Add(tip);
         if (_tips.Count > MostTips)
             Hide(_tips[0]);
