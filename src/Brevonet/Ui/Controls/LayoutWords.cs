@@ -33,6 +33,8 @@ internal static class LayoutWords
         Markup.Element("boxrotate", static (node, attributes) => node.Add(new BoxRotate { GrowsTo = attributes.Number("to", 1) }));
         Markup.Element("autorotation", static (node, attributes) => node.Add(new AutoRotation { EulerAngleSpeed = attributes.Vector("speed") }));
         Markup.Element("modelrotate", static (node, attributes) => node.Add(new ModelRotate { speed = attributes.Number("speed", 50) }));
+        Markup.Element("delaytodestroy", static (node, attributes) => node.Add(new DelayToDestroy { DelayTime = attributes.Number("time", 3) }));
+        Markup.Element("effectscale", static (node, _) => node.Add(new EffectScaleMono()));
         Markup.Element("domovebetween", static (node, attributes) =>
         {
             if (attributes.Node("from") is UiNode from && attributes.Node("to") is UiNode to)
