@@ -11,6 +11,8 @@ public sealed class LangModule : GameFrameModule
     private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang", row => row.id);
     private readonly LazyTable<string, ImageData> _pictures = new("MLanguageImageConfig", "Lang", row => row.id);
 
+    private bool _isAwaited;
+
     /// <summary>The language in use, for code that has no module at hand.</summary>
     public static ELangType LangTypeStatic => Now.Value.Language;
 
@@ -40,6 +42,15 @@ public sealed class LangModule : GameFrameModule
     }
 
     public override void Init() => ReportInitialized();
+
+    /// <summary>Texts that were shown before there was a table get their words as soon as it is there.</summary>
+    public override void Update(float elapsed, float realElapsed)
+    {
+        if (!_isAwaited || !_texts.IsThere)
+            return;
+        _isAwaited = false;
+        GameFrameEntry.GetModule<UIModule>().RefreshLang();
+    }
 
     /// <summary>Decides which language the game starts in. Call it when all modules are initialised.</summary>
     /// <param name="library">The languages that the game ships.</param>
@@ -74,6 +85,12 @@ public sealed class LangModule : GameFrameModule
     {
         if (string.IsNullOrEmpty(id))
             return "";
+        if (!_texts.IsThere)
+        {
+            _isAwaited = true;
+            return id;
+        }
+
         var row = _texts.Find(id);
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }

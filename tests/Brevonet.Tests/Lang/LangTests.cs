@@ -37,6 +37,21 @@ public sealed class LangTests
     }
 
     [Fact]
+    public void Texts_shown_before_the_table_is_there_get_their_words_later()
+    {
+        using var game = new TestGame(("ui/page.xml", """<ui><text key="Play"/></ui>"""));
+        GameFrameEntry.GetModule<UIModule>();
+        GameFrameEntry.GetModule<LangModule>();
+        TestGame.StartModules();
+        Diorama.Content.Assets.Now<Template>("ui/page")!.Create();
+        Assert.Equal(["Play"], Pilot.Texts());
+
+        Texts.SetLangData(new() { ["Play"] = new LangData { id = "Play", en = "Start" } });
+        TestGame.Advance(0.1);
+        Assert.Equal(["Start"], Pilot.Texts());
+    }
+
+    [Fact]
     public void A_language_that_is_not_shipped_gives_way_to_the_default_one()
     {
         using var game = Start();

@@ -7,6 +7,9 @@ internal sealed class LazyTable<TKey, TRow>(string name, string owner, Func<TRow
 {
     private Dictionary<TKey, TRow>? _rows;
 
+    /// <summary>False while it has neither been handed over nor can be read yet.</summary>
+    public bool IsThere => _rows is not null || ConfigRead.configRes is not null;
+
     public IEnumerable<TRow> All => (_rows ??= Read())?.Values ?? Enumerable.Empty<TRow>();
 
     public TRow? Find(TKey key) => (_rows ??= Read())?.GetValueOrDefault(key);
