@@ -10,4 +10,6 @@ blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
 $blender -P icons.py
 $blender -P logo.py -- logo icon
 $blender -P ../backgrounds/scenes.py -- home loading
+SCALE=0.8 $blender -P ../backgrounds/theatre.py -- theatre
+$blender -P ../backgrounds/theatre.py -- curtain valance
 /usr/bin/python3 composed.py

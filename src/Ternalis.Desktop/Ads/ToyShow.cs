@@ -26,7 +26,7 @@ internal sealed class ToyShow() : SystemScreen("ui/desktop/theatre")
         ["sea_2", "animal_5", "space_6"],
     ];
 
-    private static readonly float[] Places = [-232, 0, 232];
+    private static readonly float[] Places = [-222, 0, 222];
 
     private Gauge _ring = null!;
     private Label _seconds = null!;

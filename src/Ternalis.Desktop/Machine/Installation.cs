@@ -25,19 +25,17 @@ internal sealed class Installation
     /// <summary>The program was updated, or installed, since the last start.</summary>
     public bool IsVersionNew { get; private set; }
 
-    /// <summary>Calendar days since the first start.</summary>
-    public int Day
-    {
-        get
-        {
-            var today = Math.Max(0, (Clock.Wall.LocalDateTime.Date - DateTimeOffset.FromUnixTimeMilliseconds(Record.FirstStart).LocalDateTime.Date).Days);
-            if (today > Record.Day || today < Record.Day - DaysOfTravel)
-                Change(record => record.Day = today);
-            return Record.Day;
-        }
-    }
-
     private static string ProgramVersion => typeof(Installation).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];
+
+    /// <summary>Calendar days since the first start.</summary>
+    public int CountDays()
+    {
+        var first = DateTimeOffset.FromUnixTimeMilliseconds(Record.FirstStart).LocalDateTime.Date;
+        var today = Math.Max(0, (Clock.Wall.LocalDateTime.Date - first).Days);
+        if (today > Record.Day || today < Record.Day - DaysOfTravel)
+            Change(record => record.Day = today);
+        return Record.Day;
+    }
 
     public void Change(Action<InstallationRecord> change)
     {

@@ -37,7 +37,7 @@ internal static class MachineAnswers
         Answer("getStartNum", () => record.Starts);
         Answer("getFirstInstallTime", () => record.FirstStart);
         Answer("getAppLastLaunchTimeStatic", () => record.PreviousStart);
-        Answer("getDaysByFirstLaunch", () => installation.Day);
+        Answer("getDaysByFirstLaunch", installation.CountDays);
         Answer("getAppChannel", () => Channel);
         Answer("getAppChannelId", () => record.Channel);
         Answer("setAppChannelId", (int id) => installation.Change(it => it.Channel = id));

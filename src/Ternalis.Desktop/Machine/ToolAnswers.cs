@@ -19,6 +19,10 @@ internal static class ToolAnswers
         Answer("copyMsgToClipboard", (string msg) => { Device.Clipboard = msg; });
         Answer("getClipboardMsg", () => Device.Clipboard);
 
+        Answer("isShowPolicy", () => true);
+        Answer("gotoPrivacyPolicyStatic", () => SystemScreen.Ask(new PolicyPage("privacy")).Watch());
+        Answer("gotoTermsServiceStatic", () => SystemScreen.Ask(new PolicyPage("terms")).Watch());
+
         Answer("isDebugVersion", () => settings.IsDebug);
         Answer("isSupportLogStatic", () => settings.IsLogOn);
         Answer("getDurationTimeStatic", () => (int)Clock.AlwaysNow);
