@@ -2,10 +2,14 @@ namespace Diorama.Drawing;
 
 public static class Quality
 {
-    /// <summary>At the start what the GPU is thought to draw fluently; a change shows in the next frame.</summary>
+    /// <summary>By itself what the GPU draws fluently, until it is set. A change shows in the next frame.</summary>
     public static QualityLevel Level
     {
         get => Session.Current.Scenery.Quality;
-        set => Session.Current.Scenery.Quality = value;
+        set
+        {
+            var scenery = Session.Current.Scenery;
+            (scenery.Quality, scenery.IsQualityChosen) = (value, true);
+        }
     }
 }

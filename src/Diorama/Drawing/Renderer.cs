@@ -22,6 +22,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly FlatPainter _flat = new();
     private readonly FrameTargets _targets = new();
     private readonly LeanModels _lean = new();
+    private readonly QualityTuner _tuner;
     private WorldState _drawn;
     private ToyStamps? _stamps;
 
@@ -30,6 +31,7 @@ internal sealed unsafe class Renderer : IDisposable
         _world = new WorldPainter(_models);
         _outlines = new OutlinePainter(_models);
         _canvas = new FlatCanvas(_models);
+        _tuner = new QualityTuner(_session.Scenery);
         _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
         if (_session.Scenery.Quality == QualityLevel.Low)
             SoftwareMemory.Keep();
@@ -41,6 +43,7 @@ internal sealed unsafe class Renderer : IDisposable
         var start = Stopwatch.GetTimestamp();
         var frame = _session.Window.Frame;
         var quality = QualitySettings.Of(_session.Scenery.Quality);
+        _tuner.Begin();
         _targets.Resize(frame.Width, frame.Height, quality);
         DrawWorld(quality);
         _targets.BeginUi();
@@ -48,6 +51,7 @@ internal sealed unsafe class Renderer : IDisposable
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
         DrawUi(frame);
         _targets.Show(frame);
+        _tuner.End();
         if (DrawMeter.WaitsForGpu)
             Gl.Finish();
         DrawMeter.Milliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
@@ -58,6 +62,7 @@ internal sealed unsafe class Renderer : IDisposable
 
     public void Dispose()
     {
+        _tuner.Dispose();
         _targets.Dispose();
         _flat.Dispose();
         _canvas.Dispose();

@@ -8,4 +8,7 @@ internal sealed class Scenery
     public LightSet WorldLight { get; } = LightSet.ForWorld();
     public LightSet UiLight { get; } = LightSet.ForUi();
     public QualityLevel Quality { get; set; } = QualityLevel.High;
+
+    /// <summary>Whether the game has set the quality, so that it is left alone.</summary>
+    public bool IsQualityChosen { get; set; }
 }

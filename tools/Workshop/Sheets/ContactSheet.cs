@@ -1,6 +1,5 @@
 using System.Numerics;
 using Diorama;
-using Diorama.Tools;
 using Diorama.Ui;
 
 namespace Workshop.Sheets;
@@ -31,7 +30,7 @@ internal static class ContactSheet
     {
         for (var frame = 0; frame < 10; frame++)
             App.Step();
-        Console.WriteLine(Pilot.Shot(file) ? file : $"{file} could not be written.");
+        Console.WriteLine(Photo.Take(file) ? file : $"{file} could not be written.");
     }
 
     private static void AddCell(UiNode sheet, int index, string path, Action<string, UiNode> show)

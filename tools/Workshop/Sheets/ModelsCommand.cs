@@ -1,7 +1,6 @@
 using System.Numerics;
 using Diorama;
 using Diorama.Content;
-using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Storage;
 using Diorama.Tools;
@@ -19,7 +18,6 @@ internal static class ModelsCommand
         var folder = args.Length > 0 ? args[0] : "sheets";
         using var session = App.Start(new AppOptions { Name = "workshop", DataFolder = Directory.CreateTempSubdirectory().FullName }, () => { });
         Pilot.Resize(1080, 1920);
-        Quality.Level = QualityLevel.High;
         ContactSheet.Write("models", folder, In("prefabs"), Floor, ShowModel);
         ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
     }

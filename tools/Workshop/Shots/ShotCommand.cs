@@ -99,6 +99,6 @@ internal static class ShotCommand
             if (list.Count == 0)
                 list.Count = 6;
         App.Advance(Patience, frame: 0.1);
-        return Pilot.Shot(file);
+        return Photo.Take(file);
     }
 }

@@ -106,7 +106,7 @@ internal sealed class Tour(string folder)
     private void Shoot(string name, double patience)
     {
         App.Advance(patience, Frame);
-        Pilot.Shot(Path.Combine(folder, $"{++_count:00}-{name}.png"));
+        Photo.Take(Path.Combine(folder, $"{++_count:00}-{name}.png"));
     }
 
     /// <summary>A window and what it opens with.</summary>

@@ -52,10 +52,11 @@ void main()
     float sun = toSun * shade.x;
 
     // Light that has bounced between bright things keeps their colour: corners of a red toy are deep red, not black.
-    vec3 bounce = color.rgb * 0.65, open = vec3(shade.y);
+    vec3 bounce = color.rgb * 0.5, open = vec3(shade.y);
     open = max(open, ((open * (2.0404 * bounce - 0.3324) + (0.6417 - 4.7951 * bounce)) * open + (2.7552 * bounce + 0.6903)) * open);
     vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5);
-    vec3 light = color.rgb * (sunColor * sun + sky * open);
+    const vec3 toys = vec3(0.16, 0.12, 0.09);    // what hides the sky is lit itself, and on the whole warm
+    vec3 light = color.rgb * (sunColor * sun + sky * open + toys * (1.0 - shade.y));
 
     vec3 halfway = normalize(sunWay + toEye);
     float cosine = max(dot(normal, halfway), 0);
