@@ -20,7 +20,7 @@ internal sealed class Intermission() : SystemScreen("ui/desktop/theatre")
     protected override void OnAdded()
     {
         Root.State("Piece")!.Page = "break";
-        Root.Clicked += () => Close(true);
+        Root.Named<UiNode>("Room")!.Clicked += () => Close(true);
         Root.Named<Button>("BtnClose")!.Clicked += () => Close(true);
         Routine.Run(Cross, this);
     }

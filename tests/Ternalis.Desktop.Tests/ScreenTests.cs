@@ -1,0 +1,71 @@
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Tests;
+
+public sealed class ScreenTests
+{
+    public static TheoryData<string, Action> Screens => new()
+    {
+        { "quit", () => SDKToolManager.Instance.ShowExitDialog() },
+        { "privacy", () => SDKToolManager.Instance.GotoPrivacyPolicyStatic() },
+        { "terms", () => SDKToolManager.Instance.GotoTermsServiceStatic() },
+        { "break", () => AdsManager.Instance.ShowInterst(false) },
+    };
+
+    [Theory]
+    [MemberData(nameof(Screens))]
+    public void Escape_leads_back_into_the_game(string name, Action open)
+    {
+        using var game = new DesktopGame();
+        open();
+        App.Advance(1);
+        Assert.True(App.IsSuspended, name);
+        Pilot.Hit(Key.Escape);
+        App.Advance(0.5);
+        Assert.False(App.IsSuspended, name);
+        Assert.Empty(UiRoot.Of(UiLayer.System).Children);
+    }
+
+    [Theory]
+    [InlineData("BtnLeave", true)]
+    [InlineData("BtnStay", false)]
+    public void The_game_ends_only_when_the_player_says_so(string button, bool isOver)
+    {
+        using var game = new DesktopGame();
+        var hasQuit = false;
+        App.Quitting += () => hasQuit = true;
+        SDKToolManager.Instance.ShowExitDialog();
+        App.Advance(1);
+        Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[0]).Named<Button>(button)!);
+        App.Advance(1);
+        Assert.Equal(isOver, hasQuit);
+    }
+
+    [Fact]
+    public void A_tap_anywhere_ends_the_break()
+    {
+        using var game = new DesktopGame();
+        AdsManager.Instance.ShowInterst(false);
+        App.Advance(0.5);
+        Pilot.Tap(new System.Numerics.Vector2(View.Width, View.Height) / 2);
+        App.Advance(0.4);
+        Assert.False(App.IsSuspended);
+    }
+
+    [Fact]
+    public void A_message_replaces_the_last_one_and_goes_by_itself()
+    {
+        using var game = new DesktopGame();
+        SDKToolManager.Instance.ShowToast("first");
+        App.Advance(1);
+        SDKToolManager.Instance.ShowToast("second");
+        App.Advance(1);
+        Assert.Equal("second", UiRoot.Of(UiLayer.System).First<Label>()!.Text);
+        App.Advance(2);
+        Assert.Empty(UiRoot.Of(UiLayer.System).Children);
+    }
+}
