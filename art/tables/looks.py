@@ -32,9 +32,9 @@ VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for 
     ("Gift: coins", 2, -1), ("Gift: lives", 2, -1), ("Gift: magnet", 2, -1), ("Gift: stopwatch", 2, -1), ("Gift: hint", 2, -1),
     ("Gift: undo", 2, -1), ("Gift: fan", 2, -1), ("Gift: lightning", 2, -1), ("Building stars", 0, 0)))])
 
-# Type 0 is the plain colour, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos.
-BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, name, picture, 2, int(picture > 0), 0, get, int(i == 1), 1) for i, (name, picture, get) in enumerate((
-    ("Stars", 1, 0), ("Sea", 2, 0), ("Garden", 3, 1), ("Night", 4, 1), ("Hearts", 5, 1), ("Biscuits", 6, 1), ("Plain", 0, 0)))])
+# Type 0 is the plain ground, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos.
+BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, name, picture, 2, int(name != "Plain"), 0, get, int(i == 1), 1) for i, (name, picture, get) in enumerate((
+    ("Stars", 0, 0), ("Sea", 2, 0), ("Garden", 1, 1), ("Night", 4, 1), ("Snow", 5, 1), ("Biscuits", 3, 1), ("Plain", 0, 0)))])
 
 # --- the card album ----------------------------------------------------------------------------------------------------------
 # The last toy of a page is rare, the two before it fine. A full bar of copies pays (bundles 21 to 26), a full page once (31 to 33).

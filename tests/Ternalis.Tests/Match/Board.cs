@@ -12,7 +12,15 @@ internal static class Board
 
     public static IReadOnlyList<Item> Row => Slots.Row.Items;
 
+    /// <summary>The letters of the kinds in the row.</summary>
+    public static string RowText => string.Concat(Row.Select(item => (char)('A' + Array.IndexOf(Kinds, item.Kind))));
+
+    /// <summary>Those on the board, and those that fly or lie in the row.</summary>
     public static IReadOnlyList<Item> Items => Stage.Find("container")!.All<Item>();
+    public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")!.All<Item>();
+
+    private static string[] Kinds =>
+        [.. Game.Control.CurIndentLvConfig.stepInfo.Select(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).Distinct()];
 
     /// <summary>The game at a level whose objects have come to rest.</summary>
     public static Game Open(int level)
@@ -31,10 +39,10 @@ internal static class Board
         return new Vector2(place.X, place.Y);
     }
 
-    /// <summary>Sends objects of these kinds to the row, by their letters: A is the first kind of the level.</summary>
+    /// <summary>Sends an object of a kind to the row. Letters stand for kinds: A is the first one of the level.</summary>
     public static void Pick(string kinds)
     {
-        foreach (var kind in kinds)
-            Slots.MoveItemToSlot(Items.Where(item => item is { State: ItemState.Normal, IsOrdinary: true }).GroupBy(item => item.Kind).OrderBy(group => group.Key).ElementAt(kind - 'A').First());
+        foreach (var kind in kinds.All(char.IsUpper) ? kinds.Select(letter => Kinds[letter - 'A']) : [kinds])
+            Slots.MoveItemToSlot(Items.First(item => item.State == ItemState.Normal && item.Kind == kind));
     }
 }

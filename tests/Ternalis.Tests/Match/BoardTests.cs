@@ -1,10 +1,11 @@
 using System.Numerics;
+using Brevonet;
 using Diorama;
 using Diorama.Tools;
 
 namespace Ternalis.Tests.Match;
 
-/// <summary>Plays on the real board.</summary>
+/// <summary>Plays on the real board. Kinds are letters: A is the first of the level.</summary>
 public sealed class BoardTests
 {
     [Fact]
@@ -27,5 +28,98 @@ public sealed class BoardTests
         Pilot.Tap(Board.Seen(item));
         App.Advance(0.5);
         Assert.Equal([item], Board.Row);
+    }
+
+    [Fact]
+    public void Three_alike_leave_the_row_at_once_and_picking_goes_on()
+    {
+        using var game = Board.Open(5);
+        Board.Pick("ABCA");
+        Assert.Equal("AABC", Board.RowText);
+        var count = Board.Items.Count;
+
+        Board.Pick("A");
+        Assert.Equal("BC", Board.RowText);
+        Board.Pick("B");
+        Assert.Equal("BBC", Board.RowText);
+
+        App.Advance(1);
+        Assert.Equal(count - 2, Board.Items.Count);
+        Assert.Equal(3, Board.InRow.Count);
+        Assert.Equal(Board.Slots.Row.Items.Select(item => item.Node.Position.X).Order(), Board.Slots.Row.Items.Select(item => item.Node.Position.X));
+    }
+
+    [Fact]
+    public void A_full_row_fails_unless_the_seventh_makes_a_three()
+    {
+        using var game = Board.Open(5);
+        Board.Pick("AABCDE");
+        Board.Pick("A");
+        Assert.False(Board.Slots.fail);
+        App.Advance(1);
+
+        Board.Pick("AFG");
+        Assert.True(Board.Slots.fail);
+        Assert.False(Board.Slots.Cantouch);
+
+        var last = Board.Row.ToArray();
+        MsgDispatcher.SendMessage(GameEvent.Revive);
+        Assert.Equal("BCDE", Board.RowText);
+        Assert.True(Board.Slots.Cantouch);
+        App.Advance(3);
+        Assert.All(last.Except(Board.Row), item => Assert.Equal((ItemState.Normal, true), (item.State, Board.Items.Contains(item))));
+    }
+
+    [Fact]
+    public void The_level_is_won_half_a_second_after_the_last_wanted_three_has_landed()
+    {
+        using var game = Board.Open(2);
+        foreach (var (kind, groups) in Game.Control.CleanModelDic.ToArray())
+            for (var i = 0; i < groups * 3; i++)
+                Board.Pick(kind);
+
+        App.Advance(0.65);
+        Assert.Equal(GameState.GameSettle, Game.Control.GameState);
+        App.Advance(0.1);
+        Assert.Equal(GameState.GameWin, Game.Control.GameState);
+        Assert.NotEmpty(Board.Items);
+    }
+
+    [Fact]
+    public void Restarts_in_the_middle_of_everything_leave_a_whole_level()
+    {
+        using var game = Board.Open(9);
+        var expected = Game.Control.CurIndentLvConfig.stepInfo.Sum(step => step[1] * 3);
+        for (var i = 0; i < 10; i++)
+        {
+            Board.Pick("AAABCD");
+            MsgDispatcher.SendMessage(GameEvent.Try_Use_Back_Free, true);
+            MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder_Free, true);
+            App.Advance(0.1 * i);
+            Game.Control.RestartGame(checkHp: false);
+        }
+
+        App.Advance(5);
+        Assert.Equal(expected, Board.Items.Count(item => item.IsOrdinary));
+        Assert.All(Board.Items, item => Assert.Equal(ItemState.Normal, item.State));
+        Assert.Empty(Board.InRow);
+    }
+
+    [Fact]
+    public void The_fan_leaves_alone_what_goes_with_the_row_and_everything_stays_on_the_board()
+    {
+        using var game = Board.Open(9);
+        Board.Pick("AB");
+        App.Advance(0.5);
+        var places = Board.Items.ToDictionary(item => item, item => item.Node.Position.Y);
+
+        MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, true);
+        App.Advance(0.2);
+        var waiting = Board.Row.Select(item => item.Kind).ToHashSet();
+        Assert.All(places.Keys.Where(item => waiting.Contains(item.Kind)), item => Assert.True(item.Body.Velocity.Y < 20));
+        Assert.Contains(places, place => place.Key.Node.Position.Y > place.Value + 5);
+
+        App.Advance(8);
+        Assert.All(Board.Items, item => Assert.InRange(item.Node.Position.Y, 0, 12));
     }
 }

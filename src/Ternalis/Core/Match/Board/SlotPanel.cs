@@ -15,10 +15,15 @@ public sealed class SlotPanel : Component
     /// <summary>From the plate's underside to the floor of its slots.</summary>
     private const float SlotHeight = 0.5f;
 
+    private const float PlateHeight = 1, PlateDepth = 4.2f;
+
     private readonly Dictionary<PanelLook, Node> _looks = [];
 
     /// <summary>The middles of the slots, from left to right.</summary>
     public IReadOnlyList<Node> Slots { get; private set; } = [];
+
+    /// <summary>The middle of the far edge.</summary>
+    public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2);
 
     public void Show(PanelLook look)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Content;
 using Diorama.Motion;
@@ -33,6 +34,9 @@ public sealed class ComboBar
 
     /// <summary>Covers the view, below the play screen.</summary>
     public UiNode Root => _root;
+
+    /// <param name="place">In the measures of <see cref="Root"/>.</param>
+    public void Place(Vector3 place) => _parent.LocalPosition = place;
 
     /// <param name="count">The combos of the chain; -1: it is over.</param>
     public void Show(int count)

@@ -54,7 +54,7 @@ public sealed class PropAction3D : Component
             (GameEvent.PROP_CHANGE, _ => _propChanges++),
             (GameEvent.OnGameSuccess, _ => AdjustDifficulty()),
             (GameEvent.CheckGameSuccess, _ => CheckEmptyBoard()),
-            (GameEvent.INIT_POS, args => _undo.Measure((IReadOnlyList<Vector3>)args[0])),
+            (GameEvent.INIT_POS, args => Measure((IReadOnlyList<Vector3>)args[0])),
             (GameEvent.RestartGame, _ => Begin()),
             (GameEvent.ResetTipInterval, _ => Row.Tips.Reset()),
             (GameEvent.ACTIVITY_PROP_COLLECT, _ => GameControl.I.FirecrackersCount++),
@@ -161,6 +161,12 @@ public sealed class PropAction3D : Component
             MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder, false);
             MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
         }, GameControl.I.Run);
+    }
+
+    private void Measure(IReadOnlyList<Vector3> corners)
+    {
+        _undo.Measure(corners);
+        _combo.Place(CalWorldPositionToLocalRect(_combo.Root, _content.Panel.UpperEdge));
     }
 
     private void Revive()
