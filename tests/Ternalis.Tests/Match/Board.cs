@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama;
 using Diorama.Drawing;
 using Diorama.Scenes;
+using Diorama.Tools;
 
 namespace Ternalis.Tests.Match;
 
@@ -37,6 +38,12 @@ internal static class Board
     {
         var place = Stage.First<Camera>()!.ToScreen(item.Body.Bounds.Center);
         return new Vector2(place.X, place.Y);
+    }
+
+    public static void Tap(Item item)
+    {
+        Pilot.Tap(Seen(item));
+        App.Advance(0.1);
     }
 
     /// <summary>Sends an object of a kind to the row. Letters stand for kinds: A is the first one of the level.</summary>

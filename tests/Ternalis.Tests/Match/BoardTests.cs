@@ -31,6 +31,26 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_new_player_can_only_tap_what_the_hand_shows_and_wins_with_nine_taps()
+    {
+        using var game = Board.Open(1);
+        foreach (var guided in Board.Items.Where(item => item.Kind == "food_1").ToArray())
+        {
+            foreach (var other in Board.Items.Where(item => item != guided).ToArray())
+                Board.Tap(other);
+            Assert.DoesNotContain(guided, Board.InRow);
+            var count = Board.Items.Count;
+            Board.Tap(guided);
+            Assert.Equal(count - 1, Board.Items.Count);
+        }
+
+        foreach (var item in Board.Items)
+            Board.Tap(item);
+        App.Advance(0.5);
+        Assert.Equal(GameState.GameWin, Game.Control.GameState);
+    }
+
+    [Fact]
     public void Three_alike_leave_the_row_at_once_and_picking_goes_on()
     {
         using var game = Board.Open(5);

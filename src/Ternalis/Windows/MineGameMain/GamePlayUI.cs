@@ -1,5 +1,7 @@
 using Brevonet;
 using Diorama;
+using Diorama.Drawing;
+using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
@@ -8,14 +10,21 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class GamePlayUI : BaseUI
 {
     private UiNode[] _borders = [];
+    private UiNode _mask = null!;
 
     public GamePlayUI() => UINode = EUINode.UIMain;
 
-    public override void InitializeComponent() =>
+    public override void InitializeComponent()
+    {
         _borders = [Get("BorderTop"), Get("BorderBottom"), Get("BorderLeft"), Get("BorderRight"), Get("BottomBg")];
+        _mask = Get("Citie_Mask");
+    }
 
     public override void OnInitialized()
     {
+        MsgDispatcher.AddEventListener(GameEvent.Open_MagnetMask, OpenMask);
+        MsgDispatcher.AddEventListener(GameEvent.Close_MagnetMask, CloseMask);
+        MsgDispatcher.AddEventListener(GameEvent.LeadLevelOne, Lead);
         FitBoard();
         View.Resized += FitBoard;
     }
@@ -25,8 +34,19 @@ public sealed class GamePlayUI : BaseUI
     public override void Dispose()
     {
         View.Resized -= FitBoard;
+        MsgDispatcher.RemoveEventListener(GameEvent.Open_MagnetMask, OpenMask);
+        MsgDispatcher.RemoveEventListener(GameEvent.Close_MagnetMask, CloseMask);
+        MsgDispatcher.RemoveEventListener(GameEvent.LeadLevelOne, Lead);
         base.Dispose();
     }
+
+    private void OpenMask(object[] args) => _mask.Active = true;
+
+    private void CloseMask(object[] args) => _mask.Active = false;
+
+    /// <summary>Shows a new player what to tap.</summary>
+    private void Lead(object[] args) =>
+        (sceneObject.Get<LevelOneLead>() ?? sceneObject.Add(new LevelOneLead())).Init((Node)args[0], (Camera)args[1], _mask);
 
     /// <summary>Tells the board where it belongs.</summary>
     private void FitBoard()

@@ -15,6 +15,9 @@ public sealed class Table(Camera camera) : Component
     /// <summary>Of the plane that shows a picture.</summary>
     private const float PlaneSize = 10;
 
+    /// <summary>Height to width of the pictures.</summary>
+    private const float PictureShape = 1920f / 1080;
+
     private Figure _figure = null!;
 
     /// <summary>Shows a picture, or without one the plain ground.</summary>
@@ -40,8 +43,9 @@ public sealed class Table(Camera camera) : Component
         if (camera.OnPlane(Vector2.Zero, ground) is not { } near || camera.OnPlane(new Vector2(View.Width, View.Height), ground) is not { } far)
             return;
         // The far edge is the longer one.
+        var width = MathF.Max(2 * far.X, (far.Z - near.Z) / PictureShape);
         Node.Position = new Vector3(0, Height, (near.Z + far.Z) / 2);
-        Node.LocalScale = new Vector3(2 * far.X / PlaneSize, 1, (far.Z - near.Z) / PlaneSize);
+        Node.LocalScale = new Vector3(width, PlaneSize, width * PictureShape) / PlaneSize;
     }
 
     protected override void OnAdded() => _figure = Node.Add(new Figure { CastsShadow = false });

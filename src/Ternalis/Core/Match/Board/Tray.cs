@@ -21,6 +21,9 @@ public sealed class Tray : Component
     private const float CornerRadius = 2.5f;
     private const float FloorWidth = 22.8f, FloorDepth = 22.4f;
 
+    /// <summary>How much wider than the inside the floor is, so that it fills corners that its stretching has drawn out.</summary>
+    private const float UnderRim = 1.2f;
+
     private readonly Node[] _sides = new Node[4];
     private readonly Node[] _corners = new Node[4];
     private readonly Node[] _walls = new Node[4];
@@ -43,7 +46,7 @@ public sealed class Tray : Component
             _corners[side].LocalPosition = (outward + along) * (half - new Vector3(CornerRadius, 0, CornerRadius));
             _walls[side].LocalPosition = outward * (half + new Vector3(WallThickness / 2)) + Vector3.UnitY * (WallHeight / 2);
         }
-        _floor.LocalScale = new Vector3(area.Width / FloorWidth, 1, area.Depth / FloorDepth);
+        _floor.LocalScale = new Vector3((area.Width + UnderRim) / FloorWidth, 1, (area.Depth + UnderRim) / FloorDepth);
     }
 
     protected override void OnAdded()

@@ -5,12 +5,15 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Leads a new player through the first three taps: a hand points at an object, and no other can be picked. Lives on the play screen.</summary>
+/// <summary>Leads a new player through the first taps: a hand points at an object, and no other can be picked. Lives on the play screen.</summary>
 public sealed class LevelOneLead : Component
 {
     private const string GuidedKind = "food_1";
     private const int Steps = 3;
 
+    private readonly Queue<Item> _guided = [];
+    private Item[] _others = [];
+    private Camera _camera = null!;
     private UiNode? _hand;
 
     /// <param name="container">Holds the objects of the board.</param>
@@ -18,49 +21,57 @@ public sealed class LevelOneLead : Component
     public void Init(Node container, Camera camera, UiNode mask)
     {
         mask.Active = false;
-        _hand?.Destroy();
-        _hand = null;
+        _camera = camera;
+        _guided.Clear();
         var items = container.All<Item>();
-        Item[] guided = [.. items.Where(item => item.Kind == GuidedKind).Take(Steps)];
-        if (Models.Get<GameModel>().CurLevel != 1 || guided.Length < Steps)
+        foreach (var item in items.Where(item => item.Kind == GuidedKind).Take(Steps))
+            _guided.Enqueue(item);
+        if (Models.Get<GameModel>().CurLevel != 1 || _guided.Count < Steps)
         {
             Remove();
             return;
         }
 
+        _others = [.. items.Except(_guided)];
         foreach (var item in items)
             item.Node.Layer = Consts.LAYER_Backing;
-        _hand = CreateHand();
-        Point(camera, guided, 0, () =>
-        {
-            foreach (var item in items.Except(guided))
-                item.Node.Layer = Consts.LAYER_ITEMS;
-            Remove();
-        });
+        _hand ??= CreateHand();
+        ShowNext();
+    }
+
+    /// <summary>The objects may still roll a little.</summary>
+    protected override void OnLateFrame(float delta)
+    {
+        if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)
+            return;
+        var screen = _camera.ToScreen(item.Node.Position);
+        _hand.Position = UiRoot.ToWorld(new Vector2(screen.X, screen.Y));
     }
 
     protected override void OnRemoved() => _hand?.Destroy();
 
     private UiNode CreateHand()
     {
-        var template = (UiNode)Node.Find("hand")!;
-        var hand = (UiNode)template.Duplicate();
+        var hand = (UiNode)Node.Find("hand")!.Duplicate();
         hand.Add(new LeadHandClick());
         return hand;
     }
 
-    /// <summary>Shows the hand at one object, then at the next when the first has gone to the row.</summary>
-    private void Point(Camera camera, Item[] guided, int step, Action done)
+    private void ShowNext()
     {
-        if (step == guided.Length)
+        if (!_guided.TryPeek(out var item))
         {
-            done();
+            foreach (var other in _others)
+                other.Node.Layer = Consts.LAYER_ITEMS;
+            Remove();
             return;
         }
-        var item = guided[step];
+
         item.Node.Layer = Consts.LAYER_ITEMS;
-        item.SelectAction = () => Point(camera, guided, step + 1, done);
-        var screen = camera.ToScreen(item.Node.Position);
-        _hand!.Position = UiRoot.ToWorld(new Vector2(screen.X, screen.Y));
+        item.SelectAction = () =>
+        {
+            _guided.Dequeue();
+            ShowNext();
+        };
     }
 }

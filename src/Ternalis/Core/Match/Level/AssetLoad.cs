@@ -49,10 +49,6 @@ public abstract class AssetLoad : Component
     /// <summary>Puts a new level on the board.</summary>
     protected abstract void Build();
 
-    /// <summary>A point on the ground, by its share of the board's width and depth.</summary>
-    protected Vector3 GroundAt(float across, float deep) =>
-        new(_corners[0].X + across * (_corners[1].X - _corners[0].X), 1, _corners[2].Z + deep * (_corners[4].Z - _corners[2].Z));
-
     private void Prepare(object[] args)
     {
         Physics.Gravity = Gravity;

@@ -110,10 +110,11 @@ public sealed class ThribleAssetLoad : AssetLoad
     {
         MsgDispatcher.SendMessage(GameEvent.Open_MagnetMask);
         var missing = GuideKinds.Length * GuidePlaces.Length;
+        var board = BoardArea.Within(Player.GameWall);
         for (var row = 0; row < GuideKinds.Length; row++)
             foreach (var across in GuidePlaces)
             {
-                var place = GroundAt(across, GuidePlaces[row]);
+                var place = new Vector3(board.Left + across * board.Width, 0, board.Near + GuidePlaces[row] * board.Depth);
                 Request(GuideKinds[row], node =>
                 {
                     var item = Put(node, place);
