@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Testing;
+using VyrSDK;
 
 namespace Ternalis.Tests;
 
@@ -100,6 +101,7 @@ internal sealed class Game : IDisposable
             WallStart = start,
         }, () =>
         {
+            AndroidClass.Answer("isShowVideoStatic", () => true);
             _boot?.Invoke();
             MineGameMain.Boot();
         });

@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -79,7 +80,7 @@ public sealed class ConfigMgr
     }
 
     /// <summary>The device's services have released the whole game; off while a shop examines it.</summary>
-    public bool GetDesignMode() => DeviceServices.IsDesignMode;
+    public bool GetDesignMode() => SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
 
     /// <summary>Plays the levels of the second set, unless others have come from outside.</summary>
     public void ReplaceLevelDataB() => ReplaceLevels(dicLevelsB.Values);

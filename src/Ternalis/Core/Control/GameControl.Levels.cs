@@ -143,6 +143,7 @@ public sealed partial class GameControl
     {
         GameState = GameState.Fail;
         Player.MagicBoxLevel = 0;
+        Activities.CurrentContinuousCount = 0;
         RestartGame(checkHp: false);
     }
 

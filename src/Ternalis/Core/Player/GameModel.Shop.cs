@@ -1,6 +1,7 @@
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Scenes;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -47,7 +48,7 @@ public sealed partial class GameModel
     public bool IsIOS => MineGameConst.Instance.IsIOS;
 
     /// <summary>No videos are offered anywhere.</summary>
-    public bool HideVideoBtn => !DeviceServices.OffersVideos;
+    public bool HideVideoBtn => !SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
     public int adGiftType => Settings.ADGiftType;
     public int PigMaxCoin => FullPigBank;
