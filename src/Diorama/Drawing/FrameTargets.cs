@@ -59,12 +59,24 @@ internal sealed unsafe class FrameTargets : IDisposable
         HasWorld = true;
     }
 
+    /// <summary>No camera shows anything.</summary>
+    public void ForgetWorld()
+    {
+        HasWorld = false;
+        Still?.Forget();
+    }
+
+    /// <summary>Puts the 3D picture into the frame and lets others draw on it.</summary>
     public void BeginUi()
     {
-        if (Still == null)
+        var isRefined = Still is { HasPicture: true };
+        if (HasWorld && !isRefined)
             World.CopyTo(_frame!);
         _frame!.Bind();
-        Still?.Show(World);
+        if (!HasWorld)
+            Fill(Backdrop);
+        else if (isRefined)
+            Still!.Show(World);
     }
 
     /// <summary>Puts the frame into the window, between plain stripes where the window is wider.</summary>

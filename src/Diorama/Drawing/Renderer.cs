@@ -77,7 +77,9 @@ internal sealed unsafe class Renderer : IDisposable
     {
         var cameras = _session.Scenery.Cameras;
         cameras.Sort(static (one, other) => one.Depth.CompareTo(other.Depth));
-        if (cameras.Count == 1)
+        if (cameras.Count == 0)
+            _targets.ForgetWorld();
+        else if (cameras.Count == 1)
             DrawWorld(cameras[0], quality);
         else
             DrawWorld(cameras, quality);

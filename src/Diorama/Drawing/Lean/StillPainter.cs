@@ -25,6 +25,7 @@ internal sealed unsafe class StillPainter : IDisposable
     private readonly SunMap _sun = new(), _sky = new();
     private readonly ChangeMap _changes = new();
     private RenderTarget? _picture, _sum, _kept, _spare;
+    private (int Width, int Height) _size;
     private bool _isWarm;
     private bool _hasKept;
     private bool _isResting;
@@ -34,15 +35,15 @@ internal sealed unsafe class StillPainter : IDisposable
     /// <summary>What has moved since the picture was refined.</summary>
     public ChangeMap Changes => _changes;
 
+    /// <summary>Whether there is anything to show beside the quick picture.</summary>
+    public bool HasPicture => _hasKept;
+
     public void Resize(int width, int height)
     {
-        if (_sum?.Width == width && _sum.Height == height)
+        if (_size == (width, height))
             return;
         DropTargets();
-        _picture = new RenderTarget(width, height, Gl.Rgba16Float, Gl.Depth24);
-        _sum = new RenderTarget(width, height, Gl.Rgba16Float, 0);
-        _kept = new RenderTarget(width, height, Gl.Rgba8, 0);
-        _spare = new RenderTarget(width, height, Gl.Rgba8, 0);
+        _size = (width, height);
         Forget();
     }
 
@@ -59,6 +60,7 @@ internal sealed unsafe class StillPainter : IDisposable
         if (_isWarm)
             return;
         _isWarm = true;
+        MakeTargets();
         DrawMaps(casters, viewpoint, light);
         AddPicture(figures, viewpoint, light, background);
         _taken = 0;
@@ -79,6 +81,7 @@ internal sealed unsafe class StillPainter : IDisposable
     {
         if (!_isResting)
         {
+            MakeTargets();
             Keep(quick);
             _changes.Clear();
             _isResting = true;
@@ -213,11 +216,22 @@ internal sealed unsafe class StillPainter : IDisposable
         return result;
     }
 
+    private void MakeTargets()
+    {
+        if (_sum != null)
+            return;
+        _picture = new RenderTarget(_size.Width, _size.Height, Gl.Rgba16Float, Gl.Depth24);
+        _sum = new RenderTarget(_size.Width, _size.Height, Gl.Rgba16Float, 0);
+        _kept = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
+        _spare = new RenderTarget(_size.Width, _size.Height, Gl.Rgba8, 0);
+    }
+
     private void DropTargets()
     {
         _picture?.Dispose();
         _sum?.Dispose();
         _kept?.Dispose();
         _spare?.Dispose();
+        (_picture, _sum, _kept, _spare) = (null, null, null, null);
     }
 }

@@ -17,18 +17,20 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     private const int Finer = 2;
     private const int FramesUnused = 30;
 
-    private readonly RenderTarget _target = new(Cell * Columns, Cell * Rows, Gl.Rgba8, Gl.Depth24);
     private readonly FigureProgram _figures = new();
     private readonly Stamp?[] _stamps = new Stamp?[Columns * Rows];
+    private RenderTarget? _target;
     private Texture? _texture;
     private long _frame;
 
-    public Texture Texture => _texture ??= new Texture("toys in the UI", _target.Width, _target.Height, () => []) { Uploaded = GpuTexture.Of(_target) };
+    public Texture Texture => _texture ??= new Texture("toys in the UI", Target.Width, Target.Height, () => []) { Uploaded = GpuTexture.Of(Target) };
 
     /// <summary>Pixels of the frame for each UI unit.</summary>
     public float Scale { get; set; } = 1;
 
     public LightSet Light { get; set; } = LightSet.ForUi();
+
+    private RenderTarget Target => _target ??= new RenderTarget(Cell * Columns, Cell * Rows, Gl.Rgba8, Gl.Depth24);
 
     public void Begin()
     {
@@ -67,7 +69,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
         foreach (var stamp in _stamps)
             stamp?.Crowds.Dispose();
         _figures.Dispose();
-        _target.Dispose();
+        _target?.Dispose();
     }
 
     private int? FindPlace(Node branch)
@@ -88,7 +90,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     {
         const float depth = 4000;
         (stamp.Scale, stamp.Light) = (Scale, Light.Version);
-        _target.Bind();
+        Target.Bind();
         Gl.Viewport(x, y, Cell, Cell);
         Gl.Enable(Gl.ScissorTest);
         Gl.Scissor(x, y, Cell, Cell);
