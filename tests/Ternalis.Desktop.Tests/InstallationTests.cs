@@ -8,14 +8,16 @@ public sealed class InstallationTests
     private static AppInfoManager Info => AppInfoManager.Instance;
     private static SDKToolManager Tools => SDKToolManager.Instance;
 
-    [Fact]
-    public void The_device_keeps_its_id_even_when_its_file_is_damaged_on_the_first_day()
+    [Theory]
+    [InlineData("")]
+    [InlineData("{\"DeviceId\":\"half")]
+    public void The_device_keeps_its_id_even_when_its_file_is_damaged_on_the_first_day(string damaged)
     {
         using var game = new DesktopGame();
         var id = Info.GetDeviceId();
         Assert.Equal(32, id.Length);
 
-        game.Restart(between: () => File.WriteAllText(game["Services/installation.json"], ""));
+        game.Restart(between: () => File.WriteAllText(game["Services/installation.json"], damaged));
         Assert.Equal((id, 1), (Info.GetDeviceId(), Info.GetStartNum()));
     }
 

@@ -11,7 +11,7 @@ namespace Ternalis.Desktop.Ads;
 /// <summary>A toy hurries across before the closed curtain. It takes two seconds, or less if the player is in a hurry himself.</summary>
 internal sealed class Intermission() : SystemScreen("ui/desktop/theatre")
 {
-    private const float Length = 2.2f;
+    private const float Length = 2;
     private const float StepTime = 0.16f;
     private const float Waddle = 9;
 
