@@ -189,6 +189,9 @@ public partial class Node : IAlive
 
     public Transition? Transition(string name) => Scope?.Transition(name);
 
+    /// <summary>Those of the layout that the node comes from.</summary>
+    public IReadOnlyList<Transition> Transitions => Scope?.Transitions ?? [];
+
     /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
     internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 

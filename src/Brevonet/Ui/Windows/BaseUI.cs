@@ -86,7 +86,7 @@ public abstract class BaseUI : UIObject
     {
         BeginClosing();
         if (IsBound)
-            await Play(CloseAnim, CloseAnimCustomize);
+            await Play(() => CloseAnim == EUIAnim.Customize ? CloseAnimCustomize() : _place!.Leave(CloseAnim));
         await Wait.FrameEnd();
         End();
         await Wait.FrameEnd();
@@ -115,7 +115,7 @@ public abstract class BaseUI : UIObject
         Bind(window);
         RefreshBound();
         if (!IsClosing)
-            await Play(OpenAnim, OpenAnimCustomize);
+            await Play(() => OpenAnim == EUIAnim.Customize ? OpenAnimCustomize() : _place!.Enter(OpenAnim));
         if (!IsClosing)
             Guard.Run(OpenLater, GetType().Name);
         if (!IsClosing)
@@ -146,11 +146,11 @@ public abstract class BaseUI : UIObject
         return IsClosing ? null : window;
     }
 
-    private async Task Play(EUIAnim animation, Func<Task> customized)
+    private async Task Play(Func<Task> animation)
     {
         try
         {
-            await (animation == EUIAnim.Customize ? customized() : _place!.Animate(animation));
+            await animation();
         }
         catch (Exception error)
         {

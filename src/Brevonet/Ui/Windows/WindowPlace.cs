@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -6,12 +7,19 @@ namespace Brevonet;
 
 /// <summary>
 /// A window's place on its layer, held from the moment it is asked for. It takes the taps that the window doesn't take yet or no longer.
-/// The window's veil lies behind the window, where it fades while the window grows and shrinks.
+/// The window's veil lies behind the window, where it fades while the window grows and shrinks. Elements tagged "row" follow the window one after the other,
+/// and the layout's own transitions "open" and "close" play along.
 /// </summary>
 internal sealed class WindowPlace : UiNode
 {
     private const string VeilTag = "veil";
     private const float VeilTime = 0.2f;
+
+    private const string RowTag = "row";
+    private const float RowTime = 0.24f;
+    private const float RowPause = 0.03f;
+    private const float FirstRow = 0.12f;
+    private const float RowRise = 40;
 
     /// <summary>Leaves room for effects between two windows.</summary>
     private const int OrderStep = 3;
@@ -42,7 +50,46 @@ internal sealed class WindowPlace : UiNode
         _window.Index = 1;
     }
 
-    public Task Animate(EUIAnim animation)
+    /// <summary>The task ends with the animation: what the layout adds keeps nobody waiting.</summary>
+    public Task Enter(EUIAnim animation)
+    {
+        FindOwn("open")?.Play();
+        LetRowsFollow();
+        return Animate(animation);
+    }
+
+    public Task Leave(EUIAnim animation)
+    {
+        if (FindOwn("close") is not { } own)
+            return Animate(animation);
+        own.Play();
+        return Task.WhenAll(Wait.Seconds(own.Length), Animate(animation));
+    }
+
+    /// <summary>From now on nothing in the window can be tapped, and neither can what lies behind it.</summary>
+    public void Shut()
+    {
+        Hit = _covers || _veil is not null;
+        foreach (var child in Children.OfType<UiNode>())
+            child.Touchable = false;
+    }
+
+    private Transition? FindOwn(string name) => _window!.Transitions.FirstOrDefault(transition => transition.Name == name);
+
+    private void LetRowsFollow()
+    {
+        var delay = FirstRow;
+        foreach (var row in _window!.All<UiNode>())
+        {
+            if (row.Tag != RowTag)
+                continue;
+            row.Fade(0, RowTime).From().After(delay);
+            row.MoveSpot(row.Spot - new Vector2(0, RowRise), RowTime).From().After(delay).With(Ease.OutCubic);
+            delay += RowPause;
+        }
+    }
+
+    private Task Animate(EUIAnim animation)
     {
         if (animation is EUIAnim.FadeIn or EUIAnim.FadeOut)
             return UIModule.UIAnim(this, animation);
@@ -52,13 +99,5 @@ internal sealed class WindowPlace : UiNode
         else if (animation == EUIAnim.ScaleOut)
             _veil?.Fade(0, VeilTime).With(Ease.Linear);
         return UIModule.UIAnim(_window, animation);
-    }
-
-    /// <summary>From now on nothing in the window can be tapped, and neither can what lies behind it.</summary>
-    public void Shut()
-    {
-        Hit = _covers || _veil is not null;
-        foreach (var child in Children.OfType<UiNode>())
-            child.Touchable = false;
     }
 }

@@ -27,6 +27,8 @@ internal sealed class LayoutScope
 
     public IReadOnlyList<StateSet> States => _states;
 
+    public IReadOnlyList<Transition> Transitions => _transitions;
+
     public void Add(string name, Node node) => _nodes.TryAdd(name, node);
 
     public T? Named<T>(string name) where T : class
