@@ -19,7 +19,7 @@ internal sealed class FanAction(Node container, ComboBar combo)
 
     public void Use(bool isFree)
     {
-        if (!Row.Cantouch || !_isReady || !isFree && !Models.Get<GameModel>().UseProp((int)PropType.Fan))
+        if (!Row.Cantouch || !_isReady || !PropUse.Pay(PropType.Fan, isFree))
             return;
 
         _isReady = false;

@@ -23,7 +23,7 @@ internal sealed class HintAction(Node container, List<Item> returning)
         }
 
         var chosen = Choose(items, excluded);
-        if (chosen.Count == 0 || !isFree && !Models.Get<GameModel>().UseProp((int)PropType.NOTICE))
+        if (chosen.Count == 0 || !PropUse.Pay(PropType.NOTICE, isFree))
             return;
         foreach (var item in chosen)
             Row.MoveItemToSlot(item, slow: true);

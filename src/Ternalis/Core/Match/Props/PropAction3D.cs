@@ -171,7 +171,7 @@ public sealed class PropAction3D : Component
 
     private void Revive()
     {
-        _undo.TakeBack(RevivedItems, isPaid: false);
+        _undo.TakeBack(RevivedItems);
         Row.Reopen();
     }
 

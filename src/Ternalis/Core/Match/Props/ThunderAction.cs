@@ -18,9 +18,7 @@ internal sealed class ThunderAction(Node container, Node panel)
     {
         if (!Models.Get<SlotItemModel>().Cantouch)
             return;
-        if (isFree)
-            MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, false, (int)PropType.Thunder, 0);
-        else if (!Player.UseProp((int)PropType.Thunder))
+        if (!PropUse.Pay(PropType.Thunder, isFree || Models.Get<TimeModel>().IsPropInfinite(PropType.Thunder)))
             return;
 
         var threes = isFree ? 1 : Player.getPropConfig((int)PropType.Thunder)?.itemvalue ?? 1;

@@ -19,21 +19,18 @@ internal sealed class UndoAction(Node container)
 
     private static SlotItemModel Row => Models.Get<SlotItemModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public void Measure(IReadOnlyList<Vector3> corners) => _landings = LandingGrid.Of(corners);
 
-    public void Use(bool isPaid) => TakeBack(Player.getPropConfig((int)PropType.BACK)?.itemvalue ?? 1, isPaid);
+    public void Use(bool isPaid)
+    {
+        if (Row.Row.Items.Count > 0 && PropUse.Pay(PropType.BACK, isFree: !isPaid))
+            TakeBack(Models.Get<GameModel>().getPropConfig((int)PropType.BACK)?.itemvalue ?? 1);
+    }
 
-    /// <param name="isPaid">One prop pays for all of them.</param>
-    public void TakeBack(int count, bool isPaid)
+    public void TakeBack(int count)
     {
         for (var taken = 0; taken < count && Row.Row.TakeLatest() is { } item; taken++)
-        {
-            if (isPaid && taken == 0)
-                Player.UseProp((int)PropType.BACK);
             Return(item);
-        }
         Row.SortItem();
     }
 
