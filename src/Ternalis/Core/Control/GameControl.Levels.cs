@@ -80,9 +80,14 @@ public sealed partial class GameControl
         if (Player.HpValue > 0)
             return true;
         if (Player.HideVideoBtn)
+        {
             Toast.Instance.Show("Lack of physical strength");
+            back?.Invoke();
+        }
         else
+        {
             Windows.Show<GetHPUI>(0, back);
+        }
         return false;
     }
 

@@ -1,9 +1,26 @@
 using Brevonet;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The slot row is full: the last objects go back for coins.</summary>
-public sealed class BackHoldUI : BaseUI
+/// <summary>The row is full: the last objects go back to the board for coins.</summary>
+public sealed class BackHoldUI : RescueUI
 {
-    public BackHoldUI() => UINode = EUINode.UIPopup;
+    protected override int Price => Settings.BackReviveCoin;
+
+    protected override void GoOn() => ReviveWithBack();
+
+    protected override void GiveUp() => Popups.Show<LoseUI>((Action)ReviveWithBack, Price);
+
+    protected override void Reopen() => Popups.Show<BackHoldUI>();
+
+    /// <summary>Buys an undo, which the play screen uses at once.</summary>
+    private static void ReviveWithBack()
+    {
+        if (!Player.CoinChange(false, Settings.BackReviveCoin))
+            return;
+        Player.AddProp((int)PropType.BACK, 1);
+        MsgDispatcher.SendMessage(GameEvent.BUYPROPUI_REVIVE);
+        CustomReportManager.Instance.ReportGameRevive("clean");
+    }
 }

@@ -1,9 +1,43 @@
 using Brevonet;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The time is up: more of it for coins.</summary>
-public sealed class TimeoutUI : BaseUI
+/// <summary>The time is up: a minute more for coins.</summary>
+public sealed class TimeoutUI : RescueUI
 {
-    public TimeoutUI() => UINode = EUINode.UIPopup;
+    private const float WidthOfWanted = 780;
+
+    private WantedObjects? _wanted;
+
+    protected override int Price => Settings.TimeReviveCoin;
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
+        _wanted.Build();
+        // Were the last objects cleared in this very moment, the level is won, and this window goes.
+        MsgDispatcher.SendMessage(GameEvent.CheckGameSuccess);
+    }
+
+    public override void Dispose()
+    {
+        _wanted?.Clear();
+        base.Dispose();
+    }
+
+    protected override void GoOn() => ReviveWithTime();
+
+    protected override void GiveUp() => Popups.Show<LoseUI>((Action)ReviveWithTime, Price);
+
+    protected override void Reopen() => Popups.Show<TimeoutUI>();
+
+    private static void ReviveWithTime()
+    {
+        if (!Player.CoinChange(false, Settings.TimeReviveCoin))
+            return;
+        MsgDispatcher.SendMessage(GameEvent.ADD_TIME);
+        CustomReportManager.Instance.ReportGameRevive("time");
+    }
 }

@@ -1,9 +1,71 @@
 using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Props for another attempt.</summary>
-public sealed class FreeMagnetUI : BaseUI
+/// <summary>Another attempt lies on the board: helpers to take along. It looks like the window before a level.</summary>
+public sealed class FreeMagnetUI : HoldingUI
 {
+    private StartProps _props = null!;
+
     public FreeMagnetUI() => UINode = EUINode.UIPopup;
+
+    public override string UIPath => "MineGameMain/GameReadyUI";
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        sceneObject.State("Kind")!.Page = "again";
+        UILangText.Of(Get("Title")).Show("Restart.Title");
+        UILangText.Of(Get("title")).Show("Restart.Text");
+        _props = new StartProps(this, Buy);
+        Get<Button>("GameReadyCloseBtn").AddClick(OnHomeClick);
+        Get<Button>("StartGame").AddClick(OnStartClick);
+    }
+
+    /// <summary>The player has to choose: only the two buttons close it.</summary>
+    public override void CloseSelf() { }
+
+    private void OnStartClick()
+    {
+        MsgDispatcher.SendMessage(GameEvent.NewPlayerPropTip);
+        ResumeAndClose();
+        if (Player.USE_CLOCK)
+            MsgDispatcher.SendMessage(GameEvent.Try_Use_Clock);
+    }
+
+    private void ResumeAndClose()
+    {
+        // Until the lightning has struck, the board takes no taps.
+        MsgDispatcher.SendMessage(GameControl.I.IsUseGameStarThunder && Player.GetPropCount(PropType.Thunder) > 0 ? GameEvent.Open_MagnetMask : GameEvent.Close_MagnetMask);
+        CloseAction?.Invoke();
+        Windows.Close<FreeMagnetUI>();
+        MsgDispatcher.SendMessage(GameEvent.SetGameTimeRunning, true);
+        MsgDispatcher.SendMessage(GameEvent.CloseGameMaskUI);
+    }
+
+    private static void OnHomeClick()
+    {
+        GameControl.I.GoBackHomeUI(true);
+        MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
+    }
+
+    /// <summary>This window steps aside meanwhile. What was bought is chosen.</summary>
+    private void Buy(StartProp prop)
+    {
+        SetVisible(false);
+        Windows.Show<BuyPropUI>((int)prop.Prop, () =>
+        {
+            if (IsDisposed)
+                return;
+            prop.IsChosen |= prop.Count > 0;
+            _props.Refresh();
+            SetVisible(true);
+        }, true);
+    }
 }

@@ -1,57 +1,253 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Drawing;
+using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Everything around the board while a level is played.</summary>
+/// <summary>
+/// Everything around the board while a level is played. It hears of what happens there by message and hands it to its parts, which lie in the folder
+/// "Play"; it keeps the time and tells when that has run out.
+/// </summary>
 public sealed class GamePlayUI : BaseUI
 {
-    private UiNode[] _borders = [];
-    private UiNode _mask = null!;
+    private const int BoughtSeconds = 60;
+    private const float WidthOfWanted = 1000;
 
-    public GamePlayUI() => UINode = EUINode.UIMain;
+    private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
+
+    private readonly (string Message, MsgDispatcher.EventHandler Answer)[] _answers;
+    private UiNode[] _borders = [];
+    private Button _pause = null!;
+    private UiNode _mask = null!;
+    private UiNode _boardMask = null!;
+    private Label _level = null!;
+    private UiNode _header = null!;
+    private int _coversOfHeader;
+    private UiNode _guide = null!;
+    private Picture _findIcon = null!;
+    private IceFreeze _ice = null!;
+    private Countdown _countdown = null!;
+    private TimeGift _timeGift = null!;
+    private PropButtons _props = null!;
+    private FirstUseTips _tips = null!;
+    private UndoPrompt _undoPrompt = null!;
+    private Pulse _hintPulse = null!, _undoPulse = null!;
+    private LightningMeter _meter = null!;
+    private WantedObjects _wanted = null!;
+    private CollectCounter _coins = null!, _finds = null!;
+    private bool _isFirstAttempt = true;
+
+    public GamePlayUI()
+    {
+        UINode = EUINode.UIMain;
+        _answers =
+        [
+            (GameEvent.RestartGame, _ => Begin()),
+            (GameEvent.Refresh_Game, Refresh_Custom),
+            (GameEvent.OnGameTimeout, OnGameTimeout),
+            (GameEvent.ADD_TIME, _ => AddTime()),
+            (GameEvent.SetGameTimeRunning, SetGameTimeRunning),
+            (GlobalEventType.GamePause, AskToGoOn),
+            (GameEvent.GamePlay_OpenMask, _ => SetMask(true)),
+            (GameEvent.GamePlay_CloseMask, _ => SetMask(false)),
+            (GameEvent.Open_MagnetMask, _ => _boardMask.Active = true),
+            (GameEvent.Close_MagnetMask, _ => _boardMask.Active = false),
+            (GameEvent.PROP_CHANGE, args => _props.OnPropChange(args)),
+            (GameEvent.SetReformCD, _ => _props.ShowFanRest()),
+            (GameEvent.USE_PROP_ICE, _ => _ice.Begin()),
+            (GameEvent.Try_Use_Clock, args => _timeGift.Use(isFree: args is [true, ..])),
+            (GameEvent.SetTipRevive, _ => _undoPrompt.Begin()),
+            (GameEvent.BUYPROPUI_FAIL, _ => _undoPrompt.Refuse()),
+            (GameEvent.BUYPROPUI_REVIVE, _ => _props.UseUndo()),
+            (GameEvent.NewPlayerPropTip, _ => _tips.ExplainNew()),
+            (GameEvent.CHECK_PROP_BACK_TIPS, _ => _tips.ExplainUndo()),
+            (GameEvent.TopTipProp, args => _hintPulse.Play(args is [true, ..] && !_props.Hint.IsLocked && Player.NoticeTipBool)),
+            (GameEvent.TopBackProp, args => _undoPulse.Play(args is [true, ..] && !_props.Undo.IsLocked)),
+            (GameEvent.LeadLevelOne, args => Lead((Node)args[0], (Camera)args[1])),
+            (GameEvent.ComboThunder, _ => _meter.Load()),
+            (GameEvent.CostFreeThunder, _ => _meter.SetPaid(false)),
+            (GameEvent.ThunderTextTip, _ => _meter.ShowTip()),
+            (GameEvent.UPDATE_TARGET_ITEM_NUM, args => _wanted.Count((IEnumerable<string>)args[0])),
+            (GameEvent.UPDATE_COIN_COLLECT_NUM, _ => _coins.Show(GameControl.I.CoinCollectCount)),
+            (GameEvent.UPDATE_MODEL_COLLECT_NUM, _ => _finds.Show(GameControl.I.ModelCollectCount)),
+        ];
+    }
+
+    private static GameModel Player => Models.Get<GameModel>();
 
     public override void InitializeComponent()
     {
         _borders = [Get("BorderTop"), Get("BorderBottom"), Get("BorderLeft"), Get("BorderRight"), Get("BottomBg")];
-        _mask = Get("Citie_Mask");
+        (_header, _pause, _level, _guide) = (Get("Header"), Get<Button>("BtnPause"), Get<Label>("TxtLevel"), Get("Guide"));
+        _findIcon = Get<Picture>("ImgModelCollect");
+        (_mask, _boardMask) = (Get("Mask"), Get("Citie_Mask"));
+
+        _ice = new IceFreeze(this);
+        _countdown = sceneObject.Add(new Countdown(this, _ice));
+        _timeGift = new TimeGift(this, _countdown);
+        _meter = sceneObject.Add(new LightningMeter(this, _ice));
+        _props = new PropButtons(this, _ice);
+        _tips = new FirstUseTips(_props);
+        _undoPrompt = new UndoPrompt(this, _props.Undo);
+        _hintPulse = new Pulse(Get("NoticeIcon"), Get("topTipCycle"));
+        _undoPulse = new Pulse(Get("BackIcon"), Get("topBackCycle"));
+        _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
+        _coins = new CollectCounter(Get("PnlCoinCollect"), Get<Label>("TxtCoinCollectNum"));
+        _finds = new CollectCounter(Get("PnlCollect"), Get<Label>("TxtCollectNum"));
     }
 
     public override void OnInitialized()
     {
-        MsgDispatcher.AddEventListener(GameEvent.Open_MagnetMask, OpenMask);
-        MsgDispatcher.AddEventListener(GameEvent.Close_MagnetMask, CloseMask);
-        MsgDispatcher.AddEventListener(GameEvent.LeadLevelOne, Lead);
-        FitBoard();
+        foreach (var (message, answer) in _answers)
+            MsgDispatcher.AddEventListener(message, answer);
         View.Resized += FitBoard;
+        _pause.AddClick(onClickPause);
+        SetMask(false);
+        FitBoard();
     }
 
-    public override void OpenLater() => MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+    public override void Refresh() => _level.Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {Player.CurLevel}";
+
+    public override void OpenLater()
+    {
+        Begin();
+        if (Player.USE_CLOCK)
+            _timeGift.Use(isFree: false);
+        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+    }
+
+    public override void CloseBefore()
+    {
+        if (IsBound)
+        {
+            _ice.End();
+            _wanted.Clear();
+        }
+        base.CloseBefore();
+    }
 
     public override void Dispose()
     {
+        foreach (var (message, answer) in _answers)
+            MsgDispatcher.RemoveEventListener(message, answer);
         View.Resized -= FitBoard;
-        MsgDispatcher.RemoveEventListener(GameEvent.Open_MagnetMask, OpenMask);
-        MsgDispatcher.RemoveEventListener(GameEvent.Close_MagnetMask, CloseMask);
-        MsgDispatcher.RemoveEventListener(GameEvent.LeadLevelOne, Lead);
         base.Dispose();
     }
 
-    private void OpenMask(object[] args) => _mask.Active = true;
+    public void onClickPause()
+    {
+        ViewQueneManager.Instance.Show<GameSettingUI>();
+        CustomReportManager.Instance.ReportGameSetting();
+    }
 
-    private void CloseMask(object[] args) => _mask.Active = false;
+    /// <summary>The time has run out: more of it is offered, if the game has offers.</summary>
+    public void OnGameTimeout(object[] args)
+    {
+        if (Player.HideVideoBtn)
+            GameControl.I.OnGameFail();
+        else
+            ViewQueneManager.Instance.Show<TimeoutUI>();
+    }
+
+    /// <summary>Holds the time alone, or lets it go on.</summary>
+    public void SetGameTimeRunning(object[] args) => _countdown.IsRunning = args is [true, ..];
+
+    /// <summary>A new attempt is about to begin.</summary>
+    public void Refresh_Custom(object[] args)
+    {
+        _pause.Active = Player.CurLevel != 1;
+        Player.FullMaxHP();
+        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+    }
+
+    /// <summary>Something else takes the place of level, time and pause, or leaves it.</summary>
+    public void CoverHeader(bool cover)
+    {
+        _coversOfHeader += cover ? 1 : -1;
+        _header.Active = _coversOfHeader == 0;
+    }
+
+    /// <summary>Points at the undo button, which opens a full row again.</summary>
+    public void SetTipRevive(bool visible) => _undoPrompt.Show(visible);
+
+    /// <summary>Each attempt has its own videos; those of the day go on counting.</summary>
+    public void SetVideoLimit()
+    {
+        foreach (var kind in VideosPerLevel)
+            Player.SetVideoLimit(kind, 1, perDay: false, reset: true);
+    }
+
+    public Vector3 GetClockPos() => Get("ImgClock").Position;
+
+    /// <summary>A star flies to the meter.</summary>
+    /// <param name="position">In the measures of this window.</param>
+    public void playStarEffect_Thunder(Vector3 position) => GameControl.I.PlayStarEffect(
+        "Fly/ThunderStar", 1, sceneObject, sceneObject.ToWorld(position), _meter.Icon.Position, onEach: () => _meter.Icon.ShakePlace(0.4f, 5), pathType: 1);
+
+    private void Begin()
+    {
+        Player.HasPlayedGame = true;
+        _pause.Active = Player.CurLevel != 1;
+        _guide.Active = Player.CurLevel == 1;
+        Refresh();
+        _ice.End();
+        _meter.Begin();
+        _props.Begin();
+        SetVideoLimit();
+        _countdown.Begin();
+        // The first level wants everything, and lists nothing.
+        if (Player.CurLevel == 1)
+            _wanted.Clear();
+        else
+            _wanted.Build();
+        _coins.Hide();
+        _finds.Hide();
+        if (Models.Get<ActivityModel>().IsOpenModelCollect())
+            _findIcon.SetSprite($"Collect{Models.Get<ActivityModel>().ModelCollectConfig.ModelType}", "common");
+
+        // The start itself is reported by the controller.
+        if (_isFirstAttempt)
+            MsgDispatcher.SendMessage(GameEvent.NewPlayerPropTip);
+        else
+            CustomReportManager.Instance.ReportGameStart();
+        _isFirstAttempt = false;
+    }
+
+    private void AddTime()
+    {
+        GameControl.I.OnAddTime();
+        _countdown.Add(BoughtSeconds);
+    }
+
+    /// <summary>The player has come back to the program.</summary>
+    private static void AskToGoOn(object[] args)
+    {
+        if (args is [false, ..] && GameControl.I.GameState == GameState.Gaming)
+            GameFrameEntry.GetModule<UIModule>().Show<GameMaskUI>();
+    }
+
+    private void SetMask(bool visible)
+    {
+        _mask.Active = visible;
+        _pause.Look = visible ? Look.Grey : Look.Plain;
+    }
 
     /// <summary>Shows a new player what to tap.</summary>
-    private void Lead(object[] args) =>
-        (sceneObject.Get<LevelOneLead>() ?? sceneObject.Add(new LevelOneLead())).Init((Node)args[0], (Camera)args[1], _mask);
+    private void Lead(Node board, Camera camera)
+    {
+        (sceneObject.Get<LevelOneLead>() ?? sceneObject.Add(new LevelOneLead())).Init(board, camera, _boardMask);
+        Player.UseStart = false;
+    }
 
     /// <summary>Tells the board where it belongs.</summary>
     private void FitBoard()
     {
-        Models.Get<GameModel>().GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
+        Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
         MsgDispatcher.SendMessage(GameEvent.SCENE_RESIZE);
         MsgDispatcher.SendMessage(GameEvent.BANNEREVEROOT, 0);
     }

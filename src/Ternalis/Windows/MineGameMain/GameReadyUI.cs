@@ -1,9 +1,50 @@
 using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Before a level: props and win streak.</summary>
+/// <summary>Before a level: helpers to take along, and what a streak of wins has put on the board.</summary>
 public sealed class GameReadyUI : BaseUI
 {
+    private const string WithStreak = "streak";
+
     public GameReadyUI() => UINode = EUINode.UIPopup;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void OnInitialized()
+    {
+        ShowStreak();
+        _ = new StartProps(this, Buy);
+        Get<Button>("GameReadyCloseBtn").AddClick(CloseSelf);
+        Get<Button>("StartGame").AddClick(Start);
+    }
+
+    public override void Refresh() => Get<Label>("Title").Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {Player.CurLevel}";
+
+    private void ShowStreak()
+    {
+        if (Player.CurLevel < Player.MagicStartLevel)
+            return;
+        sceneObject.State("Kind")!.Page = WithStreak;
+        var pairs = ConfigMgr.Instance.settingConfig.Winningstreak;
+        for (var tier = 1; tier <= pairs.Length; tier++)
+            Get<Label>($"TxtWin{tier}Propnum1").Text = Get<Label>($"TxtWin{tier}Propnum2").Text = $"{pairs[tier - 1]}";
+        Get<Picture>("ImgWinBar").Fill = Player.MagicBoxLevel switch { 1 => 0.33f, 2 => 0.66f, 3 => 1, _ => 0 };
+    }
+
+    private void Start()
+    {
+        CloseSelf();
+        if (GameControl.I.CheckGameEnter())
+            GameControl.I.StartGame("");
+    }
+
+    /// <summary>The player comes back to a new window.</summary>
+    private void Buy(StartProp prop)
+    {
+        CloseSelf();
+        GameFrameEntry.GetModule<UIModule>().Show<BuyPropUI>((int)prop.Prop, (Action)GameControl.I.ShowGameReadyUI, false);
+    }
 }

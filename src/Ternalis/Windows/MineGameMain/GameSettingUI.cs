@@ -1,9 +1,79 @@
 using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The pause.</summary>
-public sealed class GameSettingUI : BaseUI
+/// <summary>The pause: go on, begin anew or leave, and the switches for silence.</summary>
+public sealed class GameSettingUI : HoldingUI
 {
-    public GameSettingUI() => UINode = EUINode.UIPopup;
+    private Toggle _mute = null!;
+    private Toggle _still = null!;
+
+    public GameSettingUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void InitializeComponent() => (_mute, _still) = (Get<Toggle>("ToggleMute"), Get<Toggle>("ToggleShake"));
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        _mute.On = GlobalData.MusicGameVolume == 0;
+        _still.On = GlobalData.Vibration == 0;
+        UIAudioManager.Instance.PauseAll(_mute.On);
+
+        _mute.AddChange((isOn, _) => Mute(isOn));
+        _still.AddChange((isOn, _) => GlobalData.Vibration = isOn ? 0 : 1);
+        Get<Button>("BtnClose").AddClick(ResumeFromPause);
+        Get<Button>("BtnContinue").AddClick(ResumeFromPause);
+        Get<Button>("BtnHome").AddClick(OnHomeClick);
+        Get<Button>("BtnReset").AddClick(OnRestartClick);
+    }
+
+    private static void Mute(bool isOn)
+    {
+        AudioManager.Instance.SetGameVolume(isOn ? 0 : 1);
+        if (!isOn)
+            GameControl.I.ChangeBgm(false);
+    }
+
+    private static void ResumeFromPause()
+    {
+        MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Close);
+        ViewQueneManager.Instance.Close<GameSettingUI>();
+    }
+
+    private static void OnHomeClick()
+    {
+        if (Player.CurLevel == 1)
+            return;
+        ViewQueneManager.Instance.Close<GameSettingUI>();
+        ViewQueneManager.Instance.Show<StayQuitUI>((Action)ConfirmQuitToHome);
+    }
+
+    private static void ConfirmQuitToHome()
+    {
+        Player.EvaluateContinueLevelCount = 0;
+        Player.MagicBoxLevel = 0;
+        GameControl.I.GoBackHomeUI(true);
+        MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Home);
+        CustomReportManager.Instance.ReportGameSettingHome();
+    }
+
+    private static void OnRestartClick()
+    {
+        MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Restart);
+        // Without a life, another window asks the player to get some. The level waits meanwhile.
+        GameControl.I.Pause(nameof(GamePlayUI));
+        ViewQueneManager.Instance.Close<GameSettingUI>();
+        GameControl.I.RestartGame(ReturnToPause, GameControl.I.GameType);
+    }
+
+    /// <summary>The player has not got a life.</summary>
+    private static void ReturnToPause()
+    {
+        GameControl.I.Resume(nameof(GamePlayUI));
+        ViewQueneManager.Instance.Show<GameSettingUI>();
+    }
 }

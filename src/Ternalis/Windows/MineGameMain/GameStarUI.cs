@@ -1,12 +1,81 @@
+using System.Numerics;
 using Brevonet;
+using Diorama.Motion;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A level is won.</summary>
+/// <summary>A level is won: stars for the time that was left, and what it brought. Both buttons lead home.</summary>
 public sealed class GameStarUI : BaseUI
 {
+    private const float StarTime = 0.2f;
+    private const float DropTime = 0.3f;
+    private const float DropSize = 2.2f;
+    private const float CoinDelay = 0.6f;
+
+    private Picture[] _stars = [];
+    private CoinCounter _coins = null!;
+
     public GameStarUI() => UINode = EUINode.UIPopup;
 
-    public override void OnInitialized() => Get<Button>("BtnHome").Clicked += GameControl.I.GoBackHomeUI_UnActive;
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>The controller has moved on to the next one.</summary>
+    private static int WonLevel => Player.CurLevel - 1;
+
+    public override void InitializeComponent() => _stars = [Get<Picture>("ImgStar1"), Get<Picture>("ImgStar2"), Get<Picture>("ImgStar3")];
+
+    public override void OnInitialized()
+    {
+        var left = GameControl.I.GameProgressTime;
+        var level = Player.GetLevelCfgByID(WonLevel);
+        Get<Label>("TxtTime").Text = $"{left / 60}:{left % 60:00}";
+        Get("PnlTime").Active = level.duration > 0;
+        Get<Label>("TxtCoin").Text = $"+{level.coin}";
+        _coins = Get("Coins").Add(new CoinCounter { Awaited = level.coin });
+        FoundBadges.Show(Get("CoinCollect"), Get("ModelCollect"));
+    }
+
+    public override void Refresh() => Get<Label>("Title").Text = GameFrameEntry.GetModule<LangModule>().Get("Level XX Clear").Replace("XX", $"{WonLevel}");
+
+    public override void OpenLater()
+    {
+        base.OpenLater();
+        Get<Button>("BtnClose").AddClick(OnCloseClick);
+        Get<Button>("BtnStart").AddClick(OnStartClick);
+        PlayStars(0, GameControl.I.GetWinStarCount());
+        new Timeline().CallAt(CoinDelay, () => _coins.Receive(Get("ImgCoin").Position)).OwnedBy(sceneObject);
+    }
+
+    /// <summary>Each grows, gets its light, and calls the next.</summary>
+    private void PlayStars(int index, int count)
+    {
+        if (index == count)
+            return;
+        var star = _stars[index];
+        star.Active = true;
+        star.Scale(1, StarTime).Then(() =>
+        {
+            var lit = star.Children[0];
+            lit.Active = true;
+            lit.LocalScale = new Vector3(DropSize);
+            lit.Scale(1, DropTime).With(Ease.OutBounce);
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_STAR_GROUP[index]);
+            PlayStars(index + 1, count);
+        });
+    }
+
+    private void OnCloseClick()
+    {
+        CloseSelf();
+        GameControl.I.GoBackHomeUI(false);
+    }
+
+    private void OnStartClick()
+    {
+        CloseSelf();
+        if (Player.IsWinShowInterest)
+            MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
+        GameControl.I.GoBackHomeUI(false);
+    }
 }

@@ -1,0 +1,13 @@
+using Brevonet;
+
+namespace Ternalis.UI;
+
+/// <summary>Opens windows that the game may not have yet.</summary>
+internal static class LaterWindows
+{
+    private const string Space = "Ternalis.UI.MainMenu";
+
+    /// <returns>False when there is no such window.</returns>
+    public static bool Open(string name, params object?[] args) =>
+        typeof(LaterWindows).Assembly.GetType($"{Space}.{name}") is not null && GameFrameEntry.GetModule<UIModule>().Open(Space, name, args) is not null;
+}

@@ -1,0 +1,30 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Whether the player really wants to leave the level. What happens then is its first argument.</summary>
+public sealed class StayQuitUI : HoldingUI
+{
+    public StayQuitUI() => UINode = EUINode.UIWindow;
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        Get<Label>("StarCount").Text = $"{GameControl.I.GetWinStarCount()}";
+    }
+
+    public override void OpenLater()
+    {
+        base.OpenLater();
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("BtnContinue").AddClick(CloseSelf);
+        Get<Button>("BtnHome").AddClick(OnHomeClick);
+    }
+
+    private void OnHomeClick()
+    {
+        CloseSelf();
+        GetArg<Action>(0)?.Invoke();
+    }
+}

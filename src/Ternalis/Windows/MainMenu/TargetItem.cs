@@ -1,0 +1,70 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A kind of object that the level wants: what it looks like, and how many of it are left.</summary>
+public sealed class TargetItem : BaseItem
+{
+    private const int GroupSize = 3;
+
+    /// <summary>Of the table's sizes.</summary>
+    private const float Scale = 70;
+
+    private Label _count = null!;
+    private UiNode _place = null!;
+    private UiNode _tick = null!;
+    private Node? _model;
+
+    /// <summary>The kind.</summary>
+    public string MyName { get; private set; } = "";
+
+    /// <summary>Groups of three that are still to be cleared.</summary>
+    public int MyNum { get; private set; }
+
+    public override void InitializeComponent() => (_count, _place, _tick) = (Get<Label>("TxtNum"), Get("PnlTarget"), Get("ImgDone"));
+
+    public void SetData(IndentPrefabSizeConfig kind, int groups)
+    {
+        (MyName, MyNum) = (kind.name, groups);
+        ShowCount();
+        ResourceManager.Instance.GetResourceByBundleName(LoadResourceType.Prefab, kind.name, model => ShowModel(model, kind));
+    }
+
+    public void UpdateNum()
+    {
+        MyNum--;
+        ShowCount();
+    }
+
+    public override void Dispose()
+    {
+        ResourceManager.Instance.RecycleItemResource(_model);
+        base.Dispose();
+    }
+
+    private void ShowCount()
+    {
+        _count.Text = $"{MyNum * GroupSize}";
+        _count.Active = MyNum > 0;
+        _tick.Active = MyNum <= 0;
+    }
+
+    private void ShowModel(Node? model, IndentPrefabSizeConfig kind)
+    {
+        if (IsDisposed || model is null)
+        {
+            ResourceManager.Instance.RecycleItemResource(model);
+            return;
+        }
+
+        _model = model;
+        model.SetParent(_place);
+        model.LocalPosition = default;
+        model.LocalScale = new Vector3(Scale * kind.height);
+        model.LocalAngles = new Vector3(kind.rotateX, kind.rotateY, 0);
+        model.Active = true;
+    }
+}

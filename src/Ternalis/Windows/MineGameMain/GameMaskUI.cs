@@ -1,0 +1,27 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The player has come back to the program: the level waits for a tap, anywhere.</summary>
+public sealed class GameMaskUI : HoldingUI
+{
+    public GameMaskUI() => UINode = EUINode.UIWindow;
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        Get<Button>("BtnContinue").AddClick(CloseSelf);
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get("Image").AddClick(CloseSelf);
+        MsgDispatcher.AddEventListener(GameEvent.CloseGameMaskUI, OnCloseGameMaskUI);
+    }
+
+    public override void Dispose()
+    {
+        MsgDispatcher.RemoveEventListener(GameEvent.CloseGameMaskUI, OnCloseGameMaskUI);
+        base.Dispose();
+    }
+
+    private void OnCloseGameMaskUI(object[] args) => CloseSelf();
+}

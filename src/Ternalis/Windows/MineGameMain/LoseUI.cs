@@ -1,0 +1,27 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>
+/// The last chance: what would be lost, and the rescue that was refused before. Opened with that rescue, which takes the coins itself, and its price.
+/// </summary>
+public sealed class LoseUI : RescueUI
+{
+    public LoseUI() => CloseAnim = EUIAnim.ScaleOut;
+
+    protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        Get<Label>("TxtStarNum").Text = GameControl.I.GameProgressTime > 0 ? "1" : "0";
+        FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"));
+    }
+
+    protected override void GoOn() => GetArg<Action>(0)?.Invoke();
+
+    protected override void GiveUp() => GameControl.I.OnGameFail();
+
+    protected override void Reopen() => Popups.Show<LoseUI>(args);
+}

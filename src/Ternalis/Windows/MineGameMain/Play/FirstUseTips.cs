@@ -1,0 +1,38 @@
+using Brevonet;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Explains each helper once, in the level that brings it. The use that the player tries is free.</summary>
+internal sealed class FirstUseTips(PropButtons buttons)
+{
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    public void ExplainNew()
+    {
+        if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool)
+        {
+            // The board rests, so that the hint is what the player tries.
+            Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", "3"));
+            Models.Get<SlotItemModel>().Cantouch = !Player.NoticeTipBool;
+        }
+        if (IsNew(PropType.Fan) && !Player.FanTipBool)
+            Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
+    }
+
+    /// <summary>The first objects lie in the row.</summary>
+    public void ExplainUndo()
+    {
+        if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
+            Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
+    }
+
+    private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
+
+    private static bool Explain(PropButton button, PropType prop, string text) => LaterWindows.Open("AttachTipUI", button.Place.Position, 1f, text, () =>
+    {
+        Models.Get<SlotItemModel>().Cantouch = true;
+        MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, (int)prop);
+    });
+}

@@ -1,0 +1,51 @@
+using System.Numerics;
+using Brevonet;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Seconds that stand still, under a rim of frost.</summary>
+internal sealed class IceFreeze(GamePlayUI window)
+{
+    private const int Frost = 2;
+    private const int None = -1;
+
+    private float _length = 1;
+    private float _left;
+    private int _effect = None;
+
+    public bool IsOn => _left > 0;
+
+    /// <summary>How much of it is left, from 1 to 0.</summary>
+    public float Share => _left / _length;
+
+    private static EffectModule Effects => GameFrameEntry.GetModule<EffectModule>();
+
+    /// <summary>Another one during a freeze takes its place.</summary>
+    public void Begin()
+    {
+        End();
+        _left = _length = Models.Get<GameModel>().getPropConfig((int)PropType.ICE)!.itemvalue;
+        _effect = Effects.Show(Frost, new Vector3(0, window.sceneObject.Size.Y / 2, 0), window.sceneObject);
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_FREEZE);
+        CustomReportManager.Instance.ReporrtItemCost((int)PropType.ICE);
+    }
+
+    /// <summary>Takes time of play away from the freeze.</summary>
+    /// <returns>Whether there was any.</returns>
+    public bool Melt(float seconds)
+    {
+        if (!IsOn)
+            return false;
+        _left -= seconds;
+        if (!IsOn)
+            End();
+        return true;
+    }
+
+    public void End()
+    {
+        _left = 0;
+        Effects.Close(_effect);
+        _effect = None;
+    }
+}

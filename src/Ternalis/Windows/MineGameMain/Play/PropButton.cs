@@ -1,0 +1,112 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>A helper below the board: how many there are, a plus when there are none, or the level that brings it.</summary>
+internal sealed class PropButton
+{
+    private readonly PropType _prop;
+    private readonly Button _button;
+    private readonly Button _add;
+    private readonly Button _lock;
+    private readonly Label _lockText;
+    private readonly UiNode _badge;
+    private readonly Label _count;
+    private readonly UiNode[] _endlessMarks;
+    private readonly Label _endlessText;
+    private bool _isInUse;
+
+    /// <param name="name">Part of the names of its elements, <paramref name="endless"/> of those for a time of endless use.</param>
+    public PropButton(GamePlayUI window, PropType prop, string name, string endless, Action use)
+    {
+        _prop = prop;
+        _button = window.Get<Button>($"Btn{name}");
+        _add = window.Get<Button>($"BtnAdd{name}");
+        _lock = window.Get<Button>($"Lock{name}");
+        _lockText = window.Get<Label>($"Lock{name}LVL");
+        _badge = window.Get($"{name}Bg");
+        _count = window.Get<Label>($"Txt{name}Count");
+        _endlessMarks = [window.Get($"Infinite{endless}Icon"), window.Get($"Infinite{endless}Bg")];
+        _endlessText = window.Get<Label>($"Infinite{endless}Txt");
+
+        _button.AddClick(use);
+        _add.AddClick(Buy);
+        _lock.AddClick(TellLevel);
+    }
+
+    public UiNode Place => _button;
+
+    public bool IsLocked { get; private set; }
+
+    /// <summary>In a time of endless use, one in each attempt costs nothing.</summary>
+    public bool IsFree { get; private set; }
+
+    private bool IsThere => IsFree || Player.GetPropCount(_prop) > 0;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static TimeModel Times => Models.Get<TimeModel>();
+
+    /// <summary>Another attempt.</summary>
+    public void Begin()
+    {
+        IsFree = Times.IsPropInfinite(_prop);
+        _endlessText.Text = Times.GetPropTime((int)_prop);
+        Refresh();
+    }
+
+    /// <summary>Uses one, or offers some when there are none.</summary>
+    /// <returns>False when nothing is being played.</returns>
+    public bool Use(Action act)
+    {
+        if (GameControl.I.GameState != GameState.Gaming)
+            return false;
+        if (!IsThere)
+        {
+            Buy();
+            return true;
+        }
+        _isInUse = true;
+        act();
+        _isInUse = false;
+        return true;
+    }
+
+    /// <param name="change">Whether a prop was got or used, and which. A use in vain is no use.</param>
+    public void OnChange(object[] change)
+    {
+        if (_isInUse && change is [false, int used, ..] && used == (int)_prop)
+        {
+            if (!IsFree)
+                CustomReportManager.Instance.ReporrtItemCost(used);
+            IsFree = false;
+        }
+        Refresh();
+    }
+
+    /// <summary>The level waits until the player has come back from it.</summary>
+    private void Buy()
+    {
+        GameControl.I.Pause(nameof(GamePlayUI));
+        GameFrameEntry.GetModule<UIModule>().Show<BuyPropUI>((int)_prop, () => GameControl.I.Resume(nameof(GamePlayUI)), true);
+    }
+
+    private void Refresh()
+    {
+        IsLocked = !Unlocking.IsOpen(_prop) || Player.CurLevel == 1 && _prop != PropType.NOTICE;
+        _button.Active = !IsLocked;
+        _lock.Active = IsLocked;
+        _lockText.Text = $"LVL.{Unlocking.LevelOf(_prop)}";
+
+        var count = Player.GetPropCount(_prop);
+        _count.Text = count > 0 ? $"{count}" : "";
+        _badge.Active = count > 0 && !IsFree;
+        _add.Active = !IsThere && !IsLocked;
+        foreach (var mark in _endlessMarks)
+            mark.Active = IsFree;
+    }
+
+    private void TellLevel() => Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));
+}

@@ -1,0 +1,91 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The four helpers below the board. What they do happens on the board.</summary>
+internal sealed class PropButtons
+{
+    private const float FanPause = 2;
+    private const float FanRefill = 5;
+
+    private readonly IceFreeze _ice;
+    private readonly PropButton _iceButton;
+    private readonly Picture _fanIcon;
+    private readonly Transition? _fanTurn;
+
+    public PropButtons(GamePlayUI window, IceFreeze ice)
+    {
+        _ice = ice;
+        _fanIcon = window.Get<Picture>("ReformIcon");
+        _fanTurn = window.sceneObject.Transition("Play");
+        Hint = new PropButton(window, PropType.NOTICE, "Notice", "Notice", UseHint);
+        Undo = new PropButton(window, PropType.BACK, "Back", "Back", UseUndo);
+        Fan = new PropButton(window, PropType.Fan, "Reform", "Fan", UseFan);
+        _iceButton = new PropButton(window, PropType.ICE, "Thunder", "Thunder", UseIce);
+    }
+
+    public PropButton Hint { get; }
+    public PropButton Undo { get; }
+    public PropButton Fan { get; }
+
+    private PropButton[] All => [Hint, Undo, Fan, _iceButton];
+
+    /// <summary>Another attempt.</summary>
+    public void Begin()
+    {
+        foreach (var button in All)
+            button.Begin();
+    }
+
+    public void OnPropChange(object[] change)
+    {
+        foreach (var button in All)
+            button.OnChange(change);
+    }
+
+    /// <summary>Also when one was bought for the full row.</summary>
+    public void UseUndo() => UseAndRest(Undo, () =>
+    {
+        if (!Models.Get<SlotItemModel>().fail)
+            MsgDispatcher.SendMessage(Undo.IsFree ? GameEvent.Try_Use_Back_Free : GameEvent.Try_Use_Back, 1);
+        else if (PropUse.Pay(PropType.BACK, Undo.IsFree))
+            MsgDispatcher.SendMessage(GameEvent.Revive);
+    });
+
+    /// <summary>The fan has to rest: its icon fills up again meanwhile.</summary>
+    public void ShowFanRest()
+    {
+        _fanTurn?.Play();
+        _fanIcon.Fill = 0;
+        _fanIcon.Fill(1, FanRefill).After(FanPause).With(Ease.Linear);
+    }
+
+    private void UseHint() => UseAndRest(Hint, () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Notice, Hint.IsFree));
+
+    private void UseFan() => Fan.Use(() => MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, Fan.IsFree));
+
+    private void UseIce()
+    {
+        if (_ice.IsOn)
+            return;
+        _iceButton.Use(() =>
+        {
+            if (PropUse.Pay(PropType.ICE, isFree: false))
+                MsgDispatcher.SendMessage(GameEvent.USE_PROP_ICE);
+        });
+    }
+
+    /// <summary>Whoever has just been helped isn't prompted for a while.</summary>
+    private static void UseAndRest(PropButton button, Action act)
+    {
+        var isPlaying = button.Use(() =>
+        {
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_HINT);
+            act();
+        });
+        if (isPlaying)
+            MsgDispatcher.SendMessage(GameEvent.ResetTipInterval);
+    }
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The objects that the level still wants, side by side on a plate.</summary>
+/// <param name="template">Shows one kind.</param>
+/// <param name="widest">For all of them together.</param>
+internal sealed class WantedObjects(UiNode plate, UiNode template, float widest)
+{
+    private const float Step = 175;
+    private const float Edge = 20;
+    private const float Time = 0.2f;
+    private const float Grown = 1.2f;
+
+    private readonly List<TargetItem> _rows = [];
+
+    public void Build()
+    {
+        Clear();
+        foreach (var (kind, groups) in GameControl.I.CleanModelDic)
+            if (groups > 0)
+                Add(ConfigMgr.Instance.dicIndentPrefabSize.Values.First(row => row.name == kind), groups);
+        plate.Active = _rows.Count > 0;
+        for (var i = 0; i < _rows.Count; i++)
+            _rows[i].sceneObject.Spot = PlaceOf(i, _rows.Count);
+        SetWidth(WidthFor(_rows.Count));
+    }
+
+    public void Clear()
+    {
+        _rows.Dispose();
+        plate.Active = false;
+    }
+
+    /// <summary>Three of each of these kinds have gone.</summary>
+    public void Count(IEnumerable<string> kinds)
+    {
+        foreach (var kind in kinds)
+            if (_rows.Find(row => row.MyName == kind) is { } row)
+            {
+                row.UpdateNum();
+                row.sceneObject.LocalScale = Vector3.One;
+                new Timeline()
+                    .Add(row.sceneObject.Scale(Grown, Time))
+                    .Add(row.sceneObject.Scale(1, Time))
+                    .Call(() => Settle(row))
+                    .OwnedBy(row.sceneObject);
+            }
+    }
+
+    private void Add(IndentPrefabSizeConfig kind, int groups)
+    {
+        var row = new TargetItem();
+        row.Instantiate(template, plate);
+        row.SetData(kind, groups);
+        _rows.Add(row);
+    }
+
+    /// <summary>A kind that is done goes, and the others close up.</summary>
+    private void Settle(TargetItem row)
+    {
+        if (row.MyNum > 0)
+            return;
+        row.sceneObject.Active = false;
+        var shown = _rows.FindAll(other => other.sceneObject.Active);
+        for (var i = 0; i < shown.Count; i++)
+            shown[i].sceneObject.MoveSpot(PlaceOf(i, shown.Count), Time);
+        Tweens.Number(plate.Size.X, WidthFor(shown.Count), Time, SetWidth, plate);
+    }
+
+    private void SetWidth(float width) => plate.Size = plate.Size with { X = width };
+
+    private float StepFor(int count) => MathF.Min(Step, widest / Math.Max(1, count));
+
+    private float WidthFor(int count) => count * StepFor(count) + Edge;
+
+    private Vector2 PlaceOf(int index, int count) => new(StepFor(count) * (index - (count - 1) / 2f), 0);
+}

@@ -1,0 +1,114 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>A helper that the player may take into the level. The choice is kept where the level looks for it.</summary>
+internal sealed class StartProp
+{
+    private readonly Button _slot;
+    private readonly UiNode _mark;
+    private readonly UiNode _badge;
+    private readonly Label _count;
+    private readonly UiNode _add;
+    private readonly UiNode _lock;
+    private readonly UiNode[] _endlessMarks;
+
+    /// <param name="number">Part of the names of its elements, like <paramref name="name"/>.</param>
+    public StartProp(BaseUI window, PropType prop, int number, string name)
+    {
+        Prop = prop;
+        _slot = window.Get<Button>($"prop_{number}");
+        _mark = window.Get($"prop_{number}_select");
+        _badge = window.Get($"prop_{number}_num");
+        _count = window.Get<Label>($"prop_{number}_Text");
+        _add = window.Get($"prop_{number}_Add");
+        _lock = window.Get($"prop_lock_{number}");
+        _endlessMarks = [window.Get($"Infinite{name}Icon"), window.Get($"Infinite{name}Bg")];
+        window.Get<Label>($"LevelText_{number}").Text = $"LVL.{Unlocking.LevelOf(prop)}";
+        window.Get<Label>($"Infinite{name}Txt").Text = Models.Get<TimeModel>().GetPropTime((int)prop);
+        Tip = window.Get($"Tips{name}");
+        Light = window.Get($"Reverse_{number}");
+
+        foreach (var part in new[] { _slot, _mark, _badge })
+            part.AddClick(Toggle);
+        _add.AddClick(() => Lacking?.Invoke(this));
+    }
+
+    /// <summary>The player wants it and has none.</summary>
+    public event Action<StartProp>? Lacking;
+
+    /// <summary>The player has chosen, one way or the other.</summary>
+    public event Action? Toggled;
+
+    public PropType Prop { get; }
+
+    public UiNode Slot => _slot;
+
+    /// <summary>What a first guide says about it, and its light around the slot.</summary>
+    public UiNode Tip { get; }
+    public UiNode Light { get; }
+
+    public int Count => Player.GetPropCount(Prop);
+
+    public bool IsChosen
+    {
+        get => Prop == PropType.Thunder ? GameControl.I.IsUseGameStarThunder : Player.USE_CLOCK;
+        set
+        {
+            if (Prop == PropType.Thunder)
+                GameControl.I.IsUseGameStarThunder = value;
+            else
+                Player.USE_CLOCK = value;
+        }
+    }
+
+    /// <summary>Whether its guide has been shown.</summary>
+    public bool IsKnown
+    {
+        get => Prop == PropType.Thunder ? Player.MagnetTipBool : Player.ClockTipBool;
+        set
+        {
+            if (Prop == PropType.Thunder)
+                Player.MagnetTipBool = value;
+            else
+                Player.ClockTipBool = value;
+        }
+    }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private bool IsEndless => Models.Get<TimeModel>().IsPropInfinite(Prop);
+
+    public void Refresh()
+    {
+        var isOpen = Unlocking.IsOpen(Prop);
+        var isEndless = isOpen && IsEndless;
+        if (isEndless)
+            IsChosen = true;
+        var isTaken = IsChosen && (isEndless || Count > 0);
+
+        _slot.Active = isOpen;
+        _lock.Active = !isOpen;
+        _mark.Active = isTaken;
+        _badge.Active = !isTaken && Count > 0;
+        _count.Text = $"{Count}";
+        _add.Active = !isEndless && Count <= 0;
+        foreach (var mark in _endlessMarks)
+            mark.Active = isEndless;
+    }
+
+    private void Toggle()
+    {
+        Toggled?.Invoke();
+        if (IsEndless)
+            return;
+        if (Count <= 0)
+        {
+            Lacking?.Invoke(this);
+            return;
+        }
+        IsChosen = !IsChosen;
+        Refresh();
+    }
+}

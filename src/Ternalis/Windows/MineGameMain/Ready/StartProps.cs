@@ -1,0 +1,64 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The two helpers that the player may take into the level. Each is explained once, one after the other.</summary>
+internal sealed class StartProps
+{
+    private const int GroupSize = 3;
+
+    private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
+
+    /// <summary>From the middle of a slot: where the hand hides neither picture nor text.</summary>
+    private static readonly Vector3 HandPlace = new(90, -110, 0);
+
+    private readonly StartProp[] _all;
+    private readonly Button _mask;
+    private readonly UiNode _hand;
+
+    /// <param name="buy">Runs when the player wants one and has none.</param>
+    public StartProps(BaseUI window, Action<StartProp> buy)
+    {
+        _all = [new StartProp(window, PropType.Thunder, 1, "Magnet"), new StartProp(window, PropType.CLOCK, 2, "Clock")];
+        (_mask, _hand) = (window.Get<Button>("Mask"), window.Get("hand"));
+        _mask.AddClick(Guide);
+        foreach (var prop in _all)
+        {
+            prop.Toggled += Guide;
+            prop.Lacking += buy;
+        }
+        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", GroupSize * StrengthOf(PropType.Thunder));
+        ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", StrengthOf(PropType.CLOCK));
+        Refresh();
+        Guide();
+    }
+
+    public void Refresh()
+    {
+        foreach (var prop in _all)
+            prop.Refresh();
+    }
+
+    private static int StrengthOf(PropType prop) => Models.Get<GameModel>().getPropConfig((int)prop)!.itemvalue;
+
+    private static void ShowStrength(Label label, string key, int strength) =>
+        label.Text = GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{strength}");
+
+    /// <summary>Explains the next one that the player doesn't know. After the last, it only clears up.</summary>
+    private void Guide()
+    {
+        var next = Array.Find(_all, prop => !prop.IsKnown && Unlocking.IsOpen(prop.Prop));
+        foreach (var prop in _all)
+        {
+            prop.Tip.Active = prop.Light.Active = prop == next;
+            prop.Slot.Sort = prop == next ? AboveMask : null;
+        }
+        _mask.Active = _hand.Active = next is not null;
+        if (next is null)
+            return;
+        next.IsKnown = true;
+        _hand.Position = next.Slot.ToWorld(HandPlace);
+    }
+}

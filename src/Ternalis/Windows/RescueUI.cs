@@ -1,0 +1,55 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI;
+
+/// <summary>Offers to go on with a lost level for coins. Who has too few is led to the shop and finds the same offer again afterwards.</summary>
+public abstract class RescueUI : HoldingUI
+{
+    protected RescueUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+
+    protected abstract int Price { get; }
+
+    protected static GameModel Player => Models.Get<GameModel>();
+
+    protected static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
+
+    protected static ViewQueneManager Popups => ViewQueneManager.Instance;
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        Get("Coins").Add(new CoinCounter());
+        Get<Label>("TxtPrices").Text = $"{Price}";
+        Get<Button>("BtnBuy").AddClick(OnBuyClick);
+        Get<Button>("BtnClose").AddClick(OnGiveUpClick);
+    }
+
+    /// <summary>The level goes on. The window has been closed, and the coins are there.</summary>
+    protected abstract void GoOn();
+
+    protected abstract void GiveUp();
+
+    /// <summary>Shows the same offer once more.</summary>
+    protected abstract void Reopen();
+
+    private void OnBuyClick()
+    {
+        if (Player.Coins >= Price)
+        {
+            CloseSelf();
+            GoOn();
+            return;
+        }
+        Toast.Instance.Show("Lack of gold");
+        if (!Player.GetNeiGouModel() && LaterWindows.Open("Little_ShopUI", (Action)Reopen))
+            CloseSelf();
+    }
+
+    private void OnGiveUpClick()
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GIVEUP);
+        GiveUp();
+        CloseSelf();
+    }
+}

@@ -1,0 +1,163 @@
+using Brevonet;
+using Diorama;
+using Ternalis.Tests.Match;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Windows;
+
+/// <summary>The ways through the windows around a level. Each ends in play or at home.</summary>
+public sealed class LevelFlowWindowTests
+{
+    [Theory]
+    [InlineData(typeof(GameSettingUI))]
+    [InlineData(typeof(GameMaskUI))]
+    [InlineData(typeof(ShieldClickUI))]
+    [InlineData(typeof(GameReadyUI))]
+    [InlineData(typeof(FreeMagnetUI))]
+    [InlineData(typeof(GameStarUI))]
+    [InlineData(typeof(LoseUI))]
+    [InlineData(typeof(TimeoutUI))]
+    [InlineData(typeof(BackHoldUI))]
+    [InlineData(typeof(StayQuitUI))]
+    public void Windows_find_all_their_elements(Type window)
+    {
+        using var game = Board.Open(8);
+        var windows = GameFrameEntry.GetModule<UIModule>();
+
+        windows.Open(window.Namespace!, window.Name);
+        App.Advance(1);
+        Assert.NotNull(windows.GetUI(window.Name));
+        windows.CloseForName(window.Name);
+        App.Advance(1);
+
+        // A missing element is an error in the log.
+        Assert.Empty(game.TakeErrors());
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+    }
+
+    [Fact]
+    public void The_pause_lets_go_on_restart_or_leave()
+    {
+        using var game = Game.InLevel(2);
+        var lives = Game.Player.HpValue;
+
+        Screen.Tap<GamePlayUI>("BtnPause");
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
+        Screen.Tap<GameSettingUI>("BtnContinue");
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+
+        Screen.Tap<GamePlayUI>("BtnPause");
+        Screen.Tap<GameSettingUI>("BtnReset");
+        Assert.Equal((GameState.Paused, lives - 1), (Game.Control.GameState, Game.Player.HpValue));
+        Screen.Tap<FreeMagnetUI>("StartGame");
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+
+        Screen.Tap<GamePlayUI>("BtnPause");
+        Screen.Tap<GameSettingUI>("BtnHome");
+        Screen.Tap<StayQuitUI>("BtnContinue");
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+
+        Screen.Tap<GamePlayUI>("BtnPause");
+        Screen.Tap<GameSettingUI>("BtnHome");
+        Screen.Tap<StayQuitUI>("BtnHome");
+        Screen.WaitFor<MainMenuUI>();
+    }
+
+    [Fact]
+    public void A_minute_is_bought_with_the_last_coins_even_at_the_second_offer()
+    {
+        using var game = Game.InLevel(2);
+        var price = ConfigMgr.Instance.settingConfig.TimeReviveCoin;
+        Game.Player.Coins = price;
+        App.AdvanceUntil(() => Game.Control.GameState == GameState.GameTimeout, 300);
+
+        Screen.Tap<TimeoutUI>("BtnClose");
+        Screen.Tap<LoseUI>("BtnBuy");
+
+        Assert.Equal((GameState.Gaming, 0), (Game.Control.GameState, Game.Player.Coins));
+        Assert.InRange(Game.Control.GameProgressTime, 58, 60);
+    }
+
+    [Fact]
+    public void One_coin_too_few_buys_nothing_and_the_offer_stays()
+    {
+        using var game = Game.InLevel(2);
+        Game.Player.Coins = ConfigMgr.Instance.settingConfig.BackReviveCoin - 1;
+        Game.Control.SlotReadyToFail();
+
+        Screen.Tap<BackHoldUI>("BtnBuy");
+
+        Assert.Equal(ConfigMgr.Instance.settingConfig.BackReviveCoin - 1, Game.Player.Coins);
+        Screen.WaitFor<BackHoldUI>();
+    }
+
+    [Fact]
+    public void A_full_row_is_opened_again_by_an_undo_that_is_bought()
+    {
+        using var game = Board.Open(10);
+        var undos = Game.Player.GetPropCount(PropType.BACK);
+        Board.Pick("ABCDEFG");
+        App.Advance(1);
+        Assert.Equal(7, Board.Row.Count);
+
+        Screen.Tap<BackHoldUI>("BtnBuy");
+
+        Assert.Equal((4, 0, undos), (Board.Row.Count, Game.Player.Coins, Game.Player.GetPropCount(PropType.BACK)));
+        Assert.True(Board.Slots.Cantouch);
+    }
+
+    [Fact]
+    public void Whoever_gives_up_begins_again_with_the_help_he_chooses()
+    {
+        using var game = Board.Open(10);
+        Game.Player.HpValue = 0;
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Game.Control.SlotReadyToFail();
+        Screen.Tap<BackHoldUI>("BtnClose");
+        Screen.Tap<LoseUI>("BtnClose");
+        App.Advance(3);
+        var objects = Board.Items.Count;
+
+        Screen.Tap<FreeMagnetUI>("prop_1");
+        Screen.Tap<FreeMagnetUI>("StartGame");
+        App.Advance(4);
+
+        Assert.Equal(2, Game.Player.GetPropCount(PropType.Thunder));
+        Assert.Equal(objects - 9, Board.Items.Count);
+        Assert.True(Board.Slots.Cantouch);
+        Assert.False(Screen.Shows<GamePlayUI>("Citie_Mask"));
+    }
+
+    [Fact]
+    public void Before_a_level_helpers_are_chosen_and_spent_by_its_start()
+    {
+        using var game = Game.AtHome(level: 5);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Game.Control.ShowGameReadyUI();
+
+        Screen.Tap<GameReadyUI>("prop_2");
+        Screen.Tap<GameReadyUI>("StartGame");
+        Game.Until(() => Game.Control.GameState == GameState.Gaming && Game.Window<LodingUI>() is null);
+        App.Advance(1);
+
+        Assert.Equal((2, 3), (Game.Player.GetPropCount(PropType.CLOCK), Game.Player.GetPropCount(PropType.Thunder)));
+        Assert.True(Game.Control.GameProgressTime > Game.Control.GameDuration);
+    }
+
+    [Theory]
+    [InlineData("BtnStart")]
+    [InlineData("BtnClose")]
+    public void A_won_level_ends_at_home(string button)
+    {
+        using var game = Game.InLevel(2);
+        var coins = Game.Player.Coins;
+
+        Game.Control.OnGameSuccess();
+        Screen.Tap<GameStarUI>(button);
+
+        Screen.WaitFor<MainMenuUI>();
+        Assert.Equal(3, Game.Player.CurLevel);
+        Assert.True(Game.Player.Coins > coins);
+    }
+}

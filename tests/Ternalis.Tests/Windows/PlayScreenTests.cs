@@ -1,0 +1,171 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.Tests.Match;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Windows;
+
+public sealed class PlayScreenTests
+{
+    [Fact]
+    public void A_level_lasts_as_long_as_it_is_played()
+    {
+        using var game = Play(2);
+        var length = Game.Control.GameDuration;
+        Assert.Equal($"{length / 60:00}:{length % 60:00}", Screen.Text<GamePlayUI>("TxtCountDown"));
+
+        App.Advance(length / 2);
+        Game.Control.Pause("test");
+        App.Advance(10);
+        Game.Control.Resume("test");
+        App.Advance(length - length / 2 - 0.5);
+        Assert.Equal((GameState.Gaming, "00:01"), (Game.Control.GameState, Screen.Text<GamePlayUI>("TxtCountDown")));
+
+        App.Advance(1);
+        Assert.Equal((GameState.GameTimeout, "00:00"), (Game.Control.GameState, Screen.Text<GamePlayUI>("TxtCountDown")));
+        Screen.WaitFor<TimeoutUI>();
+    }
+
+    [Fact]
+    public void The_first_level_has_neither_clock_nor_pause()
+    {
+        using var game = Play(1);
+        var lives = Game.Player.HpValue;
+
+        App.Advance(400);
+
+        Assert.False(Screen.Shows<GamePlayUI>("TxtCountDown") || Screen.Shows<GamePlayUI>("BtnPause"));
+        Game.Control.OnGameSuccess();
+        Assert.Equal((3, lives), (Game.Control.GetWinStarCount(), Game.Player.HpValue));
+    }
+
+    [Fact]
+    public void Ice_stops_the_clock_for_its_seconds_and_a_restart_ends_it()
+    {
+        using var game = Play(7);
+        var seconds = Game.Player.getPropConfig((int)PropType.ICE)!.itemvalue;
+        var left = Game.Control.GameProgressTime;
+
+        Screen.Tap<GamePlayUI>("BtnThunder");
+        Screen.Tap<GamePlayUI>("BtnThunder");
+        Assert.Equal(2, Game.Player.GetPropCount(PropType.ICE));
+        App.Advance(seconds - 3);
+        Assert.InRange(Game.Control.GameProgressTime, left - 1, left);
+        App.Advance(4);
+        Assert.True(Game.Control.GameProgressTime < left - 1);
+
+        Screen.Tap<GamePlayUI>("BtnThunder");
+        Game.Control.RestartGame();
+        Screen.Tap<FreeMagnetUI>("StartGame");
+        left = Game.Control.GameProgressTime;
+        App.Advance(3);
+        Assert.Equal(left - 3, Game.Control.GameProgressTime);
+    }
+
+    [Theory]
+    [InlineData(37, 20, 60)]
+    [InlineData(40, 30, 70)]
+    [InlineData(1, 10, 20)]
+    public void Time_from_a_stopwatch_is_rounded_up_to_tens(int left, int gift, int expected)
+    {
+        using var game = Play(5);
+        Game.Player.getPropConfig((int)PropType.CLOCK)!.itemvalue = gift;
+        Game.Player.USE_CLOCK = true;
+        App.AdvanceUntil(() => Game.Control.GameProgressTime == left, 200);
+
+        MsgDispatcher.SendMessage(GameEvent.Try_Use_Clock);
+        App.Advance(0.6);
+
+        Assert.Equal((expected, 2), (Game.Control.GameProgressTime, Game.Player.GetPropCount(PropType.CLOCK)));
+    }
+
+    [Fact]
+    public void Helpers_show_their_number_their_level_or_a_plus()
+    {
+        using var game = Play(4);
+        Game.Player.AddProp((int)PropType.BACK, -3);
+
+        Assert.Equal("3", Screen.Text<GamePlayUI>("TxtNoticeCount"));
+        Assert.True(Screen.Shows<GamePlayUI>("BtnAddBack"));
+        Assert.Equal("LVL.6", Screen.Text<GamePlayUI>("LockReformLVL"));
+        Assert.False(Screen.Shows<GamePlayUI>("BtnReform"));
+    }
+
+    [Fact]
+    public void In_a_time_of_endless_use_one_use_in_each_attempt_is_free()
+    {
+        using var game = Play(2);
+        Models.Get<TimeModel>().AddPropTime((int)PropType.NOTICE, 60);
+        Game.Control.RestartGame();
+        Screen.Tap<FreeMagnetUI>("StartGame");
+        App.Advance(3);
+
+        Screen.Tap<GamePlayUI>("BtnNotice");
+        Assert.Equal(3, Game.Player.GetPropCount(PropType.NOTICE));
+        Screen.Tap<GamePlayUI>("BtnNotice");
+        Assert.Equal(2, Game.Player.GetPropCount(PropType.NOTICE));
+    }
+
+    [Fact]
+    public void Matches_lower_the_numbers_of_the_wanted_objects()
+    {
+        using var game = Board.Open(3);
+        var wanted = Game.Control.CleanModelDic.First(kind => kind.Value == 1).Key;
+        var plate = Screen.Get<GamePlayUI, UiNode>("PnlTarget");
+        int Rows() => plate.Children.Count(row => row.Active);
+        var rows = Rows();
+
+        foreach (var item in Board.Items.Where(item => item.Kind == wanted).Take(3))
+            Board.Slots.MoveItemToSlot(item);
+        App.Advance(2);
+
+        Assert.Equal(rows - 1, Rows());
+    }
+
+    [Fact]
+    public void Enough_matches_in_a_row_load_a_lightning()
+    {
+        using var game = Play(3);
+        var count = Game.Player.GetPropCount(PropType.Thunder);
+        var matches = (int)Math.Ceiling(Game.Player.comboThunder[0] / Game.Player.comboThunder[1]);
+
+        for (var i = 1; i < matches; i++)
+            MsgDispatcher.SendMessage(GameEvent.ComboThunder);
+        Assert.Equal(count, Game.Player.GetPropCount(PropType.Thunder));
+        MsgDispatcher.SendMessage(GameEvent.ComboThunder);
+        Assert.Equal(count + 1, Game.Player.GetPropCount(PropType.Thunder));
+
+        App.Advance(3);
+        Assert.Equal(0, Screen.Get<GamePlayUI, Picture>("ThunderFill").Fill, tolerance: 0.01f);
+    }
+
+    [Fact]
+    public void Whoever_comes_back_to_the_program_taps_to_play_on()
+    {
+        using var game = Play(2);
+        Pilot.Focus(false);
+        App.Advance(5);
+        Pilot.Focus(true);
+        App.Advance(1);
+        var left = Game.Control.GameProgressTime;
+        App.Advance(5);
+        Assert.Equal((GameState.Paused, left), (Game.Control.GameState, Game.Control.GameProgressTime));
+
+        Pilot.Tap(new System.Numerics.Vector2(View.Width / 2, 100));
+        App.Advance(2);
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+        Assert.True(Game.Control.GameProgressTime < left);
+    }
+
+    /// <summary>The level as an old hand plays it, who needs no guides.</summary>
+    private static Game Play(int level)
+    {
+        var game = Game.InLevel(level);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Screen.WaitFor<GamePlayUI>();
+        return game;
+    }
+}

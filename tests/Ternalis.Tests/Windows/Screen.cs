@@ -1,0 +1,37 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+
+namespace Ternalis.Tests.Windows;
+
+/// <summary>What tests do with windows: as a player, by tapping what can be tapped.</summary>
+internal static class Screen
+{
+    /// <summary>Seconds for windows to come and go.</summary>
+    private const double Patience = 0.6;
+
+    /// <summary>Waits for a window to open and taps one of its elements.</summary>
+    public static void Tap<T>(string name) where T : BaseUI
+    {
+        var element = Find<UiNode>(WaitFor<T>(), name);
+        App.Advance(Patience);
+        Game.Until(() => Pilot.WhyNotTappable(element) is null, 3);
+        Pilot.Tap(element);
+        App.Advance(Patience);
+    }
+
+    public static string Text<T>(string name) where T : BaseUI => Find<Label>(WaitFor<T>(), name).Text;
+
+    public static bool Shows<T>(string name) where T : BaseUI => Find<UiNode>(WaitFor<T>(), name).IsActiveInTree;
+
+    public static TElement Get<T, TElement>(string name) where T : BaseUI where TElement : UiNode => Find<TElement>(WaitFor<T>(), name);
+
+    public static T WaitFor<T>() where T : BaseUI
+    {
+        Game.Until(() => Game.Window<T>()?.Await().IsCompleted == true);
+        return Game.Window<T>()!;
+    }
+
+    private static T Find<T>(BaseUI window, string name) where T : UiNode => window.sceneObject.Named<T>(name)!;
+}
