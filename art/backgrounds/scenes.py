@@ -11,7 +11,7 @@ sys.path.insert(0, f'{here}/../sprites')
 from plastic import *
 from gametoys import content, toy
 from picture import reduce, save
-from PIL import Image
+from PIL import Image, ImageFilter
 
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
 
@@ -116,35 +116,49 @@ def home():
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
 
 
+def sign(picture):
+    """Puts the game's name above the toys."""
+    logo = Image.open(f'{content}/uiatlas/common/logo.png')
+    logo = logo.resize((round(960 * SCALE), round(312 * SCALE)), Image.LANCZOS)
+    at = (picture.width - logo.width) // 2, round(760 * SCALE)
+    shade = Image.new('L', picture.size)
+    shade.paste(logo.getchannel('A').point(lambda a: a * 2 // 5), (at[0] + round(6 * SCALE), at[1] + round(22 * SCALE)))
+    picture.paste((24, 12, 70), (0, 0), shade.filter(ImageFilter.GaussianBlur(16 * SCALE)))
+    picture.paste(logo, at, logo)
+
 def loading():
     """A glass bin full of toys, seen from the front; the name stands above."""
-    room(wall=1.6, skirting=0)
+    room(wall=1.6, skirting=0, rows=15)
     names = ['food_1', 'food_8', 'food_9', 'food_10', 'food_17', 'toy_1', 'toy_2', 'toy_3', 'toy_8', 'animal_1', 'animal_2', 'animal_4', 'animal_7', 'vehicle_1',
              'vehicle_2', 'garden_1', 'garden_2', 'garden_6', 'music_1', 'music_5', 'sport_2', 'sport_3', 'kitchen_2', 'sea_1', 'space_1', 'space_2', 'clothes_3', 'clothes_6']
-    wide, deep, count = 10.6, 2.7, 84
+    wide, deep, count = 12.2, 2.7, 82
     rng = np.random.default_rng(int(os.environ.get('SEED', 1)))
     order = [names[i % len(names)] for i in range(count)]
     rng.shuffle(order)
-    toys = [toy(n, ((i % 5 - 2) * 2.1, -.5 + .5 * (i % 2), 1.2 + i // 5 * 2.0), rng.uniform(0, 360, 3), 2) for i, n in enumerate(order)]
+    toys = [toy(n, ((i % 6 - 2.5) * 2, -.5 + .5 * (i % 2), 1.2 + i // 6 * 2.0), rng.uniform(0, 360, 3), 2) for i, n in enumerate(order)]
     walls = [box((wide + 2, deep + 2, .4), BLUE, (0, 0, -.2), 0)]
     walls += [box((.4, deep + 2, 90), BLUE, (s * (wide / 2 + .2), 0, 45), 0) for s in (-1, 1)]
     walls += [box((wide + 2, .4, 90), BLUE, (0, s * (deep / 2 + .2), 45), 0) for s in (-1, 1)]
     settle(toys, walls, 330)
     light()
-    view(1080, 2600, 29, 4, 19.4, (0, -1.4, 11.8))
+    view(1080, 2600, 29, 4, 19.4, (0, -1.4, 14.3))
+    return sign
 
 
 def make(*scenes):
-    """Renders those of the scenes that the command names."""
+    """Renders those of the scenes that the command names. What a scene returns may still draw on the finished picture."""
     out = os.environ.get('OUT', f'{content}/textures')
     for name in sys.argv[sys.argv.index('--') + 1:]:
         bpy.ops.wm.read_factory_settings(use_empty=True)
-        next(scene for scene in scenes if scene.__name__ == name)()
+        touch_up = next(scene for scene in scenes if scene.__name__ == name)()
         pixels = render()
         if bpy.context.scene.render.film_transparent:
             save(reduce(pixels, pixels.shape[1::-1]), f'{out}/{name}.png')
         else:
-            Image.fromarray(np.round(pixels[..., :3] * 255).astype(np.uint8)).save(f'{out}/{name}.jpg', quality=92, subsampling=0, optimize=True)
+            picture = Image.fromarray(np.round(pixels[..., :3] * 255).astype(np.uint8))
+            if touch_up:
+                touch_up(picture)
+            picture.save(f'{out}/{name}.jpg', quality=92, subsampling=0, optimize=True)
 
 
 if __name__ == '__main__':

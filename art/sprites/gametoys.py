@@ -24,7 +24,7 @@ def painted():
             m.node_tree.links.new(color.outputs['Color'], surface[name])
     return m
 
-def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1.):
+def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1., soft=True):
     """One of the game's toys, about size wide; at is the middle of it."""
     before = set(bpy.data.objects)
     bpy.ops.import_scene.gltf(filepath=f'{content}/models/{name}.glb')
@@ -43,6 +43,7 @@ def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1.):
         v.co = (Vector(v.co) - Vector(middle)) * (size / 3)
     o.data.materials.clear()
     o.data.materials.append(painted())
-    modify(o, 'SUBSURF', levels=1, render_levels=1)                # seen closer here than in the game
+    if soft:                                                       # seen closer here than in the game
+        modify(o, 'SUBSURF', levels=1, render_levels=1)
     o.location, o.rotation_mode, o.rotation_euler = at, 'XYZ', [radians(a) for a in turn]
     return o

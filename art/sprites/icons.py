@@ -340,9 +340,9 @@ def coins_6():
 
 
 # ---------------------------------------------------------------- the game's own toys
-def portrait(model):
+def portrait(model, soft=True):
     """A toy as lists and counters show it."""
-    def build(): toy(model, turn=(kinds().get(model, {}).get('frontX', 0), 0, 0))
+    def build(): toy(model, turn=(kinds().get(model, {}).get('frontX', 0), 0, 0), soft=soft)
     build.__name__ = model.split('/')[-1]
     return build
 
@@ -414,7 +414,7 @@ PLACES = {
     coins_4: (PILE, 256, 'shop/coins_4'),
     coins_5: (PILE, 256, 'shop/coins_5'),
     coins_6: (PILE, 256, 'shop/coins_6'),
-    **{portrait(f'collect/collect{i}'): (FRONT, 256, f'common/collect{i}') for i in (1, 2, 3, 4)},
+    **{portrait(f'collect/collect{i}', soft=i != 3): (FRONT, 256, f'common/collect{i}') for i in (1, 2, 3, 4)},
     **{portrait(model): (FRONT, 128, f'avatar/avatar_{i}') for i, model in enumerate(FACES, 1)},
 }
 
