@@ -17,6 +17,7 @@ internal static class BoardScene
         // The objects come when the content has been measured, into the slots that the props have given to the row.
         new Node("AssetLoad", scene).Add(new ThribleAssetLoad());
         var content = new Node("GameContent", scene).Add(new GameContent(camera, tray, panel, table));
-        new Node("PropAction", scene).Add(new PropAction3D(content, container, new Node("Container_Remove", scene)));
+        var overlay = new Node("Overlay", scene).Add(new BoardOverlay(camera, panel));
+        new Node("PropAction", scene).Add(new PropAction3D(content, overlay, container, new Node("Container_Remove", scene)));
     }
 }

@@ -34,14 +34,17 @@ public sealed class ResourceManager
         done?.Invoke(node);
     });
 
-    /// <summary>Reads the layouts and models of a level ahead, so that its objects appear at once.</summary>
+    /// <summary>Reads ahead what the next level shows, so that its objects fall as soon as it is started.</summary>
     public void PrloadLevelItemModel()
     {
-        var player = Models.Get<GameModel>();
         var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
-        foreach (var step in ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(player.CurLevel)?.stepInfo ?? [])
+        var level = ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(Models.Get<GameModel>().CurLevel);
+        foreach (var step in level?.stepInfo ?? [])
             if (kinds.TryGetValue(step[0], out var kind))
-                Assets.Load<Template>($"prefabs/{kind.name}", static _ => { });
+                ReadAhead<Template>($"prefabs/{kind.name}");
+        foreach (var model in Assets.List("models/board"))
+            ReadAhead<Model>(model);
+        ReadAhead<Template>("ui/match/board");
     }
 
     /// <summary>Takes an object off the board. Nothing that was still to happen to it does.</summary>
@@ -70,6 +73,8 @@ public sealed class ResourceManager
         node.LocalScale = origin.InitScale;
         node.LocalRotation = origin.InitRotation;
     }
+
+    private static void ReadAhead<T>(string path) where T : class => Assets.Load<T>(path, static _ => { });
 
     private void Keep(Node node, string name)
     {

@@ -1,8 +1,6 @@
 using System.Numerics;
 using Brevonet;
-using Diorama.Content;
 using Diorama.Motion;
-using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis;
@@ -14,7 +12,13 @@ public sealed class ComboBar
     private const float Grown = 1.5f;
     private const float FadeTime = 0.2f;
 
-    private readonly UiNode _root;
+    /// <summary>Each combo of a chain sounds higher than the one before.</summary>
+    private static readonly int[] Notes =
+    [
+        AudioParams.AUDIO_COMBO_01, AudioParams.AUDIO_COMBO_02, AudioParams.AUDIO_COMBO_03,
+        AudioParams.AUDIO_COMBO_04, AudioParams.AUDIO_COMBO_05, AudioParams.AUDIO_COMBO_06,
+    ];
+
     private readonly UiNode _parent;
     private readonly Picture _fill;
     private readonly Label _text;
@@ -23,19 +27,14 @@ public sealed class ComboBar
     private bool _isChain;
     private Tween? _drain;
 
-    public ComboBar()
+    public ComboBar(UiNode overlay)
     {
-        _root = (UiNode)Assets.Now<Template>("ui/match/combobar")!.Create(UiRoot.Of(UiLayer.UIMain));
-        _parent = _root.Named<UiNode>("ProgressComboParent")!;
-        _fill = _root.Named<Picture>("ProgressCombo")!;
-        _text = _root.Named<Label>("TxtCombo")!;
+        _parent = overlay.Named<UiNode>("ProgressComboParent")!;
+        _fill = overlay.Named<Picture>("ProgressCombo")!;
+        _text = overlay.Named<Label>("TxtCombo")!;
         Reset();
     }
 
-    /// <summary>Covers the view, below the play screen.</summary>
-    public UiNode Root => _root;
-
-    /// <param name="place">In the measures of <see cref="Root"/>.</param>
     public void Place(Vector3 place) => _parent.LocalPosition = place;
 
     /// <param name="count">The combos of the chain; -1: it is over.</param>
@@ -49,6 +48,8 @@ public sealed class ComboBar
             return;
         }
 
+        if (count > 1)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Notes[Math.Min(count - 2, Notes.Length - 1)]);
         _parent.Fade(1, FadeTime);
         _text.Text = $"x{count}";
         _text.Scale(Grown, 0.2f).Then(() => _text.Scale(1, 0.1f));
@@ -95,8 +96,6 @@ public sealed class ComboBar
         _fill.Fill = 0;
         _text.Text = "";
     }
-
-    public void Remove() => _root.Destroy();
 
     private void Drain(float seconds, float delay = 0)
     {

@@ -27,18 +27,18 @@ public sealed class PropAction3D : Component
     private readonly UndoAction _undo;
     private readonly FanAction _fan;
     private readonly ThunderAction _thunder;
-    private readonly ComboBar _combo = new();
+    private readonly BoardOverlay _overlay;
     private int _propChanges;
     private bool _isFirstAttempt = true;
 
     /// <param name="container">Holds what lies on the board.</param>
     /// <param name="inRow">Holds what has left it for the row.</param>
-    public PropAction3D(GameContent content, Node container, Node inRow)
+    public PropAction3D(GameContent content, BoardOverlay overlay, Node container, Node inRow)
     {
-        (_content, _container, _inRow) = (content, container, inRow);
+        (_content, _overlay, _container, _inRow) = (content, overlay, container, inRow);
         _undo = new UndoAction(container);
         _hint = new HintAction(container, _undo.Returning);
-        _fan = new FanAction(container, _combo);
+        _fan = new FanAction(container, overlay.Combo);
         _thunder = new ThunderAction(container, content.Panel.Node);
         _answers =
         [
@@ -58,10 +58,10 @@ public sealed class PropAction3D : Component
             (GameEvent.RestartGame, _ => Begin()),
             (GameEvent.ResetTipInterval, _ => Row.Tips.Reset()),
             (GameEvent.ACTIVITY_PROP_COLLECT, _ => GameControl.I.FirecrackersCount++),
-            (GameEvent.COMBO_TRIGGERED, args => _combo.Show((int)args[0])),
-            (GameEvent.AddLittleFill, _ => _combo.TopUp()),
-            (GameEvent.StopComboFill, _ => _combo.Freeze()),
-            (GameEvent.ResumeComboFill, _ => _combo.Release()),
+            (GameEvent.COMBO_TRIGGERED, args => overlay.Combo.Show((int)args[0])),
+            (GameEvent.AddLittleFill, _ => overlay.Combo.TopUp()),
+            (GameEvent.StopComboFill, _ => overlay.Combo.Freeze()),
+            (GameEvent.ResumeComboFill, _ => overlay.Combo.Release()),
         ];
     }
 
@@ -71,14 +71,7 @@ public sealed class PropAction3D : Component
 
     /// <summary>Shows an effect of the interface over a point of the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
-        effect, CalWorldPositionToLocalRect(_combo.Root, point), _combo.Root, new UiSort(UiLayer.UIPopup, EffectOrder));
-
-    /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
-    public Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point)
-    {
-        var screen = _content.SceneCamera.ToScreen(point);
-        return new Vector3(rect.FromScreen(new Vector2(screen.X, screen.Y)), 0);
-    }
+        effect, _overlay.PlaceOn(_overlay.Root, point), _overlay.Root, new UiSort(UiLayer.UIPopup, EffectOrder));
 
     protected override void OnAdded()
     {
@@ -94,7 +87,6 @@ public sealed class PropAction3D : Component
     {
         foreach (var (key, act) in _answers)
             MsgDispatcher.RemoveEventListener(key, act);
-        _combo.Remove();
     }
 
     /// <summary>A first argument true: the use has been granted and costs nothing.</summary>
@@ -135,7 +127,7 @@ public sealed class PropAction3D : Component
             ResourceManager.Instance.RecycleItemResource(item.Node);
         Row.onGameRestart();
         _undo.Returning.Clear();
-        _combo.Reset();
+        _overlay.Combo.Reset();
         _propChanges = 0;
 
         var isFirst = _isFirstAttempt;
@@ -166,7 +158,7 @@ public sealed class PropAction3D : Component
     private void Measure(IReadOnlyList<Vector3> corners)
     {
         _undo.Measure(corners);
-        _combo.Place(CalWorldPositionToLocalRect(_combo.Root, _content.Panel.UpperEdge));
+        _overlay.Align();
     }
 
     private void Revive()

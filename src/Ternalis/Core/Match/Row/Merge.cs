@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -14,6 +15,7 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
 {
     private const float SwingTime = 0.1f;
     private const int Burst = 5;
+    private const int VibrateTime = 7;
 
     private static readonly Vector3 Apart = new(0.8f, 0, 0);
 
@@ -61,6 +63,7 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
         GameControl.I.SendFlyStarMessage(place);
         foreach (var item in items)
             ResourceManager.Instance.RecycleItemResource(item.Node);
+        SDKToolManager.Instance.VibrateStatic_Override(VibrateTime, 0);
     }
 
     private void Swing()
