@@ -20,7 +20,8 @@ internal static class Board
     public static IReadOnlyList<Item> Items => Stage.Find("container")!.All<Item>();
     public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")!.All<Item>();
 
-    private static string[] Kinds =>
+    /// <summary>All kinds of the level, in the order of its table.</summary>
+    public static string[] Kinds =>
         [.. Game.Control.CurIndentLvConfig.stepInfo.Select(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).Distinct()];
 
     /// <summary>The game at a level whose objects have come to rest.</summary>

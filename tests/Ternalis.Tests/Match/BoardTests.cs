@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Match;
 
@@ -103,6 +104,43 @@ public sealed class BoardTests
         App.Advance(0.1);
         Assert.Equal(GameState.GameWin, Game.Control.GameState);
         Assert.NotEmpty(Board.Items);
+    }
+
+    [Fact]
+    public void Who_has_picked_the_last_wanted_three_has_won_even_if_the_row_fills_up_before_it_lands()
+    {
+        using var game = Board.Open(9);
+        Board.Pick("BCDE");
+        foreach (var kind in Game.Control.CleanModelDic.Keys)
+            Game.Control.CleanModelDic[kind] = kind == Board.Kinds[0] ? 1 : 0;
+
+        Board.Pick("AAAFGH");
+        Assert.True(Board.Slots.fail);
+        App.Advance(1);
+
+        Assert.Equal(GameState.GameWin, Game.Control.GameState);
+        Assert.Null(Game.Window<BackHoldUI>());
+    }
+
+    [Fact]
+    public void Cubes_and_coins_vanish_alone_and_do_their_work()
+    {
+        using var game = Board.Open(5);
+        ThribleAssetLoad.Instance!.CreateModelsAtPos("Collect/Coin");
+        ThribleAssetLoad.Instance.CreateModelsAtPos("PropCube/3004");
+        App.Advance(0.5);
+        var (coin, cube) = (Board.Items.Single(item => item.Kind == "Coin"), Board.Items.Single(item => item is { Kind: "3004", State: ItemState.Ready }));
+        Board.Slots.MoveItemToSlot(coin);
+        Assert.Empty(Board.Row);
+
+        App.Advance(2);
+        Board.Slots.MoveItemToSlot(coin);
+        Board.Slots.MoveItemToSlot(cube);
+        Assert.Empty(Board.Row);
+        App.Advance(0.3);
+        Assert.Equal(1, Game.Control.CoinCollectCount);
+        Assert.Equal((false, false), (coin.IsAlive, cube.IsAlive));
+        Assert.Equal(3, Board.InRow.Count);
     }
 
     [Fact]

@@ -50,6 +50,7 @@ internal static class GameStart
         GamePath.Instance.FindMineGamePath();
         Stage.Define(GloabalDesc.StartSceneName, static _ => { });
         Stage.Define(GloabalDesc.MatchSceneName, BoardScene.Build);
+        new Node(nameof(LightManager), Stage.Lasting).Add(new LightManager());
 
         var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
         logic.RegisterLogicCtr(GameControl.I, false);

@@ -10,5 +10,5 @@ public static class Outlines
     public static Outline Selected { get; } = new(Rgba.Hex("#FFFFFF"), 6, Glow: 8);
 
     /// <summary>Pointed out by the game: hints, cubes, what a prop has made.</summary>
-    public static Outline Marked { get; } = new(Rgba.Hex("#FFD94A"), 5, Glow: 16, Pulse: 1);
+    public static Outline Marked { get; } = new(Rgba.Hex("#FFE44D"), 7, Glow: 14, Pulse: 1);
 }

@@ -92,6 +92,7 @@ public sealed class ResourceManager
             CLog.Error($"The object '{name}' can't be loaded.");
         else
         {
+            node.Name = name[(name.LastIndexOf('/') + 1)..];
             node.Add(new ResourceBeanMono(name));
             node.SetParent(_root);
         }

@@ -3,6 +3,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Bodies;
 using Diorama.Scenes;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
@@ -105,6 +106,9 @@ public abstract class AssetLoad : Component
     {
         if (GameControl.I.GameState is GameState.GameSettle or GameState.GameWin)
             return;
+        // The time may have run out, or the row have filled up, while the last three were on their way.
+        ViewQueneManager.Instance.Close<TimeoutUI>();
+        ViewQueneManager.Instance.Close<BackHoldUI>();
         GameControl.I.GameState = GameState.GameSettle;
         Later.Call(GameControl.I.Run, SettleTime, GameControl.I.OnGameSuccess);
     }
