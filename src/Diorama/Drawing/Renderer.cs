@@ -139,7 +139,7 @@ internal sealed unsafe class Renderer : IDisposable
                 continue;
             ref readonly var place = ref node.World;
             var bounds = Placing.Around(model.Bounds, place);
-            if (!viewpoint.Sees(bounds))
+            if (bounds.Size == Vector3.Zero || !viewpoint.Sees(bounds))
                 continue;
             changes?.See(figure, viewpoint, bounds);
             if (quality.IsLean)
