@@ -101,7 +101,7 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         target.Bind();
         Gl.Enable(Gl.Blend);
         Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
-        var strength = outline.Pulse > 0 ? 0.65f + 0.35f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
+        var strength = outline.Pulse > 0 ? 0.8f + 0.2f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
         var color = outline.Color.Fade(strength);
         _line.Use();
         _line.Set("rows", 0);
