@@ -180,4 +180,54 @@ public sealed class BoardTests
         App.Advance(8);
         Assert.All(Board.Items, item => Assert.InRange(item.Node.Position.Y, 0, 12));
     }
+
+    [Fact]
+    public void A_chain_of_combos_ends_when_its_bar_has_run_empty()
+    {
+        using var game = Board.Open(5);
+        var shown = new List<int>();
+        MsgDispatcher.AddEventListener(GameEvent.COMBO_TRIGGERED, args => shown.Add((int)args[0]));
+        for (var i = 0; i < 6; i++)
+        {
+            Game.Control.OnComboTrigger(false);
+            App.Advance(0.5);
+        }
+
+        App.Advance(2.2);
+        Assert.Equal([1, 2, 3, 4, 5, 6], shown);
+        App.Advance(0.2);
+        Assert.Equal(-1, shown[^1]);
+    }
+
+    [Fact]
+    public void What_can_not_be_loaded_need_not_be_collected()
+    {
+        using var game = Board.Open(5);
+        var level = Game.Control.CurIndentLvConfig;
+        var (wanted, kind) = (level.stepInfo.First(step => step[2] > 0), Board.Kinds[0]);
+        ConfigMgr.Instance.dicIndentPrefabSize[wanted[0]].name = "nothing";
+
+        Game.Control.RestartGame(checkHp: false);
+        App.Advance(2);
+
+        Assert.Equal(0, Game.Control.CleanModelDic["nothing"]);
+        Assert.Contains(game.TakeErrors(), error => error.Contains("nothing"));
+        Assert.DoesNotContain(Board.Items, item => item.Kind == kind);
+    }
+
+    [Fact]
+    public void The_thunder_of_the_start_strikes_after_two_seconds_and_is_paid()
+    {
+        using var game = Game.AtHome(9);
+        Game.Control.IsUseGameStarThunder = true;
+        Game.Control.StartGame();
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        App.Advance(1);
+        var (count, thunders) = (Board.Items.Count, Game.Player.GetPropCount(PropType.Thunder));
+
+        App.Advance(2);
+
+        Assert.Equal(thunders - 1, Game.Player.GetPropCount(PropType.Thunder));
+        Assert.Equal(count - 3 * Game.Player.getPropConfig((int)PropType.Thunder)!.itemvalue, Board.Items.Count);
+    }
 }

@@ -17,8 +17,14 @@ internal static class BenchCommand
             HomeBench.RunInside(folder, way);
             return;
         }
+        if (args is [LevelBench.Argument])
+        {
+            LevelBench.RunInside();
+            return;
+        }
         StartBench.Run();
         HomeBench.Run(args.Contains("--draw"));
+        LevelBench.Run();
         HeapBench.Run();
         if (args.Contains("--draw"))
             DrawBench.Run();

@@ -38,16 +38,22 @@ internal static class LevelGame
         }
     }
 
-    private static bool GoTo(int level)
+    /// <summary>Leads a new game to the home screen, where a level waits to be started.</summary>
+    public static bool GoHome(int level)
     {
         if (!Reach(nameof(GamePlayState)))
             return false;
-        if (level == 1)
-            return true;
-        GameControl.I.GoBackHomeUI(false);
-        if (!Reach(nameof(GamePrepareState)))
-            return false;
         Models.Get<GameModel>().CurLevel = level;
+        GameControl.I.GoBackHomeUI(false);
+        return Reach(nameof(GamePrepareState));
+    }
+
+    private static bool GoTo(int level)
+    {
+        if (level == 1)
+            return Reach(nameof(GamePlayState));
+        if (!GoHome(level))
+            return false;
         GameControl.I.StartGame();
         return Reach(nameof(GamePlayState));
     }
