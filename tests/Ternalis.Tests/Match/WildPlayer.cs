@@ -194,12 +194,21 @@ internal sealed class WildPlayer(int seed)
         foreach (var (kind, groups) in Game.Control.CleanModelDic)
             Assert.True(groups <= 0 || items.Any(item => item.Kind == kind), $"{kind} is missing.");
 
-        foreach (var item in _busySince.Keys.Where(item => !item.IsAlive || item.State == ItemState.Normal || Board.Row.Contains(item)).ToArray())
+        foreach (var item in _busySince.Keys.Where(item => !item.IsAlive || !IsBusy(item)).ToArray())
             _busySince.Remove(item);
-        foreach (var item in items.Where(item => item.State != ItemState.Normal && !Board.Row.Contains(item)))
+        foreach (var item in items.Where(IsBusy))
             Assert.True(Clock.Now - Since(item) < LongestFlight, $"{item.Kind} is stuck.");
         Assert.True(Game.Player.Coins >= 0);
         Assert.True(Board.Slots.FreePlaces >= 0);
+    }
+
+    /// <summary>On its way between board and row, or off the board.</summary>
+    private static bool IsBusy(Item item)
+    {
+        if (Board.Row.Contains(item))
+            return false;
+        var (place, area) = (item.Node.Position, BoardArea.Within(Game.Player.GameWall));
+        return item.State != ItemState.Normal || place.X < area.Left || place.X > area.Right || place.Z < area.Near || place.Z > area.Far || place.Y < 0;
     }
 
     private double Since(Item item)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama;
 using Diorama.Content;
 using Diorama.Drawing;
+using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Ternalis;
@@ -15,6 +16,7 @@ public sealed class SlotPanel : Component
     /// <summary>From the plate's underside to the floor of its slots.</summary>
     private const float SlotHeight = 0.5f;
 
+    private const float ShakeTime = 0.1f;
     private const float PlateHeight = 1, PlateDepth = 4.2f;
 
     private readonly Dictionary<PanelLook, Node> _looks = [];
@@ -29,6 +31,13 @@ public sealed class SlotPanel : Component
     {
         foreach (var (other, node) in _looks)
             node.Active = other == look;
+    }
+
+    /// <summary>Only the plate trembles: what lies in the slots keeps its place.</summary>
+    public void Shake(float strength)
+    {
+        foreach (var look in _looks.Values)
+            look.ShakePlace(ShakeTime, strength, 10, 180);
     }
 
     protected override void OnAdded()

@@ -17,6 +17,8 @@ public sealed class Item : Component
     private const float PressTime = 0.1f;
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
+    private const float BounceSize = 1.15f;
+    private const float BounceTime = 0.15f;
     private const float HintTime = 3;
     private const float EntranceTime = 2;
     private const float HopSpeed = 10;
@@ -165,6 +167,9 @@ public sealed class Item : Component
 
     /// <param name="share">Of its size on the board.</param>
     public Tween Resize(float share, float seconds) => Node.Scale(_size * share, seconds);
+
+    /// <summary>Springs a little when it has landed.</summary>
+    public void Bounce(float share) => Resize(share * BounceSize, BounceTime / 3).Then(() => Resize(share, BounceTime));
 
     protected override void OnFrame(float delta)
     {

@@ -39,7 +39,7 @@ public sealed class PropAction3D : Component
         _undo = new UndoAction(container);
         _hint = new HintAction(container, _undo.Returning);
         _fan = new FanAction(container, overlay.Combo);
-        _thunder = new ThunderAction(container, content.Panel.Node);
+        _thunder = new ThunderAction(container);
         _answers =
         [
             (GameEvent.Try_Use_Notice, args => _hint.Use(IsFree(args))),
@@ -72,6 +72,9 @@ public sealed class PropAction3D : Component
     /// <summary>Shows an effect of the interface over a point of the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
         effect, _overlay.PlaceOn(_overlay.Root, point), _overlay.Root, new UiSort(UiLayer.UIPopup, EffectOrder));
+
+    /// <summary>Lets the plate with the slots tremble.</summary>
+    public void ShakePanel(float strength) => _content.Panel.Shake(strength);
 
     protected override void OnAdded()
     {

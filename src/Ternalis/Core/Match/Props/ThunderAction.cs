@@ -5,7 +5,7 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>Destroys whole threes of kinds that the player need not collect.</summary>
-internal sealed class ThunderAction(Node container, Node panel)
+internal sealed class ThunderAction(Node container)
 {
     private const int Lightning = 15;
     private const float StrikeTime = 0.1f;
@@ -25,7 +25,7 @@ internal sealed class ThunderAction(Node container, Node panel)
         var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.Kind);
         var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, 3 * threes);
         if (chosen.Count == 0)
-            panel.ShakePlace(0.1f, 0.3f, 10, 180);
+            PropAction3D.Instance?.ShakePanel(0.3f);
         else
             Strike(chosen);
     }

@@ -60,6 +60,7 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
         PropAction3D.Instance?.PlayEffect(Burst, place);
+        PropAction3D.Instance?.ShakePanel(0.1f);
         GameControl.I.SendFlyStarMessage(place);
         foreach (var item in items)
             ResourceManager.Instance.RecycleItemResource(item.Node);

@@ -111,7 +111,9 @@ public sealed class SlotItemModel : DataManagerBase
         {
             var item = Row.Items[i];
             var place = PlaceOf(i);
-            item.Resize(reduceScale, seconds);
+            var size = item.Resize(reduceScale, seconds);
+            if (item == newcomer)
+                size.Then(() => item.Bounce(reduceScale));
             var way = item == newcomer
                 ? item.Node.MoveAlong([(item.Node.Position + place) / 2 + Vector3.UnitY * Rise, place], seconds)
                 : item.Node.Move(place, seconds);
