@@ -84,6 +84,7 @@ public sealed class BoardTests
         Assert.False(Board.Slots.Cantouch);
 
         var last = Board.Row.ToArray();
+        Game.Control.Resume(nameof(BackHoldUI));
         MsgDispatcher.SendMessage(GameEvent.Revive);
         Assert.Equal("BCDE", Board.RowText);
         Assert.True(Board.Slots.Cantouch);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -11,17 +12,17 @@ public sealed partial class GameControl
 
     private static readonly Vector3 UsualCoinPlace = new(0, 8, 0);
 
-    private readonly Vector3[] _places = new Vector3[6];
+    private readonly Dictionary<string, Vector3> _places = [];
 
-    /// <summary>Where the home screen's counters are. Whoever sets one first is right.</summary>
-    public Vector3 CoinPos { get => Place(0) is var place && place != default ? place : UsualCoinPlace; set => SetPlace(0, value); }
-    public Vector3 CoinBtnPos { get => Place(1) is var place && place != default ? place : UsualCoinPlace; set => SetPlace(1, value); }
-    public Vector3 TopRightPos { get => Place(2); set => SetPlace(2, value); }
-    public Vector3 StarPos { get => Place(3); set => SetPlace(3, value); }
-    public Vector3 BuildStarPos { get => Place(4); set => SetPlace(4, value); }
-    public Vector3 BuildStarBgPos { get => Place(5); set => SetPlace(5, value); }
+    /// <summary>Where the home screen's counters are. Whoever sets one first is right, until the window has another size.</summary>
+    public Vector3 CoinPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
+    public Vector3 CoinBtnPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
+    public Vector3 TopRightPos { get => Place() ?? default; set => SetPlace(value); }
+    public Vector3 StarPos { get => Place() ?? default; set => SetPlace(value); }
+    public Vector3 BuildStarPos { get => Place() ?? default; set => SetPlace(value); }
+    public Vector3 BuildStarBgPos { get => Place() ?? default; set => SetPlace(value); }
 
-    public Vector3 CenterPos => Place(0) with { X = 0 };
+    public Vector3 CenterPos => CoinPos with { X = 0 };
 
     /// <param name="path">A layout below "prefabs".</param>
     /// <param name="parent">Null: the layer of tips.</param>
@@ -58,11 +59,7 @@ public sealed partial class GameControl
             PlayItemCountEffect($"+{label}", start);
     }
 
-    private Vector3 Place(int index) => _places[index];
+    private Vector3? Place([CallerMemberName] string name = "") => _places.TryGetValue(name, out var place) ? place : null;
 
-    private void SetPlace(int index, Vector3 value)
-    {
-        if (_places[index] == default)
-            _places[index] = value;
-    }
+    private void SetPlace(Vector3 place, [CallerMemberName] string name = "") => _places.TryAdd(name, place);
 }

@@ -59,7 +59,7 @@ public sealed partial class GameControl
         Windows.Show<LodingUI>();
         BeginRun();
         ChangeBgm(false);
-        matchProcedure.FiveEvent((int)GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
+        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
         CustomReportManager.Instance.ReportGameStart();
     }
 
@@ -125,6 +125,8 @@ public sealed partial class GameControl
     {
         Player.EvaluateContinueLevelCount = 0;
         Activities.CurrentContinuousCount = 0;
+        // The window holds the clock under the same name, but takes some frames to come.
+        Pause(nameof(BackHoldUI));
         ViewQueneManager.Instance.Show<BackHoldUI>();
         CustomReportManager.Instance.ReprotGameFail("空间不足失败");
     }
@@ -155,16 +157,15 @@ public sealed partial class GameControl
     /// <param name="isActive">The player has left a level that was being played.</param>
     public void GoBackHomeUI(bool isActive)
     {
-        GoHome();
-        if (isActive)
+        if (GoHome() && isActive)
             RaiseOffers("BackHome_Active");
     }
 
     /// <summary>Home after a level that is over.</summary>
     public void GoBackHomeUI_UnActive()
     {
-        GoHome();
-        RaiseOffers("BackHome_UnActive");
+        if (GoHome())
+            RaiseOffers("BackHome_UnActive");
     }
 
     /// <summary>The pop-up offers listen to the moments at which they may come.</summary>
@@ -217,6 +218,8 @@ public sealed partial class GameControl
     private void BeginAgain(object[] args)
     {
         SceneState = SceneState.Game;
+        // Offers of the lost attempt mean nothing in the new one.
+        ViewQueneManager.Instance.CloseAll();
         BeginRun();
         GameState = GameState.Gaming;
     }
@@ -236,17 +239,22 @@ public sealed partial class GameControl
         GameProgressTime = GameDuration;
     }
 
-    private void GoHome()
+    /// <returns>False when the player is at home already.</returns>
+    private bool GoHome()
     {
+        if (SceneState == SceneState.Main)
+            return false;
+
         Run.End();
         ReleaseAll();
         _state = GameState.None;
         GameType = GameType.None;
         SceneState = SceneState.Main;
-        matchProcedure.FiveEvent((int)GameFSMEvent.GoGameExit);
+        matchProcedure.FiveEvent(GameFSMEvent.GoGameExit);
         Windows.CloseAll();
         MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
         MsgDispatcher.SendMessage(GameEvent.GoBackHome);
         Windows.Show<MainMenuUI>();
+        return true;
     }
 }

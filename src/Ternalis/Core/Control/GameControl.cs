@@ -1,5 +1,6 @@
 using Brevonet;
 using Brevonet.Console;
+using Diorama;
 using Diorama.Ui;
 
 namespace Ternalis;
@@ -41,6 +42,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.InitHpRecoveryTime();
         MsgDispatcher.AddEventListener(GameEvent.RestartGame, BeginAgain);
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, ChangeFocus);
+        View.Resized += _places.Clear;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();
         matchProcedure.Init();
@@ -60,6 +62,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
         _delayedAction = null;
         action?.Invoke();
     }
+
+    public override void OnDispose() => View.Resized -= _places.Clear;
 
     /// <summary>Calls after so many seconds of real time, in place of what still waits for its call.</summary>
     public void AddDelaFunc(float seconds, Action action)
