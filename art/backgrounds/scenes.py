@@ -1,6 +1,6 @@
 """Renders the toy room: home screen, loading screen.
 
-    blender -b --factory-startup -P scenes.py -- home loading
+    blender -b --factory-startup -P scenes.py -- home home_box loading
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.
@@ -13,6 +13,7 @@ from gametoys import content, toy
 from picture import reduce, save
 from PIL import Image, ImageFilter
 
+BOX = (980, 1330), (160, 920)       # rows and columns of the home screen's picture: the toys and the rim
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
 
 
@@ -91,18 +92,16 @@ def light():
     lamp.rotation_euler = (Vector((0, 2, 3)) - lamp.location).to_track_quat('-Z', 'Y').to_euler()
     sky('#8D7BE0', '#E6E0FF', .66)
 
-def view(width, height, wide, pitch, distance, target):
-    scene = renderer(round(width * SCALE), round(height * SCALE), SAMPLES, clear=False)
+def view(width, height, wide, pitch, distance, target, clear=False):
+    scene = renderer(round(width * SCALE), round(height * SCALE), SAMPLES, clear)
     scene.camera = camera = add(bpy.data.cameras.new('camera'))
     camera.data.sensor_fit, camera.data.angle = 'HORIZONTAL', radians(wide)
     p = radians(pitch)
     camera.location = Vector(target) + distance * Vector((0, -cos(p), sin(p)))
     camera.rotation_euler = pi / 2 - p, 0, 0
 
-def home():
-    room(); rug(5.6, -1)
-    w, d, h = 6.3, 3.6, 2.7
-    toy_box(w, d, h)
+def full_box():
+    toy_box(6.3, 3.6, 2.7)
     heap = (('food_9', (-2.15, .3, 3.35), (-6, 24, 20), 2), ('food_8', (-1.2, .85, 4.05), (66, -14, 14), 2), ('toy_1', (-1.25, -.75, 3.35), (-14, -16, 8), 1.75),
             ('toy_4', (.05, .75, 4.2), (-10, 4, 6), 2.35), ('toy_2', (.2, -.85, 3.1), (20, 20, 30), 1.9), ('food_1', (1.55, -.1, 3.9), (-6, 14, 0), 2.05),
             ('toy_3', (1.5, -.9, 3.1), (-8, 12, 24), 1.8), ('food_1', (2.35, .15, 3.2), (0, 30, 60), 1.9), ('space_1', (2.0, .95, 4.25), (-8, 30, 0), 2.3),
@@ -110,10 +109,19 @@ def home():
             ('food_9', (.9, 1.1, 3.1), (0, 0, 0), 1.7), ('sport_3', (2.45, -.9, 2.6), (0, 0, 0), 1.5), ('toy_2', (-1.9, 1, 2.8), (0, 0, 0), 1.8))
     for name, at, turn, size in heap:
         toy(name, at, turn, size)
+
+def home():
+    room(); rug(5.6, -1)
+    full_box()
     standing('food_9', -4.15, -.9, 20, 2); standing('animal_1', -3.4, -2.5, 35, 2)
     standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_6', 1.7, -3.6, 28, 1.25)
     light()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
+
+def home_box():
+    """What lies before a toy that falls into the box, cut out of the home screen's picture."""
+    full_box()
+    view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2), clear=True)
 
 
 def sign(picture):
@@ -153,7 +161,11 @@ def make(*scenes):
         touch_up = next(scene for scene in scenes if scene.__name__ == name)()
         pixels = render()
         if bpy.context.scene.render.film_transparent:
-            save(reduce(pixels, pixels.shape[1::-1]), f'{out}/{name}.png')
+            picture = reduce(pixels, pixels.shape[1::-1])
+            if name == 'home_box':
+                picture[..., :3] = np.array(Image.open(f'{out}/home.jpg').resize(picture.shape[1::-1]))
+                picture = picture[tuple(slice(round(a * SCALE), round(b * SCALE)) for a, b in BOX)]
+            save(picture, f'{out}/{name}.png')
         else:
             picture = Image.fromarray(np.round(pixels[..., :3] * 255).astype(np.uint8))
             if touch_up:
@@ -162,4 +174,4 @@ def make(*scenes):
 
 
 if __name__ == '__main__':
-    make(home, loading)
+    make(home, home_box, loading)

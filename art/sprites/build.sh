@@ -9,7 +9,7 @@ blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
 /usr/bin/python3 ../backgrounds/relief.py
 $blender -P icons.py
 $blender -P logo.py -- logo icon
-$blender -P ../backgrounds/scenes.py -- home loading
+$blender -P ../backgrounds/scenes.py -- home home_box loading
 SCALE=0.8 $blender -P ../backgrounds/theatre.py -- theatre
 $blender -P ../backgrounds/theatre.py -- curtain valance
 /usr/bin/python3 composed.py
