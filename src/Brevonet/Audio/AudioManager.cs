@@ -25,6 +25,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     {
         SetMusicGameVolume(VoiceType.Music, volume);
         SetMusicGameVolume(VoiceType.Sound, volume);
+        UserDataPrefs.OnSave();
     }
 
     public void SetMusicGameVolume(VoiceType type, float volume)

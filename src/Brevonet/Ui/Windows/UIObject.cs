@@ -6,6 +6,7 @@ namespace Brevonet;
 /// <summary>Code for a piece of a layout: finds its elements by their names, and shows or hides it as a whole.</summary>
 public abstract class UIObject
 {
+    private readonly List<(string Message, MsgDispatcher.EventHandler Handler)> _listening = [];
     private UiNode? _sceneObject;
 
     /// <summary>The piece of the layout. There is none until it has been loaded.</summary>
@@ -31,7 +32,13 @@ public abstract class UIObject
     public virtual void Refresh() { }
 
     /// <summary>The end: stop what <see cref="OnInitialized"/> has started.</summary>
-    public virtual void Dispose() => IsDisposed = true;
+    public virtual void Dispose()
+    {
+        IsDisposed = true;
+        foreach (var (message, handler) in _listening)
+            MsgDispatcher.RemoveEventListener(message, handler);
+        _listening.Clear();
+    }
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
@@ -48,6 +55,18 @@ public abstract class UIObject
     {
         IsVisible = visible;
         Outside?.SetVisible(visible);
+    }
+
+    /// <summary>Hears of a message until the end, and of none that is still under way then.</summary>
+    protected void Listen(string message, MsgDispatcher.EventHandler handler)
+    {
+        MsgDispatcher.EventHandler whileOpen = args =>
+        {
+            if (!IsDisposed)
+                handler(args);
+        };
+        MsgDispatcher.AddEventListener(message, whileOpen);
+        _listening.Add((message, whileOpen));
     }
 
     private protected void Bind(UiNode node)
