@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
@@ -18,15 +19,19 @@ internal sealed class Tour(string folder)
 
     private static readonly Stop[] AtHome =
     [
+        new("LodingUI", 0),
+        new("LodingUI"),
         new("SettingUI"),
         new("GetHPUI", 0, null),
         new("GameReadyUI"),
         new("BuyPropUI", (int)PropType.Thunder, null, false),
+        new("AlertUI", new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } }),
         new("CommonRewardUI", Rewards([2001, 50], [3001, 1], [3005, 2], [3006, 1])),
     ];
 
     private static readonly Stop[] InLevel =
     [
+        new("AttachTipUI", new Vector3(-3.9f, -7.86f, 0), 1f, "Clears 3 toys at once!", static () => { }),
         new("GameSettingUI"),
         new("GameMaskUI"),
         new("StayQuitUI"),
@@ -45,8 +50,6 @@ internal sealed class Tour(string folder)
 
     public void Walk()
     {
-        Until(() => GameFrameEntry.HaveModule<UIModule>()?.GetUI<LodingUI>() is { } loading && loading.Await().IsCompleted);
-        Shoot("loading", 0.2);
         UntilPlaying();
         Shoot("level-1", 4);
 
@@ -61,7 +64,6 @@ internal sealed class Tour(string folder)
         Shoot("toast", 1);
 
         GameControl.I.StartGame();
-        Shoot("wait", 0.1);
         UntilPlaying();
         Shoot("level", 4);
         Visit(InLevel);
@@ -71,7 +73,7 @@ internal sealed class Tour(string folder)
 
     private static List<BaseConfig.ListArrayInt> Rewards(params int[][] rewards) => [.. rewards.Select(reward => new BaseConfig.ListArrayInt { datas = reward })];
 
-    private static void UntilPlaying() => Until(() => GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
+    private static void UntilPlaying() => Until(() => MineGameMain.EnterGame && GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
 
     private static void Until(Func<bool> done)
     {

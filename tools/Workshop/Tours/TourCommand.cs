@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Ternalis;
+using Ternalis.Desktop;
 using Workshop.Shots;
 
 namespace Workshop.Tours;
@@ -39,6 +40,7 @@ internal static class TourCommand
     private static void Begin(ELangType language)
     {
         StartLanguage.Choose(language);
+        DesktopServices.Start();
         MineGameMain.Boot();
     }
 }
