@@ -85,6 +85,8 @@ internal sealed class Game : IDisposable
         Control.GoBackHomeUI(false);
         WaitFor(nameof(GamePrepareState));
         Player.CurLevel = level;
+        // What has been explained doesn't stop the level.
+        Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = true;
         Control.StartGame();
         WaitFor(nameof(GamePlayState));
     }

@@ -33,7 +33,7 @@ public sealed class TimeUtilTests
     [Fact]
     public void The_clock_keeps_time_and_follows_the_server_once_asked()
     {
-        using var game = Game.AtHome();
+        using var game = new Game();
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, 1_000_000_999L);
         Assert.Equal(TimeUtil.DeviceSeconds, TimeUtil.severTime, tolerance: 2);
 

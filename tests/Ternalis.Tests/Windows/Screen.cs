@@ -21,6 +21,14 @@ internal static class Screen
         App.Advance(Patience);
     }
 
+    /// <summary>Opens a window and waits until it stands still.</summary>
+    public static T Open<T>(params object?[] args) where T : BaseUI, new()
+    {
+        var window = GameFrameEntry.GetModule<UIModule>().Show<T>(args);
+        App.Advance(1);
+        return window;
+    }
+
     public static string Text<T>(string name) where T : BaseUI => Find<Label>(WaitFor<T>(), name).Text;
 
     public static bool Shows<T>(string name) where T : BaseUI => Find<UiNode>(WaitFor<T>(), name).IsActiveInTree;

@@ -2,19 +2,21 @@ using Brevonet;
 using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
+using Ternalis.UI;
 
 namespace Ternalis;
 
 /// <summary>
 /// Shows the player's lives and coins in a piece of a layout: in its texts "TxtHp", "TxtCountDown" and "TxtCoin" and its picture "HpIcon",
-/// as far as it has them. <c>sceneObject.Add(new ResourceCenter())</c>
+/// as far as it has them. "HPAdd" is there while a life is missing. <c>sceneObject.Add(new ResourceCenter())</c>
 /// </summary>
 public sealed class ResourceCenter : Component
 {
     private Label? _lives;
     private Label? _countdown;
-    private Label? _coins;
+    private RunningNumber? _coins;
     private Picture? _icon;
+    private Node? _more;
     private bool? _showsInfinite;
     private long _second;
 
@@ -24,8 +26,9 @@ public sealed class ResourceCenter : Component
     {
         _lives = Node.Find("TxtHp") as Label;
         _countdown = Node.Find("TxtCountDown") as Label;
-        _coins = Node.Find("TxtCoin") as Label;
+        _coins = Node.Find("TxtCoin") is Label coins ? RunningNumber.Of(coins) : null;
         _icon = Node.Find("HpIcon") as Picture;
+        _more = Node.Find("HPAdd");
 
         MsgDispatcher.AddEventListener(GameEvent.HP_ADD, ShowLives);
         MsgDispatcher.AddEventListener(GameEvent.HP_REDUCE, ShowLives);
@@ -63,11 +66,12 @@ public sealed class ResourceCenter : Component
         _lives?.Active = !isInfinite;
         _lives?.Text = $"{Player.HpValue}";
         _countdown?.Text = isInfinite ? InfiniteTime() : TimeUtil.GetLastHpTime();
+        _more?.Active = Player.HpValue < Player.MAX_HP() && !Player.HideVideoBtn;
         if (isInfinite == _showsInfinite)
             return;
         _showsInfinite = isInfinite;
         _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? "prop" : "main");
     }
 
-    private void ShowCoins(object[] args) => _coins?.Text = $"{Player.Coins}";
+    private void ShowCoins(object[] args) => _coins?.Show(Player.Coins);
 }

@@ -1,9 +1,175 @@
+using System.Numerics;
 using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Props for coins.</summary>
+/// <summary>
+/// A pack of one helper, for coins or for a video. Opened with the prop, what follows when the player leaves, and whether he buys coins in the small shop
+/// of a level. The pack is paid and given at once; the coins that fly only show it.
+/// </summary>
 public sealed class BuyPropUI : BaseUI
 {
-    public BuyPropUI() => UINode = EUINode.UIPopup;
+    private const int Burst = 1;
+    private const int FlyingCoins = 3;
+    private const float FlySpeed = 9 / 0.8f;
+    private const float CoinDelay = 0.4f;
+    private const float TimeToEnjoy = 0.5f;
+    private const int TapsToSkip = 2;
+
+    private PropsConfig _row = null!;
+    private UiNode _coins = null!;
+    private Button _buy = null!;
+    private UIVideoBtn _video = null!;
+    private bool _isPaid;
+    private int _skips;
+
+    public BuyPropUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    /// <summary>Runs when the player has got the pack. Whoever opens the window may set it.</summary>
+    public Action? getPropAction { get; set; }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    private Action? CloseCallback => GetArg<Action>(1);
+
+    private bool OffersSmallShop => GetArg<bool>(2);
+
+    private PropType Prop => (PropType)_row.id;
+
+    /// <summary>Ice has no limit of its own; it shares that of the stopwatch.</summary>
+    private VideoLimitType VideoKind => Prop switch
+    {
+        PropType.MAGNET => VideoLimitType.Magnet,
+        PropType.NOTICE => VideoLimitType.Notice,
+        PropType.BACK => VideoLimitType.Back,
+        PropType.Fan => VideoLimitType.Reform,
+        PropType.Thunder => VideoLimitType.Thunder,
+        _ => VideoLimitType.Clock,
+    };
+
+    public override void InitializeComponent() => (_coins, _buy, _video) = (Get("BtnCoin").Named<UiNode>("Icon")!, Get<Button>("BuyProp_3"), Get<UIVideoBtn>("VideoGet"));
+
+    public override void OnInitialized()
+    {
+        _row = Player.getPropConfig(GetArg<int>(0)) ?? throw new InvalidOperationException($"There is no prop {GetArg<int>(0)} to buy.");
+        MsgDispatcher.SendMessage(GameEvent.StopComboFill);
+        CustomReportManager.Instance.ReportItemGet(_row.id);
+        Get("BtnCoin").Add(new CoinCounter());
+        ShowPack();
+        OfferVideo();
+
+        _buy.AddClick(Buy);
+        Get<Button>("BuyPropCloseBtn").AddClick(Leave);
+        Get<Button>("BtnDirect").AddClick(Skip);
+    }
+
+    public override void CloseBefore()
+    {
+        MsgDispatcher.SendMessage(GameEvent.ResumeComboFill);
+        base.CloseBefore();
+    }
+
+    private void ShowPack()
+    {
+        var texts = GameFrameEntry.GetModule<LangModule>();
+        var (count, price, discount) = (_row.wholesalePrice[0], _row.wholesalePrice[1], _row.wholesalePrice[2]);
+        var strength = Prop is PropType.MAGNET or PropType.NOTICE ? _row.itemvalue * 3 : _row.itemvalue;
+
+        Get<Label>("Title").Text = texts.Get(_row.language[0]);
+        Get<Label>("des").Text = texts.Get(_row.describe).Replace("XX", $"{strength}");
+        Get<Picture>("icon_3").SetSprite($"prop_{_row.id}", "prop");
+        Get<Label>("prop_3_Text").Text = Get<Label>("prop_2_Text").Text = $"x{count}";
+        Get<Label>("price_3").Text = $"{price}";
+        Get<Label>("discount").Text = $"−{discount}%";
+        Get("discountBg").Active = discount > 0;
+    }
+
+    private void OfferVideo()
+    {
+        if (_row.wholesalePrice[3] == 0 || !Player.GetVideoLimit(VideoKind, perDay: true) || !GameControl.I.Prop_videoID_Dic.TryGetValue(_row.id, out var video))
+            return;
+        _video.ResetVideoBtnData(video);
+        _video.AddVideoPlayCallBack(TakeForVideo);
+        // The button hides where there are no videos.
+        if (_video.Node.Active)
+            sceneObject.State("Offer")!.Page = "video";
+    }
+
+    private void Buy()
+    {
+        if (_isPaid || IsClosing)
+            return;
+        _isPaid = Player.TryBuyPropForm_BuyPropUI(_row);
+        if (_isPaid)
+            Celebrate();
+        else
+            LeadToShop();
+    }
+
+    private void TakeForVideo(bool isWatched)
+    {
+        if (!isWatched || _isPaid)
+            return;
+        _isPaid = true;
+        Player.SetVideoLimit(VideoKind, 1, perDay: true);
+        Player.AddProp(_row.id, _row.wholesalePrice[0]);
+        Leave();
+    }
+
+    private void Celebrate()
+    {
+        _buy.Touchable = false;
+        _video.Node.Active = false;
+        Get("BtnDirect").Active = true;
+        GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position);
+        var time = Vector3.Distance(_coins.Position, _buy.Position) / FlySpeed + CoinDelay;
+        new Timeline()
+            .CallAt(time, () =>
+            {
+                UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+                GameFrameEntry.GetModule<EffectModule>().Show(Burst, _buy);
+            })
+            .CallAt(time + TimeToEnjoy, Leave)
+            .OwnedBy(sceneObject);
+    }
+
+    private void Skip()
+    {
+        if (++_skips == TapsToSkip)
+            Leave();
+    }
+
+    /// <summary>The level goes on first, so that it can take what the player has got.</summary>
+    private void Leave()
+    {
+        if (IsClosing)
+            return;
+        Windows.Close<BuyPropUI>();
+        CloseCallback?.Invoke();
+        if (!_isPaid)
+            return;
+
+        getPropAction?.Invoke();
+        Toast.Instance.Show("Purchase Successful");
+        if (Prop == PropType.BACK && Models.Get<SlotItemModel>().fail)
+            MsgDispatcher.SendMessage(GameEvent.BUYPROPUI_REVIVE);
+    }
+
+    /// <summary>Afterwards the player finds the same offer again.</summary>
+    private void LeadToShop()
+    {
+        Toast.Instance.Show("Lack of gold");
+        if (OffersSmallShop ? LaterWindows.Open("Little_ShopUI", (Action)Reopen, Prop) : LaterWindows.HasShop)
+        {
+            if (!OffersSmallShop)
+                MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)Reopen);
+            Windows.Close<BuyPropUI>();
+        }
+    }
+
+    private void Reopen() => Windows.Show<BuyPropUI>(_row.id, CloseCallback, OffersSmallShop).getPropAction = getPropAction;
 }

@@ -1,9 +1,93 @@
 using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>There are no lives: more for coins.</summary>
+/// <summary>Lives: when the next one comes, and a refill for coins. Opened with what follows when the player leaves it, as second argument.</summary>
 public sealed class GetHPUI : BaseUI
 {
-    public GetHPUI() => UINode = EUINode.UIPopup;
+    private const string Guild = "FGuildHallUI";
+
+    private Label _count = null!;
+    private Label _countdown = null!;
+    private UiNode _next = null!;
+    private int _timer;
+
+    public GetHPUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
+
+    public override void InitializeComponent() => (_count, _countdown, _next) = (Get<Label>("HPCount"), Get<Label>("DownTime"), Get("Next"));
+
+    public override void OnInitialized()
+    {
+        Get("Coins").Add(new CoinCounter());
+        Get<Label>("Price").Text = $"{Player.GetPropPrice_OnNum(1, (int)PropType.HP)}";
+        Get<Button>("BtnClose").AddClick(Leave);
+        Get<Button>("BuyHP").AddClick(Buy);
+        Get<Button>("RequestBtn").AddClick(AskGuild);
+        if (!IsInLevel && LaterWindows.Exists(Guild))
+            sceneObject.State("Friends")!.Page = "yes";
+        ShowLives();
+        _timer = Timers.AddEngineEverySecondTimer(false, ShowLives);
+    }
+
+    public override void Dispose()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        base.Dispose();
+    }
+
+    private void ShowLives()
+    {
+        _count.Text = $"{Player.HpValue}";
+        _countdown.Text = TimeUtil.GetLastHpTime();
+        _next.Active = Player.SecondsToNextHp > 0;
+    }
+
+    private void Leave()
+    {
+        if (IsClosing)
+            return;
+        Windows.Close<GetHPUI>();
+        GetArg<Action>(1)?.Invoke();
+    }
+
+    private void Buy()
+    {
+        if (Player.HpValue >= Player.MAX_HP())
+            Toast.Instance.Show("Lives is full");
+        else if (GameControl.I.GoldBuyHP(true))
+            Leave();
+        else
+            LeadToShop();
+    }
+
+    private static void LeadToShop()
+    {
+        Toast.Instance.Show("Lack of gold");
+        if (IsInLevel)
+        {
+            LaterWindows.Open("Little_ShopUI", () => { }, PropType.HP);
+        }
+        else if (LaterWindows.HasShop)
+        {
+            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney);
+            Windows.Close<GetHPUI>();
+            Windows.Close<GameReadyUI>();
+        }
+    }
+
+    private void AskGuild()
+    {
+        Leave();
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, Guild);
+    }
 }

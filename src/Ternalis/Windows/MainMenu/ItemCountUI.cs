@@ -6,36 +6,51 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Texts like "+20" that rise where a reward begins to fly.</summary>
+/// <summary>Texts like "+20" that rise where a reward begins to fly. Several begin one frame after the other, beside each other.</summary>
 public sealed class ItemCountUI : BaseUI
 {
+    private const float Dip = -0.1f;
     private const float Rise = 2.1f;
-    private const float Time = 1.3f;
+    private const float FadeStart = 1;
 
-    private readonly List<(string Text, Vector3 Point)> _waiting = [];
+    private static readonly float[] Offsets = [0, 1.2f, -1.2f, 2.4f, -2.4f];
+
+    private readonly Queue<(string Text, Vector3 Point)> _waiting = [];
     private UiNode _template = null!;
+    private Routine? _work;
+    private int _count;
 
     public ItemCountUI() => UINode = EUINode.UIMessage;
 
     public override void InitializeComponent() => _template = Get("Count");
 
-    public override void OnInitialized()
-    {
-        foreach (var (text, point) in _waiting)
-            AddCount(text, point);
-    }
+    public override void OnInitialized() => Begin();
 
     public void AddCount(string text, Vector3 point)
     {
-        if (!IsBound)
-        {
-            _waiting.Add((text, point));
-            return;
-        }
+        _waiting.Enqueue((text, point));
+        if (IsBound && _work is not { IsRunning: true })
+            Begin();
+    }
 
+    private void Begin() => _work = Routine.Run(async stop =>
+    {
+        while (_waiting.TryDequeue(out var next))
+        {
+            Show(next.Text, next.Point + new Vector3(Offsets[_count++ % Offsets.Length], 0, 0));
+            await Wait.Frame(stop, TimeKind.Real);
+        }
+    }, sceneObject);
+
+    private void Show(string text, Vector3 point)
+    {
         var label = (UiNode)_template.Duplicate(sceneObject);
         label.First<Label>()!.Text = text;
         label.Position = point;
-        label.Move(point + new Vector3(0, Rise, 0), Time).On(TimeKind.Real).Then(label.Destroy);
+        new Timeline()
+            .At(0.1f, label.Move(point + new Vector3(0, Dip, 0), 0.2f))
+            .At(0.3f, label.Move(point + new Vector3(0, Rise, 0), 1).With(Ease.Linear))
+            .At(FadeStart, label.Fade(0, 0.3f))
+            .Then(label.Destroy).On(TimeKind.Real);
     }
 }

@@ -1,9 +1,84 @@
+using System.Numerics;
 using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows rewards that have been given.</summary>
+/// <summary>Shows rewards that the player has got already, and doubles them for a video. Opened with their list: [prop, count], or [2009, prop, minutes] for free use.</summary>
 public sealed class CommonRewardUI : BaseUI
 {
-    public CommonRewardUI() => UINode = EUINode.UIPopup;
+    private const int FreeUse = 2009;
+    private const int FirstRow = 3;
+    private const float BurstTime = 0.5f;
+
+    /// <summary>How far the button sinks into the room of the one that isn't there.</summary>
+    private const float Gap = 50;
+
+    private readonly List<UiNode> _items = [];
+    private IReadOnlyList<ListArrayInt> _rewards = [];
+
+    public CommonRewardUI() => UINode = EUINode.UITip;
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    public override void OnInitialized()
+    {
+        _rewards = [.. GetArg<List<ListArrayInt>>(0)!.Where(reward => reward.datas is [not 0, not 0, ..])];
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
+        foreach (var reward in _rewards)
+            AddItem(reward.datas);
+        BurstOut(Get("RewardBG"));
+        OfferDouble();
+        Get<Button>("collectBtn").AddClick(() => Collect(_rewards));
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        MsgDispatcher.SendMessage(GameEvent.CloseCommonRewardUI);
+    }
+
+    private void AddItem(int[] reward)
+    {
+        var isFreeUse = reward[0] == FreeUse;
+        var item = (UiNode)Get("RewardItem").Duplicate(Get(_items.Count < FirstRow ? "BG_1" : "BG_2"));
+        item.Named<Picture>("Icon").SetSprite($"prop_{reward[isFreeUse ? 1 : 0]}", "prop");
+        item.Named<UiNode>("Infinite")!.Active = isFreeUse;
+        item.Named<Label>("Count")!.Text = isFreeUse ? Models.Get<TimeModel>().GetTimeStr(reward[2]) : $"{reward[1]}";
+        _items.Add(item);
+    }
+
+    private void BurstOut(UiNode rewards)
+    {
+        rewards.Move(Get("ChestIcon").Position, BurstTime).From().With(Ease.OutBounce);
+        rewards.Scale(0, BurstTime).From();
+    }
+
+    /// <summary>Free use for a time can't be doubled.</summary>
+    private void OfferDouble()
+    {
+        var video = Get<UIVideoBtn>("BtnAD");
+        video.AddVideoPlayCallBack(TakeDouble);
+        video.Node.Active &= _rewards.All(reward => reward.datas[0] != FreeUse);
+        if (!video.Node.Active)
+            Get("collectBtn").Spot -= new Vector2(0, Gap);
+    }
+
+    private void TakeDouble(bool isWatched)
+    {
+        if (!isWatched)
+            return;
+        Activities.AddReward(_rewards);
+        Collect([.. _rewards.Select(reward => new ListArrayInt { datas = [reward.datas[0], reward.datas[1] * 2] })]);
+    }
+
+    private void Collect(IReadOnlyList<ListArrayInt> shown)
+    {
+        if (IsClosing)
+            return;
+        Activities.RewardAni(shown, _items);
+        CloseSelf();
+    }
 }

@@ -1,30 +1,78 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
+using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Covers the screen until the next one is ready.</summary>
+/// <summary>Covers the screen until the next one is ready. Opened with 0 at the start of the game, with 1 during a purchase, and without anything before a level.</summary>
 public sealed class LodingUI : BaseUI
 {
-    public LodingUI() => UINode = EUINode.UIAlert;
+    private const int FirstLoading = 0;
+    private const int Purchase = 1;
+    private const float SecondsAfterLast = 2;
+    private const float HardlySeen = 0.01f;
+
+    /// <summary>How the bar of the first loading runs, whatever it waits for.</summary>
+    private const float FirstStep = 0.1f;
+    private const float LastStep = 0.9f;
+    private const float UsualTime = 1.5f;
+
+    private static readonly Vector3 Turn = new(0, 0, 180);
+
+    private Picture _fill = null!;
+    private Label _text = null!;
+
+    /// <summary>Listens from the start: the next screen may be ready before this one is.</summary>
+    public LodingUI()
+    {
+        UINode = EUINode.UIAlert;
+        Listen(GameEvent.CloseLodingUI_Fill, _ => Finish());
+        Listen(GameEvent.CloseLodingUI_Normal, _ => CloseSelf());
+        Listen(GameEvent.ChangeLodingProgress, args => ShowProgress((float)args[0]));
+    }
+
+    public override void InitializeComponent() => (_fill, _text) = (Get<Picture>("Fill"), Get<Label>("LoadingText"));
 
     public override void OnInitialized()
     {
-        MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Finish);
-        MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Normal, Finish);
+        if (args is [FirstLoading, ..])
+        {
+            Get("LoadBG").Active = true;
+            Tweens.Number(FirstStep, LastStep, UsualTime, ShowProgress, sceneObject);
+            return;
+        }
+        if (args is [Purchase, ..])
+            Get<Picture>("RotateMask").Opacity = HardlySeen;
+        Get("RotateBG").Active = true;
+        Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(Diorama.TimeKind.Real);
     }
 
-    public override void Dispose()
+    private void ShowProgress(float share)
     {
-        MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Finish);
-        MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Normal, Finish);
-        base.Dispose();
+        if (!IsBound)
+            return;
+        _fill.Fill = share;
+        _text.Text = $"loading {(int)(share * 100)}%";
+        if (share == 1)
+            Tweens.Number(0, 1, SecondsAfterLast, static _ => { }, sceneObject).Then(CloseSelf);
     }
 
-    private void Finish(object[] args) => Routine.Run(async stop =>
+    /// <summary>Shows the full bar for two frames.</summary>
+    private void Finish()
     {
-        await Wait.Frame(stop);
-        await Wait.Frame(stop);
-        CloseSelf();
-    }, sceneObject);
+        if (!IsBound)
+        {
+            CloseSelf();
+            return;
+        }
+        _fill.Fill = 1;
+        _text.Text = "100%";
+        Routine.Run(async stop =>
+        {
+            await Wait.Frame(stop);
+            await Wait.Frame(stop);
+            CloseSelf();
+        }, sceneObject);
+    }
 }

@@ -1,28 +1,125 @@
+using System.Numerics;
 using Brevonet;
+using Diorama;
+using Diorama.Motion;
 using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Home.</summary>
+/// <summary>Home: the next level, lives and coins, and the ways to everything else.</summary>
 public sealed class MainMenuUI : BaseUI
 {
-    private Button _start = null!;
+    private const float TabBarDelay = 0.1f;
+
+    private const int WinsOfStreak = 3;
+
+    /// <summary>The player has been asked for a rating.</summary>
+    private const int HasAsked = -1;
+
+    private Label _level = null!;
+    private UiNode _mask = null!;
+    private UiNode _coinIcon = null!;
+    private UiNode _coinButton = null!;
+    private UiNode _topRight = null!;
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
-    public override void InitializeComponent() => _start = Get<Button>("BtnPlay");
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    public override void InitializeComponent()
+    {
+        (_level, _mask) = (Get<Label>("TxtLevel"), Get("Mask"));
+        (_coinIcon, _coinButton, _topRight) = (Get("CoinIcon"), Get("BtnCoin"), Get("topRight"));
+    }
 
     public override void OnInitialized()
     {
-        _start.Clicked += Start;
         GameControl.I.ChangeBgm(true);
+        TimeUtil.RequestServerTime(static _ => { });
+        GameFrameEntry.EnterHomeUI();
+        Models.Get<TimeModel>().CheckGoBackHome();
+        AskForRating();
+
+        sceneObject.Add(new ResourceCenter());
+        TellPlaces();
+        View.Resized += TellPlaces;
+        Tweens.Number(0, 1, TabBarDelay, static _ => { }, sceneObject).Then(() => Windows.Show<TagUI>());
+
+        Get<Button>("BtnStart").AddClick(() => MsgDispatcher.SendMessage(GameEvent.TryStartGame));
+        Get<Button>("HPAdd").AddClick(() => Windows.Show<GetHPUI>());
+        Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
+        Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
+        Get("CoinAdd").Active = LaterWindows.HasShop;
+        ListenToMessages();
     }
 
-    public override void OpenLater() => MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
-
-    private void Start()
+    /// <summary>The level, and the prize of a streak that the player hasn't seen yet.</summary>
+    public override void Refresh()
     {
-        if (GameControl.I.CheckGameEnter())
+        _level.Text = $"{Player.CurLevel}";
+        Activities.CheckContinuousState();
+        if (Activities.ContinuousStepCount == WinsOfStreak)
+            GameControl.I.ShowContinuousRewardUI();
+    }
+
+    public override void OpenLater() => Routine.Run(async stop =>
+    {
+        await Wait.Frame(stop);
+        await Wait.Frame(stop);
+        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
+    }, sceneObject);
+
+    /// <summary>Where coins fly to.</summary>
+    public Vector3 GetCoinPos() => _coinIcon.Position;
+
+    public override void Dispose()
+    {
+        View.Resized -= TellPlaces;
+        Windows.Close<TagUI>();
+        base.Dispose();
+    }
+
+    private static void AskForRating()
+    {
+        if (Player.EvaluateContinueLevelCount < ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
+            return;
+        DeviceServices.AskForRating();
+        Player.EvaluateContinueLevelCount = HasAsked;
+    }
+
+    /// <summary>The first level begins at once; before all others the player chooses helpers.</summary>
+    private static void StartLevel()
+    {
+        var hasLife = GameControl.I.CheckGameEnter();
+        if (!hasLife && !Player.HideVideoBtn)
+            return;
+        if (Player.CurLevel != 1)
+            GameControl.I.ShowGameReadyUI();
+        else if (hasLife)
             GameControl.I.StartGame();
+    }
+
+    private void ListenToMessages()
+    {
+        Listen(GameEvent.TryStartGame, _ => StartLevel());
+        Listen(GameEvent.CLOSE_MAINMENUUI, _ => CloseSelf());
+        Listen(GameEvent.REGISTER_SUCCEED, _ => Refresh());
+        Listen(GameEvent.RefreshMainMenuUI, _ => Refresh());
+        Listen(GameEvent.Mask_MainMenu, args => _mask.Active = args is [true, ..]);
+        // Whatever put the mask there, it goes with the last pop-up.
+        Listen(GlobalEventType.CloseUI, _ => _mask.Active &= ViewQueneManager.Instance.IsShowing);
+    }
+
+    private void TellPlaces()
+    {
+        GameControl.I.CoinPos = GetCoinPos();
+        GameControl.I.CoinBtnPos = _coinButton.Position;
+        GameControl.I.TopRightPos = _topRight.Position;
     }
 }

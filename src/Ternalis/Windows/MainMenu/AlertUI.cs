@@ -1,0 +1,32 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A question with up to two answers. Opened with its <see cref="DialogInfo"/>.</summary>
+public sealed class AlertUI : BaseUI
+{
+    public AlertUI() => (OpenAnim, CloseAnim) = (EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    public override void OnInitialized()
+    {
+        var info = GetArg<DialogInfo>(0)!;
+        UILangText.Of(Get("TipTitle")).Show(info.titleInfo);
+        UILangText.Of(Get("TipContent")).Show(info.contentInfo);
+        Offer("ConfirmBtn", info.onSure);
+        Offer("CancelBtn", info.onCancel);
+        Get<Button>("collectPanelCloseBtn").AddClick(CloseSelf);
+    }
+
+    /// <summary>An answer that does nothing isn't offered.</summary>
+    private void Offer(string name, Action? answer)
+    {
+        var button = Get<Button>(name);
+        button.Active = answer is not null;
+        button.AddClick(() =>
+        {
+            answer?.Invoke();
+            CloseSelf();
+        });
+    }
+}

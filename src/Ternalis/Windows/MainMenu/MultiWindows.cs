@@ -1,0 +1,75 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>
+/// Tabs that switch pages. Each toggle in the piece of the layout is tagged with the class of its page, that of home with nothing. A page is opened once
+/// and then waits beside the screen. Pages that the game doesn't have yet get no tab, and home alone needs none.
+/// </summary>
+public sealed class MultiWindows : Component
+{
+    private const string Home = "";
+    private const string Shop = "ShopUI";
+    private const string Albums = "CollectAlbumUI";
+    private const string Space = "Ternalis.UI.MainMenu";
+
+    private Toggle[] _tabs = [];
+    private Action? _afterShop;
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    /// <param name="page">A class, or nothing for home. A page without a tab changes nothing.</param>
+    public void Choose(string page)
+    {
+        if (Array.Find(_tabs, tab => tab.Tag == page) is { } chosen)
+            chosen.On = true;
+    }
+
+    /// <param name="then">Runs when the player goes home from the shop; another tab drops it.</param>
+    public void OpenShop(Action? then)
+    {
+        Choose(Shop);
+        _afterShop = then;
+    }
+
+    protected override void OnAdded()
+    {
+        foreach (var tab in Node.All<Toggle>())
+            tab.Active = tab.Tag == Home || LaterWindows.Exists(tab.Tag);
+        _tabs = [.. Node.All<Toggle>()];
+        Node.Active = _tabs.Length > 1;
+        foreach (var tab in _tabs)
+            tab.AddChange((_, it) => Switch(it));
+    }
+
+    private void Switch(Toggle tab)
+    {
+        if (tab.Tag == Home)
+            return;
+        if (tab.Tag == Shop && !tab.On)
+            LeaveShop();
+        if (tab.Tag == Albums)
+            MsgDispatcher.SendMessage(tab.On ? GameEvent.OpenCollectAlbum : GameEvent.CloseCollectAlbum);
+        if ((Windows.GetUI(tab.Tag) ?? (tab.On ? Windows.Open(Space, tab.Tag) : null)) is { } page)
+            Place(page, tab).Watch(tab.Tag);
+    }
+
+    private void LeaveShop()
+    {
+        var then = _afterShop;
+        _afterShop = null;
+        if (_tabs.Any(tab => tab.Tag == Home && tab.On))
+            then?.Invoke();
+    }
+
+    /// <summary>The player may have gone on to another tab before the page was there.</summary>
+    private static async Task Place(BaseUI page, Toggle tab)
+    {
+        await page.Await();
+        if (!page.IsClosing)
+            page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
+    }
+}

@@ -1,0 +1,18 @@
+using Brevonet;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The bar at the bottom of the home screen: home and the other pages.</summary>
+public sealed class TagUI : BaseUI
+{
+    private MultiWindows _pages = null!;
+
+    public TagUI() => UINode = EUINode.UIMain;
+
+    public override void OnInitialized()
+    {
+        _pages = Get("MultiWindows").Add(new MultiWindows());
+        Listen(GameEvent.MAINTOGGLE_CHANGE, args => _pages.Choose((string)args[0]));
+        Listen(GameEvent.Open_ShopUIOnLackMoney, args => _pages.OpenShop(args is [Action then, ..] ? then : null));
+    }
+}

@@ -1,0 +1,32 @@
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI;
+
+/// <summary>Lets the number in a text run to its new value.</summary>
+public sealed class RunningNumber : Component
+{
+    private const float Time = 0.5f;
+
+    private float? _shown;
+    private Tween? _run;
+
+    public static RunningNumber Of(Label label) => ((Node)label).Get<RunningNumber>() ?? label.Add(new RunningNumber());
+
+    /// <summary>The first number is there at once.</summary>
+    public void Show(int value)
+    {
+        _run?.End();
+        if (_shown is { } shown)
+            _run = Tweens.Number(shown, value, Time, Write, Node).With(Ease.OutCubic);
+        else
+            Write(value);
+    }
+
+    private void Write(float value)
+    {
+        _shown = value;
+        ((Label)Node).Text = $"{value:N0}";
+    }
+}

@@ -1,0 +1,76 @@
+using Diorama;
+using Diorama.Tools;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Tests.Home;
+
+public sealed class BuyingTests
+{
+    private const int Hint = (int)PropType.NOTICE;
+    private const int Price = 180;
+    private const int Refill = 150;
+
+    public enum Way
+    {
+        Watch,
+        Skip,
+        GoHome,
+    }
+
+    /// <param name="way">What the player does while the coins fly.</param>
+    /// <param name="returns">How often the level is told to go on.</param>
+    [Theory]
+    [InlineData(Way.Watch, 1)]
+    [InlineData(Way.Skip, 1)]
+    [InlineData(Way.GoHome, 0)]
+    public void Exactly_the_price_buys_one_pack_however_the_window_closes(Way way, int returns)
+    {
+        using var game = Game.InLevel(5);
+        Game.Player.Coins = Price;
+        var (owned, returned) = (Game.Player.GetPropCount(Hint), 0);
+        var window = Screen.Open<BuyPropUI>(Hint, () => { returned++; }, true);
+
+        Pilot.Tap(window.Get("BuyProp_3"));
+        Pilot.Tap(window.Get("BuyProp_3"));
+        App.Advance(0.3);
+        if (way == Way.Skip)
+            Screen.Tap<BuyPropUI>("BtnDirect");
+        if (way == Way.GoHome)
+            Game.Control.GoBackHomeUI(false);
+        App.Advance(way == Way.Watch ? 4 : 1);
+
+        Assert.Null(Game.Window<BuyPropUI>());
+        Assert.Equal((0, owned + 3, returns), (Game.Player.Coins, Game.Player.GetPropCount(Hint), returned));
+    }
+
+    [Fact]
+    public void One_coin_less_buys_nothing()
+    {
+        using var game = Game.AtHome();
+        Game.Player.Coins = Price - 1;
+        var owned = Game.Player.GetPropCount(Hint);
+        var window = Screen.Open<BuyPropUI>(Hint, null, false);
+
+        Screen.Tap<BuyPropUI>("BuyProp_3");
+        App.Advance(0.5);
+
+        Assert.Equal((Price - 1, owned), (Game.Player.Coins, Game.Player.GetPropCount(Hint)));
+        Assert.Contains("Not enough coins", Pilot.Texts());
+    }
+
+    [Theory]
+    [InlineData(4, Refill, 5, 0)]
+    [InlineData(0, Refill - 1, 0, Refill - 1)]
+    [InlineData(5, Refill, 5, Refill)]
+    public void A_refill_fills_up_what_is_missing_for_its_price(int lives, int coins, int livesAfter, int coinsAfter)
+    {
+        using var game = Game.AtHome();
+        (Game.Player.HpValue, Game.Player.Coins) = (lives, coins);
+
+        Screen.Open<GetHPUI>();
+        Screen.Tap<GetHPUI>("BuyHP");
+
+        Assert.Equal((livesAfter, coinsAfter), (Game.Player.HpValue, Game.Player.Coins));
+    }
+}

@@ -1,0 +1,72 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Home;
+
+public sealed class HomeTests
+{
+    [Fact]
+    public void Home_shows_level_lives_and_coins_as_they_change()
+    {
+        using var game = Game.AtHome(level: 12);
+        Game.Player.HpValue = 5;
+        Game.Player.ReduceHp();
+        Game.Player.CoinChange(true, 1250 - Game.Player.Coins);
+        App.Advance(3);
+
+        Assert.Equal(("12", "4", "1,250"), (Text("TxtLevel"), Text("TxtHp"), Text("TxtCoin")));
+        Assert.StartsWith("29:5", Text("TxtCountDown"));
+        Assert.True(Home.Get("HPAdd").Active);
+
+        Game.Player.AddInfiniteHp(3600 + 5 * 60 + 30);
+        App.Advance(1);
+        Assert.Equal("01:06", Text("TxtCountDown"));
+        Assert.False(Home.Get("HPAdd").Active);
+    }
+
+    [Fact]
+    public void Without_lives_the_start_leads_to_the_lives_and_back()
+    {
+        using var game = Game.AtHome(level: 2);
+        Game.Player.HpValue = 0;
+
+        Screen.Tap<MainMenuUI>("BtnStart");
+        Assert.Null(Game.Window<GameReadyUI>());
+        Screen.Tap<GetHPUI>("BtnClose");
+
+        Assert.Null(Pilot.WhyNotTappable(Home.Get("BtnStart")));
+    }
+
+    [Fact]
+    public void Home_takes_taps_again_after_every_window()
+    {
+        using var game = Game.AtHome(level: 2);
+        (Action Open, Action Close)[] windows =
+        [
+            (() => Screen.Tap<MainMenuUI>("BtnSetting"), () => Screen.Tap<SettingUI>("closeSetting_Btn")),
+            (() => Screen.Open<GetHPUI>(), () => Screen.Tap<GetHPUI>("BtnClose")),
+            (() => Screen.Open<BuyPropUI>((int)PropType.NOTICE), () => Screen.Tap<BuyPropUI>("BuyPropCloseBtn")),
+            (() => Screen.Open<AlertUI>(new DialogInfo { onSure = () => { } }), () => Screen.Tap<AlertUI>("ConfirmBtn")),
+            (() => Models.Get<ActivityModel>().ShowRewardUI(1), () => Screen.Tap<CommonRewardUI>("collectBtn")),
+            (() => MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, true), () => { Screen.Open<SettingUI>(); Screen.Tap<SettingUI>("closeSetting_Btn"); }),
+        ];
+
+        foreach (var (open, close) in windows)
+        {
+            open();
+            App.Advance(1);
+            Assert.NotNull(Pilot.WhyNotTappable(Home.Get("BtnStart")));
+            close();
+            Assert.Null(Pilot.WhyNotTappable(Home.Get("BtnStart")));
+        }
+    }
+
+    private static MainMenuUI Home => Game.Window<MainMenuUI>()!;
+
+    private static string Text(string name) => Home.Get<Label>(name).Text;
+}

@@ -1,0 +1,87 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.Tests.Home;
+
+public sealed class WindowTests
+{
+    [Fact]
+    public void Silence_survives_a_restart()
+    {
+        using var game = Game.AtHome();
+        Screen.Open<SettingUI>();
+        Screen.Tap<SettingUI>("AudioToggle");
+        App.Advance(2);
+
+        game.Restart();
+        Game.Until(() => Game.Window<MainMenuUI>() is not null && Game.Window<LodingUI>() is null);
+
+        Assert.Equal(0, GlobalData.MusicGameVolume);
+        Assert.True(Screen.Open<SettingUI>().Get<Toggle>("AudioToggle").On);
+    }
+
+    [Fact]
+    public void Rewards_are_shown_in_two_rows_and_not_paid_again()
+    {
+        using var game = Game.AtHome();
+        var coins = Game.Player.Coins;
+        List<ListArrayInt> rewards = [.. new[] { 2001, 3001, 3002, 3004, 3005 }.Select(id => new ListArrayInt { datas = [id, 2] }), new ListArrayInt { datas = [3006, 0] }];
+
+        var window = Screen.Open<CommonRewardUI>(rewards);
+        Assert.Equal((3, 2), (window.Get("BG_1").Children.Count, window.Get("BG_2").Children.Count));
+        Screen.Tap<CommonRewardUI>("collectBtn");
+        App.Advance(1);
+
+        Assert.Equal(coins, Game.Player.Coins);
+        Assert.Null(Game.Window<CommonRewardUI>());
+    }
+
+    [Fact]
+    public void The_loading_screen_goes_even_when_the_next_screen_was_quicker()
+    {
+        using var game = Game.AtHome();
+
+        GameFrameEntry.GetModule<UIModule>().Show<LodingUI>();
+        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        App.Advance(0.5);
+
+        Assert.Null(Game.Window<LodingUI>());
+    }
+
+    [Fact]
+    public void A_tip_explains_a_helper_and_lets_the_player_try_it_at_once()
+    {
+        using var game = Game.InLevel(2);
+        var hint = Screen.Get<GamePlayUI, UiNode>("BtnNotice");
+        var tries = 0;
+
+        Screen.Open<AttachTipUI>(hint.Position, 1f, "Try it", () => { tries++; });
+        Assert.NotNull(Pilot.WhyNotTappable(Screen.Get<GamePlayUI, UiNode>("BtnPause")));
+        Pilot.Tap(hint);
+        App.Advance(1);
+
+        Assert.Equal(1, tries);
+        Assert.Null(Game.Window<AttachTipUI>());
+    }
+
+    [Fact]
+    public void Labels_that_come_together_rise_beside_each_other()
+    {
+        using var game = Game.AtHome();
+        for (var i = 0; i < 3; i++)
+            Game.Control.PlayItemCountEffect($"+{i}", default);
+
+        Game.Until(() => Labels().Count == 3);
+        Assert.Equal([0, 1.2f, -1.2f], Labels().Select(label => MathF.Round(label.Position.X, 2)));
+        App.Advance(1.4);
+        Assert.Empty(Labels());
+
+        static List<Label> Labels() => Game.Window<ItemCountUI>() is { } window && window.Await().IsCompleted ? [.. window.sceneObject.All<Label>()] : [];
+    }
+}
