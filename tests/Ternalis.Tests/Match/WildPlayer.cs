@@ -2,13 +2,13 @@ using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
-using Ternalis.UI.MainMenu;
-using Ternalis.UI.MineGameMain;
+using Diorama.Ui;
 
 namespace Ternalis.Tests.Match;
 
 /// <summary>
-/// Does everything a player can do, in any order and at any moment, and looks after each step whether the level is still whole and can be won.
+/// Does everything a player can do, in any order and at any moment: taps on the board and on all buttons, leaves the program and comes back,
+/// changes the window. After each step it looks whether the level is still whole and can be won, and whether the game still goes on.
 /// </summary>
 internal sealed class WildPlayer(int seed)
 {
@@ -17,15 +17,27 @@ internal sealed class WildPlayer(int seed)
     /// <summary>Longer than anything that happens to an object by itself.</summary>
     private const float LongestFlight = 4;
 
+    /// <summary>Even one who taps blindly has picked something by then.</summary>
+    private const float LongestPause = 300;
+
+    private const int Remembered = 25;
+
+    private static readonly PropType[] Props = [PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.ICE, PropType.Thunder, PropType.CLOCK];
+
     private readonly Rng _random = new((ulong)seed);
     private readonly Dictionary<Item, double> _busySince = [];
     private readonly Queue<string> _done = [];
+    private double _lastPick;
 
     /// <summary>The last things it did, for whoever looks for a fault.</summary>
     public string Story => string.Join(", ", _done);
 
+    private static bool IsAtBoard => Game.Control.GetGameState() == nameof(GamePlayState);
+
     public void Play(double seconds)
     {
+        MsgDispatcher.AddEventListener(GameEvent.AddLittleFill, _ => _lastPick = Clock.Now);
+        _lastPick = Clock.Now;
         for (var end = Clock.Now + seconds; Clock.Now < end;)
         {
             Act();
@@ -33,37 +45,42 @@ internal sealed class WildPlayer(int seed)
         }
     }
 
-    private static void Send(string message, params object[] args) => MsgDispatcher.SendMessage(message, args);
-
     private void Act()
     {
-        (string Name, Action Do) act = _random.Next(0, 100) switch
-        {
-            < 25 => ("tap", Tap),
-            < 50 => ("three", TapThree),
-            < 60 => ("tap fast", TapFast),
-            < 66 => ("slide", Slide),
-            < 70 => ("hint", () => Send(GameEvent.Try_Use_Notice, Coin())),
-            < 74 => ("undo", () => Send(Coin() ? GameEvent.Try_Use_Back_Free : GameEvent.Try_Use_Back, 1)),
-            < 76 => ("fan", () => Send(GameEvent.Try_Use_Fan, Coin())),
-            < 79 => ("thunder", () => Send(GameEvent.Try_Use_Thunder, Coin())),
-            < 81 => ("cube", () => Send(GameEvent.ExecuteCubeProp, _random.Next(3001, 3008))),
-            < 84 => ("pause", Pause),
-            < 86 => ("focus", ChangeFocus),
-            < 88 => ("resize", () => Pilot.Resize(_random.Next(400, 1200), _random.Next(900, 2400))),
-            < 89 => ("restart", Restart),
-            < 90 => ("home", GoHomeAndBack),
-            _ => ("wait", () => App.Advance(_random.Next(0f, 4f), 0.05)),
-        };
-        _done.Enqueue($"{Clock.Now:0.00} {act.Name}");
-        if (_done.Count > 12)
-            _done.Dequeue();
-        act.Do();
+        // Time heals lives, and gifts bring props.
+        Game.Player.HpValue = Game.Player.MAX_HP();
+        foreach (var prop in Props.Where(prop => Game.Player.GetPropCount(prop) == 0))
+            Game.Player.AddProp((int)prop, 10);
+        var turn = _random.Next(0, 100);
+        if (!IsAtBoard || turn < 15)
+            TapButton();
+        else
+            Do(turn switch
+            {
+                < 30 => Tap,
+                < 60 => TapThree,
+                < 70 => TapFast,
+                < 76 => Slide,
+                < 78 => RunCube,
+                < 80 => ChangeFocus,
+                < 82 => Resize,
+                _ => Wait,
+            });
         App.Advance(_random.Next(0f, 0.4f));
-        EndLevel();
     }
 
-    private bool Coin() => _random.Next(0, 2) == 0;
+    private void Do(Action act)
+    {
+        Remember(act.Method.Name);
+        act();
+    }
+
+    private void Remember(string name)
+    {
+        _done.Enqueue($"{Clock.Now:0.00} {name}");
+        if (_done.Count > Remembered)
+            _done.Dequeue();
+    }
 
     private void Tap()
     {
@@ -74,8 +91,7 @@ internal sealed class WildPlayer(int seed)
     /// <summary>Else it would never win.</summary>
     private void TapThree()
     {
-        var kinds = Board.Items.Where(item => item.IsOrdinary).GroupBy(item => item.Kind).ToList();
-        var wanted = kinds.Where(kind => Game.Control.CleanModelDic.GetValueOrDefault(kind.Key) > 0).ToList();
+        var wanted = Board.Items.Where(item => Game.Control.CleanModelDic.GetValueOrDefault(item.Kind) > 0).GroupBy(item => item.Kind).ToList();
         foreach (var item in wanted.Count == 0 ? [] : _random.Pick(wanted).Take(3))
         {
             Pilot.Tap(Board.Seen(item));
@@ -103,15 +119,7 @@ internal sealed class WildPlayer(int seed)
         App.Step();
     }
 
-    private void Pause()
-    {
-        string[] names = ["one", "two"];
-        foreach (var name in names.Where(_ => Coin()))
-            Game.Control.Pause(name);
-        App.Advance(_random.Next(0f, 2f));
-        foreach (var name in names)
-            Game.Control.Resume(name);
-    }
+    private void RunCube() => MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, _random.Next(3001, 3008));
 
     private void ChangeFocus()
     {
@@ -125,65 +133,41 @@ internal sealed class WildPlayer(int seed)
         App.Step();
     }
 
-    private void GoHomeAndBack()
-    {
-        Game.Control.GoBackHomeUI(Coin());
-        App.Advance(_random.Next(0f, 0.3f));
-        Start();
-    }
+    private void Resize() => Pilot.Resize(_random.Next(400, 1200), _random.Next(900, 2400));
 
-    /// <summary>What the pool lacks comes some frames later.</summary>
-    private static void Restart()
-    {
-        Game.Control.RestartGame(checkHp: false);
-        App.Advance(0.2);
-    }
+    private void Wait() => App.Advance(_random.Next(0f, 4f), 0.05);
 
-    private static void GiveUp()
+    private void TapButton()
     {
-        Game.Control.OnGameFail();
-        App.Advance(0.2);
-    }
-
-    private void Start()
-    {
-        Game.Player.CurLevel = _random.Next(2, LastLevel);
-        Game.Player.FullMaxHP();
-        Game.Control.StartGame();
-        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
-        App.Advance(0.3);
+        if (!IsAtBoard)
+        {
+            Game.Player.CurLevel = _random.Next(2, LastLevel);
+        }
+        var buttons = Enum.GetValues<UiLayer>().SelectMany(layer => UiRoot.Of(layer).All<Button>())
+            .Where(button => button.Interactable && Pilot.WhyNotTappable(button) is null).ToList();
+        if (buttons.Count == 0)
+            return;
+        var chosen = _random.Pick(buttons);
+        Remember(chosen.Name);
+        Pilot.Tap(chosen);
+        App.Advance(_random.Next(0.03f, 1f));
     }
 
     /// <summary>A place on the board, mostly one where something lies.</summary>
     private Vector2 Somewhere() => Board.Items is { Count: > 0 } items && _random.Next(0, 10) > 0
         ? Board.Seen(_random.Pick(items))
-        : new Vector2(_random.Next(0f, View.Width), _random.Next(0f, View.Height));
-
-    /// <summary>Answers the windows that end a level.</summary>
-    private void EndLevel()
-    {
-        var windows = GameFrameEntry.GetModule<UIModule>();
-        windows.Close<FreeMagnetUI>();
-        if (Game.Control.GameState is GameState.GameWin or GameState.None)
-        {
-            _done.Enqueue("won");
-            App.Advance(1);
-            if (Game.Control.GameState == GameState.GameWin)
-                Game.Control.GoBackHomeUI_UnActive();
-            Start();
-        }
-        else if (Board.Slots.fail)
-        {
-            _done.Enqueue("full");
-            ViewQueneManager.Instance.Close<BackHoldUI>();
-            if (Coin())
-                Send(GameEvent.Revive);
-            else
-                GiveUp();
-        }
-    }
+        : new Vector2(_random.Next(0f, View.Width), _random.Next(View.Height * 0.3f, View.Height * 0.8f));
 
     private void Check()
+    {
+        Assert.True(Clock.Now - _lastPick < LongestPause, $"Nothing can be picked.\n{Pilot.Dump()}");
+        Assert.True(Game.Player.Coins >= 0);
+        Assert.True(Game.Player.HpValue >= 0);
+        if (IsAtBoard && ThribleAssetLoad.Instance is { IsComplete: true })
+            CheckBoard();
+    }
+
+    private void CheckBoard()
     {
         var items = Board.Items.Concat(Board.InRow).ToList();
         foreach (var kind in items.Where(item => item.IsOrdinary).GroupBy(item => item.Kind))
@@ -193,13 +177,12 @@ internal sealed class WildPlayer(int seed)
         }
         foreach (var (kind, groups) in Game.Control.CleanModelDic)
             Assert.True(groups <= 0 || items.Any(item => item.Kind == kind), $"{kind} is missing.");
+        Assert.True(Board.Slots.FreePlaces >= 0);
 
         foreach (var item in _busySince.Keys.Where(item => !item.IsAlive || !IsBusy(item)).ToArray())
             _busySince.Remove(item);
         foreach (var item in items.Where(IsBusy))
             Assert.True(Clock.Now - Since(item) < LongestFlight, $"{item.Kind} is stuck.");
-        Assert.True(Game.Player.Coins >= 0);
-        Assert.True(Board.Slots.FreePlaces >= 0);
     }
 
     /// <summary>On its way between board and row, or off the board.</summary>

@@ -7,7 +7,9 @@ namespace Ternalis;
 public sealed class Runaways : Component
 {
     private const float Pause = 1;
-    private const float Lowest = -2;
+
+    /// <summary>What returns keeps so far from the walls.</summary>
+    private const float Margin = 2;
 
     private float _wait = Pause;
 
@@ -17,22 +19,20 @@ public sealed class Runaways : Component
         if (_wait > 0)
             return;
         _wait = Pause;
-        var walls = Models.Get<GameModel>().GameWall;
+        var area = BoardArea.Within(Models.Get<GameModel>().GameWall);
         foreach (var node in Node.Children)
-            if (IsOutside(node.Position, walls) && node.Get<Item>() is { State: ItemState.Normal } item)
-                BringBack(item, walls);
+            if (IsOutside(node.Position, area) && node.Get<Item>() is { State: ItemState.Normal } item)
+                BringBack(item, area);
     }
 
-    /// <param name="walls">The far, near, left and right one.</param>
-    private static bool IsOutside(Vector3 place, Vector3[] walls) =>
-        place.X < walls[2].X || place.X > walls[3].X || place.Z > walls[0].Z || place.Z < walls[1].Z || place.Y < Lowest || place.Y > Tray.WallHeight;
+    private static bool IsOutside(Vector3 place, BoardArea area) =>
+        place.X < area.Left || place.X > area.Right || place.Z < area.Near || place.Z > area.Far || place.Y is < 0 or > Tray.WallHeight;
 
     /// <summary>To where it was born, or near it, when the board has become smaller since.</summary>
-    private static void BringBack(Item item, Vector3[] walls)
+    private static void BringBack(Item item, BoardArea area)
     {
-        var low = new Vector3(walls[2].X, 0, walls[1].Z) + new Vector3(2, 1, 2);
-        var high = new Vector3(walls[3].X, Tray.WallHeight, walls[0].Z) - new Vector3(2);
-        item.Node.Position = Vector3.Clamp(item.Home, low, Vector3.Max(low, high));
+        item.Node.Position = new Vector3(
+            Math.Clamp(item.Home.X, area.Left + Margin, area.Right - Margin), MathF.Max(item.Home.Y, Margin), Math.Clamp(item.Home.Z, area.Near + Margin, area.Far - Margin));
         item.Body.Velocity = default;
     }
 }

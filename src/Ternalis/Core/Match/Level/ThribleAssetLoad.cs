@@ -18,8 +18,12 @@ public sealed class ThribleAssetLoad : AssetLoad
     private static readonly float[] GuidePlaces = [0.1f, 0.5f, 0.9f];
 
     private LevelObjects _objects = new();
+    private int _awaited;
 
     public static ThribleAssetLoad? Instance => Current.Value.OrNull();
+
+    /// <summary>All that was asked for is on the board.</summary>
+    public bool IsComplete => _awaited == 0;
 
     /// <summary>Adds an object to the board. It can be picked after two seconds.</summary>
     /// <param name="model">A layout below "prefabs".</param>
@@ -131,16 +135,21 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void Request(string model, Action<Node> place)
     {
         var run = GameControl.I.Run;
+        _awaited++;
         Fetch(secondTry: false);
 
         void Fetch(bool secondTry) => ResourceManager.Instance.GetResourceByBundleName(LoadResourceType.Prefab, model, node =>
         {
+            if (node is null && !secondTry && run.IsAlive)
+            {
+                Fetch(secondTry: true);
+                return;
+            }
+            _awaited--;
             if (!run.IsAlive || !IsAlive)
                 ResourceManager.Instance.RecycleResource(node);
             else if (node is not null)
                 place(node);
-            else if (!secondTry)
-                Fetch(secondTry: true);
             else if (_objects.Counts.ContainsKey(model) && _objects.Lose(model))
                 LowerTarget(model);
         });
