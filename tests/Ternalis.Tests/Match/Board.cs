@@ -16,9 +16,9 @@ internal static class Board
     /// <summary>The letters of the kinds in the row.</summary>
     public static string RowText => string.Concat(Row.Select(item => (char)('A' + Array.IndexOf(Kinds, item.Kind))));
 
-    /// <summary>Those on the board, and those that fly or lie in the row.</summary>
-    public static IReadOnlyList<Item> Items => Stage.Find("container")!.All<Item>();
-    public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")!.All<Item>();
+    /// <summary>Those on the board, and those that fly or lie in the row. At home there are none.</summary>
+    public static IReadOnlyList<Item> Items => Stage.Find("container")?.All<Item>() ?? [];
+    public static IReadOnlyList<Item> InRow => Stage.Find("Container_Remove")?.All<Item>() ?? [];
 
     /// <summary>All kinds of the level, in the order of its table.</summary>
     public static string[] Kinds =>

@@ -64,7 +64,8 @@ internal static class LevelGame
     {
         var (picks, props) = (0, 0);
         var row = Models.Get<SlotItemModel>();
-        var limit = Models.Get<GameModel>().CurLeveCfg.duration > 0 ? GameControl.I.GameDuration : 3600;
+        var isTimed = Models.Get<GameModel>().CurLeveCfg.duration > 0;
+        var limit = isTimed ? GameControl.I.GameDuration : 0;
         var start = Clock.Now;
         App.Advance(FallTime, Frame);
         while (true)
@@ -74,7 +75,7 @@ internal static class LevelGame
                 return new Outcome(name, seed, Ending.Won, left, picks, props);
             if (row.fail)
                 return new Outcome(name, seed, Ending.FullRow, left, picks, props);
-            if (left <= 0 || GameControl.I.GameState == GameState.GameTimeout)
+            if (isTimed && left <= 0 || GameControl.I.GameState == GameState.GameTimeout)
                 return new Outcome(name, seed, Ending.TimeOut, 0, picks, props);
 
             var move = hand.Choose(Eyes.See());

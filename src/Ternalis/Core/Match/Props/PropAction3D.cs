@@ -59,6 +59,7 @@ public sealed class PropAction3D : Component
             (GameEvent.ResetTipInterval, _ => Row.Tips.Reset()),
             (GameEvent.ACTIVITY_PROP_COLLECT, _ => GameControl.I.FirecrackersCount++),
             (GameEvent.COMBO_TRIGGERED, args => overlay.Combo.Show((int)args[0])),
+            (GameEvent.FLY_STAR, args => FlyStar((Vector3)args[1])),
             (GameEvent.AddLittleFill, _ => overlay.Combo.TopUp()),
             (GameEvent.StopComboFill, _ => overlay.Combo.Freeze()),
             (GameEvent.ResumeComboFill, _ => overlay.Combo.Release()),
@@ -162,6 +163,13 @@ public sealed class PropAction3D : Component
     {
         _undo.Measure(corners);
         _overlay.Align();
+    }
+
+    /// <summary>From a point of the board to the meter of the play screen.</summary>
+    private void FlyStar(Vector3 point)
+    {
+        if (GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>() is { } screen)
+            screen.playStarEffect_Thunder(_overlay.PlaceOn(screen.sceneObject, point));
     }
 
     private void Revive()
