@@ -1,3 +1,6 @@
+using Diorama;
+using Diorama.Motion;
+
 namespace Brevonet;
 
 /// <summary>Knows all sounds of the game and the player's two volumes. <see cref="UIAudioManager"/> plays them.</summary>
@@ -13,9 +16,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     {
         if (sounds is not null)
             _sounds.Set(sounds.ToDictionary(sound => sound.id));
-        foreach (var sound in _sounds.All)
-            if (sound.ResPath.StartsWith(ShortSounds, StringComparison.OrdinalIgnoreCase))
-                ResLoadHelper.LoadAsset(sound.ResPath, null);
+        Routine.Run(ReadAhead);
     }
 
     public AudioData? GetAudioData(int audioId) => _sounds.Find(audioId);
@@ -44,6 +45,16 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         UIAudioManager.Instance.StopAll();
         UIAudioManager.Instance.StopAll();
         _sounds.Forget();
+    }
+
+    /// <summary>One a frame: the first screen is being read at the same time.</summary>
+    private async Task ReadAhead(CancellationToken stop)
+    {
+        foreach (var sound in _sounds.All.Where(sound => sound.ResPath.StartsWith(ShortSounds, StringComparison.OrdinalIgnoreCase)).ToList())
+        {
+            ResLoadHelper.LoadAsset(sound.ResPath, null);
+            await Wait.Frame(stop, TimeKind.Always);
+        }
     }
 
     internal static float VolumeOf(VoiceType type) => type == VoiceType.Music ? GlobalData.MusicGameVolume : GlobalData.SoundGameVolume;

@@ -43,11 +43,11 @@ internal sealed class AssetStore : IDisposable
     public void Register<T>(string[] endings, Func<byte[], string, T?> decode) where T : class =>
         _kinds[typeof(T)] = new Kind(endings, path => decode(ReadBytes(path), path));
 
-    /// <summary>Puts in an asset that comes from no file.</summary>
-    public void Add<T>(string path, T asset) where T : class
+    /// <summary>Puts in an asset that comes from no file. It is made beside the main thread.</summary>
+    public void Add<T>(string path, Func<T> make) where T : class
     {
         lock (_assets)
-            _assets[(typeof(T), path)] = Task.FromResult<object?>(asset);
+            _assets[(typeof(T), path)] = Task.Run(object? () => make());
     }
 
     public byte[] ReadBytes(string path) => File.ReadAllBytes(Index.FullPath(path));

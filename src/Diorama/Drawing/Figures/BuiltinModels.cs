@@ -10,9 +10,9 @@ internal static class BuiltinModels
 
     public static void AddTo(AssetStore assets)
     {
-        assets.Add("builtin/plane", Plane());
-        assets.Add("builtin/box", Box());
-        assets.Add("builtin/ball", Ball(48));
+        assets.Add("builtin/plane", Plane);
+        assets.Add("builtin/box", Box);
+        assets.Add("builtin/ball", static () => Ball(48));
     }
 
     /// <summary>10 × 10, facing up.</summary>
