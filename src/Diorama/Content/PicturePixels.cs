@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Diorama.Content;
@@ -17,10 +18,39 @@ internal static class PicturePixels
             var image = Raylib.LoadImageFromMemory((sbyte*)ending, data, file.Length);
             if (image.Data == null)
                 throw new InvalidDataException("The picture cannot be decoded.");
-            Raylib.ImageFormat(&image, PixelFormat.UncompressedR8G8B8A8);
-            var pixels = new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray();
+            var pixels = Spread(image);
             Raylib.UnloadImage(image);
             return pixels;
         }
+    }
+
+    /// <summary>raylib's own conversion takes longer than the decoding.</summary>
+    private static unsafe byte[] Spread(Image image)
+    {
+        var count = image.Width * image.Height;
+        var pixels = GC.AllocateUninitializedArray<byte>(count * 4);
+        var from = (byte*)image.Data;
+        var to = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
+        switch (image.Format)
+        {
+            case PixelFormat.UncompressedR8G8B8A8:
+                new ReadOnlySpan<byte>(from, pixels.Length).CopyTo(pixels);
+                break;
+            case PixelFormat.UncompressedR8G8B8:
+                for (var i = 0; i < count; i++, from += 3)
+                    to[i] = 0xFF000000 | (uint)(from[2] << 16 | from[1] << 8 | from[0]);
+                break;
+            case PixelFormat.UncompressedGrayAlpha:
+                for (var i = 0; i < count; i++, from += 2)
+                    to[i] = (uint)(from[1] << 24 | from[0] * 0x010101);
+                break;
+            case PixelFormat.UncompressedGrayscale:
+                for (var i = 0; i < count; i++)
+                    to[i] = 0xFF000000 | (uint)(from[i] * 0x010101);
+                break;
+            default:
+                throw new InvalidDataException($"Pictures with pixels of the kind {image.Format} are not supported.");
+        }
+        return pixels;
     }
 }

@@ -6,9 +6,11 @@ internal static class PixelLevels
     /// <summary>Pictures in an atlas bleed into each other when it gets much smaller than they are drawn.</summary>
     private const int MaxLevels = 4;
 
+    /// <param name="pixels">Are changed and become the first level.</param>
     public static byte[][] From(byte[] pixels, int width, int height)
     {
-        var levels = new List<byte[]> { Premultiply(pixels) };
+        Premultiply(pixels);
+        var levels = new List<byte[]> { pixels };
         while (levels.Count < MaxLevels && width > 1 && height > 1)
         {
             levels.Add(Halve(levels[^1], width, height));
@@ -18,25 +20,23 @@ internal static class PixelLevels
         return [.. levels];
     }
 
-    private static byte[] Premultiply(byte[] pixels)
+    private static void Premultiply(Span<byte> pixels)
     {
-        var result = new byte[pixels.Length];
-        for (var i = 0; i < pixels.Length; i += 4)
+        for (var i = 0; i + 3 < pixels.Length; i += 4)
         {
             int alpha = pixels[i + 3];
-            result[i] = (byte)((pixels[i] * alpha + 127) / 255);
-            result[i + 1] = (byte)((pixels[i + 1] * alpha + 127) / 255);
-            result[i + 2] = (byte)((pixels[i + 2] * alpha + 127) / 255);
-            result[i + 3] = (byte)alpha;
+            if (alpha == 255)
+                continue;
+            pixels[i] = (byte)((pixels[i] * alpha + 127) / 255);
+            pixels[i + 1] = (byte)((pixels[i + 1] * alpha + 127) / 255);
+            pixels[i + 2] = (byte)((pixels[i + 2] * alpha + 127) / 255);
         }
-
-        return result;
     }
 
     private static byte[] Halve(byte[] pixels, int width, int height)
     {
         var (halfWidth, halfHeight) = (width / 2, height / 2);
-        var result = new byte[halfWidth * halfHeight * 4];
+        var result = GC.AllocateUninitializedArray<byte>(halfWidth * halfHeight * 4);
         for (var y = 0; y < halfHeight; y++)
         {
             var above = y * 2 * width * 4;
