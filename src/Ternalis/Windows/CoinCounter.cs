@@ -15,6 +15,7 @@ public sealed class CoinCounter : Component
     private const float Popped = 1.18f;
     private const float PopTime = 0.07f;
 
+    private GamePlayUI? _level;
     private Label _text = null!;
     private float _shown;
 
@@ -28,28 +29,27 @@ public sealed class CoinCounter : Component
         _text = Node.Named<Label>("Count")!;
         Show(Coins - Awaited);
         MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, Run);
-        CoverTime(true);
+        _level = GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>();
+        _level?.CoverHeader(true);
     }
 
     protected override void OnRemoved()
     {
         MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, Run);
-        CoverTime(false);
+        _level?.CoverHeader(false);
     }
 
     /// <summary>The awaited coins fly here, and are counted as they come.</summary>
     public void Receive(Vector3 from)
     {
         var icon = Node.Named<UiNode>("Icon")!;
-        GameControl.I.PlayStarEffect("Fly/Coin", FlyingCoins, (UiNode)Node, from, icon.Position, sound: true, onEach: () =>
+        GameControl.I.PlayStarEffect("Fly/Coin", FlyingCoins, null, from, icon.Position, sound: true, onEach: () =>
         {
             icon.LocalScale = Vector3.One;
             icon.Scale(Popped, PopTime).Then(() => icon.Scale(1, PopTime));
             Show(Math.Min(Coins, _shown + (float)Awaited / FlyingCoins));
         });
     }
-
-    private static void CoverTime(bool cover) => GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()?.CoverHeader(cover);
 
     private void Run(object[] args) => Tweens.Number(_shown, Coins, RunTime, Show, _text).With(Ease.OutCubic);
 

@@ -53,6 +53,15 @@ public class TextTests
     }
 
     [Fact]
+    public void A_short_word_shrinks_rather_than_break()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var label = new Label("label") { Text = "あきらめる", FontSize = 100, Shrink = true, Wrap = true, Size = new Vector2(450, 400) };
+
+        Assert.InRange(label.TextSize.Y, 1, 120);
+    }
+
+    [Fact]
     public void Digits_of_a_counter_keep_their_places()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);

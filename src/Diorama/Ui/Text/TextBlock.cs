@@ -10,6 +10,9 @@ internal sealed class TextBlock
     /// <summary>Height of the capitals, by which lines are centred.</summary>
     public const float CapHeight = 0.7f;
 
+    /// <summary>Up to so many letters are a word, also in languages that know no spaces.</summary>
+    private const int ShortText = 8;
+
     public List<Letter> Letters { get; } = [];
     public List<TextLine> Lines { get; } = [];
 
@@ -76,7 +79,7 @@ internal sealed class TextBlock
                 return AddLine(from, next, next);
             }
             at += letter.Advance;
-            if (letter.MayBreakAfter)
+            if (letter.MayBreakAfter && (letter.IsSpace || Letters.Count > ShortText))
                 lastBreak = end;
         }
         return AddLine(from, end, end);

@@ -169,7 +169,8 @@ public sealed class GamePlayUI : BaseUI
     public void CoverHeader(bool cover)
     {
         _coversOfHeader += cover ? 1 : -1;
-        _header.Active = _coversOfHeader == 0;
+        if (IsBound)
+            _header.Active = _coversOfHeader == 0;
     }
 
     /// <summary>Points at the undo button, which opens a full row again.</summary>

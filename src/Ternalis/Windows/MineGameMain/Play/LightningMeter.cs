@@ -18,6 +18,7 @@ internal sealed class LightningMeter : Component
     private const float TipTime = 1;
 
     private readonly IceFreeze _ice;
+    private readonly UiNode _bar;
     private readonly Picture _fill;
     private readonly Label _tip;
     private readonly Pulse _pulse;
@@ -30,6 +31,7 @@ internal sealed class LightningMeter : Component
     public LightningMeter(GamePlayUI window, IceFreeze ice)
     {
         _ice = ice;
+        _bar = window.Get("ThunderFillBg");
         _fill = window.Get<Picture>("ThunderFill");
         _tip = window.Get<Label>("ThunderTip");
         Icon = window.Get("ThunderIcon");
@@ -42,7 +44,11 @@ internal sealed class LightningMeter : Component
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    public void Begin() => SetPaid(Player.freeThunder);
+    public void Begin()
+    {
+        _bar.Active = Player.CurLevel != 1;
+        SetPaid(Player.freeThunder);
+    }
 
     /// <summary>Three alike have gone.</summary>
     public void Load()

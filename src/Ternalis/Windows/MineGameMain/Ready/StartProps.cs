@@ -12,7 +12,7 @@ internal sealed class StartProps
     private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
 
     /// <summary>From the middle of a slot: where the hand hides neither picture nor text.</summary>
-    private static readonly Vector3 HandPlace = new(90, -110, 0);
+    private static readonly Vector3 HandPlace = new(120, -140, 0);
 
     private readonly StartProp[] _all;
     private readonly Button _mask;
