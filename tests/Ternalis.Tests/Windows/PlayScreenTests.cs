@@ -160,6 +160,21 @@ public sealed class PlayScreenTests
         Assert.True(Game.Control.GameProgressTime < left);
     }
 
+    [Fact]
+    public void A_video_that_begins_without_the_focus_does_not_hold_the_level()
+    {
+        using var game = Play(2);
+
+        Pilot.Focus(false);
+        App.Step();
+        GlobalData.IsLookVideo = true;
+        Pilot.Focus(true);
+        App.Step();
+        GlobalData.IsLookVideo = false;
+
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+    }
+
     /// <summary>The level as an old hand plays it, who needs no guides.</summary>
     private static Game Play(int level)
     {

@@ -59,7 +59,8 @@ public sealed class MineGameMain : Component
     private static void ChangeFocus(bool hasFocus)
     {
         NLogger.Log($"OnApplicationFocus：{hasFocus}");
-        if (EnterGame && !GlobalData.IsLookVideo)
+        // The video may have begun after the focus was lost: then it still has to be heard that it is back.
+        if (EnterGame && (hasFocus || !GlobalData.IsLookVideo))
             MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
     }
 

@@ -14,14 +14,6 @@ public sealed class GameMaskUI : HoldingUI
         Get<Button>("BtnContinue").AddClick(CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("Image").AddClick(CloseSelf);
-        MsgDispatcher.AddEventListener(GameEvent.CloseGameMaskUI, OnCloseGameMaskUI);
+        Listen(GameEvent.CloseGameMaskUI, _ => CloseSelf());
     }
-
-    public override void Dispose()
-    {
-        MsgDispatcher.RemoveEventListener(GameEvent.CloseGameMaskUI, OnCloseGameMaskUI);
-        base.Dispose();
-    }
-
-    private void OnCloseGameMaskUI(object[] args) => CloseSelf();
 }

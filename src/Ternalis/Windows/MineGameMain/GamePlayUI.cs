@@ -20,7 +20,6 @@ public sealed class GamePlayUI : BaseUI
 
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
 
-    private readonly (string Message, MsgDispatcher.EventHandler Answer)[] _answers;
     private UiNode[] _borders = [];
     private Button _pause = null!;
     private UiNode _mask = null!;
@@ -42,41 +41,7 @@ public sealed class GamePlayUI : BaseUI
     private CollectCounter _coins = null!, _finds = null!;
     private bool _isFirstAttempt = true;
 
-    public GamePlayUI()
-    {
-        UINode = EUINode.UIMain;
-        _answers =
-        [
-            (GameEvent.RestartGame, _ => Begin()),
-            (GameEvent.Refresh_Game, Refresh_Custom),
-            (GameEvent.OnGameTimeout, OnGameTimeout),
-            (GameEvent.ADD_TIME, _ => AddTime()),
-            (GameEvent.SetGameTimeRunning, SetGameTimeRunning),
-            (GlobalEventType.GamePause, AskToGoOn),
-            (GameEvent.GamePlay_OpenMask, _ => SetMask(true)),
-            (GameEvent.GamePlay_CloseMask, _ => SetMask(false)),
-            (GameEvent.Open_MagnetMask, _ => _boardMask.Active = true),
-            (GameEvent.Close_MagnetMask, _ => _boardMask.Active = false),
-            (GameEvent.PROP_CHANGE, args => _props.OnPropChange(args)),
-            (GameEvent.SetReformCD, _ => _props.ShowFanRest()),
-            (GameEvent.USE_PROP_ICE, _ => _ice.Begin()),
-            (GameEvent.Try_Use_Clock, args => _timeGift.Use(isFree: args is [true, ..])),
-            (GameEvent.SetTipRevive, _ => _undoPrompt.Begin()),
-            (GameEvent.BUYPROPUI_FAIL, _ => _undoPrompt.Refuse()),
-            (GameEvent.BUYPROPUI_REVIVE, _ => _props.UseUndo()),
-            (GameEvent.NewPlayerPropTip, _ => _tips.ExplainNew()),
-            (GameEvent.CHECK_PROP_BACK_TIPS, _ => _tips.ExplainUndo()),
-            (GameEvent.TopTipProp, args => _hintPulse.Play(args is [true, ..] && !_props.Hint.IsLocked && Player.NoticeTipBool)),
-            (GameEvent.TopBackProp, args => _undoPulse.Play(args is [true, ..] && !_props.Undo.IsLocked)),
-            (GameEvent.LeadLevelOne, args => Lead((Node)args[0], (Camera)args[1])),
-            (GameEvent.ComboThunder, _ => _meter.Load()),
-            (GameEvent.CostFreeThunder, _ => _meter.SetPaid(false)),
-            (GameEvent.ThunderTextTip, _ => _meter.ShowTip()),
-            (GameEvent.UPDATE_TARGET_ITEM_NUM, args => _wanted.Count((IEnumerable<string>)args[0])),
-            (GameEvent.UPDATE_COIN_COLLECT_NUM, _ => _coins.Show(GameControl.I.CoinCollectCount)),
-            (GameEvent.UPDATE_MODEL_COLLECT_NUM, _ => _finds.Show(GameControl.I.ModelCollectCount)),
-        ];
-    }
+    public GamePlayUI() => UINode = EUINode.UIMain;
 
     private static GameModel Player => Models.Get<GameModel>();
 
@@ -103,8 +68,8 @@ public sealed class GamePlayUI : BaseUI
 
     public override void OnInitialized()
     {
-        foreach (var (message, answer) in _answers)
-            MsgDispatcher.AddEventListener(message, answer);
+        ListenToLevel();
+        ListenToProps();
         View.Resized += FitBoard;
         _pause.AddClick(onClickPause);
         SetMask(false);
@@ -133,8 +98,6 @@ public sealed class GamePlayUI : BaseUI
 
     public override void Dispose()
     {
-        foreach (var (message, answer) in _answers)
-            MsgDispatcher.RemoveEventListener(message, answer);
         View.Resized -= FitBoard;
         base.Dispose();
     }
@@ -190,6 +153,43 @@ public sealed class GamePlayUI : BaseUI
     public void playStarEffect_Thunder(Vector3 position) => GameControl.I.PlayStarEffect(
         "Fly/ThunderStar", 1, sceneObject, sceneObject.ToWorld(position), _meter.Icon.Position, onEach: () => _meter.Icon.ShakePlace(0.4f, 5), pathType: 1);
 
+    private void ListenToLevel()
+    {
+        Listen(GameEvent.RestartGame, _ => Begin());
+        Listen(GameEvent.Refresh_Game, Refresh_Custom);
+        Listen(GameEvent.OnGameTimeout, OnGameTimeout);
+        Listen(GameEvent.ADD_TIME, _ => AddTime());
+        Listen(GameEvent.SetGameTimeRunning, SetGameTimeRunning);
+        Listen(GlobalEventType.GamePause, AskToGoOn);
+        Listen(GameEvent.GamePlay_OpenMask, _ => SetMask(true));
+        Listen(GameEvent.GamePlay_CloseMask, _ => SetMask(false));
+        Listen(GameEvent.Open_MagnetMask, _ => _boardMask.Active = true);
+        Listen(GameEvent.Close_MagnetMask, _ => _boardMask.Active = false);
+        Listen(GameEvent.LeadLevelOne, args => Lead((Node)args[0], (Camera)args[1]));
+        Listen(GameEvent.ComboThunder, _ => _meter.Load());
+        Listen(GameEvent.CostFreeThunder, _ => _meter.SetPaid(false));
+        Listen(GameEvent.ThunderTextTip, _ => _meter.ShowTip());
+        Listen(GameEvent.UPDATE_TARGET_ITEM_NUM, args => _wanted.Count((IEnumerable<string>)args[0]));
+        Listen(GameEvent.UPDATE_COIN_COLLECT_NUM, _ => _coins.Show(GameControl.I.CoinCollectCount));
+        Listen(GameEvent.UPDATE_MODEL_COLLECT_NUM, _ => _finds.Show(GameControl.I.ModelCollectCount));
+    }
+
+    private void ListenToProps()
+    {
+        Listen(GameEvent.PROP_CHANGE, args => _props.OnPropChange(args));
+        Listen(GameEvent.SetReformCD, _ => _props.ShowFanRest());
+        Listen(GameEvent.USE_PROP_ICE, _ => _ice.Begin());
+        Listen(GameEvent.Try_Use_Clock, args => _timeGift.Use(isFree: args is [true, ..]));
+        Listen(GameEvent.SetTipRevive, _ => _undoPrompt.Begin());
+        Listen(GameEvent.Revive, _ => _undoPrompt.Show(false));
+        Listen(GameEvent.BUYPROPUI_FAIL, _ => _undoPrompt.Refuse());
+        Listen(GameEvent.BUYPROPUI_REVIVE, _ => _props.UseUndo());
+        Listen(GameEvent.NewPlayerPropTip, _ => _tips.ExplainNew());
+        Listen(GameEvent.CHECK_PROP_BACK_TIPS, _ => _tips.ExplainUndo());
+        Listen(GameEvent.TopTipProp, args => _hintPulse.Play(args is [true, ..] && !_props.Hint.IsLocked && Player.NoticeTipBool));
+        Listen(GameEvent.TopBackProp, args => _undoPulse.Play(args is [true, ..] && !_props.Undo.IsLocked));
+    }
+
     private void Begin()
     {
         Player.HasPlayedGame = true;
@@ -199,6 +199,7 @@ public sealed class GamePlayUI : BaseUI
         _ice.End();
         _meter.Begin();
         _props.Begin();
+        _undoPrompt.Show(false);
         SetVideoLimit();
         _countdown.Begin();
         // The first level wants everything, and lists nothing.

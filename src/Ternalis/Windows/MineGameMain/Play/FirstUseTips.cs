@@ -1,4 +1,5 @@
 using Brevonet;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
@@ -30,9 +31,17 @@ internal sealed class FirstUseTips(PropButtons buttons)
 
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
 
-    private static bool Explain(PropButton button, PropType prop, string text) => LaterWindows.Open("AttachTipUI", button.Place.Position, 1f, text, () =>
+    /// <returns>False while something else is being explained.</returns>
+    private static bool Explain(PropButton button, PropType prop, string text)
     {
-        Models.Get<SlotItemModel>().Cantouch = true;
-        MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, (int)prop);
-    });
+        var windows = GameFrameEntry.GetModule<UIModule>();
+        if (windows.GetUI<AttachTipUI>() is not null)
+            return false;
+        windows.Show<AttachTipUI>(button.Place.Position, 1f, text, () =>
+        {
+            Models.Get<SlotItemModel>().Cantouch = true;
+            MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, (int)prop);
+        });
+        return true;
+    }
 }
