@@ -94,6 +94,9 @@ internal sealed class WildPlayer(int seed)
         var wanted = Board.Items.Where(item => Game.Control.CleanModelDic.GetValueOrDefault(item.Kind) > 0).GroupBy(item => item.Kind).ToList();
         foreach (var item in wanted.Count == 0 ? [] : _random.Pick(wanted).Take(3))
         {
+            // A window may have come in between, and the tap have led home.
+            if (!item.IsAlive)
+                return;
             Pilot.Tap(Board.Seen(item));
             App.Advance(_random.Next(0.03f, 0.3f));
         }

@@ -17,13 +17,13 @@ public sealed class ThribleAssetLoad : AssetLoad
     private static readonly string[] GuideKinds = ["food_9", "food_8", "food_1"];
     private static readonly float[] GuidePlaces = [0.1f, 0.5f, 0.9f];
 
-    private LevelObjects _objects = new();
+    private LevelObjects? _objects;
     private int _awaited;
 
     public static ThribleAssetLoad? Instance => Current.Value.OrNull();
 
     /// <summary>All that was asked for is on the board.</summary>
-    public bool IsComplete => _awaited == 0;
+    public bool IsComplete => _objects is not null && _awaited == 0;
 
     /// <summary>Adds an object to the board. It can be picked after two seconds.</summary>
     /// <param name="model">A layout below "prefabs".</param>
@@ -53,7 +53,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         if (Player.CurLevel == 1)
             BuildGuide();
         else
-            Rain();
+            Rain(_objects);
     }
 
     private static LevelObjects Plan(IndentLvConfig level)
@@ -73,9 +73,9 @@ public sealed class ThribleAssetLoad : AssetLoad
     }
 
     /// <summary>Mixed, for the heap would else lie there sorted by kind.</summary>
-    private void Rain()
+    private void Rain(LevelObjects objects)
     {
-        var models = _objects.Counts.SelectMany(model => Enumerable.Repeat(model.Key, model.Value)).ToList();
+        var models = objects.Counts.SelectMany(model => Enumerable.Repeat(model.Key, model.Value)).ToList();
         Rng.Game.Shuffle(models);
         foreach (var model in models)
             Request(model, node => Drop(node));
@@ -150,7 +150,7 @@ public sealed class ThribleAssetLoad : AssetLoad
                 ResourceManager.Instance.RecycleResource(node);
             else if (node is not null)
                 place(node);
-            else if (_objects.Counts.ContainsKey(model) && _objects.Lose(model))
+            else if (_objects!.Counts.ContainsKey(model) && _objects.Lose(model))
                 LowerTarget(model);
         });
     }
