@@ -17,7 +17,7 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
 
     public ComboBar Combo { get; private set; } = null!;
 
-    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
     public Vector3 PlaceOn(UiNode element, Vector3 point)
@@ -45,7 +45,7 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
     /// <summary>Pulses once a second.</summary>
     protected override void OnFrame(float delta)
     {
-        var warns = Row.FreePlaces == 1;
+        var warns = Slots.FreePlaces == 1;
         if (warns || _lastSlot.Opacity > 0)
             _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;
     }

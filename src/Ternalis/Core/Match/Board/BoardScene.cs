@@ -11,13 +11,13 @@ internal static class BoardScene
         var tray = new Node("tray", scene).Add(new Tray());
         var panel = new Node("panel", scene).Add(new SlotPanel());
         var table = new Node("backGround", scene).Add(new Table(camera));
-        var container = new Node("container", scene);
-        container.Add(new Runaways());
-
-        // The objects come when the content has been measured, into the slots that the props have given to the row.
-        new Node("AssetLoad", scene).Add(new ThribleAssetLoad());
         var content = new Node("GameContent", scene).Add(new GameContent(camera, tray, panel, table));
         var overlay = new Node("Overlay", scene).Add(new BoardOverlay(camera, panel));
+
+        var container = new Node("container", scene);
+        container.Add(new Runaways());
+        // At a restart the row gives its objects back before the next level asks for some.
         new Node("PropAction", scene).Add(new PropAction3D(content, overlay, container, new Node("Container_Remove", scene)));
+        new Node("AssetLoad", scene).Add(new ThribleAssetLoad());
     }
 }

@@ -12,7 +12,7 @@ public sealed class ThribleController : ItemPicker
 
     protected override uint PickedLayers => 1u << Consts.LAYER_ITEMS;
 
-    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     protected override void OnAdded()
     {
@@ -38,8 +38,8 @@ public sealed class ThribleController : ItemPicker
         if (_selected is not { } item)
             return;
         Select(null);
-        if (Row.Cantouch)
-            Row.MoveItemToSlot(item);
+        if (Slots.Cantouch)
+            Slots.MoveItemToSlot(item);
     }
 
     /// <summary>A touch that was cut off, as by a lost focus, leaves nothing hanging in the air.</summary>
@@ -53,7 +53,7 @@ public sealed class ThribleController : ItemPicker
 
     private void SelectAt(float x, float y)
     {
-        if (Row.Cantouch)
+        if (Slots.Cantouch)
             Select(getObjByMousePoint(new Vector2(x, y))?.Get<Item>() is { State: ItemState.Normal } item ? item : null);
     }
 

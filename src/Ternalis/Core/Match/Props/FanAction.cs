@@ -15,11 +15,11 @@ internal sealed class FanAction(Node container, ComboBar combo)
 
     private bool _isReady = true;
 
-    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public void Use(bool isFree)
     {
-        if (!Row.Cantouch || !_isReady || !PropUse.Pay(PropType.Fan, isFree))
+        if (!Slots.Cantouch || !_isReady || !PropUse.Pay(PropType.Fan, isFree))
             return;
 
         _isReady = false;
@@ -33,7 +33,7 @@ internal sealed class FanAction(Node container, ComboBar combo)
     /// <summary>Every fourth one stays, and so does what goes with the row.</summary>
     private void Blow()
     {
-        var wanted = Row.Row.Items.Select(item => item.Kind).ToHashSet();
+        var wanted = Slots.Row.Items.Select(item => item.Kind).ToHashSet();
         foreach (var (index, item) in container.All<Item>().Index())
             if (index % 4 != 3 && !wanted.Contains(item.Kind))
                 item.Body.Velocity = new Vector3(Sideways * Rng.Game.Next(-10, 10), Up, 0);

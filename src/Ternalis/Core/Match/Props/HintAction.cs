@@ -6,11 +6,11 @@ namespace Ternalis;
 /// <param name="returning">Objects that are flying back to the board: their kinds are left alone.</param>
 internal sealed class HintAction(Node container, List<Item> returning)
 {
-    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public void Use(bool isFree)
     {
-        if (!Row.Cantouch)
+        if (!Slots.Cantouch)
             return;
 
         var excluded = returning.Where(item => item.IsAlive).Select(item => item.Kind).ToHashSet();
@@ -26,12 +26,12 @@ internal sealed class HintAction(Node container, List<Item> returning)
         if (chosen.Count == 0 || !PropUse.Pay(PropType.NOTICE, isFree))
             return;
         foreach (var item in chosen)
-            Row.MoveItemToSlot(item, slow: true);
+            Slots.MoveItemToSlot(item, slow: true);
     }
 
     public void PointOut()
     {
-        if (!Row.Cantouch)
+        if (!Slots.Cantouch)
             return;
         foreach (var item in Choose(container.All<Item>().ToLookup(item => item.Kind), []))
             item.SetOutLineForTip();
@@ -40,8 +40,8 @@ internal sealed class HintAction(Node container, List<Item> returning)
     /// <returns>Nothing when the row has too few places left.</returns>
     private static IReadOnlyList<Item> Choose(ILookup<string, Item> items, ICollection<string> excluded)
     {
-        var inRow = Row.Row.Kinds.Select(kind => KeyValuePair.Create(kind.Key, kind.Count()));
+        var inRow = Slots.Row.Kinds.Select(kind => KeyValuePair.Create(kind.Key, kind.Count()));
         var chosen = HintChoice.Choose(inRow, items, item => item.State == ItemState.Normal, excluded);
-        return chosen.Count <= Row.FreePlaces ? chosen : [];
+        return chosen.Count <= Slots.FreePlaces ? chosen : [];
     }
 }

@@ -56,7 +56,7 @@ public sealed class PropAction3D : Component
             (GameEvent.CheckGameSuccess, _ => CheckEmptyBoard()),
             (GameEvent.INIT_POS, args => Measure((IReadOnlyList<Vector3>)args[0])),
             (GameEvent.RestartGame, _ => Begin()),
-            (GameEvent.ResetTipInterval, _ => Row.Tips.Reset()),
+            (GameEvent.ResetTipInterval, _ => Slots.Tips.Reset()),
             (GameEvent.ACTIVITY_PROP_COLLECT, _ => GameControl.I.FirecrackersCount++),
             (GameEvent.COMBO_TRIGGERED, args => overlay.Combo.Show((int)args[0])),
             (GameEvent.FLY_STAR, args => FlyStar((Vector3)args[1])),
@@ -68,7 +68,7 @@ public sealed class PropAction3D : Component
 
     public static PropAction3D? Instance => Current.Value.OrNull();
 
-    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     /// <summary>Shows an effect of the interface over a point of the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
@@ -82,7 +82,7 @@ public sealed class PropAction3D : Component
         Current.Value = this;
         foreach (var (key, act) in _answers)
             MsgDispatcher.AddEventListener(key, act);
-        Row.Init(_content.Panel.Slots, _inRow);
+        Slots.Init(_content.Panel.Slots, _inRow);
         Routine.Run(CountSeconds, this);
         Begin();
     }
@@ -101,7 +101,7 @@ public sealed class PropAction3D : Component
         while (true)
         {
             await Wait.Seconds(1, stop: stop);
-            Row.Tips.Tick();
+            Slots.Tips.Tick();
         }
     }
 
@@ -129,7 +129,7 @@ public sealed class PropAction3D : Component
     {
         foreach (var item in _inRow.All<Item>(inactive: true))
             ResourceManager.Instance.RecycleItemResource(item.Node);
-        Row.onGameRestart();
+        Slots.onGameRestart();
         _undo.Returning.Clear();
         _overlay.Combo.Reset();
         _propChanges = 0;
@@ -153,7 +153,7 @@ public sealed class PropAction3D : Component
         Routine.Run(async stop =>
         {
             await Wait.Seconds(StartThunderDelay, stop: stop);
-            await Wait.Until(() => Row.Cantouch, stop);
+            await Wait.Until(() => Slots.Cantouch, stop);
             MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder, false);
             MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
         }, GameControl.I.Run);
@@ -175,7 +175,7 @@ public sealed class PropAction3D : Component
     private void Revive()
     {
         _undo.TakeBack(RevivedItems);
-        Row.Reopen();
+        Slots.Reopen();
     }
 
     /// <summary>The clock ran out just when the last object had gone: that is a win.</summary>

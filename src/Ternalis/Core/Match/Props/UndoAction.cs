@@ -17,21 +17,21 @@ internal sealed class UndoAction(Node container)
     /// <summary>Objects on their way.</summary>
     public List<Item> Returning { get; } = [];
 
-    private static SlotItemModel Row => Models.Get<SlotItemModel>();
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public void Measure(IReadOnlyList<Vector3> corners) => _landings = LandingGrid.Of(corners);
 
     public void Use(bool isPaid)
     {
-        if (Row.Row.Items.Count > 0 && PropUse.Pay(PropType.BACK, isFree: !isPaid))
+        if (Slots.Row.Items.Count > 0 && PropUse.Pay(PropType.BACK, isFree: !isPaid))
             TakeBack(Models.Get<GameModel>().getPropConfig((int)PropType.BACK)?.itemvalue ?? 1);
     }
 
     public void TakeBack(int count)
     {
-        for (var taken = 0; taken < count && Row.Row.TakeLatest() is { } item; taken++)
+        for (var taken = 0; taken < count && Slots.Row.TakeLatest() is { } item; taken++)
             Return(item);
-        Row.SortItem();
+        Slots.SortItem();
     }
 
     private void Return(Item item)

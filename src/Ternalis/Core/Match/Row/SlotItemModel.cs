@@ -38,9 +38,6 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>The row has filled up.</summary>
     public bool fail { get; private set; }
 
-    /// <summary>Runs after every object that has come into the row.</summary>
-    public Action? addItemAction { get; set; }
-
     /// <summary>Whether objects can be picked now. Cleared, the board takes no touches, whatever the state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
 
@@ -75,7 +72,6 @@ public sealed class SlotItemModel : DataManagerBase
         Arrange(seconds, item);
         Resolve(item, seconds);
 
-        addItemAction?.Invoke();
         if (item.IsOrdinary)
             MsgDispatcher.SendMessage(GameEvent.CHECK_PROP_BACK_TIPS);
     }
