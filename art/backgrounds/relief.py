@@ -100,7 +100,7 @@ def save(rgb, path, colors=None):
     grain = np.random.default_rng(0).uniform(-.5, .5, rgb.shape[:2])[..., None]
     picture = Image.fromarray(np.clip(np.round(rgb + grain), 0, 255).astype(np.uint8))
     if path.endswith('.jpg'):
-        picture.save(path, quality=92, subsampling=0, optimize=True)
+        picture.save(path, quality=95, subsampling=2, optimize=True)    # the game reads this kind five times as fast
     else:
         (picture.quantize(colors, method=Image.Quantize.MEDIANCUT, dither=Image.Dither.FLOYDSTEINBERG) if colors else picture).save(path, optimize=True)
 

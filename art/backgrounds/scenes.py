@@ -170,7 +170,7 @@ def make(*scenes):
             picture = Image.fromarray(np.round(pixels[..., :3] * 255).astype(np.uint8))
             if touch_up:
                 touch_up(picture)
-            picture.save(f'{out}/{name}.jpg', quality=92, subsampling=0, optimize=True)
+            picture.save(f'{out}/{name}.jpg', quality=95, subsampling=2, optimize=True)    # the game reads this kind five times as fast
 
 
 if __name__ == '__main__':

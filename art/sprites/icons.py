@@ -358,7 +358,7 @@ FRONT = dict(yaw=0, pitch=0)       # things that turn in the picture's plane
 
 # icon: (view, size, atlas/name, ...)
 PLACES = {
-    coin: (FLAT, 256, 'common/coin', 'prop/prop_2001'),
+    coin: (FLAT, 256, 'common/coin', 'prop/prop_2001', 'main/coin'),
     heart: (FLAT, 256, 'common/heart', 'prop/prop_2002', 'main/hp'),
     heart_infinite: (FLAT, 256, 'common/heart_infinite'),
     heart_broken: (FLAT, 256, 'common/heart_broken'),
@@ -379,7 +379,7 @@ PLACES = {
     chest_open: (SOLID, 448, 'common/chest_open'),
     chest_star_open: (SOLID, 448, 'common/chest_star_open'),
     trophy: (FLAT, 256, 'common/trophy'),
-    gear: (FLAT, 256, 'common/gear'),
+    gear: (FLAT, 256, 'common/gear', 'main/gear'),
     house: (SOLID, 256, 'common/house', 'mainicon/home'),
     bag: (SOLID, 256, 'common/bag', 'mainicon/shop'),
     album: (FLAT, 256, 'common/album', 'mainicon/album'),
