@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Brevonet;
 using Diorama;
+using Diorama.Tools;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
 
@@ -30,11 +31,14 @@ internal static class HomeBench
         if (way == "prepare")
             Prepare();
         else
-            AdvanceUntil(() => Windows?.GetUI<MainMenuUI>() is { IsClosing: false } && Windows.GetUI<LodingUI>() is null);
+            AdvanceUntil(IsUsable);
         Console.WriteLine((DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
     }
 
     private static UIModule? Windows => GameFrameEntry.HaveModule<UIModule>();
+
+    private static bool IsUsable() =>
+        Windows?.GetUI<MainMenuUI>() is { IsClosing: false } home && home.Await().IsCompleted && Pilot.WhyNotTappable(home.Get("BtnStart")) is null;
 
     /// <summary>A player who has won the first level.</summary>
     private static void Prepare()

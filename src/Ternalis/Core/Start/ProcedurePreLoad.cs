@@ -6,7 +6,7 @@ namespace Ternalis;
 /// <summary>Begins to read what many windows show. Nobody waits for it: it arrives while the first screen opens.</summary>
 public sealed class ProcedurePreLoad : ProcedureBase
 {
-    private static readonly string[] Atlases = ["prop", "main", "mainicon"];
+    private static readonly string[] Atlases = ["main"];
 
     protected override void OnEnter(IFsm<IProcedureManager> fsm)
     {

@@ -12,6 +12,9 @@ public sealed class GamePrepareState : GameStateBase
     /// <summary>Seconds in which the home screen has all to itself.</summary>
     private const float ReadDelay = 0.5f;
 
+    /// <summary>What most windows show.</summary>
+    private static readonly string[] Atlases = ["common", "prop"];
+
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
     {
         base.OnInit(fsm);
@@ -32,13 +35,15 @@ public sealed class GamePrepareState : GameStateBase
         if (fsm.Owner.gameLoad is not null)
             ChangeState<GameLoadAndStar>(fsm);
         else
-            Routine.Run(stop => ReadNextLevel(fsm, stop));
+            Routine.Run(stop => ReadAhead(fsm, stop));
     }
 
-    /// <summary>While the player looks around at home, the objects that will fall next are read.</summary>
-    private async Task ReadNextLevel(IFsm<GameProcedureBase> fsm, CancellationToken stop)
+    /// <summary>While the player looks around at home, the windows' pictures are read and the objects that will fall next.</summary>
+    private async Task ReadAhead(IFsm<GameProcedureBase> fsm, CancellationToken stop)
     {
         await Wait.Seconds(ReadDelay, TimeKind.Real, stop);
+        foreach (var atlas in Atlases)
+            ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}{atlas}.spriteatlas", null);
         if (fsm.CurrentState == this)
             ResourceManager.Instance.PrloadLevelItemModel();
     }

@@ -12,6 +12,7 @@ public sealed class LodingUI : BaseUI
     private const int Purchase = 1;
     private const float SecondsAfterLast = 2;
     private const float HardlySeen = 0.01f;
+    private const float FadeTime = 0.25f;
 
     /// <summary>How the bar of the first loading runs, whatever it waits for.</summary>
     private const float FirstStep = 0.1f;
@@ -39,11 +40,15 @@ public sealed class LodingUI : BaseUI
         if (args is [FirstLoading, ..])
         {
             Get("LoadBG").Active = true;
+            Get<Picture>("Toys").SetTexturesSprite("loading");
             Tweens.Number(FirstStep, LastStep, UsualTime, ShowProgress, sceneObject);
             return;
         }
+        var mask = Get<Picture>("RotateMask");
         if (args is [Purchase, ..])
-            Get<Picture>("RotateMask").Opacity = HardlySeen;
+            mask.Opacity = HardlySeen;
+        else
+            mask.SetTexturesSprite("room");
         Get("RotateBG").Active = true;
         Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(Diorama.TimeKind.Real);
     }
@@ -72,7 +77,17 @@ public sealed class LodingUI : BaseUI
         {
             await Wait.Frame(stop);
             await Wait.Frame(stop);
+            LeavePicture();
             CloseSelf();
         }, sceneObject);
+    }
+
+    /// <summary>It fades when the window has gone: the next screen takes taps already.</summary>
+    private void LeavePicture()
+    {
+        var picture = sceneObject;
+        picture.SetParent(UIModule.GetUINode(UINode));
+        picture.Touchable = false;
+        picture.Fade(0, FadeTime).On(Diorama.TimeKind.Real).Then(picture.Destroy);
     }
 }
