@@ -57,7 +57,7 @@ internal sealed class Tour(string folder)
         Player.Coins = Coins;
         Player.HpValue = Lives;
         GameControl.I.GoBackHomeUI(false);
-        Until(() => Windows.GetUI<MainMenuUI>() is not null && GameControl.I.GetGameState() == nameof(GamePrepareState));
+        Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
         Shoot("home", 3);
         Visit(AtHome);
         Toast.Instance.Show("Lack of gold");

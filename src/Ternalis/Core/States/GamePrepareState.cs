@@ -30,7 +30,6 @@ public sealed class GamePrepareState : GameStateBase
         CLog.Log(" 游戏主界面准备状态");
         base.OnEnter(fsm);
         VyrSDKManager.Instance.IsIgnoreBackKey = false;
-        Assets.Trim();
         // The player was quicker than the way home.
         if (fsm.Owner.gameLoad is not null)
             ChangeState<GameLoadAndStar>(fsm);
@@ -42,6 +41,7 @@ public sealed class GamePrepareState : GameStateBase
     private async Task ReadAhead(IFsm<GameProcedureBase> fsm, CancellationToken stop)
     {
         await Wait.Seconds(ReadDelay, TimeKind.Real, stop);
+        Assets.Trim();
         foreach (var atlas in Atlases)
             ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}{atlas}.spriteatlas", null);
         if (fsm.CurrentState == this)

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Brevonet;
+using Diorama;
+using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Ui;
 
@@ -40,18 +42,23 @@ public sealed class LodingUI : BaseUI
         if (args is [FirstLoading, ..])
         {
             Get("LoadBG").Active = true;
-            Get<Picture>("Toys").SetTexturesSprite("loading");
+            Show("textures/loading", Get<Picture>("Toys"));
             Tweens.Number(FirstStep, LastStep, UsualTime, ShowProgress, sceneObject);
             return;
         }
-        var mask = Get<Picture>("RotateMask");
         if (args is [Purchase, ..])
-            mask.Opacity = HardlySeen;
+            Get("RotateMask").Opacity = HardlySeen;
         else
-            mask.SetTexturesSprite("room");
+            Show("textures/home", Get<Picture>("RotateMask"));
         Get("RotateBG").Active = true;
-        Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(Diorama.TimeKind.Real);
+        Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
     }
+
+    private static void Show(string path, Picture picture) => Assets.Load<Sprite>(path, sprite =>
+    {
+        if (picture.IsAlive)
+            (picture.Sprite, picture.Color) = (sprite, Rgba.Hex("#FFFFFF"));
+    });
 
     private void ShowProgress(float share)
     {
@@ -88,6 +95,6 @@ public sealed class LodingUI : BaseUI
         var picture = sceneObject;
         picture.SetParent(UIModule.GetUINode(UINode));
         picture.Touchable = false;
-        picture.Fade(0, FadeTime).On(Diorama.TimeKind.Real).Then(picture.Destroy);
+        picture.Fade(0, FadeTime).On(TimeKind.Real).Then(picture.Destroy);
     }
 }

@@ -1,0 +1,49 @@
+using System.Text.RegularExpressions;
+using Brevonet;
+using Diorama;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis.UI;
+
+/// <summary>Small things that several windows need: breaks for advertising, names and lists.</summary>
+public static partial class UITool
+{
+    private const string Game = "Ternalis";
+    private const int LongestName = 10;
+    private const int LongestChineseName = 6;
+
+    /// <summary>A short break that holds the level.</summary>
+    public static void ShowInterst()
+    {
+        if (GameControl.I.GetGameState() == nameof(GamePlayState))
+            GameFrameEntry.GetModule<UIModule>().Show<GameMaskUI>();
+        AdsManager.Instance.ShowInterst(true);
+    }
+
+    public static void ShowInterstNoPause() => AdsManager.Instance.ShowInterstNew(Game, false);
+
+    /// <summary>Also while it is being typed: a sign or a point may stand alone.</summary>
+    public static bool IsNumStr(string text) => Number().IsMatch(text);
+
+    /// <summary>Cuts a name that is too long for a list.</summary>
+    public static string ToEllipsis(string text)
+    {
+        var longest = LangModule.LangTypeStatic == ELangType.ZH_CN ? LongestChineseName : LongestName;
+        return text.Length > longest ? text[..longest] + "..." : text;
+    }
+
+    public static bool MatchTest(string search, string name) => name.Contains(search, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>Takes everything out of the list, in any order.</summary>
+    public static List<T> RandomList<T>(List<T> list)
+    {
+        List<T> taken = [.. list];
+        Rng.Game.Shuffle(taken);
+        list.Clear();
+        return taken;
+    }
+
+    [GeneratedRegex(@"^-?\d*\.*\d{0,3}\z")]
+    private static partial Regex Number();
+}

@@ -1,0 +1,28 @@
+using Brevonet;
+using Ternalis.UI;
+
+namespace Ternalis.Tests.Home;
+
+public sealed class UIToolTests
+{
+    [Theory]
+    [InlineData("", true)]
+    [InlineData("-", true)]
+    [InlineData("12", true)]
+    [InlineData("0.125", true)]
+    [InlineData("1.2345", false)]
+    [InlineData("a1", false)]
+    public void Numbers_have_three_decimals_at_most(string text, bool isNumber) => Assert.Equal(isNumber, UITool.IsNumStr(text));
+
+    [Theory]
+    [InlineData(ELangType.EN, "0123456789", "0123456789")]
+    [InlineData(ELangType.EN, "0123456789a", "0123456789...")]
+    [InlineData(ELangType.ZH_CN, "0123456", "012345...")]
+    public void Long_names_are_cut(ELangType language, string name, string shown)
+    {
+        using var game = Game.AtHome();
+        GameFrameEntry.GetModule<LangModule>().LangType = language;
+
+        Assert.Equal(shown, UITool.ToEllipsis(name));
+    }
+}
