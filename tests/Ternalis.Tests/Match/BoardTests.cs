@@ -173,9 +173,9 @@ public sealed class BoardTests
         var places = Board.Items.ToDictionary(item => item, item => item.Node.Position.Y);
 
         MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, true);
-        App.Advance(0.2);
         var waiting = Board.Row.Select(item => item.Kind).ToHashSet();
         Assert.All(places.Keys.Where(item => waiting.Contains(item.Kind)), item => Assert.True(item.Body.Velocity.Y < 20));
+        App.Advance(0.2);
         Assert.Contains(places, place => place.Key.Node.Position.Y > place.Value + 5);
 
         App.Advance(8);

@@ -44,25 +44,6 @@ public sealed partial class GameControl
         set;
     }
 
-    /// <summary>From home to the board. It costs a life, except in the first level.</summary>
-    /// <param name="scene">Not read.</param>
-    public void StartGame(string? scene = null)
-    {
-        if (SceneState == SceneState.Game)
-            return;
-
-        SceneState = SceneState.Game;
-        GameType = GameType.Match;
-        Player.FullMaxHP();
-        MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI);
-        CloseAllWindows();
-        Windows.Show<LodingUI>();
-        BeginRun();
-        ChangeBgm(false);
-        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
-        CustomReportManager.Instance.ReportGameStart();
-    }
-
     /// <summary>The same level once more, on the board.</summary>
     /// <param name="back">Runs when the player has no life and leaves the window that offers some.</param>
     /// <param name="type">Not read.</param>
@@ -154,27 +135,6 @@ public sealed partial class GameControl
         RestartGame(checkHp: false);
     }
 
-    /// <param name="isActive">The player has left a level that was being played.</param>
-    public void GoBackHomeUI(bool isActive)
-    {
-        if (GoHome() && isActive)
-            RaiseOffers("BackHome_Active");
-    }
-
-    /// <summary>Home after a level that is over.</summary>
-    public void GoBackHomeUI_UnActive()
-    {
-        if (GoHome())
-            RaiseOffers("BackHome_UnActive");
-    }
-
-    /// <summary>The pop-up offers listen to the moments at which they may come.</summary>
-    private static void RaiseOffers(string moment)
-    {
-        if (Player.GetDesignMode() && !Player.GetNeiGouModel())
-            MsgDispatcher.SendMessage(moment);
-    }
-
     /// <summary>Beyond the table, any of its later levels.</summary>
     private static IndentLvConfig ChooseLevel()
     {
@@ -207,13 +167,6 @@ public sealed partial class GameControl
         Activities.UpdateActivityDataOfLevelUp(GetWinStarCount());
     }
 
-    /// <summary>All but the loading window, which would only come again.</summary>
-    private static void CloseAllWindows()
-    {
-        ViewQueneManager.Instance.CloseAll();
-        Windows.CloseAllExclude<LodingUI>();
-    }
-
     /// <summary>Hears of a restart before the board does.</summary>
     private void BeginAgain(object[] args)
     {
@@ -237,24 +190,5 @@ public sealed partial class GameControl
             Player.ReduceHp();
         InitIndentLvConfig();
         GameProgressTime = GameDuration;
-    }
-
-    /// <returns>False when the player is at home already.</returns>
-    private bool GoHome()
-    {
-        if (SceneState == SceneState.Main)
-            return false;
-
-        Run.End();
-        ReleaseAll();
-        _state = GameState.None;
-        GameType = GameType.None;
-        SceneState = SceneState.Main;
-        matchProcedure.FiveEvent(GameFSMEvent.GoGameExit);
-        Windows.CloseAll();
-        MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
-        MsgDispatcher.SendMessage(GameEvent.GoBackHome);
-        Windows.Show<MainMenuUI>();
-        return true;
     }
 }

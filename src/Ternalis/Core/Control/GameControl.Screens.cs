@@ -1,0 +1,91 @@
+using Brevonet;
+using Diorama;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>From home to the board and back. What is on the screen stays until the next is ready, so that it never goes dark.</summary>
+public sealed partial class GameControl
+{
+    private int _changes;
+    private bool _isLeavingBoard;
+
+    /// <summary>From home to the board. It costs a life, except in the first level.</summary>
+    /// <param name="scene">Not read.</param>
+    public void StartGame(string? scene = null)
+    {
+        if (SceneState == SceneState.Game)
+            return;
+
+        LeaveBoard();
+        SceneState = SceneState.Game;
+        GameType = GameType.Match;
+        Player.FullMaxHP();
+        BeginRun();
+        ChangeBgm(false);
+        ChangeTo(Windows.Show<LodingUI>(), static () => MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI)).Watch(nameof(StartGame));
+        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
+        CustomReportManager.Instance.ReportGameStart();
+    }
+
+    /// <param name="isActive">The player has left a level that was being played.</param>
+    public void GoBackHomeUI(bool isActive) => GoHome(isActive ? "BackHome_Active" : null);
+
+    /// <summary>Home after a level that is over.</summary>
+    public void GoBackHomeUI_UnActive() => GoHome("BackHome_UnActive");
+
+    /// <summary>The pop-up offers listen to the moments at which they may come.</summary>
+    private static void RaiseOffers(string moment)
+    {
+        if (Player.GetDesignMode() && !Player.GetNeiGouModel())
+            MsgDispatcher.SendMessage(moment);
+    }
+
+    private void GoHome(string? moment)
+    {
+        if (SceneState == SceneState.Main)
+            return;
+
+        Run.End();
+        ReleaseAll();
+        _state = GameState.None;
+        GameType = GameType.None;
+        SceneState = SceneState.Main;
+        _isLeavingBoard = true;
+        ChangeTo(Windows.Show<MainMenuUI>(), () =>
+        {
+            LeaveBoard();
+            if (moment is not null)
+                RaiseOffers(moment);
+        }).Watch(nameof(GoHome));
+    }
+
+    /// <summary>Lets a window take the place of all others as soon as it can be seen; pop-ups go at once.</summary>
+    /// <param name="done">Is not called when the player has gone on to another screen by then.</param>
+    private async Task ChangeTo(BaseUI next, Action done)
+    {
+        var change = ++_changes;
+        ViewQueneManager.Instance.CloseAll();
+        BaseUI[] former = [.. Windows.UIList.Values.Where(window => window != next)];
+        await next.Await();
+        if (change != _changes)
+            return;
+
+        foreach (var window in former)
+            if (Windows.GetUI(window.GetType().Name) == window)
+                Windows.CloseForName(window.GetType().Name);
+        done();
+    }
+
+    private void LeaveBoard()
+    {
+        if (!_isLeavingBoard)
+            return;
+
+        _isLeavingBoard = false;
+        Windows.Close<GamePlayUI>();
+        matchProcedure.FiveEvent(GameFSMEvent.GoGameExit);
+        MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
+        MsgDispatcher.SendMessage(GameEvent.GoBackHome);
+    }
+}
