@@ -23,9 +23,11 @@ public sealed partial class GameControl
         Player.FullMaxHP();
         BeginRun();
         ChangeBgm(false);
-        ChangeTo(Windows.Show<LodingUI>(), static () => MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI)).Watch(nameof(StartGame));
-        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
         CustomReportManager.Instance.ReportGameStart();
+        // A new player begins here, and there is nothing to cover yet.
+        if (Windows.UIList.Count > 0)
+            ChangeTo(Windows.Show<LodingUI>(), static () => MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI)).Watch(nameof(StartGame));
+        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
     }
 
     /// <param name="isActive">The player has left a level that was being played.</param>
@@ -52,6 +54,8 @@ public sealed partial class GameControl
         GameType = GameType.None;
         SceneState = SceneState.Main;
         _isLeavingBoard = true;
+        // The home screen may still be there from before.
+        Windows.Refresh<MainMenuUI>();
         ChangeTo(Windows.Show<MainMenuUI>(), () =>
         {
             LeaveBoard();

@@ -1,7 +1,9 @@
 using Brevonet;
 using Brevonet.Console;
+using Diorama;
 using Diorama.Bodies;
 using Diorama.Content;
+using Diorama.Motion;
 using Diorama.Scenes;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
@@ -12,6 +14,7 @@ namespace Ternalis;
 internal static class GameStart
 {
     private const int GameId = 3101;
+    private const float QuickStart = 0.8f;
 
     public static void RegisterModules()
     {
@@ -32,7 +35,7 @@ internal static class GameStart
     public static void LoadTables(Action done)
     {
         GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(LocalELangLibrary.EN, ELangType.EN);
-        GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(0);
+        Routine.Run(CoverSlowStart);
         ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));
         ResLoadHelper.LoadAsset("data/config", tables =>
         {
@@ -41,6 +44,18 @@ internal static class GameStart
             NLogger.Log("ConfigLoadOver");
             done();
         });
+    }
+
+    /// <summary>A start that takes its time shows something meanwhile. A quick one does without: the picture would only slow it down.</summary>
+    private static async Task CoverSlowStart(CancellationToken stop)
+    {
+        var isReady = false;
+        void Note(object[] args) => isReady = true;
+        MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Note);
+        await Wait.Seconds(QuickStart, TimeKind.Always, stop);
+        MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Note);
+        if (!isReady)
+            GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(0);
     }
 
     /// <summary>Loads the player's progress and wakes the controllers.</summary>

@@ -35,6 +35,8 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
         MsgDispatcher.AddEventListener(GameEvent.SCENE_RESIZE, Measure);
         MsgDispatcher.AddEventListener(GameEvent.BANNEREVEROOT, AlignPanel);
         ShowBackground();
+        // There is nothing to see yet: the board has no size before the play screen has come.
+        camera.Enabled = false;
     }
 
     protected override void OnRemoved()
@@ -71,6 +73,7 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
         tray.Fit(BoardArea.Within(borders));
         table.Fit();
         AlignPanel(args);
+        camera.Enabled = true;
 
         var (far, near, left, right) = (borders[0], borders[1], borders[2], borders[3]);
         MsgDispatcher.SendMessage(GameEvent.PHYSICS_READY, new Area(
