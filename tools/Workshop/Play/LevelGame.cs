@@ -43,7 +43,10 @@ internal static class LevelGame
     {
         if (!Reach(nameof(GamePlayState)))
             return false;
-        Models.Get<GameModel>().CurLevel = level;
+        var player = Models.Get<GameModel>();
+        player.CurLevel = level;
+        // Somebody who has come so far needs no explanations.
+        player.NoticeTipBool = player.BackTipBool = player.FanTipBool = player.ThunderTipBool = player.MagnetTipBool = player.ClockTipBool = true;
         GameControl.I.GoBackHomeUI(false);
         return Reach(nameof(GamePrepareState));
     }
