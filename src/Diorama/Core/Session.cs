@@ -10,6 +10,7 @@ using Diorama.Net;
 using Diorama.Scenes;
 using Diorama.Sounds;
 using Diorama.Storage;
+using Diorama.Tools;
 using Diorama.Ui;
 
 namespace Diorama;
@@ -148,6 +149,7 @@ internal sealed class Session : IDisposable
             Log.Error(error, "Start");
             App.Fail($"{Options.Title} cannot start.\n{error.Message}");
         }
+        Pilot.TakeOff();
     }
 
     public IDisposable Suspend()

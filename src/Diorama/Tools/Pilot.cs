@@ -9,7 +9,12 @@ namespace Diorama.Tools;
 /// <summary>Plays the game for a test or a tool: through the real input, in both hosts.</summary>
 public static class Pilot
 {
+    private static Action? _guest;
+
     private static Host Host => Session.Current.Host;
+
+    /// <summary>For a tool that .NET lets into the process of the real program, by DOTNET_STARTUP_HOOKS: runs once, in the first frame of the next session.</summary>
+    public static void Board(Action guest) => _guest += guest;
 
     /// <summary>Taps the middle of a node. What covers it is hit instead.</summary>
     /// <returns>Ends with the frame of the release.</returns>
@@ -67,5 +72,11 @@ public static class Pilot
         Session.Current.Ui.Layout();
         renderer.Draw();
         return renderer.Save(pngFile);
+    }
+
+    internal static void TakeOff()
+    {
+        Guard.Raise(_guest);
+        _guest = null;
     }
 }

@@ -1,33 +1,24 @@
 using System.Globalization;
+using Workshop.Shots;
 
 namespace Workshop.Bench;
 
-/// <summary>Measures the release build and prints one JSON object a line.</summary>
+/// <summary>Builds the game as players get it, measures it, and prints one JSON object a line. With <c>--draw</c> it measures the drawing, too.</summary>
 internal static class BenchCommand
 {
     public static void Run(string[] args)
     {
-        if (args is [StartBench.Argument])
+        if (VirtualScreen.IsNeeded)
         {
-            StartBench.RunInside();
+            VirtualScreen.RunAgain(["bench", .. args]);
             return;
         }
-        if (args is [HomeBench.Argument, var folder, var way])
-        {
-            HomeBench.RunInside(folder, way);
-            return;
-        }
-        if (args is [LevelBench.Argument])
-        {
-            LevelBench.RunInside();
-            return;
-        }
+        ReleaseGame.Publish();
         StartBench.Run();
-        HomeBench.Run(args.Contains("--draw"));
-        LevelBench.Run();
-        HeapBench.Run();
+        Run(nameof(PlayBench));
+        Run(nameof(HeapBench));
         if (args.Contains("--draw"))
-            DrawBench.Run();
+            Run(nameof(DrawBench));
     }
 
     public static void Print(string name, double value) =>
@@ -35,4 +26,12 @@ internal static class BenchCommand
 
     /// <param name="share">0.5 is the median.</param>
     public static double Percentile(List<double> values, double share) => values.Order().ElementAt((int)((values.Count - 1) * share));
+
+    private static void Run(string guest)
+    {
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        foreach (var (name, value) in ReleaseGame.Run(guest, folder))
+            Print(name, value);
+        Directory.Delete(folder, recursive: true);
+    }
 }

@@ -14,9 +14,15 @@ internal static class DrawBench
     private const int Toys = 150;
     private const int Frames = 200;
 
-    public static void Run()
+    public static void RunInside()
     {
-        using var session = App.Start(new AppOptions { Name = "bench", DataFolder = Directory.CreateTempSubdirectory().FullName }, () => { });
+        using (App.Start(new AppOptions { Name = "bench" }, () => { }))
+            Measure();
+        Environment.Exit(0);
+    }
+
+    private static void Measure()
+    {
         new Node("camera") { Position = new Vector3(0, 120, 0), Angles = new Vector3(90, 0, 0) }.Add(new Camera { FieldOfView = 23, Near = 50, Far = 200 });
         new Node("floor").Add(new Figure { Model = Assets.Now<Model>("models/board/floor"), CastsShadow = false });
         new Node("tray").Add(new Figure { Model = Assets.Now<Model>("models/board/tray") });
@@ -31,7 +37,7 @@ internal static class DrawBench
             times.Add(DrawMeter.Milliseconds);
         }
 
-        BenchCommand.Print("draw_ms_median", BenchCommand.Percentile(times, 0.5));
-        BenchCommand.Print("draw_calls", DrawMeter.Calls);
+        ReleaseGame.Tell("draw_ms_median", BenchCommand.Percentile(times, 0.5));
+        ReleaseGame.Tell("draw_calls", DrawMeter.Calls);
     }
 }

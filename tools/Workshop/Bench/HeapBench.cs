@@ -16,12 +16,13 @@ internal static class HeapBench
 
     private static readonly Vector3 Tray = new(21, 60, 28);
 
-    public static void Run()
+    public static void RunInside()
     {
         Settle(0);
         var times = Enumerable.Range(1, Heaps).SelectMany(Settle).ToList();
-        BenchCommand.Print("step_ms_median", BenchCommand.Percentile(times, 0.5));
-        BenchCommand.Print("step_ms_p99", BenchCommand.Percentile(times, 0.99));
+        ReleaseGame.Tell("step_ms_median", BenchCommand.Percentile(times, 0.5));
+        ReleaseGame.Tell("step_ms_p99", BenchCommand.Percentile(times, 0.99));
+        Environment.Exit(0);
     }
 
     private static List<double> Settle(int heap)

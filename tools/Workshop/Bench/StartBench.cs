@@ -1,36 +1,63 @@
 using System.Diagnostics;
-using System.Globalization;
+using Brevonet;
 using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis;
+using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Bench;
 
-/// <summary>How long the program takes to its first frame. Each start is a process of its own, for only the first one in a process is a cold one.</summary>
+/// <summary>How long a player who comes back waits for the first picture, for his home screen, and for the objects of a level.</summary>
 internal static class StartBench
 {
-    public const string Argument = "--first-frame";
+    private const int Starts = 7;
+    private const double Megabyte = 1024 * 1024;
 
-    private const int Starts = 5;
+    private static UIModule? Windows => GameFrameEntry.HaveModule<UIModule>();
 
+    /// <summary>Other programs on the machine only ever add to these times, so the best start tells most.</summary>
     public static void Run()
     {
-        var times = Enumerable.Range(0, Starts).Select(_ => RunChild(Argument)).ToList();
-        BenchCommand.Print("first_frame_ms", BenchCommand.Percentile(times, 0.5));
+        var folder = Directory.CreateTempSubdirectory("bench-").FullName;
+        // The first start makes the player.
+        ReleaseGame.Run(nameof(StartBench), folder);
+        var starts = Enumerable.Range(0, Starts).Select(_ => ReleaseGame.Run(nameof(StartBench), folder)).ToList();
+        foreach (var name in starts[0].Keys)
+            BenchCommand.Print(name, starts.Min(start => start[name]));
+        Directory.Delete(folder, recursive: true);
     }
 
-    public static void RunInside()
+    public static void RunInside() => Pilot.Board(() => Routine.Run(Visit).Ended.Watch());
+
+    private static async Task Visit(CancellationToken stop)
     {
-        using var session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless }, () => { });
-        App.Step();
-        var age = DateTime.Now - Process.GetCurrentProcess().StartTime;
-        Console.WriteLine(age.TotalMilliseconds.ToString(CultureInfo.InvariantCulture));
+        await Wait.FrameEnd(stop);
+        ReleaseGame.Tell("first_frame_ms", Age());
+        await Wait.Until(() => MineGameMain.EnterGame && Windows!.GetUI<LodingUI>() is null, stop);
+        if (Models.Get<GameModel>().CurLevel == 1)
+        {
+            Models.Get<GameModel>().CurLevel = 2;
+            App.Quit();
+            return;
+        }
+        await Wait.FrameEnd(stop);
+        ReleaseGame.Tell("home_ms", Age());
+
+        // What is read beside the home screen would otherwise be measured with the level.
+        await Wait.Seconds(2, stop: stop);
+        await Pilot.Tap(Windows!.GetUI<MainMenuUI>()!.sceneObject.Named<Button>("BtnStart")!);
+        await Wait.Seconds(1, stop: stop);
+        var watch = Stopwatch.StartNew();
+        await Pilot.Tap(Windows.GetUI<GameReadyUI>()!.sceneObject.Named<Button>("StartGame")!);
+        await Wait.Until(() => Stage.First<Item>() is { Body: { IsAsleep: false, Velocity.Y: < 0 } } && Windows.GetUI<LodingUI>() is null or { IsClosing: true }, stop);
+        await Wait.FrameEnd(stop);
+        ReleaseGame.Tell("level_ms", watch.Elapsed.TotalMilliseconds);
+        ReleaseGame.Tell("memory_mb", Environment.WorkingSet / Megabyte);
+        App.Quit();
     }
 
-    /// <returns>The number that the process prints last.</returns>
-    public static double RunChild(params string[] args)
-    {
-        var start = new ProcessStartInfo(Environment.ProcessPath!, ["bench", .. args]) { RedirectStandardOutput = true };
-        using var process = Process.Start(start)!;
-        var lines = process.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-        return double.Parse(lines[^1], CultureInfo.InvariantCulture);
-    }
+    private static double Age() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 }

@@ -51,7 +51,8 @@ internal static class LevelGame
         return Reach(nameof(GamePrepareState));
     }
 
-    private static bool GoTo(int level)
+    /// <summary>Starts a level in a new game.</summary>
+    public static bool GoTo(int level)
     {
         if (level == 1)
             return Reach(nameof(GamePlayState));

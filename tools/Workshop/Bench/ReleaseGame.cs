@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Workshop.Bench;
+
+/// <summary>The game as players get it. What is measured runs in its process, as a guest.</summary>
+internal static class ReleaseGame
+{
+    private const string Wish = "WORKSHOP_BENCH";
+    private const string Mark = "measured ";
+
+    private static readonly string Root = FindRoot(AppContext.BaseDirectory);
+
+    private static readonly Dictionary<string, Action> Guests = new()
+    {
+        [nameof(StartBench)] = StartBench.RunInside,
+        [nameof(PlayBench)] = PlayBench.RunInside,
+        [nameof(HeapBench)] = HeapBench.RunInside,
+        [nameof(DrawBench)] = DrawBench.RunInside,
+    };
+
+    /// <summary>Builds it anew.</summary>
+    public static void Publish()
+    {
+        string[] words = ["publish", "src/Ternalis.Desktop", "-p:PublishProfile=Game", "-v", "quiet", "--nologo"];
+        using var build = Process.Start(new ProcessStartInfo("dotnet", words) { WorkingDirectory = Root })!;
+        build.WaitForExit();
+        if (build.ExitCode != 0)
+            throw new InvalidOperationException("The game cannot be built.");
+    }
+
+    /// <param name="folder">The player's folder.</param>
+    /// <returns>What the guest has measured, by name.</returns>
+    public static Dictionary<string, double> Run(string guest, string folder)
+    {
+        var start = new ProcessStartInfo(Path.Combine(Root, "artifacts", "game", "Ternalis.Desktop")) { RedirectStandardOutput = true, RedirectStandardError = true };
+        start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(ReleaseGame).Assembly.Location;
+        start.Environment[Wish] = guest;
+        start.Environment["XDG_CONFIG_HOME"] = folder;
+        using var game = Process.Start(start)!;
+        var errors = game.StandardError.ReadToEndAsync();
+        var lines = game.StandardOutput.ReadToEnd().Split('\n');
+        var values = lines.Where(line => line.StartsWith(Mark, StringComparison.Ordinal)).Select(line => line.Split(' '))
+            .ToDictionary(words => words[1], words => double.Parse(words[2], CultureInfo.InvariantCulture));
+        return values.Count > 0 ? values : throw new InvalidOperationException($"{guest} has measured nothing.\n{errors.Result}");
+    }
+
+    public static void RunInside() => Guests[Environment.GetEnvironmentVariable(Wish)!]();
+
+    /// <summary>Hands a value to the workbench.</summary>
+    public static void Tell(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Mark}{name} {value}"));
+
+    private static string FindRoot(string folder) =>
+        File.Exists(Path.Combine(folder, "Ternalis.slnx")) ? folder : FindRoot(Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The workbench runs outside the repository."));
+}
