@@ -12,7 +12,7 @@ internal static class PlayBench
     /// <summary>One of the fullest.</summary>
     private const int Level = 100;
 
-    private const int FallTime = 10;
+    private const int FallTime = 8;
     private const int Frames = 3600;
 
     /// <summary>From one pick to the next.</summary>
@@ -24,16 +24,27 @@ internal static class PlayBench
         {
             if (!LevelGame.GoTo(Level))
                 throw new InvalidOperationException($"Level {Level} does not start.");
+            App.Advance(FallTime);
+            MeasureSpeed();
             for (var count = GameControl.I.CurIndentLvConfig.stepInfo.Sum(kind => kind[1] * 3); count < Objects; count++)
                 ThribleAssetLoad.Instance!.CreateModelsAtPos(Rng.Game.Pick([.. GameControl.I.CleanModelDic.Keys]));
             App.Advance(FallTime);
-            Measure();
+            MeasureFrames();
         }
         Environment.Exit(0);
     }
 
+    /// <summary>Seconds of the game that pass in one of the processor's while the objects lie still.</summary>
+    private static void MeasureSpeed()
+    {
+        const int seconds = 60;
+        var start = Environment.CpuUsage.TotalTime;
+        App.Advance(seconds);
+        ReleaseGame.Tell("game_speed", seconds / (Environment.CpuUsage.TotalTime - start).TotalSeconds);
+    }
+
     /// <summary>The median of the bytes leaves out the picks, whose flights and merges need some.</summary>
-    private static void Measure()
+    private static void MeasureFrames()
     {
         var hand = new CarefulHand();
         var (times, bytes) = (new List<double>(), new List<double>());
@@ -49,6 +60,5 @@ internal static class PlayBench
         ReleaseGame.Tell("frame_ms_median", BenchCommand.Percentile(times, 0.5));
         ReleaseGame.Tell("frame_ms_p99", BenchCommand.Percentile(times, 0.99));
         ReleaseGame.Tell("frame_alloc_bytes", BenchCommand.Percentile(bytes, 0.5));
-        ReleaseGame.Tell("game_speed", times.Count / 60.0 / (times.Sum() / 1000));
     }
 }

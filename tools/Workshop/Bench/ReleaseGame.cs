@@ -8,6 +8,7 @@ internal static class ReleaseGame
 {
     private const string Wish = "WORKSHOP_BENCH";
     private const string Mark = "measured ";
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
     private static readonly string Root = FindRoot(AppContext.BaseDirectory);
 
@@ -38,6 +39,7 @@ internal static class ReleaseGame
         start.Environment[Wish] = guest;
         start.Environment["XDG_CONFIG_HOME"] = folder;
         using var game = Process.Start(start)!;
+        using var watchdog = new Timer(_ => game.Kill(), null, Patience, Timeout.InfiniteTimeSpan);
         var errors = game.StandardError.ReadToEndAsync();
         var lines = game.StandardOutput.ReadToEnd().Split('\n');
         var values = lines.Where(line => line.StartsWith(Mark, StringComparison.Ordinal)).Select(line => line.Split(' '))

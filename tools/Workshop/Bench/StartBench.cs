@@ -4,7 +4,6 @@ using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Tools;
-using Diorama.Ui;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
 
@@ -36,28 +35,34 @@ internal static class StartBench
     {
         await Wait.FrameEnd(stop);
         ReleaseGame.Tell("first_frame_ms", Age());
-        await Wait.Until(() => MineGameMain.EnterGame && Windows!.GetUI<LodingUI>() is null, stop);
+        await Wait.Until(() => MineGameMain.EnterGame, stop);
         if (Models.Get<GameModel>().CurLevel == 1)
         {
             Models.Get<GameModel>().CurLevel = 2;
             App.Quit();
             return;
         }
+        await Wait.Until(() => CanTap<MainMenuUI>("BtnStart"), stop);
         await Wait.FrameEnd(stop);
         ReleaseGame.Tell("home_ms", Age());
 
         // What is read beside the home screen would otherwise be measured with the level.
         await Wait.Seconds(2, stop: stop);
-        await Pilot.Tap(Windows!.GetUI<MainMenuUI>()!.sceneObject.Named<Button>("BtnStart")!);
+        Models.Get<GameModel>().AddHp();
+        await Pilot.Tap(Windows!.GetUI<MainMenuUI>()!.Get("BtnStart"));
+        await Wait.Until(() => CanTap<GameReadyUI>("StartGame"), stop);
         await Wait.Seconds(1, stop: stop);
         var watch = Stopwatch.StartNew();
-        await Pilot.Tap(Windows.GetUI<GameReadyUI>()!.sceneObject.Named<Button>("StartGame")!);
-        await Wait.Until(() => Stage.First<Item>() is { Body: { IsAsleep: false, Velocity.Y: < 0 } } && Windows.GetUI<LodingUI>() is null or { IsClosing: true }, stop);
+        await Pilot.Tap(Windows.GetUI<GameReadyUI>()!.Get("StartGame"));
+        await Wait.Until(() => Stage.First<Item>() is { Body.Velocity.Y: < 0 } && Windows.GetUI<LodingUI>() is null or { IsClosing: true }, stop);
         await Wait.FrameEnd(stop);
         ReleaseGame.Tell("level_ms", watch.Elapsed.TotalMilliseconds);
         ReleaseGame.Tell("memory_mb", Environment.WorkingSet / Megabyte);
         App.Quit();
     }
+
+    private static bool CanTap<T>(string button) where T : BaseUI, new() =>
+        Windows?.GetUI<T>() is { IsClosing: false } window && window.Await().IsCompleted && Pilot.WhyNotTappable(window.Get(button)) is null;
 
     private static double Age() => (DateTime.Now - Process.GetCurrentProcess().StartTime).TotalMilliseconds;
 }

@@ -1,0 +1,22 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Tools;
+using Ternalis;
+using Ternalis.Desktop.Tests;
+using Ternalis.UI.MineGameMain;
+
+/// <summary>.NET calls this in the process of the real program, before its own start, when <see cref="ProgramTests"/> asks for it. The name is .NET's.</summary>
+internal static class StartupHook
+{
+    public static void Initialize() => Pilot.Board(() => Routine.Run(Visit));
+
+    /// <summary>Waits for the first level of a new player, takes a picture and leaves.</summary>
+    private static async Task Visit(CancellationToken stop)
+    {
+        await Wait.Until(() => MineGameMain.EnterGame && GameFrameEntry.GetModule<UIModule>() is { } windows && windows.GetUI<GamePlayUI>() != null && windows.GetUI<LodingUI>() == null, stop);
+        await Wait.Seconds(1, stop: stop);
+        Pilot.Shot(Environment.GetEnvironmentVariable(ProgramTests.Picture)!);
+        App.Quit();
+    }
+}
