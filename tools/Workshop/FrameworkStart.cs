@@ -24,6 +24,7 @@ internal static class FrameworkStart
         ConfigRead.IsUserJsonUtility = true;
         ResLoadHelper.LoadAsset("data/config", tables => ConfigRead.configRes = tables);
         App.AdvanceUntil(() => ConfigRead.configRes is not null);
+        StartLanguage.Choose(language);
         GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary((LocalELangLibrary)(1 << (int)language), language);
     }
 }

@@ -9,7 +9,8 @@ public sealed class RunningNumber : Component
 {
     private const float Time = 0.5f;
 
-    private float? _shown;
+    private float _shown;
+    private int? _value;
     private Tween? _run;
 
     public static RunningNumber Of(Label label) => ((Node)label).Get<RunningNumber>() ?? label.Add(new RunningNumber());
@@ -17,11 +18,14 @@ public sealed class RunningNumber : Component
     /// <summary>The first number is there at once.</summary>
     public void Show(int value)
     {
+        if (value == _value)
+            return;
         _run?.End();
-        if (_shown is { } shown)
-            _run = Tweens.Number(shown, value, Time, Write, Node).With(Ease.OutCubic);
-        else
+        if (_value is null)
             Write(value);
+        else
+            _run = Tweens.Number(_shown, value, Time, Write, Node).With(Ease.OutCubic);
+        _value = value;
     }
 
     private void Write(float value)

@@ -56,6 +56,7 @@ internal sealed class Tour(string folder)
         Player.CurLevel = Level;
         Player.Coins = Coins;
         Player.HpValue = Lives;
+        Player.MagnetTipBool = Player.ClockTipBool = true;
         GameControl.I.GoBackHomeUI(false);
         Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
         Shoot("home", 3);

@@ -44,6 +44,7 @@ public sealed class ResourceCenter : Component
             return;
         _second = second;
         ShowLives([]);
+        ShowCoins([]);
     }
 
     protected override void OnRemoved()

@@ -67,7 +67,7 @@ public sealed class LodingUI : BaseUI
         _fill.Fill = share;
         _text.Text = $"loading {(int)(share * 100)}%";
         if (share == 1)
-            Tweens.Number(0, 1, SecondsAfterLast, static _ => { }, sceneObject).Then(CloseSelf);
+            TimeUtil.SequenceCallBack(SecondsAfterLast, CloseSelf).OwnedBy(sceneObject);
     }
 
     /// <summary>Shows the full bar for two frames.</summary>

@@ -48,7 +48,7 @@ public sealed class MainMenuUI : BaseUI
         sceneObject.Add(new ResourceCenter());
         TellPlaces();
         View.Resized += TellPlaces;
-        Tweens.Number(0, 1, TabBarDelay, static _ => { }, sceneObject).Then(() => Windows.Show<TagUI>());
+        TimeUtil.SequenceCallBack(TabBarDelay, () => Windows.Show<TagUI>()).OwnedBy(sceneObject);
 
         Get<Button>("BtnStart").AddClick(() => MsgDispatcher.SendMessage(GameEvent.TryStartGame));
         Get<Button>("HPAdd").AddClick(() => Windows.Show<GetHPUI>());
