@@ -52,7 +52,7 @@ public sealed class GamePlayUI : BaseUI
         _findIcon = Get<Picture>("ImgModelCollect");
         (_mask, _boardMask) = (Get("Mask"), Get("Citie_Mask"));
 
-        _ice = new IceFreeze(this);
+        _ice = new IceFreeze(Get("Frost"));
         _countdown = sceneObject.Add(new Countdown(this, _ice));
         _timeGift = new TimeGift(this, _countdown);
         _meter = sceneObject.Add(new LightningMeter(this, _ice));

@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -10,6 +11,9 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
     private const int FewSeconds = 10;
     private const float BeatSize = 1.08f;
     private const float BeatTime = 0.2f;
+
+    private static readonly Rgba White = new(1, 1, 1);
+    private static readonly Rgba Red = Rgba.Hex("#FF8A6B");
 
     private readonly Label _text = window.Get<Label>("TxtCountDown");
     private readonly Picture _fill = window.Get<Picture>("TimeFill");
@@ -44,6 +48,9 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
 
     protected override void OnFrame(float delta)
     {
+        var isLow = _left <= FewSeconds;
+        _text.Color = isLow ? Red : White;
+        _fill.Panel = ice.IsOn ? "fill blue" : isLow ? "fill red" : "fill gold";
         if (GameControl.I.GameState != GameState.Gaming || !IsRunning || ice.Melt(delta))
             return;
         _played += delta;
@@ -80,7 +87,6 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
         GameControl.I.GameProgressTime = _left;
         _text.Text = $"{_left / 60:00}:{_left % 60:00}";
         _fill.Fill = _left / (float)Math.Max(1, GameControl.I.GameDuration);
-        _fill.Panel = _left <= FewSeconds ? "fill red" : "fill gold";
     }
 
     private void Beat() => _text.Scale(BeatSize, BeatTime).Then(() => _text.Scale(1, BeatTime));

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Brevonet;
+using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>Seconds that stand still, under a rim of frost.</summary>
-internal sealed class IceFreeze(GamePlayUI window)
+/// <param name="rim">Where the frost is seen.</param>
+internal sealed class IceFreeze(UiNode rim)
 {
     private const int Frost = 2;
     private const int None = -1;
@@ -25,7 +27,7 @@ internal sealed class IceFreeze(GamePlayUI window)
     {
         End();
         _left = _length = Models.Get<GameModel>().getPropConfig((int)PropType.ICE)!.itemvalue;
-        _effect = Effects.Show(Frost, new Vector3(0, window.sceneObject.Size.Y / 2, 0), window.sceneObject);
+        _effect = Effects.Show(Frost, new Vector3(0, rim.Size.Y / 2, 0), rim);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_FREEZE);
         CustomReportManager.Instance.ReporrtItemCost((int)PropType.ICE);
     }
