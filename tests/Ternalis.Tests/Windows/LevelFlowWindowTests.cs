@@ -93,6 +93,20 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
+    public void A_board_cleared_in_the_last_moment_is_won()
+    {
+        using var game = Board.Open(3);
+        foreach (var item in Board.Items)
+            ResourceManager.Instance.RecycleItemResource(item.Node);
+
+        Game.Control.OnGameTimeout();
+
+        Screen.WaitFor<GameStarUI>();
+        App.Advance(1);
+        Assert.Null(Game.Window<TimeoutUI>());
+    }
+
+    [Fact]
     public void A_full_row_is_opened_again_by_an_undo_that_is_bought()
     {
         using var game = Board.Open(10);

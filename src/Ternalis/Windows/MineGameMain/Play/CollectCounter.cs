@@ -1,3 +1,5 @@
+using System.Numerics;
+using Diorama.Drawing;
 using Diorama.Motion;
 using Diorama.Ui;
 
@@ -19,8 +21,8 @@ internal sealed class CollectCounter(UiNode plate, Label text)
     {
         plate.Active = true;
         text.Text = $"{count}";
-        text.LocalScale = System.Numerics.Vector3.One;
+        text.LocalScale = Vector3.One;
         text.Scale(Grown, Time).Then(() => text.Scale(1, Time));
-        plate.First<Diorama.Drawing.Particles>()?.Play();
+        plate.First<Particles>()?.Play();
     }
 }

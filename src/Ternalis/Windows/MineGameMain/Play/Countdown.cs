@@ -25,12 +25,13 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
     /// <summary>Of the present second.</summary>
     private float _played;
 
+    /// <summary>The first level leaves the player all the time he wants.</summary>
+    public static bool IsTimed => Player.CurLeveCfg.duration > 0;
+
     /// <summary>Others may hold the time alone, without the level.</summary>
     public bool IsRunning { get; set; } = true;
 
     private static GameModel Player => Models.Get<GameModel>();
-
-    public static bool IsTimed => Player.CurLeveCfg.duration > 0;
 
     public void Begin()
     {

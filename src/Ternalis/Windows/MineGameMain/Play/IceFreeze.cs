@@ -25,6 +25,8 @@ internal sealed class IceFreeze(UiNode rim)
     /// <summary>Another one during a freeze takes its place.</summary>
     public void Begin()
     {
+        if (!Countdown.IsTimed)
+            return;
         End();
         _left = _length = Models.Get<GameModel>().getPropConfig((int)PropType.ICE)!.itemvalue;
         _effect = Effects.Show(Frost, new Vector3(0, rim.Size.Y / 2, 0), rim);

@@ -14,14 +14,12 @@ internal sealed class TimeGift
     private readonly Countdown _countdown;
     private readonly UiNode _gift;
     private readonly UiNode _clock;
-    private readonly Vector3 _start;
 
     public TimeGift(GamePlayUI window, Countdown countdown)
     {
         _countdown = countdown;
         _gift = window.Get("GetTime");
         _clock = window.Get("ImgClock");
-        _start = _gift.Position;
         _gift.Active = false;
     }
 
@@ -42,7 +40,7 @@ internal sealed class TimeGift
     {
         _gift.First<Label>()!.Text = $"+{seconds}";
         _gift.Active = true;
-        _gift.Position = _start;
+        _gift.Spot = default;
         _gift.LocalScale = Vector3.One;
         _gift.Move(_clock.Position, FlyTime).OwnedBy(GameControl.I.Run).Then(() => _countdown.AddRounded(seconds));
         _gift.Scale(0, ShrinkTime).Then(() => _gift.Active = false);

@@ -67,6 +67,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest)
             return;
         row.sceneObject.Active = false;
         var shown = _rows.FindAll(other => other.sceneObject.Active);
+        plate.Active = shown.Count > 0;
         for (var i = 0; i < shown.Count; i++)
             shown[i].sceneObject.MoveSpot(PlaceOf(i, shown.Count), Time);
         Tweens.Number(plate.Size.X, WidthFor(shown.Count), Time, SetWidth, plate);
