@@ -1,6 +1,9 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Bodies;
+using Diorama.Drawing;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis.UI.MainMenu;
 
@@ -29,6 +32,41 @@ public sealed class BoardTests
         Pilot.Tap(Board.Seen(item));
         App.Advance(0.5);
         Assert.Equal([item], Board.Row);
+    }
+
+    [Theory]
+    [InlineData(40, true)]
+    [InlineData(60, false)]
+    public void A_finger_may_miss_by_half_its_width(float pixels, bool picks)
+    {
+        using var game = Board.Open(1);
+        var edge = Board.Seen(Board.Items.First(item => item.Kind == "food_1"));
+        var camera = Stage.First<Camera>()!;
+        while (Physics.Cast(camera.RayAt(edge), 300, 1u << Consts.LAYER_ITEMS, out _))
+            edge.X++;
+
+        Pilot.Tap(edge + new Vector2(pixels * View.Width / 1080, 0));
+        App.Advance(0.3);
+
+        Assert.Equal(picks, Board.Row.Count == 1);
+    }
+
+    [Fact]
+    public void Who_thinks_for_long_is_shown_a_way_on()
+    {
+        using var game = Board.Open(9);
+        Board.Pick("ABCDE");
+        var prompts = new List<string>();
+        foreach (var message in (string[])[GameEvent.TopBackProp, GameEvent.TopTipProp])
+            MsgDispatcher.AddEventListener(message, args => prompts.Add($"{message} {args[0]}"));
+
+        App.Advance(9.5);
+        Assert.Empty(prompts);
+        App.Advance(6);
+        Assert.Equal([$"{GameEvent.TopBackProp} True", $"{GameEvent.TopTipProp} True"], prompts);
+        Assert.Contains(Board.Items, item => item.MeshRender.Outline == Outlines.Marked && item.IsOrdinary);
+        Board.Pick("F");
+        Assert.Equal([$"{GameEvent.TopTipProp} False", $"{GameEvent.TopBackProp} False"], prompts[2..]);
     }
 
     [Fact]
