@@ -14,8 +14,8 @@ internal sealed class WildPlayer(int seed)
 {
     private const int LastLevel = 40;
 
-    /// <summary>Longer than anything that happens to an object by itself.</summary>
-    private const float LongestFlight = 4;
+    /// <summary>Longer than anything that happens to an object by itself, and than the longest wait between two looks.</summary>
+    private const float LongestFlight = 9;
 
     /// <summary>Even one who taps blindly has picked something by then.</summary>
     private const float LongestPause = 300;
@@ -185,7 +185,7 @@ internal sealed class WildPlayer(int seed)
         foreach (var item in _busySince.Keys.Where(item => !item.IsAlive || !IsBusy(item)).ToArray())
             _busySince.Remove(item);
         foreach (var item in items.Where(IsBusy))
-            Assert.True(Clock.Now - Since(item) < LongestFlight, $"{item.Kind} is stuck.");
+            Assert.True(Clock.Now - Since(item) < LongestFlight, $"{item.Kind} is stuck: {item.State} at {item.Node.Position}, {item.Body.Kind}, speed {item.Body.Velocity}.");
     }
 
     /// <summary>On its way between board and row, or off the board.</summary>
