@@ -52,6 +52,9 @@ public partial class UiNode
     /// <summary>The node's rectangle, (0, 0) at its pivot.</summary>
     public Area Rect => Settled.RectNow;
 
+    /// <summary>The middle of the rectangle, wherever the pivot is, in world values.</summary>
+    public Vector3 Middle => ToWorld(new Vector3(Rect.Center, 0));
+
     /// <summary>Places the active children in a row, a column or a grid.</summary>
     public Arrange? Arrange
     {

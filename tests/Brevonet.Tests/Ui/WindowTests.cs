@@ -135,6 +135,31 @@ public sealed class WindowTests
         Assert.Null(Pilot.WhyNotTappable(window.BtnClose));
     }
 
+    [Fact]
+    public void Motions_of_the_layout_play_when_a_window_comes_and_goes()
+    {
+        using var game = UiGame.Start((PageUI.Path, """
+            <ui>
+              <button name="BtnClose" w="200" h="100"/>
+              <transition name="open"><track node="BtnClose" value="x" from="-400" to="0" time="0.2"/></transition>
+              <transition name="close"><track node="BtnClose" value="x" to="400" time="0.2"/></transition>
+            </ui>
+            """));
+        var window = Windows.Show<StillUI>();
+        while (window.BtnClose is null)
+            TestGame.Advance(0.01);
+        var button = window.BtnClose;
+        Assert.Equal(-400, button.Spot.X);
+        TestGame.Advance(0.3);
+        Assert.Equal(0, button.Spot.X, tolerance: 0.01f);
+
+        Windows.Close<StillUI>();
+        TestGame.Advance(0.1);
+        Assert.InRange(button.Spot.X, 100, 399);
+        TestGame.Advance(0.2);
+        Assert.False(button.IsAlive);
+    }
+
     private static TestGame Start(params (string, string)[] layouts)
     {
         PageUI.Diary.Clear();
@@ -149,6 +174,11 @@ public sealed class WindowTests
         var diary = string.Join(", ", PageUI.Diary);
         PageUI.Diary.Clear();
         return diary;
+    }
+
+    private sealed class StillUI : PageUI
+    {
+        public StillUI() => OpenAnim = CloseAnim = EUIAnim.None;
     }
 
     private sealed class HastyUI : PageUI

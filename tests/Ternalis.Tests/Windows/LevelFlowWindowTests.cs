@@ -153,7 +153,7 @@ public sealed class LevelFlowWindowTests
         Screen.Tap<GameReadyUI>("prop_2");
         Screen.Tap<GameReadyUI>("StartGame");
         Game.Until(() => Game.Control.GameState == GameState.Gaming && Game.Window<LodingUI>() is null);
-        App.Advance(1);
+        App.Advance(1.5);
 
         Assert.Equal((2, 3), (Game.Player.GetPropCount(PropType.CLOCK), Game.Player.GetPropCount(PropType.Thunder)));
         Assert.True(Game.Control.GameProgressTime > Game.Control.GameDuration);

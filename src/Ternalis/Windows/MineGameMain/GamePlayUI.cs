@@ -18,6 +18,9 @@ public sealed class GamePlayUI : BaseUI
     private const int BoughtSeconds = 60;
     private const float WidthOfWanted = 1000;
 
+    /// <summary>Until the loading screen has gone.</summary>
+    private const float GiftDelay = 0.4f;
+
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
 
     private UiNode[] _borders = [];
@@ -82,7 +85,7 @@ public sealed class GamePlayUI : BaseUI
     {
         Begin();
         if (Player.USE_CLOCK)
-            _timeGift.Use(isFree: false);
+            new Timeline().CallAt(GiftDelay, () => _timeGift.Use(isFree: false)).OwnedBy(GameControl.I.Run);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
     }
 
@@ -146,12 +149,12 @@ public sealed class GamePlayUI : BaseUI
             Player.SetVideoLimit(kind, 1, perDay: false, reset: true);
     }
 
-    public Vector3 GetClockPos() => Get("ImgClock").Position;
+    public Vector3 GetClockPos() => Get("ImgClock").Middle;
 
     /// <summary>A star flies to the meter.</summary>
     /// <param name="position">In the measures of this window.</param>
     public void playStarEffect_Thunder(Vector3 position) => GameControl.I.PlayStarEffect(
-        "Fly/ThunderStar", 1, sceneObject, sceneObject.ToWorld(position), _meter.Icon.Position, onEach: () => _meter.Icon.ShakePlace(0.4f, 5), pathType: 1);
+        "Fly/ThunderStar", 1, sceneObject, sceneObject.ToWorld(position), _meter.Icon.Middle, onEach: () => _meter.Icon.ShakePlace(0.4f, 5), pathType: 1);
 
     private void ListenToLevel()
     {

@@ -42,7 +42,7 @@ internal sealed class TimeGift
         _gift.Active = true;
         _gift.Spot = default;
         _gift.LocalScale = Vector3.One;
-        _gift.Move(_clock.Position, FlyTime).OwnedBy(GameControl.I.Run).Then(() => _countdown.AddRounded(seconds));
+        _gift.Move(_clock.Middle, FlyTime).OwnedBy(GameControl.I.Run).Then(() => _countdown.AddRounded(seconds));
         _gift.Scale(0, ShrinkTime).Then(() => _gift.Active = false);
     }
 }

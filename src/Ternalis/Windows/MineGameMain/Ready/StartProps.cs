@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Diorama.Motion;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
@@ -8,6 +9,7 @@ namespace Ternalis.UI.MineGameMain;
 internal sealed class StartProps
 {
     private const int GroupSize = 3;
+    private const float FadeTime = 0.2f;
 
     private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
 
@@ -32,7 +34,7 @@ internal sealed class StartProps
         ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", GroupSize * StrengthOf(PropType.Thunder));
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", StrengthOf(PropType.CLOCK));
         Refresh();
-        Guide();
+        new Timeline().CallAt(UIModule.UIScaleInTime, Guide).OwnedBy(_mask);
     }
 
     public void Refresh()
@@ -59,6 +61,7 @@ internal sealed class StartProps
         if (next is null)
             return;
         next.IsKnown = true;
+        _mask.Fade(0, FadeTime).From();
         _hand.Position = next.Slot.ToWorld(HandPlace);
     }
 }
