@@ -62,7 +62,8 @@ internal sealed class Tour(string folder)
         Shoot("home", 3);
         Visit(AtHome);
         Toast.Instance.Show("Lack of gold");
-        Shoot("toast", 1);
+        Player.AddInfiniteHp(3600);
+        Shoot("toast", 1.5);
 
         GameControl.I.StartGame();
         UntilPlaying();

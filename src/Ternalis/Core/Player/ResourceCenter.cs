@@ -8,7 +8,7 @@ namespace Ternalis;
 
 /// <summary>
 /// Shows the player's lives and coins in a piece of a layout: in its texts "TxtHp", "TxtCountDown" and "TxtCoin" and its picture "HpIcon",
-/// as far as it has them. "HPAdd" is there while a life is missing. <c>sceneObject.Add(new ResourceCenter())</c>
+/// as far as it has them. "HPAdd" is there while a life is missing, "HpEndless" while none can be. <c>sceneObject.Add(new ResourceCenter())</c>
 /// </summary>
 public sealed class ResourceCenter : Component
 {
@@ -17,6 +17,7 @@ public sealed class ResourceCenter : Component
     private RunningNumber? _coins;
     private Picture? _icon;
     private Node? _more;
+    private Node? _endless;
     private bool? _showsInfinite;
     private long _second;
 
@@ -29,6 +30,7 @@ public sealed class ResourceCenter : Component
         _coins = Node.Find("TxtCoin") is Label coins ? RunningNumber.Of(coins) : null;
         _icon = Node.Find("HpIcon") as Picture;
         _more = Node.Find("HPAdd");
+        _endless = Node.Find("HpEndless");
 
         MsgDispatcher.AddEventListener(GameEvent.HP_ADD, ShowLives);
         MsgDispatcher.AddEventListener(GameEvent.HP_REDUCE, ShowLives);
@@ -65,6 +67,7 @@ public sealed class ResourceCenter : Component
     {
         var isInfinite = Player.IsInfinite_HP_Value;
         _lives?.Active = !isInfinite;
+        _endless?.Active = isInfinite;
         _lives?.Text = $"{Player.HpValue}";
         _countdown?.Text = isInfinite ? InfiniteTime() : TimeUtil.GetLastHpTime();
         _more?.Active = Player.HpValue < Player.MAX_HP() && !Player.HideVideoBtn;
