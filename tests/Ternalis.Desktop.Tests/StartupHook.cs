@@ -14,7 +14,7 @@ internal static class StartupHook
     /// <summary>Waits for the first level of a new player, takes a picture and leaves.</summary>
     private static async Task Visit(CancellationToken stop)
     {
-        await Wait.Until(() => MineGameMain.EnterGame && GameFrameEntry.GetModule<UIModule>() is { } windows && windows.GetUI<GamePlayUI>() != null && windows.GetUI<LodingUI>() == null, stop);
+        await Wait.Until(() => MineGameMain.EnterGame && GameFrameEntry.GetModule<UIModule>() is { } windows && windows.GetUI<GamePlayUI>()?.Await().IsCompleted == true && windows.GetUI<LodingUI>() == null, stop);
         await Wait.Seconds(1, stop: stop);
         Pilot.Shot(Environment.GetEnvironmentVariable(ProgramTests.Picture)!);
         App.Quit();
