@@ -7,6 +7,8 @@ import numpy as np
 from math import pi
 from PIL import Image, ImageDraw
 from scipy import ndimage
+sys.path.insert(0, os.path.join(os.path.dirname(os.path.abspath(__file__)), '../sprites'))
+from picture import where
 
 content = sys.argv[1] if len(sys.argv) > 1 else os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../content')
 
@@ -96,6 +98,7 @@ def spread(tile, w, h, top, low, corner):
 
 def save(rgb, path, colors=None):
     """Ordered noise hides the steps of soft gradients."""
+    path = where(path)
     os.makedirs(os.path.dirname(path), exist_ok=True)
     grain = np.random.default_rng(0).uniform(-.5, .5, rgb.shape[:2])[..., None]
     picture = Image.fromarray(np.clip(np.round(rgb + grain), 0, 255).astype(np.uint8))
@@ -108,10 +111,7 @@ def save(rgb, path, colors=None):
 def main():
     tile, step = (720, 600), (180, 150)
     stars = [(star(), 1)], [(dot(), .55)], 42
-    room = relief(tile, scatter(tile, step, *stars), '#6E59CC', '#7A66D6')
-    save(room, f'{content}/textures/room_tile.png')
-    save(spread(room, 1080, 2600, 1.08, .9, .08), f'{content}/textures/room.jpg')
-    save(relief(tile, scatter(tile, step, *stars), '#4C3F9E', '#5648AC'), f'{content}/textures/table_tile.png')
+    save(spread(relief(tile, scatter(tile, step, *stars), '#6E59CC', '#7A66D6'), 1080, 2600, 1.08, .9, .08), f'{content}/textures/room.jpg')
 
     grounds = {                                                             # board grounds of the background album
         0: ('#4C3F9E', '#5849AE', *stars),                                                                      # playroom

@@ -10,7 +10,7 @@ here = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, f'{here}/../sprites')
 from plastic import *
 from gametoys import content, toy
-from picture import reduce, save
+from picture import reduce, save, where
 from PIL import Image, ImageFilter
 
 BOX = (980, 1330), (160, 920)       # rows and columns of the home screen's picture: the toys and the rim
@@ -126,7 +126,7 @@ def home_box():
 
 def sign(picture):
     """Puts the game's name above the toys."""
-    logo = Image.open(f'{content}/uiatlas/common/logo.png')
+    logo = Image.open(where(f'{content}/uiatlas/common/logo.png'))
     logo = logo.resize((round(960 * SCALE), round(312 * SCALE)), Image.LANCZOS)
     at = (picture.width - logo.width) // 2, round(760 * SCALE)
     shade = Image.new('L', picture.size)

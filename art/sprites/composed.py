@@ -5,10 +5,10 @@
 import os, sys
 import numpy as np
 from PIL import Image, ImageDraw, ImageFilter
-from picture import save
+from picture import save, where
 
 content = sys.argv[1] if len(sys.argv) > 1 else os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../content')
-atlas = lambda path: f'{content}/uiatlas/{path}.png'
+atlas = lambda path: where(f'{content}/uiatlas/{path}.png')
 
 
 def plate(w, h, r, top, low, lip, edge, border=5, drop=12, light=5, sheen=.17, fine=4):
@@ -66,7 +66,6 @@ GREEN, GOLD, VIOLET = ('#86E34B', '#35B52C', '#1F8420', '#14601B'), ('#FFDF57', 
 TODAY, CLAIMED, FIELD = ('#FFF3B8', '#FFDD73', '#E79A16', '#E79A16'), ('#F4FFE4', '#DDF6C6', '#1F8420', '#35B52C'), ('#EFDCBC', '#F5E6CB', '#E0C497', '#E0C497')
 flat = dict(light=0, sheen=0)
 
-save(plate(420, 132, 44, *GREEN), atlas('main/green_btn'))
 for folder, top, low in ('gameplay', '#3A2A8C', '#2A1C70'), ('gameplayhard', '#8C2A4E', '#701C3C'):
     save(plate(640, 56, 28, low, top, top, '#1B1050', border=3, drop=0, **flat), atlas(f'{folder}/propgressbg'))
 

@@ -4,6 +4,14 @@ import numpy as np
 from PIL import Image
 from scipy import ndimage
 
+here = os.path.dirname(os.path.abspath(__file__))
+game = os.path.normpath(f'{here}/../../content')
+
+
+def where(path):
+    """Pictures that no window shows yet wait in "later" and not in the game: there they are read and written."""
+    waiting = os.path.join(here, 'later', *path.split('/')[-2:])
+    return waiting if os.path.normpath(path).startswith(game) and os.path.exists(waiting) else path
 
 def bleed(pixels):
     """Gives clear pixels the colour of their nearest visible ones, so that scaled pictures get no dark fringe."""
@@ -16,6 +24,7 @@ def bleed(pixels):
     return pixels
 
 def save(pixels, path):
+    path = where(path)
     os.makedirs(os.path.dirname(path), exist_ok=True)
     Image.fromarray(bleed(pixels.copy()) if pixels.shape[2] == 4 else pixels).save(path, optimize=True)
 

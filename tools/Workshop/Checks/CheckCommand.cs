@@ -19,11 +19,16 @@ internal static class CheckCommand
 
     public static void Run(string[] args)
     {
-        var sources = new Sources();
-        var findings = Checks.SelectMany(check => check(sources)).Distinct().ToList();
+        var findings = Find();
         foreach (var finding in findings)
             Console.WriteLine($"{finding.Place}: {finding.Text}");
         Console.WriteLine(findings.Count == 0 ? "Everything is there and in use." : $"{findings.Count} things are missing or unused.");
         Environment.ExitCode = findings.Count == 0 ? 0 : 1;
+    }
+
+    public static IReadOnlyList<Finding> Find()
+    {
+        var sources = new Sources();
+        return [.. Checks.SelectMany(check => check(sources)).Distinct()];
     }
 }

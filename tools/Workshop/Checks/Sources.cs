@@ -10,7 +10,7 @@ internal sealed partial class Sources
 {
     private readonly string _root = FindRoot(AppContext.BaseDirectory);
     private readonly HashSet<string> _paths;
-    private readonly HashSet<string> _words;
+    private readonly List<string[]> _lines;
     private readonly List<(string Path, string[] Lines)> _code;
     private readonly List<(string Path, XElement Root)> _layouts;
 
@@ -20,8 +20,8 @@ internal sealed partial class Sources
         _paths = [.. Content.SelectMany(path => new[] { path, Path.ChangeExtension(path, null) })];
         _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadAllLines(Path.Combine(_root, path))))];
         _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(_root, path), LoadOptions.SetLineInfo)))];
-        var texts = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).Select(path => File.ReadAllText(Path.Combine(_root, path))));
-        _words = [.. texts.SelectMany(text => Word().Matches(text.ToLowerInvariant())).Select(match => match.Value)];
+        var lines = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).SelectMany(path => File.ReadLines(Path.Combine(_root, path))));
+        _lines = [.. lines.Select(line => Word().Matches(line.ToLowerInvariant()).Select(match => match.Value).ToArray())];
     }
 
     /// <summary>All files below "content", by their paths there.</summary>
@@ -30,8 +30,9 @@ internal sealed partial class Sources
     /// <summary>Whether the content has such a file or picture; the ending may be left out.</summary>
     public bool HasContent(string path) => _paths.Contains(path.ToLowerInvariant());
 
-    /// <summary>Whether code, layouts or tables have such a word.</summary>
-    public bool Mentions(string word) => _words.Contains(word.ToLowerInvariant());
+    /// <summary>All words of code, layouts and tables.</summary>
+    /// <param name="neighbour">Only of lines that have this word, too.</param>
+    public HashSet<string> Words(string? neighbour = null) => [.. _lines.Where(line => neighbour is null || line.Contains(neighbour)).SelectMany(line => line)];
 
     /// <summary>The layout "ui/shop/shopui", or null.</summary>
     public XElement? Layout(string path) => _layouts.Find(layout => layout.Path == $"content/{path.ToLowerInvariant()}.xml").Root;

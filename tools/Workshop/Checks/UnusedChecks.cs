@@ -6,8 +6,13 @@ internal static class UnusedChecks
 
     /// <summary>Assets whose names stand nowhere in code, layouts and tables. "prop_" there stands for all of prop_1, prop_2 …</summary>
     public static IEnumerable<Finding> Find(Sources sources) =>
-        from path in sources.Content
+        from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)
+        let words = sources.Words(IsOfPictures(folder.Key) ? Path.GetFileName(folder.Key) : null)
+        from path in folder
         let name = Path.GetFileNameWithoutExtension(path)
-        where !Notes.Contains(Path.GetExtension(path)) && !sources.Mentions(name) && !sources.Mentions(name.TrimEnd("0123456789".ToCharArray()))
+        where !Notes.Contains(Path.GetExtension(path)) && !words.Contains(name) && !words.Contains(name.TrimEnd("0123456789".ToCharArray()))
         select new Finding("content/" + path, "Nothing uses it.");
+
+    /// <summary>Pictures have everyday names: only beside that of their folder are they meant.</summary>
+    private static bool IsOfPictures(string folder) => folder.StartsWith("uiatlas", StringComparison.Ordinal) || folder.StartsWith("textures", StringComparison.Ordinal);
 }
