@@ -64,8 +64,8 @@ internal sealed class UiTree : IDisposable
     /// <summary>Sends this frame's touches and wheel to the nodes below them.</summary>
     public void RouteInput() => _pointers.Route();
 
-    /// <summary>Offers a key to the text field that has the focus. True: it took the key, nobody else hears of it.</summary>
-    public bool TakeKey(KeyEvent key) => Focus?.TakeKey(key) ?? false;
+    /// <summary>Offers a key to the text field that has the focus, then to the button it presses. True: it was taken, nobody else hears of it.</summary>
+    public bool TakeKey(KeyEvent key) => Focus?.TakeKey(key) == true || key is { Down: true, Repeat: false } && Press(key.Key);
 
     /// <summary>Text typed since the last frame, for the same field.</summary>
     public void TakeText(string text) => Focus?.TakeText(text);
@@ -117,6 +117,13 @@ internal sealed class UiTree : IDisposable
     public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
 
     public void Dispose() { }
+
+    private bool Press(Key key)
+    {
+        var button = Layers.SelectMany(static layer => layer.All<Button>()).FirstOrDefault(button => button.Shortcut == key && WhyNotTappable(button) is null);
+        button?.Click();
+        return button is not null;
+    }
 
     /// <summary>Does beside the main thread what the first window would otherwise wait for.</summary>
     private void Prepare()

@@ -72,6 +72,25 @@ public class PointerTests
     }
 
     [Fact]
+    public void A_shortcut_presses_what_a_tap_could_reach()
+    {
+        using var session = Headless.Start();
+        Listen(new Button("pause") { Size = new Vector2(100), Shortcut = Key.Escape });
+        var window = new UiNode("window") { Size = new Vector2(400), Hit = true };
+        Listen(new Button("close", window) { Size = new Vector2(100), Spot = new Vector2(100), Shortcut = Key.Escape });
+
+        Pilot.Hit(Key.Escape);
+        App.Step();
+        Assert.Equal(["click close"], Taken());
+        Assert.False(Input.WentDown(Key.Escape));
+
+        window.Destroy();
+        Pilot.Hit(Key.Escape);
+        App.Step();
+        Assert.Equal(["click pause"], Taken());
+    }
+
+    [Fact]
     public void Of_a_group_of_toggles_one_is_on()
     {
         using var session = Headless.Start();

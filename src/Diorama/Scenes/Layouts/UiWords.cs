@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama.Content;
+using Diorama.Inputs;
 using Diorama.Ui;
 
 namespace Diorama.Scenes;
@@ -55,6 +56,7 @@ internal static class UiWords
         .Flag<Button>("hit", true, static (button, value) => button.Hit = value)
         .With<Button, Action<Label>>("caption", "", TextWords.Caption, static (button, value) => button.CaptionStyle = value)
         .Text<Button>("text", static (button, value) => button.Text = value)
+        .Choice<Button, Key>("shortcut", Key.None, static (button, value) => button.Shortcut = value)
         .Flag<Button>("off", false, static (button, value) => button.Interactable = !value);
 
     private static readonly ElementKind Toggle = ElementKind.Of(static (name, parent) => new Toggle(name, parent), Button)

@@ -1,3 +1,4 @@
+using Diorama.Inputs;
 using Diorama.Scenes;
 
 namespace Diorama.Ui;
@@ -30,6 +31,9 @@ public class Button : Picture
             ShowPress();
         }
     }
+
+    /// <summary>The key that does what a tap does, while the button can be tapped.</summary>
+    public Key Shortcut { get; set; }
 
     /// <summary>The caption. Its style comes from the button's style.</summary>
     public string Text
