@@ -10,7 +10,7 @@ internal static class ReleaseGame
     private const string Mark = "measured ";
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
-    private static readonly string Root = FindRoot(AppContext.BaseDirectory);
+    private static string Root => FindRoot(AppContext.BaseDirectory);
 
     private static readonly Dictionary<string, Action> Guests = new()
     {
