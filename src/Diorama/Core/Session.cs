@@ -33,16 +33,15 @@ internal sealed class Session : IDisposable
         Storage = new UserFolder(options);
         if (options.Host == HostKind.Desktop)
             Log.UseFolder(Storage.User);
-        // Both begin to read beside the opening of the window, which takes longest.
         Assets = new AssetStore(options);
-        Ui = new UiTree();
+        // Opening the window takes longest, so what can do without it is made meanwhile.
+        var (ui, bodies, random) = (Task.Run(() => new UiTree()), Task.Run(() => new World()), Task.Run(() => new Rng(PickSeed(options))));
         Host = options.Host == HostKind.Headless ? new HeadlessHost(options) : new DesktopHost(options);
+        (Ui, Bodies, Rng) = (ui.GetAwaiter().GetResult(), bodies.GetAwaiter().GetResult(), random.GetAwaiter().GetResult());
         Window = new Window(Host);
         UseEnglishNumbers();
-        Rng = new Rng(PickSeed(options));
         Web = new WebClient(options);
         Sounds = new Mixer(options);
-        Bodies = new World();
         Particles = new ParticleSystem();
         Motions = new Motions(this);
         Waits = new Waits(this);
