@@ -51,6 +51,14 @@ internal sealed unsafe class FrameTargets : IDisposable
         Gl.Clear(Gl.ColorBufferBit);
     }
 
+    /// <summary>The very first frames have nothing to show, and wait for no shaders and pictures to put it together from.</summary>
+    public static void ShowNothing(Letterbox frame)
+    {
+        Gl.BindFramebuffer(Gl.Framebuffer, 0);
+        Gl.Viewport(0, 0, frame.WindowWidth, frame.WindowHeight);
+        Fill(Backdrop);
+    }
+
     public void BeginWorld(Rgba background)
     {
         World.Bind();

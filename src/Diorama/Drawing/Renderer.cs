@@ -43,13 +43,19 @@ internal sealed unsafe class Renderer : IDisposable
         var start = Stopwatch.GetTimestamp();
         var frame = _session.Window.Frame;
         var quality = QualitySettings.Of(_session.Scenery.Quality);
+        CollectUi(frame);
+        if (_session.Scenery.Cameras.Count == 0 && _canvas.Batches.Count == 0)
+        {
+            FrameTargets.ShowNothing(frame);
+            return;
+        }
         _tuner.Begin();
         _targets.Resize(frame.Width, frame.Height, quality);
         DrawWorld(quality);
         _targets.BeginUi();
         foreach (var camera in _session.Scenery.Cameras)
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
-        DrawUi(frame);
+        _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
         _targets.Show(frame);
         _tuner.End();
         if (DrawMeter.WaitsForGpu)
@@ -161,15 +167,13 @@ internal sealed unsafe class Renderer : IDisposable
         _world.Blobs.Add(blob.Model, null, blob.Place * place, new Rgba(1, 1, 1), null, castsShadow: true);
     }
 
-    private void DrawUi(Letterbox frame)
+    private void CollectUi(Letterbox frame)
     {
         _canvas.Clear();
         PrepareStamps(frame);
         foreach (var camera in _session.Scenery.Cameras)
             DrawEffects(camera, frame);
         _session.Ui.Paint(_canvas);
-        _targets.Frame.Bind();
-        _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
     }
 
     private void PrepareStamps(Letterbox frame)
