@@ -26,6 +26,11 @@ public sealed class Texture : IHeavy
     /// <summary><see cref="Clock.AlwaysNow"/> when it was last drawn; the renderer notes it.</summary>
     internal double UsedAt { get; set; }
 
+    /// <summary>Pictures as wide as the view are kept at half their size while the window shows them no larger, which takes a quarter of the memory.</summary>
+    internal bool IsHalved { get; private set; }
+
+    private bool MayBeHalved => Width >= Letterbox.UiWidth && Session.CurrentOrNull?.PixelsPerUnit <= 0.5f;
+
     /// <summary>As in the file: not premultiplied, one size.</summary>
     internal byte[] ReadPixels() => _read();
 
@@ -35,7 +40,19 @@ public sealed class Texture : IHeavy
         lock (_reading)
         {
             if (Uploaded == null)
-                _levels ??= PixelLevels.From(_read(), Width, Height);
+                _levels ??= ReadLevels();
+        }
+    }
+
+    /// <summary>Forgets a halved picture once the window has grown.</summary>
+    internal void FollowWindow()
+    {
+        if (!IsHalved || MayBeHalved)
+            return;
+        lock (_reading)
+        {
+            Uploaded?.Dispose();
+            (Uploaded, _levels, IsHalved) = (null, null, false);
         }
     }
 
@@ -59,15 +76,23 @@ public sealed class Texture : IHeavy
         _levels = null;
     }
 
+    private byte[][] ReadLevels()
+    {
+        var levels = PixelLevels.From(_read(), Width, Height);
+        IsHalved = MayBeHalved;
+        return IsHalved ? levels[1..] : levels;
+    }
+
     private byte[][] ReadOrBlank()
     {
         try
         {
-            return PixelLevels.From(_read(), Width, Height);
+            return ReadLevels();
         }
         catch (Exception error)
         {
             Log.Error(error, Name);
+            IsHalved = false;
             return PixelLevels.From(new byte[Width * Height * 4], Width, Height);
         }
     }

@@ -85,6 +85,9 @@ internal sealed class Session : IDisposable
     /// <summary>Null when headless.</summary>
     public Renderer? Renderer { get; }
 
+    /// <summary>Pixels of the window for each UI unit; while the window opens, what they are going to be.</summary>
+    public float PixelsPerUnit => (Window?.Frame ?? new Letterbox(Options.Width, Options.Height)).PixelsPerUnit;
+
     public int TargetFps { get; set; } = 60;
     public bool IsSuspended => _suspensions > 0;
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Tools;
 using Diorama.Ui;
@@ -6,37 +7,77 @@ using Testing;
 
 namespace Diorama.Tests.Hosts;
 
-public sealed class DesktopTests
+public sealed class DesktopTests : IDisposable
 {
+    private readonly TestFolder _folder = new();
+
+    public void Dispose() => _folder.Dispose();
+
     [Fact]
     public void The_window_shows_the_game_takes_taps_and_closes()
     {
-        using var folder = new TestFolder();
         var taps = 0;
         var size = Vector2.Zero;
         var quits = 0;
-        using (App.Start(new AppOptions { Name = "test", DataFolder = folder.Path }, () => Routine.Run(async _ =>
+        Run(async () =>
         {
             App.Quitting += () => quits++;
-            Routine.Run(async stop =>
-            {
-                await Wait.Seconds(30, stop: stop);
-                App.Quit();
-            });
             var button = new Button("button") { Size = new Vector2(300) };
             button.Clicked += () => taps++;
             Pilot.Resize(300, 600);
             await Wait.Until(() => View.WindowSize.X == 300);
             await Pilot.Tap(button);
-            Assert.True(Pilot.Shot(folder["shot.png"]));
             size = new Vector2(View.Width, View.Height);
+        });
+
+        Assert.Equal((1, 1, new Vector2(300, 600)), (taps, quits, size));
+    }
+
+    [Fact]
+    public void Large_pictures_are_as_fine_as_the_window_can_show_them()
+    {
+        const int side = 1080;
+        var stripes = Enumerable.Range(0, side * side).SelectMany(i => Enumerable.Repeat(i % 2 == 0 ? (byte)0 : (byte)255, 3).Append((byte)255)).ToArray();
+        var contrasts = new List<int>();
+        Run(async () =>
+        {
+            var texture = new Texture("stripes", side, side, () => [.. stripes]);
+            _ = new Picture("stripes") { Sprite = new Sprite(texture, new Area(0, 0, side, side), new Vector2(0.5f)), Size = new Vector2(side), LocalScale = new Vector3(8) };
+            foreach (var (width, height) in new[] { (540, 960), (567, 1008) })
+            {
+                Pilot.Resize(width, height);
+                await Wait.Until(() => View.WindowSize.X == width);
+                await Wait.FrameEnd();
+                contrasts.Add(ShootContrast());
+            }
+        });
+
+        Assert.InRange(contrasts[0], 0, 10);
+        Assert.InRange(contrasts[1], 200, 255);
+    }
+
+    private int ShootContrast()
+    {
+        var file = _folder["shot.png"];
+        Assert.True(Pilot.Shot(file));
+        var reds = PicturePixels.Decode(File.ReadAllBytes(file)).Where((_, i) => i % 4 == 0).ToList();
+        return reds.Max() - reds.Min();
+    }
+
+    /// <summary>Plays a visit in a window, then quits.</summary>
+    private void Run(Func<Task> visit)
+    {
+        var visiting = Task.CompletedTask;
+        using (App.Start(new AppOptions { Name = "test", DataFolder = _folder["data"] }, () => Routine.Run(async stop =>
+        {
+            visiting = visit();
+            await Task.WhenAny(visiting, Wait.Seconds(30, stop: stop));
             App.Quit();
         })))
         {
             App.Run();
         }
-
-        Assert.Equal((1, 1, new Vector2(300, 600)), (taps, quits, size));
-        Assert.True(new FileInfo(folder["shot.png"]).Length > 0);
+        Assert.True(visiting.IsCompleted);
+        visiting.GetAwaiter().GetResult();
     }
 }

@@ -17,10 +17,11 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.BindTexture(Gl.Texture2D, id);
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         var levels = texture.TakeLevels();
+        var halvings = texture.IsHalved ? 1 : 0;
         for (var level = 0; level < levels.Length; level++)
         {
             fixed (byte* pixels = levels[level])
-                Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, texture.Width >> level, texture.Height >> level, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
+                Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, texture.Width >> level + halvings, texture.Height >> level + halvings, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
         }
 
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
@@ -34,6 +35,7 @@ internal sealed unsafe class GpuTexture : IDisposable
     public static void Bind(Texture texture, uint unit, bool repeats = false)
     {
         Gl.ActiveTexture(Gl.Texture0 + unit);
+        texture.FollowWindow();
         var uploaded = (GpuTexture?)texture.Uploaded;
         if (uploaded == null)
             texture.Uploaded = uploaded = new GpuTexture(texture);
