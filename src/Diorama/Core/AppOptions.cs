@@ -14,6 +14,9 @@ public sealed record AppOptions
     /// <summary>Where the assets lie; "content" beside the program unless given.</summary>
     public string ContentFolder { get; init; } = "content";
 
+    /// <summary>The layout that the player sees first. It is read while the window opens.</summary>
+    public string? FirstLayout { get; init; }
+
     /// <summary>Null: the user's application data; headless: a new temporary folder.</summary>
     public string? DataFolder { get; init; }
 

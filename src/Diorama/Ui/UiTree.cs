@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Inputs;
 using Diorama.Scenes;
@@ -24,7 +25,7 @@ internal sealed class UiTree : IDisposable
         assets.Register([".ttf"], static (bytes, path) => new Face(bytes, path));
         assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
         if (Session.Current.Options.Host == HostKind.Desktop)
-            Task.Run(Prepare).Watch();
+            Task.Run(() => Prepare(assets)).Watch();
     }
 
     public bool TakesInput { get; set; } = true;
@@ -126,9 +127,11 @@ internal sealed class UiTree : IDisposable
     }
 
     /// <summary>Does beside the main thread what the first window would otherwise wait for.</summary>
-    private void Prepare()
+    private void Prepare(AssetStore assets)
     {
-        Theme.ReadFonts(Session.Current.Assets);
+        if (Session.Current.Options.FirstLayout is { } layout)
+            Task.Run(() => assets.Get<Template>(layout)).Watch();
+        Theme.ReadFonts(assets);
         TemplateReader.Prepare();
     }
 

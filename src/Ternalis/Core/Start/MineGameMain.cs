@@ -1,7 +1,6 @@
 using Brevonet;
 using Brevonet.Console;
 using Diorama;
-using Diorama.Content;
 using Diorama.Scenes;
 using VyrSDK;
 
@@ -11,7 +10,9 @@ namespace Ternalis;
 public sealed class MineGameMain : Component
 {
     private const string GameName = "Ternalis";
-    private const string HomeLayout = "ui/minegamemain/mainmenuui";
+
+    /// <summary>Most players begin at home. Its pictures take longest, so they are read before anything else.</summary>
+    public const string FirstLayout = "ui/minegamemain/mainmenuui";
 
     /// <summary>Most modules are ready at once and needn't wait for a frame each.</summary>
     private const int ModulesPerFrame = 20;
@@ -29,8 +30,6 @@ public sealed class MineGameMain : Component
 
     protected override void OnAdded()
     {
-        // Most players begin at home. Its pictures take longest, so they are read beside everything else.
-        Assets.Load<Template>(HomeLayout, static _ => { });
         APPInfo.InitializeApp();
         AppSetting.MineGameName = GameName;
         GameFrameEntry.CommonSettings();
