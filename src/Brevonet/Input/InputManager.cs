@@ -77,29 +77,43 @@ public sealed class InputManager : Component
         if (Input.Touches is [var touch, ..])
             Tell(touch);
         if (Input.Wheel is var turned and not 0)
-            Scaled?.Invoke(turned);
+            Guard.Raise(Scaled, turned);
     }
 
     private void Tell(Touch touch)
     {
-        var (x, y) = (touch.Position.X, touch.Position.Y);
         switch (touch.Phase)
         {
             case TouchPhase.Began:
                 _start = touch.Position;
-                TouchBegan?.Invoke(x, y);
+                Call(TouchBegan, touch.Position);
                 break;
             case TouchPhase.Moved:
-                TouchMoved?.Invoke(x, y);
+                Call(TouchMoved, touch.Position);
                 break;
             case TouchPhase.Still:
-                TouchHeld?.Invoke(x, y);
+                Call(TouchHeld, touch.Position);
                 break;
             case TouchPhase.Ended:
                 if (Vector2.Distance(touch.Position, _start) < MoveStep)
-                    Clicked?.Invoke(x, y);
-                TouchEnded?.Invoke(x, y);
+                    Call(Clicked, touch.Position);
+                Call(TouchEnded, touch.Position);
                 break;
+        }
+    }
+
+    private static void Call(OnTouchHandle? listeners, Vector2 place)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+        {
+            try
+            {
+                listener(place.X, place.Y);
+            }
+            catch (Exception error)
+            {
+                Log.Error(error);
+            }
         }
     }
 
@@ -107,15 +121,15 @@ public sealed class InputManager : Component
     {
         if (!key.Down)
         {
-            KeyWentUp?.Invoke(key.Key);
+            Guard.Raise(KeyWentUp, key.Key);
             _held.Remove(key.Key);
         }
         else if (!_held.Contains(key.Key))
         {
             _held.Add(key.Key);
-            KeyWentDown?.Invoke(key.Key);
+            Guard.Raise(KeyWentDown, key.Key);
         }
         if (_held.Count > 0)
-            KeysHeld?.Invoke(_held);
+            Guard.Raise(KeysHeld, _held);
     }
 }

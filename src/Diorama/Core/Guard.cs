@@ -35,13 +35,14 @@ public static class Guard
     }
 
     /// <summary>Calls every listener of an event, also when one of them throws.</summary>
-    internal static void Raise(Action? listeners)
+    public static void Raise(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
             Run(listener);
     }
 
-    internal static void Raise<T>(Action<T>? listeners, T value)
+    /// <inheritdoc cref="Raise(Action)"/>
+    public static void Raise<T>(Action<T>? listeners, T value)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
@@ -56,7 +57,8 @@ public static class Guard
         }
     }
 
-    internal static void Raise<TFirst, TSecond>(Action<TFirst, TSecond>? listeners, TFirst first, TSecond second)
+    /// <inheritdoc cref="Raise(Action)"/>
+    public static void Raise<TFirst, TSecond>(Action<TFirst, TSecond>? listeners, TFirst first, TSecond second)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {

@@ -13,6 +13,7 @@ public sealed class InputManagerTests
     public void A_click_ends_near_its_start(float way, string heard)
     {
         using var game = UiGame.Start();
+        InputManager.AddClickListener((_, _) => throw new InvalidOperationException("bad listener"));
         var calls = Listen();
         Pilot.Press(new Vector2(100));
         TestGame.Advance(0.01);
@@ -21,6 +22,7 @@ public sealed class InputManagerTests
         Pilot.Release();
         TestGame.Advance(0.05);
         Assert.Equal(heard, string.Join(" ", calls));
+        Assert.Equal(heard.Contains("click") ? 1 : 0, game.TakeErrors().Count);
 
         InputManager.Instance.Shutdown();
         Pilot.Press(new Vector2(100));

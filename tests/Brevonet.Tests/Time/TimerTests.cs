@@ -130,6 +130,18 @@ public sealed class TimerTests
         Assert.Equal(0, Memory.AllocatedBy(() => Frames(100, 0.001f, 0.001f)));
     }
 
+    [Fact]
+    public void A_timer_may_end_its_module()
+    {
+        using var game = Start(out var timers);
+        timers.AddEngineTimer(1, true, GameFrameEntry.ShutdownModule<TimeModule>);
+        timers.AddEngineTimer(1, true, () => _calls.Add("too late"));
+
+        Frames(4, 0.5f, 0.5f);
+
+        Assert.Empty(_calls);
+    }
+
     private static TestGame Start(out TimeModule timers)
     {
         var game = new TestGame();

@@ -25,9 +25,6 @@ public static partial class GameFrameEntry
         if (HaveModule<T>() is { } found)
             return found;
 
-        if (!typeof(T).FullName!.StartsWith(ModuleNamespace, StringComparison.Ordinal))
-            throw new ArgumentException($"You must get a Brevonet module, but '{typeof(T).FullName}' is not.");
-
         if (Modules.Value.IsComplete)
             CLog.Warning($"Module '{typeof(T).Name}' is created after the start and so never initialised.");
         CLog.DefaultLog($"创建模块==={typeof(T).Name}");
@@ -36,7 +33,14 @@ public static partial class GameFrameEntry
         return module;
     }
 
-    public static T? HaveModule<T>() where T : GameFrameModule => Modules.Value.Find<T>();
+    /// <summary>Null when it has not been created.</summary>
+    /// <exception cref="ArgumentException">The type is none of the framework's.</exception>
+    public static T? HaveModule<T>() where T : GameFrameModule
+    {
+        if (!typeof(T).FullName!.StartsWith(ModuleNamespace, StringComparison.Ordinal))
+            throw new ArgumentException($"You must get a Brevonet module, but '{typeof(T).FullName}' is not.");
+        return Modules.Value.Find<T>();
+    }
 
     public static Queue<GameFrameModule> GetAllModule() => new(Modules.Value.All);
 
@@ -99,9 +103,7 @@ public static partial class GameFrameEntry
         modules.Clear();
 
         CleanUpProcess();
-        if (disposableActions is { } actions)
-            foreach (var action in Delegate.EnumerateInvocationList(actions))
-                Guard.Run(action);
+        Guard.Raise(disposableActions);
     }
 
     private static void Update(GameFrameModule module, float elapsed, float realElapsed)

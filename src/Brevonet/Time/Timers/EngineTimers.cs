@@ -59,8 +59,10 @@ internal sealed class EngineTimers
 
     private void Tick(List<ModuleTimer> timers, float elapsed, float realElapsed)
     {
-        foreach (var timer in timers)
+        // A callback may end the module, and all timers with it.
+        for (var i = 0; i < timers.Count; i++)
         {
+            var timer = timers[i];
             try
             {
                 timer.Tick(elapsed, realElapsed);

@@ -66,8 +66,10 @@ internal sealed class LoopTimers
 
     private void Call(Action<LoopTimer> step)
     {
-        foreach (var timer in _timers)
+        // A callback may end the module, and all timers with it.
+        for (var i = 0; i < _timers.Count; i++)
         {
+            var timer = _timers[i];
             try
             {
                 step(timer);
