@@ -16,10 +16,37 @@ public sealed class DataModelTests
         Notes.Text = "level 7";
         DataManagerPool.Instance.SaveData();
         Assert.Equal(3, game.TakeErrors().Count); // init, its consequence, save
+        DataManagerPool.Instance.UploadDataForKeys(["BrokenModel"]);
+        Assert.True(DataManagerPool.Instance.GetModel<BrokenModel>()!.isSaveLocal);
         Restart(game);
 
         Assert.Equal("level 7", Notes.Text);
         Assert.Null(DataManagerPool.Instance.GetModel<ForeignModel>());
+    }
+
+    [Fact]
+    public void A_model_that_cant_be_made_stops_no_other()
+    {
+        using var game = new TestGame();
+        AppSetting.MineGameName = "fragile";
+        DataManagerPool.Instance.OnInit();
+
+        Assert.Single(game.TakeErrors());
+        Assert.NotNull(DataManagerPool.Instance.GetModel<SturdyModel>());
+    }
+
+    [Theory]
+    [InlineData(AccountType.TryGame)]
+    [InlineData(AccountType.OnlyLogin)]
+    public void An_account_without_a_server_keeps_its_progress_here(AccountType type)
+    {
+        using var game = Start();
+        ILoginProcedure.accountType = type;
+        Notes.Text = "level 7";
+        DataManagerPool.Instance.SaveData();
+        Restart(game);
+
+        Assert.Equal("level 7", Notes.Text);
     }
 
     [Fact]

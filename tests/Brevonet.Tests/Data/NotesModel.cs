@@ -22,6 +22,16 @@ public sealed class DeviceModel : NotesModel;
 [ModelRegister("another game")]
 public sealed class ForeignModel : NotesModel;
 
+/// <summary>Can't even be made.</summary>
+[ModelRegister("fragile")]
+public sealed class StillbornModel : NotesModel
+{
+    public StillbornModel() => throw new InvalidOperationException("constructor");
+}
+
+[ModelRegister("fragile")]
+public sealed class SturdyModel : NotesModel;
+
 /// <summary>Throws wherever it can.</summary>
 public sealed class BrokenModel : NotesModel
 {

@@ -77,12 +77,11 @@ public abstract class DataManagerBase
             return;
         }
 
-        if (isSaveLocal)
-            WriteLocalFile(text);
+        var isWritten = isSaveLocal && WriteLocalFile(text);
         if (!UsesServer || DataManagerPool.Instance.Server is not { } server)
             return;
 
-        if (isSaveLocal)
+        if (isWritten)
             server.RaiseVersion(DataKey);
         if (isUploadOnly || !isLoginRunning)
             server.Upload(DataKey, text);

@@ -123,7 +123,7 @@ public sealed class DataManagerPool
             if (type.IsAbstract || !type.IsSubclassOf(typeof(DataManagerBase)))
                 continue;
             if (type.GetCustomAttribute<ModelRegister>()?.GameName == AppSetting.MineGameName)
-                AddModel((DataManagerBase)Activator.CreateInstance(type)!, callInit: true);
+                Guard.Run(() => AddModel((DataManagerBase)Activator.CreateInstance(type)!, callInit: true), type.Name);
         }
     }
 
