@@ -25,6 +25,21 @@ public sealed class FileManagerTests
     }
 
     [Fact]
+    public void A_file_in_the_place_of_a_folder_gives_way()
+    {
+        using var game = new TestGame();
+        var files = FileManager.Instance;
+        var blocking = GamePath.Instance.RootPath + "blocking";
+        files.SaveFile(blocking, "text");
+
+        Assert.True(files.SaveAllLines(blocking + "/lines.txt", ["one", "two"]));
+        Assert.Equal(["one", "two"], files.ReadAllLines(blocking + "/lines.txt")!);
+
+        files.CheckFileSavePath("bare.txt", removeBlockingFile: false);
+        Assert.False(Directory.Exists("bare.txt"));
+    }
+
+    [Fact]
     public void Beginning_anew_keeps_the_old_progress_aside()
     {
         using var game = new TestGame();

@@ -30,7 +30,7 @@ public sealed partial class FileManager
 
     public void CopyFile(string source, string target)
     {
-        if (ReadFileBytes(source) is { } data)
+        if (ReadFileBytes(source) is { } data && TryMakeFolder(target))
             WriteBytes(target, data);
     }
 

@@ -33,25 +33,16 @@ public sealed partial class FileManager
         return false;
     }
 
-    public bool SaveFileByCode(string path, string text, Encoding encoding) => WriteBytes(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
+    /// <summary>Begins with the encoding's mark, if it has one. A file that bears the folder's name gives way.</summary>
+    public bool SaveFileByCode(string path, string text, Encoding encoding) =>
+        TryMakeFolder(path) && WriteBytes(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
 
-    public bool SaveAllLines(string path, IEnumerable<string> lines) => SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
+    /// <inheritdoc cref="SaveFileByCode"/>
+    public bool SaveAllLines(string path, IEnumerable<string> lines) =>
+        TryMakeFolder(path) && SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
 
     /// <summary>Appends a line, for logs: a kill may cut it off.</summary>
-    public bool SaveLine(string path, string line)
-    {
-        try
-        {
-            CheckFileSavePath(path, removeBlockingFile: true);
-            File.AppendAllText(path, line + "\n");
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            CLog.Error($"'{path}': {error.Message}");
-            return false;
-        }
-    }
+    public bool SaveLine(string path, string line) => TryMakeFolder(path) && Try(path, () => File.AppendAllText(path, line + "\n"));
 
     /// <summary>Empty when the file is missing.</summary>
     public string ReadFileText(string path, bool utf8 = true) => ReadFileBytes(path) is { } data ? Decode(data) : "";
@@ -72,12 +63,28 @@ public sealed partial class FileManager
         return reader.ReadToEnd();
     }
 
+    private static bool Try(string path, Action action)
+    {
+        try
+        {
+            action();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            CLog.Error($"'{path}': {error.Message}");
+            return false;
+        }
+    }
+
     private static IEnumerable<string> Lines(string text)
     {
         using var reader = new StringReader(text);
         while (reader.ReadLine() is { } line)
             yield return line;
     }
+
+    private bool TryMakeFolder(string path) => Try(path, () => CheckFileSavePath(path, removeBlockingFile: true));
 
     private void ShowSaveError()
     {
