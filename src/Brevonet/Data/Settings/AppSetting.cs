@@ -65,8 +65,6 @@ public static class AppSetting
     /// <summary>Null until <see cref="LoadProjectSetting"/> has found the file.</summary>
     public static ProjectSetting? PSetting { get => Now.Value.Project; set => Now.Value.Project = value; }
 
-    public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY;
-
     public static string DataPath => $"{Slashes(Folders.User)}/App_Data/";
     public static string PersistentDataPath => $"{Slashes(Folders.User)}/{PlatformName}/";
 

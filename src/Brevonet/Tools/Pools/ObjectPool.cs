@@ -84,9 +84,19 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
         entry.SpawnCount--;
     }
 
-    public void SetLocked(object target, bool locked) => Get(target).Item.Locked = locked;
+    public void SetLocked(object target, bool locked)
+    {
+        var item = Get(target).Item;
+        item.Locked = locked;
+        Utils.LogForMat("Object pool '{0}' set locked '{1}' to '{2}.", FullName, item.Name, locked);
+    }
 
-    public void SetPriority(object target, int priority) => Get(target).Item.Priority = priority;
+    public void SetPriority(object target, int priority)
+    {
+        var item = Get(target).Item;
+        item.Priority = priority;
+        Utils.LogForMat("Object pool '{0}' set priority '{1}' to '{2}.", FullName, item.Name, priority);
+    }
 
     public override void Release() => Release(Count - Capacity);
 
@@ -117,8 +127,12 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
     internal override void Update(float realElapsed)
     {
         _sinceRelease += realElapsed;
-        if (_sinceRelease >= AutoReleaseInterval)
-            Release();
+        if (_sinceRelease < AutoReleaseInterval)
+            return;
+
+        Utils.LogForMat("Object pool '{0}' auto release start.", FullName);
+        Release();
+        Utils.LogForMat("Object pool '{0}' auto release complete.", FullName);
     }
 
     internal override void Shutdown()
@@ -154,7 +168,7 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
         if (_entries.RemoveAll(entry => entry.Item == item) == 0)
             throw new BrevonetException("Can not release object which is not found.");
 
-        CLog.DefaultLog($"Object pool '{FullName}' release '{item.Name}'.");
+        Utils.LogForMat("Object pool '{0}' release '{1}'.", FullName, item.Name);
         Guard.Run(item.Release, FullName);
     }
 

@@ -66,6 +66,9 @@ public static class Utils
     /// <summary>Rounded to two decimals.</summary>
     public static float Float(object value) => (float)Math.Round(Convert.ToSingle(value, CultureInfo.InvariantCulture), 2);
 
+    /// <summary>Logs a text with {0} and so on in the place of its arguments.</summary>
+    public static void LogForMat(string format, params object?[] texts) => CLog.DefaultLog(string.Format(CultureInfo.InvariantCulture, format, texts));
+
     /// <summary>7 for item_12_7.</summary>
     public static string Uid(string name) => name[(name.LastIndexOf('_') + 1)..];
 }
