@@ -46,6 +46,48 @@ public sealed class VideoButtonTests
         Assert.Equal((true, true), (empty.Node.Active, condition.Node.Active));
     }
 
+    [Fact]
+    public void A_video_that_comes_later_is_reported_once_and_shows_no_hidden_button()
+    {
+        using var game = Start();
+        _cinema.State = BtnState.ActiveNotClick;
+        var button = Make(1);
+        TestGame.Advance(1.1);
+        Assert.Equal([VideoStep.ShownWithoutVideo, VideoStep.Created], _cinema.Steps);
+
+        button.Node.Active = false;
+        button.SetButtonState(BtnState.Active);
+        button.SetButtonState(BtnState.Active);
+        Assert.Equal([VideoStep.ShownWithoutVideo, VideoStep.Created, VideoStep.Ready], _cinema.Steps);
+        Assert.False(button.Node.Active);
+    }
+
+    [Fact]
+    public void A_button_that_flickers_is_reported_as_shown_once()
+    {
+        using var game = Start();
+        var button = Make(1);
+        button.Node.Active = false;
+        button.Node.Active = true;
+        TestGame.Advance(1.1);
+        Assert.Equal([VideoStep.Shown, VideoStep.Created, VideoStep.Ready], _cinema.Steps);
+    }
+
+    [Fact]
+    public void A_throwing_listener_costs_nobody_the_reward()
+    {
+        using var game = Start();
+        var button = new Button { Size = new(100) }.Add(new UIVideoBtn { VideoId = 1 });
+        button.AddVideoBtnEvent(_ => throw new InvalidOperationException("tap"));
+        button.AddVideoPlayCallBack(_ => throw new InvalidOperationException("reward"));
+        button.AddVideoPlayCallBack(_rewards.Add);
+        Tap(button);
+        _cinema.Playing[0](true);
+
+        Assert.Equal([true], _rewards);
+        Assert.Equal(2, game.TakeErrors().Count);
+    }
+
     private TestGame Start()
     {
         var game = UiGame.Start();
@@ -78,6 +120,8 @@ public sealed class VideoButtonTests
 
         public List<Action<bool>> Playing { get; } = [];
 
+        public List<VideoStep> Steps { get; } = [];
+
         public override bool IsOpen => true;
 
         public override bool IsReady => State == BtnState.Active;
@@ -85,5 +129,7 @@ public sealed class VideoButtonTests
         public override void Bind(IVyrVideoBtn button) => button.SetButtonState(State);
 
         public override void Show(VideFlag flag, Action<bool> done) => Playing.Add(done);
+
+        public override void Report(VideoStep step, VideoBtnData offer) => Steps.Add(step);
     }
 }

@@ -94,6 +94,6 @@ public sealed partial class AdsManager
     {
         var answer = _afterVideo;
         _afterVideo = null;
-        answer?.Invoke(flag, isWatched);
+        Guard.Raise(answer, flag, isWatched);
     }
 }

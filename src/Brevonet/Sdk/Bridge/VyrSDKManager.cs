@@ -115,7 +115,7 @@ public sealed class VyrSDKManager : Component
             return;
         SetSDKFunctionState(SDKOpenFunction.VideoIsReady, isReady);
         _videoButtons.RemoveAll(button => button is IAlive { IsAlive: false });
-        foreach (var button in _videoButtons)
+        foreach (var button in _videoButtons.ToArray())
             button.SetButtonState(isReady ? BtnState.Active : BtnState.ActiveNotClick);
     }
 

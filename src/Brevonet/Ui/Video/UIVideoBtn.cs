@@ -11,6 +11,7 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
     private const int NoSound = -1;
     private const float ClickCooldown = 1;
     private const float PlayCooldown = 5;
+    private const float EnableCooldown = 0.5f;
     private const float ReportDelay = 1;
 
     /// <summary>Shared by all buttons: one video at a time.</summary>
@@ -18,6 +19,11 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
 
     private VideoBtnData? _offer;
     private double _nextClick;
+    private double _nextEnabling;
+    private Routine? _exposure;
+
+    /// <summary>Analytics know of the button, but not of a video for it yet.</summary>
+    private bool _isReadyDue;
 
     /// <summary>The row of the table "VideoBtnConfig" that the button begins with.</summary>
     public int VideoId { get; init; }
@@ -54,17 +60,23 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
         if (offer.showType != BtnShowType.Condition)
             return true;
 
-        Services.Report(VideoStep.Created, offer);
-        SetButtonState(Services.IsReady ? BtnState.Active : BtnState.ActiveNotClick);
+        ReportCreated(offer);
         Node.Active = Services.IsReady;
-        return Services.IsReady;
+        SetButtonState(Node.Active ? BtnState.Active : BtnState.ActiveNotClick);
+        return Node.Active;
     }
 
+    /// <summary>A button that its window has hidden stays so.</summary>
     public void SetButtonState(BtnState state)
     {
+        if (_offer is not { } offer)
+            return;
+
         ButtonState = state;
-        if (_offer is { showType: not BtnShowType.Condition })
-            Node.Active = state != BtnState.Hide;
+        if (state == BtnState.Hide)
+            Node.Active = false;
+        else if (state == BtnState.Active && _isReadyDue)
+            ReportReady(offer);
     }
 
     protected override void OnAdded()
@@ -76,26 +88,54 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
 
     protected override void OnEnabled()
     {
-        if (_offer is { } offer)
-            Services.Report(Services.IsReady ? VideoStep.Shown : VideoStep.ShownWithoutVideo, offer);
+        if (Clock.Now < _nextEnabling)
+        {
+            CLog.Log("激励视频多次激活，CD未好");
+            return;
+        }
+        _nextEnabling = Clock.Now + EnableCooldown;
+
+        if (_offer is not { } offer || !Services.IsOpen)
+        {
+            Node.Active = false;
+            return;
+        }
+        Services.Report(Services.IsReady ? VideoStep.Shown : VideoStep.ShownWithoutVideo, offer);
+        if (offer.showType != BtnShowType.Condition)
+            BeginExposure(offer);
     }
 
     private void Offer(int id)
     {
         _offer = id == 0 ? null : VideoBtnManager.GetVideoBtnData(id);
         Node.Active = Services.IsOpen && _offer is { showType: not BtnShowType.Condition };
-        if (!Node.Active)
-            return;
-        Services.Bind(this);
-        Routine.Run(ReportOffer, this);
+        if (Node.Active)
+            Services.Bind(this);
     }
 
-    private async Task ReportOffer(CancellationToken stop)
+    private void BeginExposure(VideoBtnData offer)
     {
-        await Wait.Seconds(ReportDelay, stop: stop);
-        Services.Report(VideoStep.Created, _offer!);
-        if (Services.IsReady)
-            Services.Report(VideoStep.Ready, _offer!);
+        _exposure?.Stop();
+        _isReadyDue = false;
+        _exposure = Routine.Run(async stop =>
+        {
+            await Wait.Seconds(ReportDelay, stop: stop);
+            ReportCreated(offer);
+            if (Services.IsReady)
+                ReportReady(offer);
+        }, this);
+    }
+
+    private void ReportCreated(VideoBtnData offer)
+    {
+        Services.Report(VideoStep.Created, offer);
+        _isReadyDue = true;
+    }
+
+    private void ReportReady(VideoBtnData offer)
+    {
+        _isReadyDue = false;
+        Services.Report(VideoStep.Ready, offer);
     }
 
     private void Tap()
@@ -104,15 +144,20 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
             return;
         if (offer.AudioId != NoSound)
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, [offer.AudioId]);
-        if (Clock.AlwaysNow < NextPlay.Value || Clock.AlwaysNow < _nextClick)
+        if (Clock.AlwaysNow < NextPlay.Value)
         {
-            CLog.Log($"目前正处于视频点击CD中{Math.Max(NextPlay.Value, _nextClick) - Clock.AlwaysNow:0.0}");
+            CLog.Log($"目前正处于视频播放CD中:{NextPlay.Value - Clock.AlwaysNow:0.0}");
+            return;
+        }
+        if (Clock.AlwaysNow < _nextClick)
+        {
+            CLog.Log($"目前正处于视频点击CD中{_nextClick - Clock.AlwaysNow:0.0}");
             return;
         }
 
         _nextClick = Clock.AlwaysNow + ClickCooldown;
         Services.Report(VideoStep.Clicked, offer);
-        Clicked?.Invoke(ButtonState == BtnState.Active);
+        Guard.Raise(Clicked, ButtonState == BtnState.Active);
         if (ButtonState == BtnState.Active)
             Play(offer);
     }
@@ -124,10 +169,10 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
         Services.Show(offer.VideFlag, watched =>
         {
             Services.Report(watched ? VideoStep.Watched : VideoStep.Failed, offer);
-            if (offer.showType == BtnShowType.MultipleShow)
-                Routine.Run(ReportOffer, this);
+            if (offer.showType == BtnShowType.MultipleShow && Node.IsActiveInTree)
+                BeginExposure(offer);
             // Also when the window has gone meanwhile: what was earned is given.
-            Played?.Invoke(watched);
+            Guard.Raise(Played, watched);
         });
     }
 }
