@@ -22,7 +22,7 @@ public static class BrevonetLang
         ["你喜欢我们的游戏吗？", "你喜歡我們的遊戲嗎？", "Yo~Baby~Do you like our game?", "このゲームがお好きですか？", "게임을 좋아하나요?"],
         ["不喜欢，去吐槽！", "不喜歡，給些建議", "No,I want to complain", "いいえ、ツッコミへ！", "아니요, 피드백!"],
         ["再玩一会", "再玩一會", "Review later", "もっと遊びに行く", "계속하기"],
-        ["喜欢，去鼓励一下 :)", "喜歡，給點鼓勵 :", "Yes,let's give you a big hand!", "いいね！良い評価を付ける", "좋아요, 평가하기 :)"],
+        ["喜欢，去鼓励一下 :)", "喜歡，給點鼓勵 :)", "Yes,let's give you a big hand!", "いいね！良い評価を付ける", "좋아요, 평가하기 :)"],
         ["重新连接", "重新連接", "Reconnect", "再接続", "다시 연결"],
         ["继续购买", "繼續購買", "KeepBuying", "買い続ける", "계속 구매"],
         ["去登陆", "去登陸", "To log in", "ログインします", "로그인하기"],
@@ -32,8 +32,11 @@ public static class BrevonetLang
 
     private static readonly PerSession<Dictionary<string, Dictionary<string, string>>> Rows = new(ReadRows);
 
+    /// <summary>Empty for a key that isn't there.</summary>
     public static string Get(BrevonetLangKey key)
     {
+        if (!Enum.IsDefined(key))
+            return "";
         var texts = LangList[(int)key];
         var language = (int)LangModule.LangTypeStatic;
         return texts[language < texts.Length ? language : (int)ELangType.EN];
@@ -50,14 +53,22 @@ public static class BrevonetLang
 
     private static Dictionary<string, Dictionary<string, string>> ReadRows()
     {
-        if (Assets.Now<TextFile>("data/config/gflanguageconfig") is not { } file)
-        {
+        var rows = new Dictionary<string, Dictionary<string, string>>();
+        if (Assets.Now<TextFile>("data/config/gflanguageconfig") is { } file)
+            Guard.Run(() => Read(file.Text, rows), "GFLanguageConfig");
+        else
             CLog.Error("GFLanguageConfig配置文件不存在");
-            return [];
+        return rows;
+    }
+
+    private static void Read(string text, Dictionary<string, Dictionary<string, string>> rows)
+    {
+        using var table = JsonDocument.Parse(text);
+        foreach (var row in table.RootElement.EnumerateArray())
+        {
+            var id = row.GetProperty("id").GetString() ?? "";
+            if (!rows.TryAdd(id, row.EnumerateObject().ToDictionary(cell => cell.Name, cell => cell.Value.ToString())))
+                CLog.Error($"表[GFLanguageConfig]中有相同键({id})");
         }
-        using var table = JsonDocument.Parse(file.Text);
-        return table.RootElement.EnumerateArray()
-            .Select(row => row.EnumerateObject().ToDictionary(cell => cell.Name, cell => cell.Value.ToString()))
-            .ToDictionary(row => row["id"]);
     }
 }

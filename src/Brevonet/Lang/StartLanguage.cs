@@ -19,12 +19,23 @@ public static class StartLanguage
     public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, string device)
     {
         if (Prefs.Get(ChoiceKey, NoChoice) is var chosen and not NoChoice && Enum.IsDefined((ELangType)chosen))
+        {
+            CLog.LangLog($"APP主动设置的语言:{(ELangType)chosen}");
             return (ELangType)chosen;
+        }
+
+        CLog.LangLog($"系统语言：{device}");
         if (Read(device) is not { } language)
+        {
+            CLog.LangLog($"不属于5大语言，使用默认语言：{defaultLanguage}");
             return defaultLanguage;
+        }
         if (library.Has(language))
             return language;
-        return language == ELangType.ZH_CN && library.Has(ELangType.ZH_TW) ? ELangType.ZH_TW : defaultLanguage;
+
+        var nearest = language == ELangType.ZH_CN && library.Has(ELangType.ZH_TW) ? ELangType.ZH_TW : defaultLanguage;
+        CLog.LangLog($"本地版本库没有当前语言[{language}]：回退到默认语言[{nearest}]");
+        return nearest;
     }
 
     public static bool Has(this LocalELangLibrary library, ELangType language) => library.HasFlag((LocalELangLibrary)(1 << (int)language));

@@ -40,16 +40,17 @@ public class UILangText : Component, IUILang
         _key = key;
         _args = args;
         if (IsAlive)
-            Refresh();
+            Value = Find(_key, _args);
     }
 
-    public void Refresh() => Value = Find(_key, _args);
-
-    protected override void OnAdded()
+    /// <summary>Without a key the node keeps its own words.</summary>
+    public void Refresh()
     {
         if (_key.Length > 0)
-            Refresh();
+            Value = Find(_key, _args);
     }
+
+    protected override void OnAdded() => Refresh();
 
     protected virtual string Find(string key, object?[] args)
     {

@@ -61,6 +61,17 @@ public sealed class LangTests
     }
 
     [Theory]
+    [InlineData("""[{"id": "And", "EN": "and"}, {"id": "And", "EN": "or"}]""", "and")]
+    [InlineData("""[{"id": "And", "EN": "and"}, {"id": """, "And")]
+    public void The_frameworks_own_texts_survive_a_damaged_table(string table, string text)
+    {
+        using var game = UiGame.Start(("data/config/gflanguageconfig.json", table));
+        Assert.Equal(text, BrevonetLang.Get("And"));
+        Assert.Equal(text, BrevonetLang.Get("And"));
+        Assert.Single(game.TakeErrors());
+    }
+
+    [Theory]
     [InlineData("it", ELangType.It)]
     [InlineData("fr", ELangType.EN)]
     [InlineData("zh-Hant", ELangType.ZH_TW)]
