@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -7,7 +8,8 @@ namespace Brevonet;
 /// <summary>Hears of clicks on its element and passes them on to everything that lies below.</summary>
 public sealed class ClickThroughUI_Origin : Component
 {
-    private bool _isPassing;
+    /// <summary>Shared: one of these below another mustn't pass the same click on again.</summary>
+    private static readonly PerSession<bool> IsPassing = new(() => false);
 
     protected override void OnAdded()
     {
@@ -17,9 +19,9 @@ public sealed class ClickThroughUI_Origin : Component
 
     private void PassOn()
     {
-        if (_isPassing)
+        if (IsPassing.Value)
             return;
-        _isPassing = true;
+        IsPassing.Value = true;
         var covers = new List<UiNode>();
         var pointer = Input.Pointer;
         while (UiRoot.At(pointer) is { } top)
@@ -31,6 +33,6 @@ public sealed class ClickThroughUI_Origin : Component
             element.Hit = true;
         foreach (var element in covers.Where(element => element != Node))
             element.Click();
-        _isPassing = false;
+        IsPassing.Value = false;
     }
 }
