@@ -44,10 +44,10 @@ public sealed class InstallationTests
     [Fact]
     public void The_game_runs_with_all_services_on()
     {
-        using var game = new DesktopGame("""{"Parameters":{"EnShare":"Play with me!"}}""");
+        using var game = new DesktopGame("""{"Parameters":{"EnShare":"Play with me!","gm_tool_param":"1"}}""");
         Assert.Equal(("desktop", "1.0.0", "Play with me!", ""), (Info.GetAppChannel(), Info.GetVersionName(), Info.GetOnlineConfigParams("EnShare"), Info.GetOnlineConfigParams("NetDType")));
         Assert.Equal((0, 1, 0, false), (Info.GetDesignModeStatic(), Tools.GetNetworkingStateStatic(), Tools.GetDaysByFirstLaunch(), Tools.IsDebugVer));
         Assert.True(Info.IsInstallVersion() && AdsManager.Instance.IsCanShowVideo() && AdsManager.Instance.isVideoReady());
-        Assert.False(AppUserManager.Instance.ShowLogin_Override());
+        Assert.False(AppUserManager.Instance.ShowLogin_Override() || Tools.IsCanShowGM().Result);
     }
 }

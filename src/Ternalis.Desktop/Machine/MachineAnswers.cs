@@ -35,6 +35,7 @@ internal static class MachineAnswers
         Answer("isInstallVersion", () => true);
         Answer("isFirstStartVer", () => installation.IsVersionNew);
         Answer("getStartNum", () => record.Starts);
+        Answer("getAppBuildTime", () => new DateTimeOffset(File.GetLastWriteTimeUtc(Environment.ProcessPath!)).ToUnixTimeMilliseconds());
         Answer("getFirstInstallTime", () => record.FirstStart);
         Answer("getAppLastLaunchTimeStatic", () => record.PreviousStart);
         Answer("getDaysByFirstLaunch", installation.CountDays);

@@ -35,6 +35,7 @@ internal static class GameStart
     public static void LoadTables(Action done)
     {
         GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(LocalELangLibrary.EN, ELangType.EN);
+        SDKToolManager.Instance.EngineGameStart_Override();
         Routine.Run(CoverSlowStart);
         ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));
         ResLoadHelper.LoadAsset("data/config", tables =>
