@@ -114,16 +114,13 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
 
     private LoginUserData ReadServerUser()
     {
-        var user = new LoginUserData();
-        if (Json.Instance.ToObject<SDKLoginInfo>(ServerLoginGetUserInfoStatic()) is not { accountInfo: [var account, ..] } info)
-        {
+        var info = Json.Instance.ToObject<SDKLoginInfo>(ServerLoginGetUserInfoStatic());
+        var user = new LoginUserData { deviceId = info?.userInfo?.deviceId };
+        if (info?.accountInfo is [var account, ..])
+            user.type = TypeOf(account);
+        else
             CLog.Error("Login:登录异常，SDK返回的accountInfo账号信息为空");
-            return user;
-        }
-
-        user.type = TypeOf(account);
-        user.deviceId = info.userInfo?.deviceId;
-        user.userId = user.type == Tourist ? user.deviceId : info.userId;
+        user.userId = user.type == Tourist ? user.deviceId : info?.userId;
         return user;
     }
 
