@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
@@ -48,6 +49,17 @@ public sealed partial class ReportManager
         OnNewEvent(start);
         if (mineGameModel != NoMode)
             _modeTimer.Start();
+    }
+
+    /// <summary>How long the game took to open, counted apart for the first time.</summary>
+    public void ReportGameStartTimes()
+    {
+        var isFirst = GlobalData.IsFirstStart == 0;
+        ReportEvent("OpenTime", $"{(isFirst ? "firstOpentimes_" : "Opentimes_")}{(int)Clock.RealNow}");
+        if (!isFirst)
+            return;
+        GlobalData.IsFirstStart = 1;
+        UserDataPrefs.OnSave();
     }
 
     /// <summary>Does nothing: the time is measured here.</summary>
