@@ -124,6 +124,6 @@ internal sealed class AudioAction
         _voice?.Stop();
         if (_voice is not null)
             MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, AudioId);
-        Ended?.Invoke(this);
+        Guard.Raise(Ended, this);
     }
 }

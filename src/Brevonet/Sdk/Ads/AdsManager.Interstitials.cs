@@ -58,13 +58,13 @@ public sealed partial class AdsManager
     public void showInterstitialResult(string data)
     {
         CLog.AdsLog($"Ads:收到插屏打开结果回调：{data}");
-        InterstPlayCallBack?.Invoke(Util.DataParse(data)["result"] == "1");
+        Guard.Raise(InterstPlayCallBack, Util.DataParse(data)["result"] == "1");
     }
 
     public void showInterstitialClose(string data)
     {
         CLog.AdsLog("Ads:收到插屏关闭回调");
-        InterstCloseCallBack?.Invoke();
+        Guard.Raise(InterstCloseCallBack);
     }
 
     private void Show(string name, string kind, bool pause)

@@ -126,7 +126,7 @@ public sealed class VyrSDKManager : Component
     {
         var code = Util.DataParse(data)["code"];
         if (code.Length > 0)
-            BackPressed?.Invoke(code);
+            Guard.Raise(BackPressed, code);
         else
             Log.Info("callback data invalid");
     }
@@ -138,6 +138,9 @@ public sealed class VyrSDKManager : Component
         else
             _startGame(Util.DataParse(data)["gameName"]);
     }
+
+    /// <summary>The player turns to another program.</summary>
+    public void applicationWillResignActive(string data) => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
 
     /// <summary>Ends all services. The next question to any of them begins anew.</summary>
     public void Shutdown() => Node.Destroy();
@@ -152,6 +155,7 @@ public sealed class VyrSDKManager : Component
     {
         SDKMessage.Receive(onBackPressedCallback);
         SDKMessage.Receive(showEngineGame);
+        SDKMessage.Receive(applicationWillResignActive);
     }
 
     protected override void OnFrame(float delta)
