@@ -79,6 +79,33 @@ public sealed class BridgeTests
     }
 
     [Theory]
+    [InlineData(3101, 0)]
+    [InlineData(7, 1)]
+    public void A_strange_game_id_is_reported_and_kept(int id, int errors)
+    {
+        using var game = new TestGame();
+        AppInfoManager.Instance.SetGameId(id);
+        Assert.Equal((id, errors), (AppSetting.GameId, game.TakeErrors().Count));
+    }
+
+    /// <param name="ready">What the device says when it is asked for a video.</param>
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, true)]
+    public void Whoever_asks_for_a_video_gets_one_answer(bool ready, bool isDue)
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("isVideoReadyStatic", () => ready);
+        AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
+        var answers = new List<bool>();
+        AdsManager.Instance.ShowVide(VideFlag.Flag1, (_, due) => answers.Add(due));
+        App.Advance(1);
+
+        Assert.Equal([isDue], answers);
+        Assert.False(GlobalData.IsLookVideo);
+    }
+
+    [Theory]
     [InlineData("vivo12", 2, 12)]
     [InlineData("huawei", 4, 0)]
     [InlineData("xiaomi-2", 3, -2)]
