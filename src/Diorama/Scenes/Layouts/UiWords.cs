@@ -61,7 +61,8 @@ internal static class UiWords
 
     private static readonly ElementKind Toggle = ElementKind.Of(static (name, parent) => new Toggle(name, parent), Button)
         .Text<Toggle>("group", static (toggle, value) => toggle.Group = value)
-        .Flag<Toggle>("on", false, static (toggle, value) => toggle.On = value);
+        .Flag<Toggle>("on", false, static (toggle, value) => toggle.On = value)
+        .Flag<Toggle>("reversed", false, static (toggle, value) => toggle.Reversed = value);
 
     private static readonly ElementKind Slider = ElementKind.Of(static (name, parent) => new Slider(name, parent), Image)
         .Flag<Slider>("hit", true, static (slider, value) => slider.Hit = value)

@@ -35,6 +35,9 @@ public class Toggle : Button
     /// <summary>Toggles of one layout instance with the same group name switch each other off. Tapping the lit one does nothing.</summary>
     public string Group { get; set; } = "";
 
+    /// <summary>The knob stands at the far end while the toggle is off: for one that means "muted" but shows "sound".</summary>
+    public bool Reversed { get; set; }
+
     /// <summary>What children may follow: no or yes.</summary>
     internal StateSet OnState => _state ??= new StateSet("On", OnPages) { Index = _on ? 1 : 0 };
 
@@ -86,7 +89,7 @@ public class Toggle : Button
     private void Slide()
     {
         if (Child("Knob") is UiNode knob)
-            ShareBar.Slide(knob, _slide);
+            ShareBar.Slide(knob, Reversed ? 1 - _slide : _slide);
     }
 
     private void Report(bool on) => Guard.Raise(Changed, this, on);
