@@ -44,6 +44,11 @@ public sealed class VideoButtonTests
         empty.ResetVideoBtnData(1);
         Assert.True(condition.CheckCanShowVideo());
         Assert.Equal((true, true), (empty.Node.Active, condition.Node.Active));
+
+        plain.SetButtonState(BtnState.Hide);
+        Assert.False(plain.Node.Active);
+        plain.SetButtonState(BtnState.ActiveNotClick);
+        Assert.True(plain.Node.Active);
     }
 
     [Fact]

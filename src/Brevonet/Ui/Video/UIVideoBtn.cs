@@ -66,16 +66,20 @@ public sealed class UIVideoBtn : Component, IVyrVideoBtn
         return Node.Active;
     }
 
-    /// <summary>A button that its window has hidden stays so.</summary>
+    /// <summary>Brings back what <see cref="BtnState.Hide"/> has hidden, but not what the window has.</summary>
     public void SetButtonState(BtnState state)
     {
         if (_offer is not { } offer)
             return;
 
+        var wasHidden = ButtonState == BtnState.Hide;
         ButtonState = state;
         if (state == BtnState.Hide)
             Node.Active = false;
-        else if (state == BtnState.Active && _isReadyDue)
+        else if (wasHidden && offer.showType != BtnShowType.Condition)
+            Node.Active = true;
+
+        if (state == BtnState.Active && _isReadyDue)
             ReportReady(offer);
     }
 
