@@ -43,6 +43,23 @@ public sealed class ModuleTests
     }
 
     [Fact]
+    public void A_throwing_controller_stops_no_other()
+    {
+        using var game = new TestGame();
+        var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
+        TestGame.StartModules();
+        logic.RegisterLogicCtr(new Control("bad", throws: true), initNow: false);
+        logic.RegisterLogicCtr(new Control("good", throws: false), initNow: false);
+
+        logic.InitCtrl(registerModels: true);
+        GameFrameEntry.Update(0, 0);
+        GameFrameEntry.Shutdown();
+
+        Assert.Equal(["init bad", "init good", "update bad", "update good", "end bad", "end good"], Calls);
+        Assert.Single(game.TakeErrors()); // all from one place
+    }
+
+    [Fact]
     public void A_module_that_never_answers_ends_in_a_message()
     {
         using var game = new TestGame();
@@ -78,6 +95,24 @@ public sealed class ModuleTests
         public override void Update(float elapsed, float realElapsed) => Calls.Add($"update {Name}");
 
         public override void Shutdown() => Calls.Add($"end {Name}");
+    }
+
+    private sealed class Control(string name, bool throws) : IControl
+    {
+        public bool ActiveUpdate { get; set; }
+
+        public void OnInit() => Note("init");
+
+        public void Updata(float elapsed, float realElapsed) => Note("update");
+
+        public void OnDispose() => Note("end");
+
+        private void Note(string step)
+        {
+            Calls.Add($"{step} {name}");
+            if (throws)
+                throw new InvalidOperationException(step);
+        }
     }
 
     private sealed class HighModule : Recorded

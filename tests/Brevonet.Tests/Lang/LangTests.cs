@@ -34,6 +34,8 @@ public sealed class LangTests
         Assert.Equal("50% {", Texts.GetFormat("Broken", 1));
         Assert.Single(game.TakeErrors());
         Assert.Equal("", Texts.Get(null));
+        Texts.SetImageData(null);
+        Assert.Equal(["", ""], Texts.GetImageData("Logo"));
     }
 
     [Fact]
