@@ -147,7 +147,7 @@ internal sealed unsafe class Renderer : IDisposable
             var bounds = Placing.Around(model.Bounds, place);
             if (bounds.Size == Vector3.Zero || !viewpoint.Sees(bounds))
                 continue;
-            changes?.See(figure, viewpoint, bounds);
+            changes?.See(figure, viewpoint, bounds, _session.Scenery.WorldLight.Direction);
             if (quality.IsLean)
                 AddLean(figure, model, place, isSmall: viewpoint.ShareOf(bounds) < LeanModels.MaxShare);
             else

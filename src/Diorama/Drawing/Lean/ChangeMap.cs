@@ -17,10 +17,14 @@ internal sealed unsafe class ChangeMap : IDisposable
 
     public void Begin() => _frame++;
 
-    public void See(Figure figure, Viewpoint viewpoint, Bounds bounds)
+    /// <param name="sun">The way its light goes, down to the ground at height 0. The shadow of what flies lies far away from it.</param>
+    public void See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         viewpoint.Frame(bounds, ref low, ref high);
+        var height = bounds.Center.Y + bounds.Size.Y / 2;
+        if (figure.CastsShadow && height > 0)
+            viewpoint.Frame(bounds with { Center = bounds.Center + sun * (height / -sun.Y) }, ref low, ref high);
         low /= viewpoint.Screen;
         high /= viewpoint.Screen;
         var trace = new Trace(_frame, figure.Node.PoseVersion, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, low, high);
@@ -77,7 +81,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             Gl.DeleteTextures(1, texture);
     }
 
-    /// <summary>Shadows reach farther than the figure itself.</summary>
+    /// <summary>A little more, for shadows are soft.</summary>
     private void Mark(Vector2 low, Vector2 high)
     {
         var margin = (high - low) * 0.3f + new Vector2(0.5f / Columns, 0.5f / Rows);
