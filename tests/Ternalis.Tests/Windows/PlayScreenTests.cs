@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
@@ -36,7 +37,10 @@ public sealed class PlayScreenTests
         var lives = Game.Player.HpValue;
 
         App.Advance(400);
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
 
+        Assert.Null(Game.Window<GameSettingUI>());
         Assert.False(Screen.Shows<GamePlayUI>("TxtCountDown") || Screen.Shows<GamePlayUI>("BtnPause"));
         Game.Control.OnGameSuccess();
         Assert.Equal((3, lives), (Game.Control.GetWinStarCount(), Game.Player.HpValue));
@@ -158,6 +162,21 @@ public sealed class PlayScreenTests
         App.Advance(2);
         Assert.Equal(GameState.Gaming, Game.Control.GameState);
         Assert.True(Game.Control.GameProgressTime < left);
+    }
+
+    [Fact]
+    public void Escape_pauses_the_level_and_lets_it_go_on()
+    {
+        using var game = Play(2);
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
+        Assert.NotNull(Game.Window<GameSettingUI>());
+
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.Equal(GameState.Gaming, Game.Control.GameState);
+        Assert.Null(Game.Window<GameSettingUI>());
     }
 
     [Fact]
