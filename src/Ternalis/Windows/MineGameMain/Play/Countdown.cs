@@ -11,6 +11,8 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
     private const int FewSeconds = 10;
     private const float BeatSize = 1.08f;
     private const float BeatTime = 0.2f;
+    private const float PopSize = 1.18f;
+    private const float PopTime = 0.14f;
 
     private static readonly Rgba White = new(1, 1, 1);
     private static readonly Rgba Red = Rgba.Hex("#FF8A6B");
@@ -42,10 +44,15 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
         Set(level.duration);
     }
 
-    public void Add(int seconds) => Set(_left + seconds);
+    public void Add(int seconds)
+    {
+        Set(_left + seconds);
+        Pop(_text);
+        Pop(_clock);
+    }
 
     /// <summary>As <see cref="Add"/>, up to the next full ten.</summary>
-    public void AddRounded(int seconds) => Set((_left + seconds + 9) / 10 * 10);
+    public void AddRounded(int seconds) => Add((_left + seconds + 9) / 10 * 10 - _left);
 
     protected override void OnFrame(float delta)
     {
@@ -89,6 +96,8 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
         _text.Text = $"{_left / 60:00}:{_left % 60:00}";
         _fill.Fill = _left / (float)Math.Max(1, GameControl.I.GameDuration);
     }
+
+    private static void Pop(Node node) => node.Scale(PopSize, PopTime / 2).Then(() => node.Scale(1, PopTime / 2));
 
     private void Beat() => _text.Scale(BeatSize, BeatTime).Then(() => _text.Scale(1, BeatTime));
 }

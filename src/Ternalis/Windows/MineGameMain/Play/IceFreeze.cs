@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Diorama.Motion;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
@@ -10,6 +11,7 @@ internal sealed class IceFreeze(UiNode rim)
 {
     private const int Frost = 2;
     private const int None = -1;
+    private const float FadeTime = 0.4f;
 
     private float _length = 1;
     private float _left;
@@ -30,6 +32,8 @@ internal sealed class IceFreeze(UiNode rim)
         End();
         _left = _length = Models.Get<GameModel>().getPropConfig((int)PropType.ICE)!.itemvalue;
         _effect = Effects.Show(Frost, new Vector3(0, rim.Size.Y / 2, 0), rim);
+        rim.Opacity = 0;
+        rim.Fade(1, FadeTime);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_FREEZE);
         CustomReportManager.Instance.ReporrtItemCost((int)PropType.ICE);
     }
@@ -42,14 +46,17 @@ internal sealed class IceFreeze(UiNode rim)
             return false;
         _left -= seconds;
         if (!IsOn)
-            End();
+            Thaw(_effect);
         return true;
     }
 
+    /// <summary>At once, for another attempt.</summary>
     public void End()
     {
         _left = 0;
         Effects.Close(_effect);
         _effect = None;
     }
+
+    private void Thaw(int effect) => rim.Fade(0, FadeTime).Then(() => Effects.Close(effect));
 }
