@@ -14,6 +14,13 @@ namespace Ternalis;
 internal sealed class Merge(IReadOnlyList<Item> group, Action done)
 {
     private const float SwingTime = 0.1f;
+
+    /// <summary>While they rush together they swell, as if they were about to burst.</summary>
+    private const float Swell = 1.25f;
+
+    /// <summary>An effect is seen two frames after it was asked for.</summary>
+    private const float EffectDelay = 0.03f;
+
     private const int Burst = 5;
     private const int VibrateTime = 7;
 
@@ -25,12 +32,14 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
     public void Start(float seconds) => new Timeline()
         .CallAt(seconds, Swing)
         .CallAt(seconds + SwingTime, Close)
+        .CallAt(seconds + 2 * SwingTime - EffectDelay, () => ShowBurst(group[1].Node.Position))
         .CallAt(seconds + 2 * SwingTime, Finish)
         .OwnedBy(GameControl.I.Run);
 
     /// <summary>A cube or a find vanishes by itself when it has landed, and does what it is there for.</summary>
     public static void Consume(Item item, Action done, float seconds) => new Timeline()
-        .CallAt(seconds, () =>
+        .CallAt(seconds, () => ShowBurst(item.Node.Position))
+        .CallAt(seconds + EffectDelay, () =>
         {
             Vanish([item], item.Node.Position);
             done();
@@ -56,10 +65,11 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
         }
     }
 
+    private static void ShowBurst(Vector3 place) => PropAction3D.Instance?.PlayEffect(Burst, place);
+
     private static void Vanish(IEnumerable<Item> items, Vector3 place)
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
-        PropAction3D.Instance?.PlayEffect(Burst, place);
         PropAction3D.Instance?.ShakePanel(0.1f);
         GameControl.I.SendFlyStarMessage(place);
         foreach (var item in items)
@@ -79,6 +89,8 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
         var middle = group[1].Node.Position;
         group[0].Node.Move(middle, SwingTime).With(Ease.Linear);
         group[^1].Node.Move(middle, SwingTime).With(Ease.Linear);
+        foreach (var item in group)
+            item.Node.Scale(item.Node.LocalScale * Swell, SwingTime).With(Ease.InQuad);
     }
 
     private void Finish()
