@@ -123,6 +123,7 @@ public sealed class ThribleAssetLoad : AssetLoad
                 {
                     var item = Put(node, place);
                     node.Position = place with { Y = item.Body.Bounds.Size.Y / 2 };
+                    item.SetRig(false);
                     if (--missing == 0)
                         Later.Call(GameControl.I.Run, GuideDelay, Lead);
                 });
