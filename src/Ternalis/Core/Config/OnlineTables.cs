@@ -23,11 +23,15 @@ internal static class OnlineTables
         Refill(table, Read<PropsConfig>("_prop", "qelt_prop 获取配置数据:", "道具表在线参数"), "表[qelt_prop]中有相同键({0})");
 
     public static Dictionary<int, BannerMoudleAConfig> ReplaceAds(Dictionary<int, BannerMoudleAConfig> table) =>
-        Refill(table, Read<BannerMoudleAConfig>("_ad", "广告表在线参数：", "广告表在线参数"), "广告表在线参数配置有相同键({0})");
+        Refill(table, Read<BannerMoudleAConfig>("_ad", "广告表在线参数："), "广告表在线参数配置有相同键({0})");
 
     public static Dictionary<int, ShopMessageConfig> ReplaceShop(Dictionary<int, ShopMessageConfig> table, SettingConfig settings)
     {
-        Refill(table, Read<ShopMessageConfig>("_shopmessage", "商城表获取配置数据:", "商城表在线参数"), "商城表[qelt_buildtask]中有相同键({0})");
+        if (Read<ShopMessageConfig>("_shopmessage", "商城表获取配置数据:", "商城表在线参数") is { } rows)
+        {
+            Refill(table, rows, "商城表[qelt_buildtask]中有相同键({0})");
+            NLogger.Log("更改商城表在线参数");
+        }
         if (settings.ReverseShop != 0)
             ReverseMarket(table);
         if (ConfigMgr.Instance.IsIOS && !ConfigMgr.Instance.GetDesignMode())
@@ -37,8 +41,9 @@ internal static class OnlineTables
 
     private static string Fetch(string suffix) => AppInfoManager.Instance.GetOnlineConfigParams(AppSetting.MineGameName + suffix);
 
+    /// <param name="name">Tells in the log what is missing or wrong; null: nobody needs to know.</param>
     /// <returns>Null when nothing readable has come.</returns>
-    private static List<T>? Read<T>(string suffix, string received, string name)
+    private static List<T>? Read<T>(string suffix, string received, string? name = null)
     {
         var text = Fetch(suffix);
         NLogger.Log(received + text);
@@ -46,12 +51,12 @@ internal static class OnlineTables
         {
             if (text.Length > 0 && CustomConfigRead.ReadConfig<T>(text) is { Count: > 0 } rows)
                 return rows;
-            NLogger.Log(name + (text.Length == 0 ? "为空" : "不对"));
         }
         catch (FormatException)
         {
-            NLogger.Log(name + "不对");
         }
+        if (name is not null)
+            NLogger.Log(name + (text.Length == 0 ? "为空" : "不对"));
         return null;
     }
 

@@ -42,7 +42,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.InitHpRecoveryTime();
         MsgDispatcher.AddEventListener(GameEvent.RestartGame, BeginAgain);
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, ChangeFocus);
-        View.Resized += () => _places.Clear();
         View.Resized += _places.Clear;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();

@@ -63,11 +63,18 @@ public sealed class GetHPUI : BaseUI
     private void Buy()
     {
         if (Player.HpValue >= Player.MAX_HP())
+        {
             Toast.Instance.Show("Lives is full");
-        else if (GameControl.I.GoldBuyHP(true))
-            Leave();
-        else
+            return;
+        }
+        if (!GameControl.I.GoldBuyHP(true))
+        {
             LeadToShop();
+            return;
+        }
+        if (!IsInLevel)
+            CustomReportManager.Instance.ReportGetHp();
+        Leave();
     }
 
     private static void LeadToShop()
