@@ -76,12 +76,14 @@ public sealed partial class ActivityModel
         if (CoinCollectCount < CoinCollectConfig.Target)
             return false;
 
-        AddReward(CoinCollectConfig.Gift);
+        var gifts = CoinCollectConfig.Gift;
         CustomReportManager.Instance.ReportActivityReward("metals", $"{data.CoinCollectType}");
         data.CoinCollectCount = data.CoinCollectOldCount = 0;
         data.CoinCollectType = LaterCoinRounds;
+        AddReward(gifts);
         SaveSoon();
         MsgDispatcher.SendMessage(GameEvent.REFRESH_COIN_COLLECT);
+        MsgDispatcher.SendMessage(GameEvent.CHECK_GAME_PROGRESS);
         return true;
     }
 
@@ -92,7 +94,7 @@ public sealed partial class ActivityModel
         if (ModelCollectCount < row.Target[ModelCollectTargetCountIndex])
             return false;
 
-        AddReward(row.Gift[ModelCollectTargetCountIndex]);
+        var gift = row.Gift[ModelCollectTargetCountIndex];
         CustomReportManager.Instance.ReportActivityReward("collect", $"{ModelCollectTargetCountIndex}");
         data.ModelCollectCount = data.ModelCollectOldCount = 0;
         data.ModelCollectTargetCountIndex++;
@@ -101,6 +103,7 @@ public sealed partial class ActivityModel
             data.ModelCollectType = AnotherModel();
             data.ModelCollectTargetCountIndex = 0;
         }
+        AddReward(gift);
         SaveSoon();
         MsgDispatcher.SendMessage(GameEvent.REFRESH_MODEL_COLLECT);
         return true;

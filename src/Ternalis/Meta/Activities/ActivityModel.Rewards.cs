@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevonet;
 using Diorama.Scenes;
 using static Brevonet.BaseConfig;
@@ -8,12 +7,11 @@ namespace Ternalis;
 /// <summary>Gives what boxes, collections and streaks pay. An entry is [prop, count]; lives are minutes without limit.</summary>
 public sealed partial class ActivityModel
 {
-    private const int FlyingEntry = 2009;
-    private const int FliesOfReward = 7;
+    /// <summary>An entry that lets a prop be used freely for a time: [this, prop, minutes].</summary>
+    public const int FreeUse = 2009;
+
     private const int MostFlies = 3;
     private const int CoinFlies = 2;
-
-    private static readonly Vector3 RewardRise = new(0, 10, 0);
 
     public ActivityRewardConfig GetRewardConfig(int id) => ConfigMgr.Instance.dicActivityReward[id];
 
@@ -33,20 +31,24 @@ public sealed partial class ActivityModel
 
     public void AddReward(ListArrayInt reward)
     {
-        var (id, count) = (reward.datas[0], reward.datas[1]);
-        if (count == 0)
-            return;
+        if (reward.datas is [FreeUse, var prop, var minutes])
+            Models.Get<TimeModel>().AddPropTime(prop, minutes);
+        else if (reward.datas is [var id, not 0 and var count, ..])
+            Models.Get<PropModel>().AddProp(id, count);
+    }
 
-        if (id == (int)PropType.HP)
-        {
-            Player.AddInfiniteHp(count * 60);
-            return;
-        }
-        if (id == (int)PropType.Coin)
-            Player.CoinChange(true, count);
-        else
-            Player.AddProp(id, count);
-        FlyUp(id, count);
+    /// <summary>Opens the boxes and collections that are full.</summary>
+    /// <returns>What was in each.</returns>
+    public IReadOnlyList<List<ListArrayInt>> OpenFullBoxes()
+    {
+        (List<ListArrayInt> Gifts, Func<bool> Open)[] boxes =
+        [
+            ([ModelCollectConfig.Gift[ModelCollectTargetCountIndex]], GetModelCollectReward),
+            (StarBox.Gift, GetStarReward),
+            (LevelBox.Gift, GetLevelBoxReward),
+            (CoinCollectConfig.Gift, ReceiveCoinCollectReward),
+        ];
+        return [.. boxes.Where(box => box.Open()).Select(box => box.Gifts)];
     }
 
     public void ShowRewardUI(int id) => GameFrameEntry.GetModule<UIModule>().Show<UI.MineGameMain.CommonRewardUI>(GetRewardConfig(id).ActivityReward);
@@ -61,21 +63,14 @@ public sealed partial class ActivityModel
             if (entry[1] == 0)
                 continue;
 
-            var (id, flies) = entry[0] == FlyingEntry ? (entry[1], Math.Min(MostFlies, entry[2])) : (entry[0], Math.Min(MostFlies, entry[1]));
+            var (id, count) = entry[0] == FreeUse ? (entry[1], entry[2]) : (entry[0], entry[1]);
             if (Player.propDic.TryGetValue(id, out var path))
             {
                 var start = anchors[i % anchors.Count].Position;
                 var target = GameControl.I.CoinPos with { X = start.X };
-                GameControl.I.PlayStarEffect(path, id == (int)PropType.Coin ? CoinFlies : flies, null, start, target, entry[1], sound: isFirst);
+                GameControl.I.PlayStarEffect(path, id == (int)PropType.Coin ? CoinFlies : Math.Min(MostFlies, count), null, start, target, count, sound: isFirst);
             }
             isFirst = false;
         }
-    }
-
-    private static void FlyUp(int id, int count)
-    {
-        var start = GameControl.I.tipUIRoot.Position;
-        if (Player.propDic.TryGetValue(id, out var path))
-            GameControl.I.PlayStarEffect(path, FliesOfReward, null, start, start + RewardRise, count, sound: true);
     }
 }

@@ -6,6 +6,10 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed partial class ActivityModel : SavedModel<ActivityData>
 {
+    /// <summary>The boxes that are being filled. After the last one it comes again and again.</summary>
+    public LevelBoxConfig LevelBox => RowOrLast(ConfigMgr.Instance.dicLevelBox, LevelBoxID);
+    public StarBoxConfig StarBox => RowOrLast(ConfigMgr.Instance.dicStarBox, StarBoxID);
+
     public int LevelBoxID => data.LevelBoxID;
     public int LevelCount => data.LevelCount;
     public int LevelOldCount => data.LevelOldCount;
@@ -38,15 +42,15 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
     /// <summary>Opens the level box, if it is due.</summary>
     public bool GetLevelBoxReward()
     {
-        var boxes = ConfigMgr.Instance.dicLevelBox;
-        var box = boxes[Math.Min(LevelBoxID, boxes.Count)];
+        var box = LevelBox;
         if (LevelCount < box.Lv)
             return false;
 
         CustomReportManager.Instance.ReportActivityReward("Level", $"{LevelBoxID}");
-        AddReward(box.Gift);
+        // Whoever hears of the gifts may look for full boxes again: this one has to be empty by then.
         data.LevelBoxID++;
         data.LevelCount = data.LevelOldCount = 0;
+        AddReward(box.Gift);
         SaveSoon();
         MsgDispatcher.SendMessage(GameEvent.REFRESH_LEVEL_BOX);
         MsgDispatcher.SendMessage(GameEvent.CHECK_GAME_PROGRESS);
@@ -56,15 +60,14 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
     /// <summary>Opens the star box, if it is due.</summary>
     public bool GetStarReward()
     {
-        var boxes = ConfigMgr.Instance.dicStarBox;
-        var box = boxes[Math.Min(StarBoxID, boxes.Count)];
+        var box = StarBox;
         if (StarCount < box.Star)
             return false;
 
         CustomReportManager.Instance.ReportActivityReward("Star", $"{StarBoxID}");
-        AddReward(box.Gift);
         data.StarBoxID++;
         data.StarCount = data.StarOldCount = 0;
+        AddReward(box.Gift);
         SaveSoon();
         MsgDispatcher.SendMessage(GameEvent.REFRESH_STAR_BOX);
         MsgDispatcher.SendMessage(GameEvent.CHECK_GAME_PROGRESS);
@@ -73,4 +76,6 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
 
     /// <summary>Progress here is this device's own.</summary>
     protected override void UpdateDataCallBack(string text) { }
+
+    private static T RowOrLast<T>(Dictionary<int, T> rows, int id) => rows[Math.Min(id, rows.Count)];
 }

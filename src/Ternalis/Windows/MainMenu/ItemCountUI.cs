@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Texts like "+20" that rise where a reward begins to fly. Several begin one frame after the other, beside each other.</summary>
+/// <summary>Texts like "+20" that rise where a reward begins to fly. Several at one point begin one frame after the other, beside each other.</summary>
 public sealed class ItemCountUI : BaseUI
 {
     private const float Dip = -0.1f;
@@ -18,7 +18,6 @@ public sealed class ItemCountUI : BaseUI
     private readonly Queue<(string Text, Vector3 Point)> _waiting = [];
     private UiNode _template = null!;
     private Routine? _work;
-    private int _count;
 
     public ItemCountUI() => UINode = EUINode.UIMessage;
 
@@ -35,9 +34,11 @@ public sealed class ItemCountUI : BaseUI
 
     private void Begin() => _work = Routine.Run(async stop =>
     {
+        var (point, count) = (default(Vector3), 0);
         while (_waiting.TryDequeue(out var next))
         {
-            Show(next.Text, next.Point + new Vector3(Offsets[_count++ % Offsets.Length], 0, 0));
+            (point, count) = (next.Point, next.Point == point ? count : 0);
+            Show(next.Text, point + new Vector3(Offsets[count++ % Offsets.Length], 0, 0));
             await Wait.Frame(stop, TimeKind.Real);
         }
     }, sceneObject);

@@ -9,7 +9,6 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>Shows rewards that the player has got already, and doubles them for a video. Opened with their list: [prop, count], or [2009, prop, minutes] for free use.</summary>
 public sealed class CommonRewardUI : BaseUI
 {
-    private const int FreeUse = 2009;
     private const int FirstRow = 3;
     private const float BurstTime = 0.5f;
 
@@ -42,11 +41,13 @@ public sealed class CommonRewardUI : BaseUI
 
     private void AddItem(int[] reward)
     {
-        var isFreeUse = reward[0] == FreeUse;
+        var isFreeUse = reward[0] == ActivityModel.FreeUse;
+        var (prop, count) = isFreeUse ? (reward[1], reward[2]) : (reward[0], reward[1]);
+        var isTime = isFreeUse || prop == (int)PropType.HP;
         var item = (UiNode)Get("RewardItem").Duplicate(Get(_items.Count < FirstRow ? "BG_1" : "BG_2"));
-        item.Named<Picture>("Icon").SetSprite($"prop_{reward[isFreeUse ? 1 : 0]}", "prop");
+        item.Named<Picture>("Icon").SetSprite($"prop_{prop}", "prop");
         item.Named<UiNode>("Infinite")!.Active = isFreeUse;
-        item.Named<Label>("Count")!.Text = isFreeUse ? Models.Get<TimeModel>().GetTimeStr(reward[2]) : $"{reward[1]}";
+        item.Named<Label>("Count")!.Text = isTime ? Models.Get<TimeModel>().GetTimeStr(count) : $"{count}";
         _items.Add(item);
     }
 
@@ -61,7 +62,7 @@ public sealed class CommonRewardUI : BaseUI
     {
         var video = Get<UIVideoBtn>("BtnAD");
         video.AddVideoPlayCallBack(TakeDouble);
-        video.Node.Active &= _rewards.All(reward => reward.datas[0] != FreeUse);
+        video.Node.Active &= _rewards.All(reward => reward.datas[0] != ActivityModel.FreeUse);
         if (!video.Node.Active)
             Get("collectBtn").Spot -= new Vector2(0, Gap);
     }

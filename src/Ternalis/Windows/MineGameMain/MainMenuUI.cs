@@ -58,14 +58,7 @@ public sealed class MainMenuUI : BaseUI
         ListenToMessages();
     }
 
-    /// <summary>The level, and the prize of a streak that the player hasn't seen yet.</summary>
-    public override void Refresh()
-    {
-        _level.Text = $"{Player.CurLevel}";
-        Activities.CheckContinuousState();
-        if (Activities.ContinuousStepCount == WinsOfStreak)
-            GameControl.I.ShowContinuousRewardUI();
-    }
+    public override void Refresh() => _level.Text = $"{Player.CurLevel}";
 
     public override void OpenLater() => Routine.Run(async stop =>
     {
@@ -73,6 +66,7 @@ public sealed class MainMenuUI : BaseUI
         await Wait.Frame(stop);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
         sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
+        OpenChests();
     }, sceneObject);
 
     /// <summary>Where coins fly to.</summary>
@@ -87,10 +81,21 @@ public sealed class MainMenuUI : BaseUI
 
     private static void AskForRating()
     {
+        GameControl.I.CheckTotalGameDuration();
         if (Player.EvaluateContinueLevelCount < ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
             return;
         DeviceServices.AskForRating();
         Player.EvaluateContinueLevelCount = HasAsked;
+    }
+
+    /// <summary>The prize of a streak, and whatever the last level has filled.</summary>
+    private static void OpenChests()
+    {
+        Activities.CheckContinuousState();
+        if (Activities.ContinuousStepCount == WinsOfStreak)
+            GameControl.I.ShowContinuousRewardUI();
+        foreach (var gifts in Activities.OpenFullBoxes())
+            ViewQueneManager.Instance.Show<CommonRewardUI>(gifts);
     }
 
     /// <summary>The first level begins at once; before all others the player chooses helpers.</summary>
