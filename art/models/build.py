@@ -67,7 +67,7 @@ def line(number, kind):
     corner = points[faces]
     area = length(np.cross(corner[:, 1] - corner[:, 0], corner[:, 2] - corner[:, 0]))
     wide, high, _ = np.ptp(points @ rotation(kind.lean, 0, 0).T, axis=0)
-    icon = min(118 / wide, 108 / high) / 70                 # fills its card among the wanted objects, where 70 is the common scale
+    icon = min(100 / wide, 104 / high) / 70                 # leaves room for a number on its card among the wanted objects, where 70 is the common scale
     return {'id': number, 'name': kind.name, 'title': kind.title, 'family': kind.family, 'color': kind.color, 'outline': kind.outline,
             'lightness': round(float(lightness(colors[faces].mean(1).T, area))), 'rotateX': kind.lean - 90, 'rotateY': 180,
             'frontX': kind.lean, 'frontY': 180, 'height': round(float(icon), 2), 'size': [round(float(s), 2) for s in np.ptp(points, axis=0)],

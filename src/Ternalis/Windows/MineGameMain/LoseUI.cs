@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
 
@@ -8,6 +9,9 @@ namespace Ternalis.UI.MineGameMain;
 /// </summary>
 public sealed class LoseUI : RescueUI
 {
+    /// <summary>For all that would be lost, side by side.</summary>
+    private const float Room = 800;
+
     public LoseUI() => CloseAnim = EUIAnim.ScaleOut;
 
     protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
@@ -15,8 +19,14 @@ public sealed class LoseUI : RescueUI
     public override void OnInitialized()
     {
         base.OnInitialized();
-        Get<Label>("TxtStarNum").Text = GameControl.I.GameProgressTime > 0 ? "1" : "0";
+        var stars = GameControl.I.GameProgressTime > 0 ? 1 : 0;
+        var costsLife = Player.HpValue > 0 && !Player.IsInfinite_HP_Value;
+        Get<Label>("TxtStarNum").Text = $"{stars}";
+        Get("PnlStar").Active = stars > 0 || !costsLife;
+        Get("PnlLife").Active = costsLife;
         FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"));
+        var losses = Get("PnlProp");
+        losses.LocalScale = new Vector3(MathF.Min(1, Room / losses.Size.X));
     }
 
     protected override void GoOn() => GetArg<Action>(0)?.Invoke();
