@@ -8,7 +8,8 @@ namespace Brevonet;
 /// <summary>
 /// A window's place on its layer, held from the moment it is asked for. It takes the taps that the window doesn't take yet or no longer.
 /// The window's veil lies behind the window, where it fades while the window grows and shrinks. Elements tagged "row" follow the window one after the other,
-/// and the layout's own transitions "open" and "close" play along.
+/// and the layout's own transitions "open" and "close" play along. A window with a veil comes and goes like that even if its code asks for no animation:
+/// the code waits for none, but the player sees where the window went.
 /// </summary>
 internal sealed class WindowPlace : UiNode
 {
@@ -53,15 +54,18 @@ internal sealed class WindowPlace : UiNode
     /// <summary>The task ends with the animation: what the layout adds keeps nobody waiting.</summary>
     public Task Enter(EUIAnim animation)
     {
-        FindOwn("open")?.Play();
         LetRowsFollow();
-        return Animate(animation);
+        if (FindOwn("open") is { } own)
+            own.Play();
+        else if (animation == EUIAnim.None && _veil is not null)
+            _ = Animate(EUIAnim.ScaleIn);
+        return animation == EUIAnim.None ? Task.CompletedTask : Animate(animation);
     }
 
     public Task Leave(EUIAnim animation)
     {
         if (FindOwn("close") is not { } own)
-            return Animate(animation);
+            return Animate(animation == EUIAnim.None && _veil is not null ? EUIAnim.ScaleOut : animation);
         own.Play();
         return Task.WhenAll(Wait.Seconds(own.Length), Animate(animation));
     }
@@ -97,7 +101,8 @@ internal sealed class WindowPlace : UiNode
         if (animation == EUIAnim.ScaleIn)
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear);
         else if (animation == EUIAnim.ScaleOut)
-            _veil?.Fade(0, VeilTime).With(Ease.Linear);
+            // It goes late, so that it doesn't get light between two windows.
+            _veil?.Fade(0, VeilTime).With(Ease.InQuad);
         return UIModule.UIAnim(_window, animation);
     }
 }
