@@ -6,13 +6,14 @@ using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
 using Ternalis.Desktop;
+using Workshop.Tours;
 
 namespace Workshop.Shots;
 
 /// <summary>Draws layouts or windows into pictures.</summary>
 internal static class ShotCommand
 {
-    private const string Usage = "shot <layout or window>… <picture.png or folder> [--lang EN] [--size 1080x1920] [--set State=page] [--show Template]";
+    private const string Usage = "shot <layout or window>… <picture.png or folder> [--lang EN,JA or all] [--size 1080x1920,1600x1200] [--set State=page] [--show Template]";
 
     /// <summary>Seconds for animations to come to rest.</summary>
     private const float Patience = 1;
@@ -35,18 +36,22 @@ internal static class ShotCommand
         using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
         {
             Log.ShowInfo = false;
-            Pilot.Resize(options.Width, options.Height);
+            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
             if (options.Subjects.All(IsLayout))
-                ShowRoom(options.Language);
+                ShowRoom(options.Languages[0]);
             else
-                StartGame(options.Language);
-            foreach (var subject in options.Subjects)
+                StartGame();
+            foreach (var subject in options.Subjects.OrderBy(IsOfLevel))
                 Shoot(subject, options);
         }
         data.Delete(recursive: true);
     }
 
     private static bool IsLayout(string subject) => subject.Contains('/');
+
+    private static bool IsOfLevel(string subject) => FindStop(subject) is { } stop && !Stop.AtHome.Contains(stop);
+
+    private static Stop? FindStop(string window) => Stop.AtHome.Concat(Stop.InLevel).LastOrDefault(stop => stop.Window.Equals(window, StringComparison.OrdinalIgnoreCase));
 
     private static void ShowRoom(ELangType language)
     {
@@ -55,40 +60,37 @@ internal static class ShotCommand
     }
 
     /// <summary>Windows need the game around them.</summary>
-    private static void StartGame(ELangType language)
+    private static void StartGame()
     {
         DesktopServices.Start();
         MineGameMain.Boot();
-        App.AdvanceUntil(() => MineGameMain.EnterGame);
-        App.Advance(Patience, frame: 0.1);
-        GameFrameEntry.GetModule<LangModule>().LangType = language;
+        SampleGame.UntilPlaying();
+        SampleGame.GoHome();
     }
 
+    /// <summary>In every language and every size.</summary>
     private static void Shoot(string subject, ShotOptions options)
     {
-        var shown = IsLayout(subject) ? ShowLayout(subject) : OpenWindow(subject);
-        if (shown is null || !Draw(shown, options, options.FileFor(subject)))
+        if (IsOfLevel(subject) && GameControl.I.SceneState == SceneState.Main)
+            SampleGame.StartLevel();
+        foreach (var language in options.Languages.Where(language => GlobalData.localELangLibrary.Has(language)))
         {
-            Console.Error.WriteLine($"'{subject}' could not be drawn.");
-            Environment.ExitCode = 1;
+            GameFrameEntry.GetModule<LangModule>().LangType = language;
+            var shown = IsLayout(subject) ? ShowLayout(subject) : SampleGame.Open(FindStop(subject) ?? new Stop(subject))?.sceneObject;
+            if (shown is null || !options.Sizes.All(size => Draw(shown, options, size, options.FileFor(subject, language, size))))
+            {
+                Console.Error.WriteLine($"'{subject}' could not be drawn.");
+                Environment.ExitCode = 1;
+            }
+            Close(subject, shown);
         }
-        shown?.Destroy();
     }
 
     private static UiNode? ShowLayout(string path) => Assets.Now<Template>(path)?.Create(UiRoot.Of(UiLayer.UIPopup)) as UiNode;
 
-    private static UiNode? OpenWindow(string name)
+    private static bool Draw(UiNode shown, ShotOptions options, (int Width, int Height) size, string file)
     {
-        var type = WindowClasses.All.FirstOrDefault(type => type.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
-        var window = type is null ? null : GameFrameEntry.GetModule<UIModule>().Open(type.Namespace!, type.Name);
-        if (window?.Await() is not { } opening)
-            return null;
-        App.AdvanceUntil(() => opening.IsCompleted);
-        return window.IsClosing ? null : window.sceneObject;
-    }
-
-    private static bool Draw(UiNode shown, ShotOptions options, string file)
-    {
+        Pilot.Resize(size.Width, size.Height);
         foreach (var (state, page) in options.Pages)
             if (shown.State(state) is { } pages)
                 pages.Page = page;
@@ -100,5 +102,15 @@ internal static class ShotCommand
                 list.Count = 6;
         App.Advance(Patience, frame: 0.1);
         return Photo.Take(file);
+    }
+
+    /// <summary>The home screen stays for the others.</summary>
+    private static void Close(string subject, UiNode? shown)
+    {
+        if (IsLayout(subject))
+            shown?.Destroy();
+        else if (FindStop(subject) is { } stop)
+            SampleGame.Windows.CloseForName(stop.Window);
+        App.Advance(Patience, frame: 0.1);
     }
 }

@@ -3,8 +3,10 @@ using Brevonet;
 
 namespace Workshop.Shots;
 
-internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, ELangType Language, int Width, int Height, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates)
+internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, IReadOnlyList<ELangType> Languages, IReadOnlyList<(int Width, int Height)> Sizes, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates)
 {
+    private const string All = "all";
+
     /// <summary>Null when something is missing.</summary>
     /// <param name="leastSubjects">The last name is where the pictures go.</param>
     public static ShotOptions? Parse(string[] args, int leastSubjects = 1)
@@ -12,8 +14,8 @@ internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target
         var names = new List<string>();
         var pages = new List<(string, string)>();
         var templates = new List<string>();
-        var language = ELangType.EN;
-        var size = new[] { 1080, 1920 };
+        ELangType[] languages = [ELangType.EN];
+        (int, int)[] sizes = [(1080, 1920)];
         for (var i = 0; i < args.Length; i++)
         {
             if (!args[i].StartsWith("--", StringComparison.Ordinal))
@@ -27,10 +29,10 @@ internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target
             switch (args[i - 1])
             {
                 case "--lang":
-                    language = Enum.Parse<ELangType>(value, ignoreCase: true);
+                    languages = value == All ? Enum.GetValues<ELangType>() : [.. value.Split(',').Select(name => Enum.Parse<ELangType>(name, ignoreCase: true))];
                     break;
                 case "--size":
-                    size = [.. value.Split('x').Select(text => int.Parse(text, CultureInfo.InvariantCulture))];
+                    sizes = [.. value.Split(',').Select(ParseSize)];
                     break;
                 case "--set":
                     pages.Add((value.Split('=')[0], value.Split('=')[1]));
@@ -42,9 +44,25 @@ internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target
                     return null;
             }
         }
-        return names.Count <= leastSubjects ? null : new ShotOptions(names[..^1], names[^1], language, size[0], size[1], pages, templates);
+        return names.Count <= leastSubjects ? null : new ShotOptions(names[..^1], names[^1], languages, sizes, pages, templates);
     }
 
-    public string FileFor(string subject) => Path.GetFullPath(
-        Target.EndsWith(".png", StringComparison.Ordinal) ? Target : Path.Combine(Target, subject[(subject.LastIndexOf('/') + 1)..] + ".png"));
+    /// <summary>"GetHPUI.png", or "GetHPUI-ja-1600x1200.png" where there are several.</summary>
+    public string FileFor(string subject, ELangType language, (int Width, int Height) size)
+    {
+        if (Target.EndsWith(".png", StringComparison.Ordinal))
+            return Path.GetFullPath(Target);
+        var name = subject[(subject.LastIndexOf('/') + 1)..];
+        if (Languages.Count > 1)
+            name += $"-{language}".ToLowerInvariant();
+        if (Sizes.Count > 1)
+            name += $"-{size.Width}x{size.Height}";
+        return Path.GetFullPath(Path.Combine(Target, name + ".png"));
+    }
+
+    private static (int Width, int Height) ParseSize(string text)
+    {
+        var sides = text.Split('x');
+        return (int.Parse(sides[0], CultureInfo.InvariantCulture), int.Parse(sides[1], CultureInfo.InvariantCulture));
+    }
 }

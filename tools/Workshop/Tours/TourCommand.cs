@@ -28,10 +28,10 @@ internal static class TourCommand
 
         Directory.CreateDirectory(options.Target);
         var data = Directory.CreateTempSubdirectory("tour-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options.Language)))
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options.Languages[0])))
         {
             Log.ShowInfo = false;
-            Pilot.Resize(options.Width, options.Height);
+            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
             new Tour(Path.GetFullPath(options.Target)).Walk();
         }
         data.Delete(recursive: true);

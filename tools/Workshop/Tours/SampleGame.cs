@@ -1,0 +1,57 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Ternalis;
+using Ternalis.UI.MineGameMain;
+
+namespace Workshop.Tours;
+
+/// <summary>The game of a player who has come some way.</summary>
+internal static class SampleGame
+{
+    private const int Level = 12;
+    private const int Coins = 1250;
+    private const int Lives = 4;
+
+    public static GameModel Player => Models.Get<GameModel>();
+
+    public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    public static void GoHome()
+    {
+        Player.CurLevel = Level;
+        Player.Coins = Coins;
+        Player.HpValue = Lives;
+        Player.MagnetTipBool = Player.ClockTipBool = true;
+        GameControl.I.GoBackHomeUI(false);
+        Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
+    }
+
+    public static void StartLevel()
+    {
+        GameControl.I.StartGame();
+        UntilPlaying();
+    }
+
+    public static void UntilPlaying() => Until(() => MineGameMain.EnterGame && GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
+
+    /// <summary>Null when there is no such window, or when it closes at once.</summary>
+    public static BaseUI? Open(Stop stop)
+    {
+        if (WindowClasses.All.FirstOrDefault(type => type.Name.Equals(stop.Window, StringComparison.OrdinalIgnoreCase)) is not { } type)
+        {
+            Console.Error.WriteLine($"There is no {stop.Window} yet.");
+            return null;
+        }
+        var window = Windows.Open(type.Namespace!, type.Name, stop.Arguments)!;
+        var opening = window.Await();
+        Until(() => opening.IsCompleted);
+        return window.IsClosing ? null : window;
+    }
+
+    private static void Until(Func<bool> done)
+    {
+        if (!App.AdvanceUntil(done))
+            throw new TimeoutException("The game doesn't get on:\n" + Pilot.Dump());
+    }
+}
