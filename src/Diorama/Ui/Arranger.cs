@@ -22,6 +22,7 @@ internal static class Arranger
             return GridSize(node, arrange, size) + pad;
 
         var isRow = arrange.Flow == Flow.Row;
+        var count = 0;
         var length = 0f;
         var breadth = -1f;
         var children = node.Children;
@@ -30,7 +31,7 @@ internal static class Arranger
             if (children[i] is not UiNode { Active: true } child)
                 continue;
             var own = SizeOf(child, arrange, size);
-            length += (length > 0 ? Gap(arrange) : 0) + (isRow ? own.X : own.Y);
+            length += (count++ > 0 ? Gap(arrange) : 0) + (isRow ? own.X : own.Y);
             if (isRow ? !child.Placement.StretchesY : !child.Placement.StretchesX)
                 breadth = MathF.Max(breadth, isRow ? own.Y : own.X);
         }

@@ -70,6 +70,9 @@ public class RectangleTests
 
         rows[0].Size = new Vector2(300, 60);
         Assert.Equal(new Vector2(312, 124), column.Size);
+        // The gap after an empty first row counts, too.
+        rows[0].Size = default;
+        Assert.Equal(new Vector2(114, 64), column.Size);
     }
 
     [Theory]
