@@ -28,17 +28,21 @@ public sealed class CommonRewardUI : BaseUI
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
         foreach (var reward in _rewards)
             AddItem(reward.datas);
+        Get("BG_2").Active = _rewards.Count > FirstRow;
         BurstOut(Get("RewardBG"));
         OfferDouble();
         Get<Button>("collectBtn").AddClick(() => Collect(_rewards));
+        MsgDispatcher.SendMessage(GameEvent.OpenUILight);
     }
 
     public override void Dispose()
     {
         base.Dispose();
+        MsgDispatcher.SendMessage(GameEvent.CloseUILight);
         MsgDispatcher.SendMessage(GameEvent.CloseCommonRewardUI);
     }
 
+    /// <summary>Free use and lives are given without limit for some minutes.</summary>
     private void AddItem(int[] reward)
     {
         var isFreeUse = reward[0] == ActivityModel.FreeUse;
@@ -46,7 +50,7 @@ public sealed class CommonRewardUI : BaseUI
         var isTime = isFreeUse || prop == (int)PropType.HP;
         var item = (UiNode)Get("RewardItem").Duplicate(Get(_items.Count < FirstRow ? "BG_1" : "BG_2"));
         item.Named<Picture>("Icon").SetSprite($"prop_{prop}", "prop");
-        item.Named<UiNode>("Infinite")!.Active = isFreeUse;
+        item.Named<UiNode>("Infinite")!.Active = isTime;
         item.Named<Label>("Count")!.Text = isTime ? Models.Get<TimeModel>().GetTimeStr(count) : $"{count}";
         _items.Add(item);
     }

@@ -54,7 +54,8 @@ public sealed class MainMenuUI : BaseUI
         Get<Button>("HPAdd").AddClick(() => Windows.Show<GetHPUI>());
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
         Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
-        Get("CoinAdd").Active = LaterWindows.HasShop;
+        if (LaterWindows.HasShop)
+            sceneObject.State("Shop")!.Page = "yes";
         ListenToMessages();
     }
 
