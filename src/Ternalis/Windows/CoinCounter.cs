@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet;
-using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
@@ -11,8 +10,6 @@ namespace Ternalis.UI;
 public sealed class CoinCounter : Component
 {
     private const int FlyingCoins = 8;
-    private const float Popped = 1.18f;
-    private const float PopTime = 0.07f;
 
     private GamePlayUI? _level;
 
@@ -42,8 +39,7 @@ public sealed class CoinCounter : Component
         {
             Awaited = Math.Max(0, Awaited - share);
             Show([]);
-            icon.LocalScale = Vector3.One;
-            icon.Scale(Popped, PopTime).Then(() => icon.Scale(1, PopTime));
+            icon.Pop();
         });
     }
 

@@ -16,6 +16,7 @@ public sealed partial class GameControl
 
     /// <summary>Where the home screen's counters are. Whoever sets one first is right, until the window has another size.</summary>
     public Vector3 CoinPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
+    public Vector3 LivesPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
     public Vector3 CoinBtnPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
     public Vector3 TopRightPos { get => Place() ?? default; set => SetPlace(value); }
     public Vector3 StarPos { get => Place() ?? default; set => SetPlace(value); }
@@ -23,6 +24,9 @@ public sealed partial class GameControl
     public Vector3 BuildStarBgPos { get => Place() ?? default; set => SetPlace(value); }
 
     public Vector3 CenterPos => CoinPos with { X = 0 };
+
+    /// <summary>Something has arrived at the place.</summary>
+    public event Action<Vector3>? Landed;
 
     /// <param name="path">A layout below "prefabs".</param>
     /// <param name="parent">Null: the layer of tips.</param>
@@ -49,6 +53,8 @@ public sealed partial class GameControl
     }
 
     public void PlayCoinAni(int count, int label) => PlayStarEffect(CoinPath, count, tipUIRoot, default, CoinPos, label, sound: true);
+
+    internal void Land(Vector3 place) => Landed?.Invoke(place);
 
     /// <summary>A text that rises from the point.</summary>
     public void PlayItemCountEffect(string text, Vector3 point) => Windows.Show<UI.MainMenu.ItemCountUI>().AddCount(text, point);

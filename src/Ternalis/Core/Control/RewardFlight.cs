@@ -70,6 +70,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     private void Arrive(Node? item, int index)
     {
+        GameControl.I.Land(target);
         onEach?.Invoke();
         if (index == 0 && sound)
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Scenes;
@@ -8,14 +9,17 @@ namespace Ternalis;
 
 /// <summary>
 /// Shows the player's lives and coins in a piece of a layout: in its texts "TxtHp", "TxtCountDown" and "TxtCoin" and its picture "HpIcon",
-/// as far as it has them. "HPAdd" is there while a life is missing, "HpEndless" while none can be. <c>sceneObject.Add(new ResourceCenter())</c>
+/// as far as it has them. What flies to its icons makes them pop. "HPAdd" is there while a life is missing, "HpEndless" while none can be. <c>sceneObject.Add(new ResourceCenter())</c>
 /// </summary>
 public sealed class ResourceCenter : Component
 {
+    private const float Near = 0.1f;
+
     private Label? _lives;
     private Label? _countdown;
     private RunningNumber? _coins;
     private Picture? _icon;
+    private UiNode? _coinIcon;
     private Node? _more;
     private Node? _endless;
     private bool? _showsInfinite;
@@ -29,12 +33,14 @@ public sealed class ResourceCenter : Component
         _countdown = Node.Find("TxtCountDown") as Label;
         _coins = Node.Find("TxtCoin") is Label coins ? RunningNumber.Of(coins) : null;
         _icon = Node.Find("HpIcon") as Picture;
+        _coinIcon = Node.Find("CoinIcon") as UiNode;
         _more = Node.Find("HPAdd");
         _endless = Node.Find("HpEndless");
 
         MsgDispatcher.AddEventListener(GameEvent.HP_ADD, ShowLives);
         MsgDispatcher.AddEventListener(GameEvent.HP_REDUCE, ShowLives);
         MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, ShowCoins);
+        GameControl.I.Landed += Welcome;
         ShowLives([]);
         ShowCoins([]);
     }
@@ -54,6 +60,7 @@ public sealed class ResourceCenter : Component
         MsgDispatcher.RemoveEventListener(GameEvent.HP_ADD, ShowLives);
         MsgDispatcher.RemoveEventListener(GameEvent.HP_REDUCE, ShowLives);
         MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, ShowCoins);
+        GameControl.I.Landed -= Welcome;
     }
 
     /// <summary>Hours and minutes, rounded up: the last minute counts.</summary>
@@ -77,5 +84,12 @@ public sealed class ResourceCenter : Component
         _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? "prop" : "main");
     }
 
-    private void ShowCoins(object[] args) => _coins?.Show(Player.Coins);
+    private void ShowCoins(object[] args) => _coins?.Show(Player.Coins - Models.Get<ActivityModel>().UnseenCoins);
+
+    private void Welcome(Vector3 place)
+    {
+        foreach (var icon in new[] { _icon, _coinIcon })
+            if (icon is not null && Vector3.Distance(icon.Middle, place) < Near)
+                icon.Pop();
+    }
 }

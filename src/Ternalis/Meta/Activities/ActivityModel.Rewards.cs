@@ -13,6 +13,17 @@ public sealed partial class ActivityModel
     private const int MostFlies = 3;
     private const int CoinFlies = 2;
 
+    /// <summary>Coins that the player has got already, but that have yet to fly to their counter. Home doesn't count them before.</summary>
+    public int UnseenCoins
+    {
+        get;
+        set
+        {
+            field = Math.Max(0, value);
+            MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
+        }
+    }
+
     public ActivityRewardConfig GetRewardConfig(int id) => ConfigMgr.Instance.dicActivityReward[id];
 
     public PropsConfig GetFlipPropConfig() => Player.GetFlipGiftConfig();
@@ -29,8 +40,11 @@ public sealed partial class ActivityModel
             AddReward(reward);
     }
 
+    /// <summary>A window presents it, out of which it flies when the player collects it.</summary>
     public void AddReward(ListArrayInt reward)
     {
+        if (reward.datas is [(int)PropType.Coin, var coins, ..])
+            UnseenCoins += coins;
         if (reward.datas is [FreeUse, var prop, var minutes])
             Models.Get<TimeModel>().AddPropTime(prop, minutes);
         else if (reward.datas is [var id, not 0 and var count, ..])
@@ -67,8 +81,12 @@ public sealed partial class ActivityModel
             if (Player.propDic.TryGetValue(id, out var path))
             {
                 var start = anchors[i % anchors.Count].Position;
-                var target = GameControl.I.CoinPos with { X = start.X };
-                GameControl.I.PlayStarEffect(path, id == (int)PropType.Coin ? CoinFlies : Math.Min(MostFlies, count), null, start, target, count, sound: isFirst);
+                if (id == (int)PropType.Coin)
+                    GameControl.I.PlayStarEffect(path, CoinFlies, null, start, GameControl.I.CoinPos, count, onLast: () => UnseenCoins -= count, sound: isFirst);
+                else if (id == (int)PropType.HP)
+                    GameControl.I.PlayStarEffect(path, Math.Min(MostFlies, count), null, start, GameControl.I.LivesPos, sound: isFirst);
+                else
+                    GameControl.I.PlayStarEffect(path, Math.Min(MostFlies, count), null, start, GameControl.I.CoinPos with { X = start.X }, count, sound: isFirst);
             }
             isFirst = false;
         }

@@ -122,8 +122,7 @@ public sealed class BuyPropUI : BaseUI
 
     private void Celebrate()
     {
-        _buy.Touchable = false;
-        _video.Node.Active = false;
+        _buy.Touchable = Get("prop_2").Touchable = false;
         Get("BtnDirect").Active = true;
         GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position);
         var time = Vector3.Distance(_coins.Position, _buy.Position) / FlySpeed + CoinDelay;

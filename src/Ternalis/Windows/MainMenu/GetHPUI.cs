@@ -62,7 +62,8 @@ public sealed class GetHPUI : BaseUI
 
     private void Buy()
     {
-        if (Player.HpValue >= Player.MAX_HP())
+        var missing = Player.MAX_HP() - Player.HpValue;
+        if (missing <= 0)
         {
             Toast.Instance.Show("Lives is full");
             return;
@@ -73,7 +74,10 @@ public sealed class GetHPUI : BaseUI
             return;
         }
         if (!IsInLevel)
+        {
             CustomReportManager.Instance.ReportGetHp();
+            GameControl.I.PlayStarEffect("Fly/Hp", missing, null, Get("Icon_1").Middle, GameControl.I.LivesPos, sound: true);
+        }
         Leave();
     }
 

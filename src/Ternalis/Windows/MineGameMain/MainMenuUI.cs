@@ -20,6 +20,7 @@ public sealed class MainMenuUI : BaseUI
     private Label _level = null!;
     private UiNode _mask = null!;
     private UiNode _coinIcon = null!;
+    private UiNode _lifeIcon = null!;
     private UiNode _coinButton = null!;
     private UiNode _topRight = null!;
 
@@ -34,7 +35,8 @@ public sealed class MainMenuUI : BaseUI
     public override void InitializeComponent()
     {
         (_level, _mask) = (Get<Label>("TxtLevel"), Get("Mask"));
-        (_coinIcon, _coinButton, _topRight) = (Get("CoinIcon"), Get("BtnCoin"), Get("topRight"));
+        (_coinIcon, _lifeIcon) = (Get("CoinIcon"), Get("HpIcon"));
+        (_coinButton, _topRight) = (Get("BtnCoin"), Get("topRight"));
     }
 
     public override void OnInitialized()
@@ -45,6 +47,8 @@ public sealed class MainMenuUI : BaseUI
         Models.Get<TimeModel>().CheckGoBackHome();
         AskForRating();
 
+        // What was left uncollected is shown from now on.
+        Activities.UnseenCoins = 0;
         sceneObject.Add(new ResourceCenter());
         TellPlaces();
         View.Resized += TellPlaces;
@@ -71,7 +75,7 @@ public sealed class MainMenuUI : BaseUI
     }, sceneObject);
 
     /// <summary>Where coins fly to.</summary>
-    public Vector3 GetCoinPos() => _coinIcon.Position;
+    public Vector3 GetCoinPos() => _coinIcon.Middle;
 
     public override void Dispose()
     {
@@ -125,6 +129,7 @@ public sealed class MainMenuUI : BaseUI
     private void TellPlaces()
     {
         GameControl.I.CoinPos = GetCoinPos();
+        GameControl.I.LivesPos = _lifeIcon.Middle;
         GameControl.I.CoinBtnPos = _coinButton.Position;
         GameControl.I.TopRightPos = _topRight.Position;
     }
