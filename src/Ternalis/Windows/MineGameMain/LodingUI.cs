@@ -42,23 +42,24 @@ public sealed class LodingUI : BaseUI
         if (args is [FirstLoading, ..])
         {
             Get("LoadBG").Active = true;
-            Show("textures/loading", Get<Picture>("Toys"));
+            Assets.Load<Sprite>("textures/loading", toys => Show(toys, Get<Picture>("Toys")));
             Tweens.Number(FirstStep, LastStep, UsualTime, ShowProgress, sceneObject);
             return;
         }
         if (args is [Purchase, ..])
             Get("RotateMask").Opacity = HardlySeen;
         else
-            Show("textures/home", Get<Picture>("RotateMask"));
+            // The home screen has shown it, so that nobody waits.
+            Show(Assets.Now<Sprite>("textures/home"), Get<Picture>("RotateMask"));
         Get("RotateBG").Active = true;
         Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
     }
 
-    private static void Show(string path, Picture picture) => Assets.Load<Sprite>(path, sprite =>
+    private static void Show(Sprite? sprite, Picture picture)
     {
         if (picture.IsAlive)
             (picture.Sprite, picture.Color) = (sprite, Rgba.Hex("#FFFFFF"));
-    });
+    }
 
     private void ShowProgress(float share)
     {
