@@ -1,7 +1,5 @@
 using Brevonet;
 using Diorama;
-using Diorama.Inputs;
-using Diorama.Tools;
 using Ternalis.Tests.Match;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -64,21 +62,6 @@ public sealed class LevelFlowWindowTests
         Screen.Tap<GameSettingUI>("BtnHome");
         Screen.Tap<StayQuitUI>("BtnHome");
         Screen.WaitFor<MainMenuUI>();
-    }
-
-    [Fact]
-    public void Escape_pauses_and_goes_on()
-    {
-        using var game = Game.InLevel(2);
-        Game.Until(() => Game.Window<GamePlayUI>() is not null && Game.Window<LodingUI>() is null);
-        App.Advance(1);
-
-        foreach (var state in new[] { GameState.Paused, GameState.Gaming, GameState.Paused })
-        {
-            Pilot.Hit(Key.Escape);
-            App.Advance(1);
-            Assert.Equal(state, Game.Control.GameState);
-        }
     }
 
     [Fact]

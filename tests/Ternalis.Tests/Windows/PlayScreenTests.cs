@@ -168,6 +168,7 @@ public sealed class PlayScreenTests
     public void Escape_pauses_the_level_and_lets_it_go_on()
     {
         using var game = Play(2);
+        App.Advance(1);
         Pilot.Hit(Key.Escape);
         App.Advance(1);
         Assert.Equal(GameState.Paused, Game.Control.GameState);

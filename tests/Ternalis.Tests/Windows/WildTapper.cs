@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
@@ -48,7 +49,8 @@ internal sealed class WildTapper(int seed)
         {
             < 50 => ("tap", Tap),
             < 80 => ("pick", Pick),
-            < 84 => ("away", GoAway),
+            < 82 => ("away", GoAway),
+            < 84 => ("escape", () => Pilot.Hit(Key.Escape)),
             < 87 => ("wait long", () => App.Advance(_random.Next(0f, 60f), 0.05)),
             < 90 => ("coins", () => Game.Player.Coins = _random.Next(0, 250)),
             _ => ("wait", () => App.Advance(_random.Next(0f, 1.5f))),

@@ -24,7 +24,12 @@ public sealed class TargetItem : BaseItem
     /// <summary>Groups of three that are still to be cleared.</summary>
     public int MyNum { get; private set; }
 
+    /// <summary>A tap on it.</summary>
+    public Action<TargetItem>? onClick { get; set; }
+
     public override void InitializeComponent() => (_count, _place, _tick) = (Get<Label>("TxtNum"), Get("PnlTarget"), Get("ImgDone"));
+
+    public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
     public void SetData(IndentPrefabSizeConfig kind, int groups)
     {

@@ -67,7 +67,6 @@ public sealed class GamePlayUI : BaseUI
         _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
         _coins = new CollectCounter(Get("PnlCoinCollect"), Get<Label>("TxtCoinCollectNum"));
         _finds = new CollectCounter(Get("PnlCollect"), Get<Label>("TxtCollectNum"));
-        sceneObject.Add(new EscapeKey(this, () => _pause.Active && !_mask.Active));
     }
 
     public override void OnInitialized()

@@ -31,17 +31,17 @@ public sealed class GameSettingUI : HoldingUI
         Get<Button>("BtnReset").AddClick(OnRestartClick);
     }
 
-    internal static void ResumeFromPause()
-    {
-        MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Close);
-        ViewQueneManager.Instance.Close<GameSettingUI>();
-    }
-
     private static void Mute(bool isOn)
     {
         AudioManager.Instance.SetGameVolume(isOn ? 0 : 1);
         if (!isOn)
             GameControl.I.ChangeBgm(false);
+    }
+
+    private static void ResumeFromPause()
+    {
+        MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Close);
+        ViewQueneManager.Instance.Close<GameSettingUI>();
     }
 
     private static void OnHomeClick()
