@@ -143,6 +143,26 @@ public sealed class LevelFlowWindowTests
         Assert.False(Screen.Shows<GamePlayUI>("Citie_Mask"));
     }
 
+    [Theory]
+    [InlineData(4, 3)]
+    [InlineData(1, 0)]
+    [InlineData(0, 0)]
+    public void A_lost_level_costs_one_life_if_the_player_leaves_before_the_next_attempt(int lives, int left)
+    {
+        using var game = Game.AtHome(level: 5);
+        Game.Player.HpValue = lives;
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Game.Control.StartGame();
+        Screen.WaitFor<GamePlayUI>();
+        App.Advance(1);
+
+        Game.Control.OnGameFail();
+        Screen.Tap<FreeMagnetUI>("GameReadyCloseBtn");
+
+        Screen.WaitFor<MainMenuUI>();
+        Assert.Equal(left, Game.Player.HpValue);
+    }
+
     [Fact]
     public void Before_a_level_helpers_are_chosen_and_spent_by_its_start()
     {

@@ -135,6 +135,14 @@ public sealed partial class GameControl
         RestartGame(checkHp: false);
     }
 
+    /// <summary>The player turned away before the new attempt had begun: it costs nothing.</summary>
+    public void GiveLifeBack()
+    {
+        if (Run.IsPaid)
+            Player.AddHp();
+        Run.IsPaid = false;
+    }
+
     /// <summary>Beyond the table, any of its later levels.</summary>
     private static IndentLvConfig ChooseLevel()
     {
@@ -186,8 +194,7 @@ public sealed partial class GameControl
         ReleaseAll();
         ResetCombo();
         CoinCollectCount = ModelCollectCount = FirecrackersCount = 0;
-        if (Player.CurLevel != 1)
-            Player.ReduceHp();
+        Run.IsPaid = Player.CurLevel != 1 && Player.ReduceHp();
         InitIndentLvConfig();
         GameProgressTime = GameDuration;
     }

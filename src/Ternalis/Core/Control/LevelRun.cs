@@ -12,5 +12,8 @@ public sealed class LevelRun : IAlive
 
     internal IndentLvConfig? Level { get; set; }
 
+    /// <summary>It has cost a life.</summary>
+    internal bool IsPaid { get; set; }
+
     internal void End() => IsAlive = false;
 }

@@ -75,15 +75,17 @@ public sealed partial class GameModel
         return true;
     }
 
-    /// <summary>Takes a life, unless they are unlimited or there is none.</summary>
-    public void ReduceHp()
+    /// <summary>Takes a life.</summary>
+    /// <returns>False when they are unlimited, or there is none.</returns>
+    public bool ReduceHp()
     {
         if (IsInfinite_HP_Value || HpValue <= 0)
-            return;
+            return false;
 
         HpValue--;
         ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, HpValue, CurLevel);
         MsgDispatcher.SendMessage(GameEvent.HP_REDUCE);
+        return true;
     }
 
     /// <summary>Gives the lives that have come back meanwhile, and goes on doing so.</summary>

@@ -51,6 +51,7 @@ public sealed class FreeMagnetUI : HoldingUI
 
     private static void OnHomeClick()
     {
+        GameControl.I.GiveLifeBack();
         GameControl.I.GoBackHomeUI(true);
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
     }
