@@ -1,0 +1,46 @@
+using Diorama;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.Tests.Meta;
+
+public sealed class TimedBenefitTests
+{
+    private const int Hint = (int)PropType.NOTICE;
+
+    private static TimeModel Times => Models.Get<TimeModel>();
+
+    [Theory]
+    [InlineData(26 * 60, 0, "26h")]
+    [InlineData(10, 30, "40m")]
+    [InlineData(65, 60, "2h5m")]
+    public void Times_of_free_use_add_up(int first, int second, string left)
+    {
+        using var game = Game.AtHome();
+        Assert.False(Times.IsPropInfinite(Hint));
+
+        Models.Get<ActivityModel>().AddReward(new ListArrayInt { datas = [ActivityModel.FreeUse, Hint, first] });
+        Times.AddPropTime(Hint, second);
+
+        Assert.Equal(left, Times.GetPropTime(Hint));
+        Assert.True(Times.IsPropInfinite(Hint));
+        Assert.Equal(3, Game.Player.GetPropCount(Hint));
+        App.Advance((first + second) * 60, 30);
+        Assert.False(Times.IsPropInfinite(Hint));
+    }
+
+    [Fact]
+    public void What_counts_by_the_day_begins_anew_also_after_a_leap_year()
+    {
+        var lastMinute = new DateTime(2028, 12, 31, 23, 59, 0);
+        using var game = new Game(new DateTimeOffset(lastMinute, TimeZoneInfo.Local.GetUtcOffset(lastMinute)));
+        var props = Models.Get<PropModel>();
+        props.TodayVideoBuyPropNumber = 3;
+        props.initPropData();
+        Assert.Equal(3, props.TodayVideoBuyPropNumber);
+
+        App.Advance(90, 1);
+        props.initPropData();
+
+        Assert.Equal(0, props.TodayVideoBuyPropNumber);
+    }
+}
