@@ -53,20 +53,25 @@ public sealed class ActivityTests
     public void Every_third_win_in_a_row_pays_once()
     {
         using var game = Game.InLevel(20);
-        var rewards = 0;
 
-        for (var win = 0; win < 6; win++)
-        {
-            Game.Control.OnGameSuccess();
-            rewards += Activities.hasContinuousRewardBox ? 1 : 0;
-            Activities.hasContinuousRewardBox = false;
-            Activities.CheckContinuousState();
-            Game.Control.RestartGame();
-        }
-
-        Assert.Equal(2, rewards);
+        Assert.Equal(2, WinAndCountRewards(7));
         Game.Control.SlotReadyToFail();
         Assert.Equal(0, Activities.CurrentContinuousCount);
+        Assert.Equal(1, WinAndCountRewards(5));
+
+        static int WinAndCountRewards(int wins)
+        {
+            var rewards = 0;
+            for (var win = 0; win < wins; win++)
+            {
+                Game.Control.OnGameSuccess();
+                rewards += Activities.hasContinuousRewardBox ? 1 : 0;
+                Activities.hasContinuousRewardBox = false;
+                Activities.CheckContinuousState();
+                Game.Control.RestartGame();
+            }
+            return rewards;
+        }
     }
 
     [Theory]

@@ -17,6 +17,9 @@ public sealed partial class ActivityModel
         set
         {
             data.currentContinuousCount = IsContinuousOpen ? value : 0;
+            // The next streak pays from its beginning.
+            if (data.currentContinuousCount == 0)
+                data.lastContinuousRewardCount = 0;
             if (data.currentContinuousCount <= data.maxContinuousCount)
                 return;
             data.maxContinuousCount = data.currentContinuousCount;
