@@ -1,5 +1,6 @@
 using Workshop.Bench;
 using Workshop.Checks;
+using Workshop.Films;
 using Workshop.Play;
 using Workshop.Sheets;
 using Workshop.Shots;
@@ -14,6 +15,7 @@ internal static class Program
     {
         ["bench"] = BenchCommand.Run,
         ["check"] = CheckCommand.Run,
+        ["film"] = FilmCommand.Run,
         ["models"] = ModelsCommand.Run,
         ["play"] = PlayCommand.Run,
         ["shot"] = ShotCommand.Run,
