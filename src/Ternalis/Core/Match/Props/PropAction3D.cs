@@ -51,12 +51,13 @@ public sealed class PropAction3D : Component
             (GameEvent.Try_Use_Back_Free, _ => _undo.Use(isPaid: false)),
             (GameEvent.Revive, _ => Revive()),
             (GameEvent.ExecuteCubeProp, args => RunCube(Convert.ToString(args[0], CultureInfo.InvariantCulture)!)),
+            (GameEvent.SetTunderTip, args => WaitForRow((Action?)args[0], (int)args[1])),
             (GameEvent.PROP_CHANGE, _ => _propChanges++),
             (GameEvent.OnGameSuccess, _ => AdjustDifficulty()),
             (GameEvent.CheckGameSuccess, _ => CheckEmptyBoard()),
             (GameEvent.INIT_POS, args => Measure((IReadOnlyList<Vector3>)args[0])),
             (GameEvent.RestartGame, _ => Begin()),
-            (GameEvent.ResetTipInterval, _ => Slots.Tips.Reset()),
+            (GameEvent.ResetTipInterval, _ => Slots.SetTipIntervalReset()),
             (GameEvent.ACTIVITY_PROP_COLLECT, _ => GameControl.I.FirecrackersCount++),
             (GameEvent.COMBO_TRIGGERED, args => overlay.Combo.Show((int)args[0])),
             (GameEvent.FLY_STAR, args => FlyStar((Vector3)args[1])),
@@ -101,7 +102,7 @@ public sealed class PropAction3D : Component
         while (true)
         {
             await Wait.Seconds(1, stop: stop);
-            Slots.Tips.Tick();
+            Slots.SetTip();
         }
     }
 
@@ -158,6 +159,15 @@ public sealed class PropAction3D : Component
             MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
         }, GameControl.I.Run);
     }
+
+    /// <summary>Calls once, when the row holds so many objects.</summary>
+    private static void WaitForRow(Action? call, int count) => Slots.addItemAction = () =>
+    {
+        if (Slots.Row.Items.Count != count)
+            return;
+        Slots.addItemAction = null;
+        call?.Invoke();
+    };
 
     private void Measure(IReadOnlyList<Vector3> corners)
     {

@@ -19,16 +19,14 @@ public sealed class SlotItemModel : DataManagerBase
 
     private static readonly Vector3 AboveSlot = new(0, 1.3f, 0);
 
+    private readonly IdleTips _tips;
     private IReadOnlyList<Node> _slots = [];
     private Node _inRow = null!;
     private bool _isOpen = true;
 
-    public SlotItemModel() => Tips = new IdleTips(() => Row.Items.Count);
+    public SlotItemModel() => _tips = new IdleTips(() => Row.Items.Count);
 
     public SlotRow<Item> Row { get; } = new(item => item.Kind);
-
-    /// <summary>Prompts the player who thinks for long.</summary>
-    public IdleTips Tips { get; }
 
     public int FreePlaces => _slots.Count - Row.Items.Count;
 
@@ -41,20 +39,29 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>Whether objects can be picked now. Cleared, the board takes no touches, whatever the state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
 
+    /// <summary>Runs after each object that has come into the row.</summary>
+    public Action? addItemAction { get; set; }
+
     /// <param name="slots">From left to right.</param>
     /// <param name="inRow">What lies in the row hangs below it.</param>
     public void Init(IReadOnlyList<Node> slots, Node inRow)
     {
         (_slots, _inRow) = (slots, inRow);
         reduceScale = Models.Get<BgModel>().GetCurPanelId() == 0 ? Size : SizeOnPanels;
-        Tips.Interval = ConfigMgr.Instance.settingConfig.TipInterval;
+        _tips.Interval = ConfigMgr.Instance.settingConfig.TipInterval;
     }
 
-    /// <summary>Sends an object from the board into the row. What is on its way already, or lies there, stays.</summary>
+    /// <summary>Another second has passed: prompts the player who thinks for long.</summary>
+    public void SetTip() => _tips.Tick();
+
+    /// <summary>The player has done something.</summary>
+    public void SetTipIntervalReset() => _tips.Reset();
+
+    /// <summary>Sends an object from the board into the row, unless that is full. What is on its way already, or lies there, stays.</summary>
     /// <param name="slow">For hints, so that the player can follow.</param>
     public void MoveItemToSlot(Item item, bool slow = false)
     {
-        if (item.State != ItemState.Normal)
+        if (item.State != ItemState.Normal || FreePlaces == 0)
             return;
 
         item.RemoveTip();
@@ -63,7 +70,7 @@ public sealed class SlotItemModel : DataManagerBase
         item.State = ItemState.Ready;
         item.Node.Layer = Consts.LAYER_MOVE;
         item.Node.SetParent(_inRow, keepWorld: true);
-        Tips.Reset();
+        SetTipIntervalReset();
         MsgDispatcher.SendMessage(GameEvent.AddLittleFill);
 
         Row.Insert(item);
@@ -72,6 +79,7 @@ public sealed class SlotItemModel : DataManagerBase
         Arrange(seconds, item);
         Resolve(item, seconds);
 
+        addItemAction?.Invoke();
         if (item.IsOrdinary)
             MsgDispatcher.SendMessage(GameEvent.CHECK_PROP_BACK_TIPS);
     }
@@ -91,7 +99,7 @@ public sealed class SlotItemModel : DataManagerBase
     {
         Row.Clear();
         Reopen();
-        Tips.Restart();
+        _tips.Restart();
     }
 
     public override void OnInit() { }
@@ -141,7 +149,7 @@ public sealed class SlotItemModel : DataManagerBase
     {
         if (FreePlaces > 0)
             return;
-        Tips.Reset();
+        SetTipIntervalReset();
         fail = true;
         GameControl.I.SlotReadyToFail();
     }
