@@ -9,6 +9,7 @@ sys.path.append(str(HERE.parent / "tables"))
 from table import FOLDER, rows, write  # noqa: E402
 
 COLUMNS = "zh_cn en zh_tw ja ko ru sp fr po ge It Ma".split()
+APOSTROPHE = re.compile(r"(?<=\w)'(?=\w)")
 # Columns of other tables that hold text keys.
 USED = {"PropsConfig": "describe language", "ShopMessageConfig": "Title Hot", "CardConfig": "Name", "ActivityConfig": "ActivityDescribe", "ExchangeConfig": "AwardPropDescribe"}
 
@@ -20,7 +21,7 @@ def read(language):
             key, found, text = line.partition(" = ")
             if key in texts:
                 sys.exit(f"{language}.txt:{number}: '{key}' stands there twice")
-            texts[key] = text.strip() if found else key.strip()
+            texts[key] = APOSTROPHE.sub("’", text.strip() if found else key.strip())
     return texts
 
 
