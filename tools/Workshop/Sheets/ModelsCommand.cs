@@ -8,7 +8,7 @@ using Diorama.Ui;
 
 namespace Workshop.Sheets;
 
-/// <summary>Writes contact sheets of all models and icons into a folder, as the game draws them.</summary>
+/// <summary>Writes contact sheets of all models, icons and effects into a folder, as the game draws them.</summary>
 internal static class ModelsCommand
 {
     private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Room = Rgba.Hex("#9C8CE6");
@@ -18,8 +18,9 @@ internal static class ModelsCommand
         var folder = args.Length > 0 ? args[0] : "sheets";
         using var session = App.Start(new AppOptions { Name = "workshop", DataFolder = Directory.CreateTempSubdirectory().FullName }, () => { });
         Pilot.Resize(1080, 1920);
-        ContactSheet.Write("models", folder, In("prefabs"), Floor, ShowModel);
+        ContactSheet.Write("models", folder, [.. In("prefabs").Where(path => !path.Contains("/fly/", StringComparison.Ordinal))], Floor, ShowModel);
         ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
+        EffectSheet.Write(Path.Combine(folder, "effects.png"), In("effect"), Room);
     }
 
     /// <summary>The assets of a folder and of those in it.</summary>
