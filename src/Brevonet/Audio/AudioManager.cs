@@ -26,7 +26,6 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     {
         SetMusicGameVolume(VoiceType.Music, volume);
         SetMusicGameVolume(VoiceType.Sound, volume);
-        UserDataPrefs.OnSave();
     }
 
     public void SetMusicGameVolume(VoiceType type, float volume)

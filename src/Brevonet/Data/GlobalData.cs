@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Values that everybody may ask for: the stored ones, which <see cref="UserDataPrefs"/> writes at its next save, and flags of this run.</summary>
+/// <summary>Values that everybody may ask for: the stored ones, which lie in <see cref="UserDataPrefs"/>, and flags of this run.</summary>
 public static class GlobalData
 {
     private static readonly PerSession<Flags> Now = new(() => new Flags());

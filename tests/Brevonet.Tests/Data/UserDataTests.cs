@@ -1,3 +1,4 @@
+using Diorama;
 
 namespace Brevonet.Tests.Data;
 
@@ -23,8 +24,20 @@ public sealed class UserDataTests
         Assert.Equal(1, GlobalData.IsSynLocalData);
     }
 
+    [Fact]
+    public void A_setting_survives_a_kill_a_moment_later()
+    {
+        using var game = new TestGame();
+        GlobalData.Vibration = 1;
+        App.Step();
+        game.Restart();
+
+        Assert.Equal(1, GlobalData.Vibration);
+    }
+
     [Theory]
     [InlineData("")]
+    [InlineData("{\"UserDataList\":[{\"Key\":\"Volume\",\"Int")]
     [InlineData("{\"UserDataList\":[{\"Key\":\"Day\",\"IntVar\":9x}]}")]
     [InlineData("{\"UserDataList\":[{\"Key\":\"Day\",\"IntVar\":99999999999}]}")]
     public void A_damaged_file_is_set_aside_and_its_backup_read(string damaged)

@@ -1,11 +1,12 @@
+using System.Text.Json;
 using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
 
 /// <summary>
-/// Settings and flags of the player by key: volumes, counters, the stored day. They live in memory and are written by <see cref="OnSave"/>,
-/// as one plain JSON file, when they have changed.
+/// Settings and flags of the player by key: volumes, counters, the stored day. They live in memory and are written as one plain JSON file,
+/// in the frame after a change.
 /// </summary>
 public static class UserDataPrefs
 {
@@ -85,9 +86,17 @@ public static class UserDataPrefs
 
     public static bool HasKey(string key) => Find(key) is not null;
 
-    public static void DeleteKey(string key) => Now.Value?.Variables.Remove(key);
+    public static void DeleteKey(string key)
+    {
+        if (Now.Value?.Variables.Remove(key) == true)
+            SaveSoon();
+    }
 
-    public static void DeleteAll() => Now.Value?.Variables.Clear();
+    public static void DeleteAll()
+    {
+        Now.Value?.Variables.Clear();
+        SaveSoon();
+    }
 
     private static UserVariable? Find(string key) => Now.Value?.Variables.GetValueOrDefault(key);
 
@@ -97,10 +106,29 @@ public static class UserDataPrefs
             return null;
         if (!store.Variables.TryGetValue(key, out var variable))
             store.Variables.Add(key, variable = new UserVariable { Key = key });
+        SaveSoon();
         return variable;
     }
 
-    private static UserData? Parse(byte[] data) => Json.Instance.ToObject<UserData>(FileManager.Decode(data));
+    private static void SaveSoon()
+    {
+        if (Now.Value is not { IsSaveDue: false } store)
+            return;
+        store.IsSaveDue = true;
+        App.Post(() =>
+        {
+            store.IsSaveDue = false;
+            OnSave();
+        });
+    }
+
+    private static UserData? Parse(byte[] data)
+    {
+        var text = FileManager.Decode(data);
+        // The framework's own reader would make something even of half a file.
+        JsonElement.Parse(text);
+        return Json.Instance.ToObject<UserData>(text);
+    }
 
     private static string DescribeUser(Store store) =>
         !store.Variables.TryGetValue(UserDataKey.LoginUserID, out var user) ? "空"
@@ -112,6 +140,8 @@ public static class UserDataPrefs
         public Dictionary<string, UserVariable> Variables { get; } = [];
 
         public bool IsLocked { get; set; }
+
+        public bool IsSaveDue { get; set; }
 
         /// <summary>Digest of what the file holds since this run's last write.</summary>
         public string LastSaveMD5 { get; set; } = "";
