@@ -18,7 +18,6 @@ public abstract class RescueUI : HoldingUI
 
     public override void OnInitialized()
     {
-        base.OnInitialized();
         Get("Coins").Add(new CoinCounter());
         Get<Label>("TxtPrices").Text = $"{Price}";
         Get<Button>("BtnBuy").AddClick(OnBuyClick);

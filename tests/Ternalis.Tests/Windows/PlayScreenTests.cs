@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
@@ -153,12 +154,14 @@ public sealed class PlayScreenTests
         Pilot.Focus(false);
         App.Advance(5);
         Pilot.Focus(true);
+        App.Step();
+        Assert.Equal(GameState.Paused, Game.Control.GameState);
         App.Advance(1);
         var left = Game.Control.GameProgressTime;
         App.Advance(5);
         Assert.Equal((GameState.Paused, left), (Game.Control.GameState, Game.Control.GameProgressTime));
 
-        Pilot.Tap(new System.Numerics.Vector2(View.Width / 2, 100));
+        Pilot.Tap(new Vector2(View.Width / 2, 100));
         App.Advance(2);
         Assert.Equal(GameState.Gaming, Game.Control.GameState);
         Assert.True(Game.Control.GameProgressTime < left);
@@ -181,6 +184,18 @@ public sealed class PlayScreenTests
     }
 
     [Fact]
+    public void The_clock_waits_while_the_player_can_only_watch()
+    {
+        using var game = Play(5);
+        MsgDispatcher.SendMessage(GameEvent.Open_MagnetMask);
+        ExpectClock(isRunning: false);
+        MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
+        ExpectClock(isRunning: true);
+        Screen.Open<AttachTipUI>(default(Vector3), 1f, "Look", () => { });
+        ExpectClock(isRunning: false);
+    }
+
+    [Fact]
     public void A_video_that_begins_without_the_focus_does_not_hold_the_level()
     {
         using var game = Play(2);
@@ -189,10 +204,19 @@ public sealed class PlayScreenTests
         App.Step();
         GlobalData.IsLookVideo = true;
         Pilot.Focus(true);
-        App.Step();
+        App.Advance(1);
         GlobalData.IsLookVideo = false;
 
+        Pilot.Tap(new Vector2(View.Width / 2, 100));
+        App.Advance(1);
         Assert.Equal(GameState.Gaming, Game.Control.GameState);
+    }
+
+    private static void ExpectClock(bool isRunning)
+    {
+        var left = Game.Control.GameProgressTime;
+        App.Advance(2.5);
+        Assert.Equal(isRunning, Game.Control.GameProgressTime < left);
     }
 
     /// <summary>The level as an old hand plays it, who needs no guides.</summary>

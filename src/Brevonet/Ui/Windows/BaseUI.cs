@@ -47,6 +47,9 @@ public abstract class BaseUI : UIObject
 
     private protected override UiNode? Outside => _place;
 
+    /// <summary>The first step of every opening: the elements come some frames later.</summary>
+    public virtual void OpenBefore() { }
+
     /// <summary>The opening animation is over.</summary>
     public virtual void OpenLater() { }
 
@@ -79,6 +82,7 @@ public abstract class BaseUI : UIObject
         args = arguments;
         windowOrder = order;
         _place = new WindowPlace(GetType().Name, UINode, order);
+        Guard.Run(OpenBefore, GetType().Name);
         OpenInside(_place).Watch(GetType().Name);
     }
 

@@ -4,8 +4,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Explains something that a hand points at. Opened with its place, the size of the highlight, a text, and what a tap on it does.</summary>
-public sealed class AttachTipUI : BaseUI
+/// <summary>
+/// Explains something that a hand points at, while the level waits. Opened with its place, the size of the highlight, a text, and what a tap on it does.
+/// </summary>
+public sealed class AttachTipUI : HoldingUI
 {
     public override void OnInitialized()
     {
@@ -17,8 +19,8 @@ public sealed class AttachTipUI : BaseUI
         {
             if (IsClosing)
                 return;
-            GetArg<Action>(3)?.Invoke();
             CloseSelf();
+            GetArg<Action>(3)?.Invoke();
         });
     }
 }

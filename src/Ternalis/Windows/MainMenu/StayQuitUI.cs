@@ -10,7 +10,6 @@ public sealed class StayQuitUI : HoldingUI
 
     public override void OnInitialized()
     {
-        base.OnInitialized();
         Get<Label>("StarCount").Text = $"{GameControl.I.GetWinStarCount()}";
     }
 

@@ -19,7 +19,6 @@ public sealed class FreeMagnetUI : HoldingUI
 
     public override void OnInitialized()
     {
-        base.OnInitialized();
         sceneObject.State("Kind")!.Page = "again";
         UILangText.Of(Get("Title")).Show("Restart.Title");
         UILangText.Of(Get("title")).Show("Restart.Text");

@@ -10,7 +10,6 @@ public sealed class GameMaskUI : HoldingUI
 
     public override void OnInitialized()
     {
-        base.OnInitialized();
         Get<Button>("BtnContinue").AddClick(CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("Image").AddClick(CloseSelf);

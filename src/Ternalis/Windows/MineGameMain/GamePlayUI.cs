@@ -46,6 +46,9 @@ public sealed class GamePlayUI : BaseUI
 
     public GamePlayUI() => UINode = EUINode.UIMain;
 
+    /// <summary>For a moment the player can only watch.</summary>
+    public bool IsBoardCovered => _boardMask.Active;
+
     private static GameModel Player => Models.Get<GameModel>();
 
     public override void InitializeComponent()

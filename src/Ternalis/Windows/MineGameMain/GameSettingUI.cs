@@ -18,7 +18,6 @@ public sealed class GameSettingUI : HoldingUI
 
     public override void OnInitialized()
     {
-        base.OnInitialized();
         _mute.On = GlobalData.MusicGameVolume == 0;
         _still.On = GlobalData.Vibration == 0;
         UIAudioManager.Instance.PauseAll(_mute.On);

@@ -59,7 +59,7 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
         var isLow = _left <= FewSeconds;
         _text.Color = isLow ? Red : White;
         _fill.Panel = ice.IsOn ? "fill blue" : isLow ? "fill red" : "fill gold";
-        if (GameControl.I.GameState != GameState.Gaming || !IsRunning || ice.Melt(delta))
+        if (GameControl.I.GameState != GameState.Gaming || !IsRunning || window.IsBoardCovered || ice.Melt(delta))
             return;
         _played += delta;
         while (_played >= 1 && GameControl.I.GameState == GameState.Gaming)

@@ -13,11 +13,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
     public void ExplainNew()
     {
         if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool)
-        {
-            // The board rests, so that the hint is what the player tries.
             Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", "3"));
-            Models.Get<SlotItemModel>().Cantouch = !Player.NoticeTipBool;
-        }
         if (IsNew(PropType.Fan) && !Player.FanTipBool)
             Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
     }
@@ -37,11 +33,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
         var windows = GameFrameEntry.GetModule<UIModule>();
         if (windows.GetUI<AttachTipUI>() is not null)
             return false;
-        windows.Show<AttachTipUI>(button.Place.Position, 1f, text, () =>
-        {
-            Models.Get<SlotItemModel>().Cantouch = true;
-            MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, (int)prop);
-        });
+        windows.Show<AttachTipUI>(button.Place.Position, 1f, text, () => MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, (int)prop));
         return true;
     }
 }
