@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Text.Json;
+using Workshop.Play.Wild;
 
 namespace Workshop.Play;
 
@@ -20,6 +21,12 @@ internal static class PlayCommand
 
     public static void Run(string[] args)
     {
+        if (WildCommand.IsMeant(args))
+        {
+            WildCommand.Run(args);
+            return;
+        }
+
         var (level, seed, games) = (Number(args, "--level", 1), Number(args, "--seed", 1), Number(args, "--games", 10));
         if (args.Contains(Inside))
         {
@@ -73,7 +80,7 @@ internal static class PlayCommand
         double Mean(Func<Outcome, int> value) => outcomes.Select(value).DefaultIfEmpty().Average();
     }
 
-    private static int Number(string[] args, string name, int other)
+    public static int Number(string[] args, string name, int other)
     {
         var place = Array.IndexOf(args, name);
         return place >= 0 && place + 1 < args.Length ? int.Parse(args[place + 1], CultureInfo.InvariantCulture) : other;

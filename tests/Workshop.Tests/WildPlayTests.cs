@@ -1,0 +1,19 @@
+using Workshop.Play.Wild;
+
+namespace Workshop.Tests;
+
+public class WildPlayTests
+{
+    private const double Seconds = 400;
+
+    /// <summary>The workbench plays for longer: <c>play --wild 600 --games 20</c>.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Whatever_players_do_they_never_get_stuck_and_lose_nothing(ulong seed)
+    {
+        var story = Story.Play(seed, Seconds);
+
+        Assert.True(story.Fault is null, $"{story.Fault?.Message}\n{string.Join('\n', story.Steps)}");
+    }
+}

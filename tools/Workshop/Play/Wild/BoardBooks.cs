@@ -1,0 +1,112 @@
+using Brevonet;
+using Diorama;
+using Ternalis;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>Counts the objects of a level: what its table puts on the board lies there, or in the row, or has been cleared.</summary>
+internal sealed class BoardBooks
+{
+    private const int GroupSize = 3;
+
+    /// <summary>Longer than anything that happens to an object by itself.</summary>
+    private const double LongestFlight = 4;
+
+    /// <summary>It may take several falls until an object lies on the board again.</summary>
+    private const double LongestReturn = 9;
+
+    private readonly Watch _watch;
+    private readonly Dictionary<string, int> _cleared = [];
+    private readonly Dictionary<Item, double> _busySince = [];
+    private LevelRun? _run;
+    private int _struck;
+
+    public BoardBooks(Watch watch)
+    {
+        _watch = watch;
+        MsgDispatcher.AddEventListener(GameEvent.ITEM_REMOVED, args =>
+        {
+            foreach (var kind in (IEnumerable<string>)args[0])
+                _cleared[kind] = _cleared.GetValueOrDefault(kind) + GroupSize;
+        });
+        MsgDispatcher.AddEventListener(GameEvent.PROP_CHANGE, args =>
+        {
+            if (args is [false, (int)PropType.Thunder, ..])
+                _struck += GroupSize * Models.Get<GameModel>().getPropConfig((int)PropType.Thunder)!.itemvalue;
+        });
+    }
+
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
+
+    /// <summary>The numbers of objects that still have to go.</summary>
+    private static IEnumerable<int> Wanted => Models.Get<GameModel>().CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * GroupSize);
+
+    public void Check()
+    {
+        if (GameControl.I.Run != _run)
+        {
+            _run = GameControl.I.Run;
+            _cleared.Clear();
+            _struck = 0;
+        }
+        var isThere = _run.IsAlive && GameControl.I.GameState != GameState.GameWin && ThribleAssetLoad.Instance is { IsComplete: true };
+        var wrong = isThere ? FindMistake() : null;
+        _watch.Expect("No object is lost or doubled, and the level can be won.", wrong is null, LongestFlight, () => wrong!);
+        _watch.Expect("The plates show what is wanted.", !isThere || Screen.PlatesShow(Wanted), LongestFlight, () => string.Join(' ', Wanted));
+        if (isThere)
+            CheckFlights();
+        else
+            _busySince.Clear();
+    }
+
+    private void CheckFlights()
+    {
+        var busy = Screen.Board.Where(IsBusy).ToHashSet();
+        foreach (var item in _busySince.Keys.Where(item => !busy.Contains(item)).ToArray())
+            _busySince.Remove(item);
+        foreach (var item in busy)
+        {
+            _busySince.TryAdd(item, Clock.Now);
+            _watch.Expect("Every object comes to rest on the board.", Clock.Now - _busySince[item] < LongestReturn, 0,
+                () => $"{item.Kind} is {item.State} at {item.Node.Position}, {item.Body.Kind}, speed {item.Body.Velocity}.");
+        }
+    }
+
+    /// <summary>It can't be picked yet, or has left the board.</summary>
+    private static bool IsBusy(Item item)
+    {
+        var (place, area) = (item.Node.Position, BoardArea.Within(Models.Get<GameModel>().GameWall));
+        return item.State != ItemState.Normal || place.X < area.Left || place.X > area.Right || place.Z < area.Near || place.Z > area.Far || place.Y < 0;
+    }
+
+    private string? FindMistake()
+    {
+        var there = Screen.Board.Concat(Slots.Row.Items).ToLookup(item => item.Kind);
+        var missing = 0;
+        foreach (var (kind, planned) in Plan())
+        {
+            var count = there[kind].Count();
+            var lacking = planned - _cleared.GetValueOrDefault(kind) - count;
+            var wanted = GameControl.I.CleanModelDic.GetValueOrDefault(kind);
+            // The first level counts nothing: all has to go.
+            if (wanted * GroupSize > count && Models.Get<GameModel>().CurLevel > 1)
+                return $"{wanted} times three of {kind} are wanted, and {count} are there.";
+            // Lightning strikes only what nobody wants.
+            if (lacking < 0 || lacking % GroupSize != 0 || lacking > 0 && GameControl.I.CleanModelDic.ContainsKey(kind))
+                return $"Of {planned} {kind} {count} are there and {_cleared.GetValueOrDefault(kind)} were cleared.";
+            missing += lacking;
+        }
+        return missing > _struck ? $"{missing} objects are missing; lightning has struck {_struck}." : FindStray(there);
+    }
+
+    private static string? FindStray(ILookup<string, Item> there)
+    {
+        if (there.SelectMany(kind => kind).FirstOrDefault(item => !item.IsAlive || item.State == ItemState.Recycle) is { } dead)
+            return $"{dead.Kind} is gone, and still counts.";
+        return Slots.FreePlaces < 0 ? "The row holds more than it has places." : null;
+    }
+
+    private static IEnumerable<(string Kind, int Count)> Plan() => GameControl.I.CurIndentLvConfig.stepInfo
+        .GroupBy(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name, step => step[1] * GroupSize)
+        .Select(kind => (kind.Key, kind.Sum()));
+}

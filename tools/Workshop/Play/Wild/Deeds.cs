@@ -1,0 +1,178 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Ternalis;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>Does the steps of a wild player. What isn't possible at the moment, like tapping a button that isn't there, is passed over.</summary>
+internal sealed class Deeds
+{
+    /// <summary>A press and a release take a frame each.</summary>
+    private const int FramesOfTap = 2;
+
+    private const double Patience = 10;
+    private const double LongestLevel = 600;
+
+    private readonly WildGame _game;
+    private readonly Dictionary<string, Action<Step>> _all;
+
+    public Deeds(WildGame game)
+    {
+        _game = game;
+        _all = new()
+        {
+            // What a player does.
+            ["touch"] = step => Touch(step.Word(1), step.Number(2)),
+            ["pick"] = step => Pick(step.Word(1), step.Number(2)),
+            ["double"] = step => Touch(step.Word(1), step.Number(2), twice: true),
+            ["tap"] = step => Tap(At(step, 1), step.Number(3)),
+            ["slide"] = step => Slide(At(step, 1), At(step, 3), step.Number(5)),
+            ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
+            ["wait"] = step => _game.Pass(step.Number(1)),
+            ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay, LongestLevel),
+            ["return"] = step => new WayBack(_game).Find((ulong)step.Number(1)),
+            ["rest"] = _ => Rest(),
+            // What happens to the program.
+            ["away"] = step => GoAway(step.Number(1)),
+            ["size"] = step => Pilot.Resize((int)step.Number(1), (int)step.Number(2)),
+            ["hang"] = step => _game.Step(step.Number(1)),
+            ["frame"] = step => _game.Frame = step.Number(1),
+            ["clock"] = step => Clock.SetWall(Clock.Wall.AddHours(step.Number(1))),
+            ["quit"] = step => Leave(_game.Quit, step.Number(1)),
+            ["kill"] = step => Leave(() => { }, step.Number(1)),
+            ["damage"] = step => Damage((int)step.Number(1)),
+            // What the player has.
+            ["level"] = step => GoToLevel((int)step.Number(1)),
+            ["coins"] = step => Player.Coins = (int)step.Number(1),
+            ["lives"] = step => Player.HpValue = (int)step.Number(1),
+            ["props"] = step => GiveProps((int)step.Number(1)),
+            ["cube"] = step => MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, step.Word(1)),
+            ["endless"] = step => Models.Get<TimeModel>().AddPropTime((int)step.Number(1), (int)step.Number(2)),
+            ["language"] = step => GameFrameEntry.GetModule<LangModule>().LangType = Enum.Parse<ELangType>(step.Word(1)),
+        };
+    }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public void Do(Step step)
+    {
+        _all[step.Act](step);
+        if (_game.HasQuit)
+            _game.Restart(TimeSpan.FromMinutes(1));
+    }
+
+    /// <summary>Places are shares of the view.</summary>
+    private static Vector2 At(Step step, int place) => new(step.Number(place) * View.Width, step.Number(place + 1) * View.Height);
+
+    private void Touch(string name, float seconds, bool twice = false)
+    {
+        if (Screen.Buttons().Find(button => Screen.NameOf(button) == name) is not { } button)
+            return;
+        var place = button.ToScreen(button.Rect.Center);
+        if (twice)
+            Tap(place, 0);
+        Tap(place, seconds);
+    }
+
+    private void Pick(string kind, float seconds)
+    {
+        if (Screen.CanPlay && Screen.Pickable().Find(seen => seen.Item.Kind == kind) is { Item: not null } seen)
+            Tap(seen.Place, seconds);
+    }
+
+    private void Tap(Vector2 place, float seconds)
+    {
+        Pilot.Tap(place);
+        _game.Pass(FramesOfTap * _game.Frame);
+        _game.Pass(seconds);
+    }
+
+    private void Slide(Vector2 from, Vector2 to, float seconds)
+    {
+        Pilot.Press(from);
+        _game.Pass(seconds);
+        Pilot.MoveTo(to);
+        _game.Pass(seconds);
+        Pilot.Release();
+        _game.Pass(_game.Frame);
+    }
+
+    private void Hit(Key key)
+    {
+        Pilot.Hit(key);
+        _game.Pass(FramesOfTap * _game.Frame);
+    }
+
+    private void GoAway(float seconds)
+    {
+        Pilot.Focus(false);
+        _game.Pass(seconds);
+        Pilot.Focus(true);
+        _game.Pass(_game.Frame);
+    }
+
+    /// <summary>What the player had reached a moment before is there again.</summary>
+    private void Leave(Action leave, float hours)
+    {
+        var before = Progress.Now();
+        _game.Pass(FramesOfTap * _game.Frame);
+        leave();
+        var after = Progress.Now();
+        _game.Restart(TimeSpan.FromHours(hours));
+        Progress.Now().MustFollow(before, after);
+    }
+
+    /// <summary>The program is killed, and one of its files is damaged. There is a backup of each, which is one change older.</summary>
+    private void Damage(int seed)
+    {
+        Player.Coins++;
+        GlobalData.NoticeCount++;
+        _game.Pass(FramesOfTap * _game.Frame);
+        var before = Progress.Now();
+        Player.Coins--;
+        GlobalData.NoticeCount++;
+        _game.Pass(FramesOfTap * _game.Frame);
+        var after = Progress.Now();
+        _game.Restart(TimeSpan.FromMinutes(1), () => new Damage((ulong)seed).Do(_game.Folder));
+        // The language lies in a file of its own.
+        (Progress.Now() with { Language = after.Language }).MustFollow(before, after);
+    }
+
+    /// <summary>Into a level and home again: then there is nothing left of what was before.</summary>
+    private void Rest()
+    {
+        if (App.IsSuspended)
+            return;
+        GameControl.I.StartGame();
+        _game.PassUntil(() => Screen.CanPlay, Patience);
+        GoHome();
+        _game.Pass(Patience);
+        _game.Tidiness.Check();
+    }
+
+    private void GoHome()
+    {
+        GameControl.I.GoBackHomeUI(false);
+        _game.PassUntil(() => GameControl.I.GetGameState() == nameof(GamePrepareState), Patience);
+    }
+
+    private void GoToLevel(int level)
+    {
+        // Pages of the desktop lie over the game.
+        if (App.IsSuspended)
+            return;
+        GoHome();
+        Player.CurLevel = level;
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+    }
+
+    private static void GiveProps(int count)
+    {
+        foreach (var prop in Enum.GetValues<PropType>())
+            if (prop >= PropType.MAGNET && Player.getPropConfig((int)prop) is not null)
+                Player.AddProp((int)prop, count - Player.GetPropCount(prop));
+    }
+}

@@ -1,0 +1,53 @@
+using Brevonet;
+using Ternalis;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>Sees that coins go only at the price of something, which the player gets at once, and that a win pays.</summary>
+internal sealed class Purse
+{
+    private const int BoughtSeconds = 60;
+    private const int ReturnedObjects = 3;
+
+    private readonly Watch _watch;
+    private Belongings _before = null!;
+    private int _wins;
+
+    public Purse(Watch watch)
+    {
+        _watch = watch;
+        MsgDispatcher.AddEventListener(GameEvent.OnGameSuccess, _ => _wins++);
+    }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
+
+    /// <summary>Call it before every frame: what happens between two frames is no business of the game.</summary>
+    public void Open() => (_before, _wins) = (Belongings.Now(), 0);
+
+    /// <summary>Call it after every frame.</summary>
+    /// <exception cref="Fault"/>
+    public void Check()
+    {
+        var now = Belongings.Now();
+        _watch.Expect("Who pays gets something for it.", now.Coins >= _before.Coins || IsWorth(_before.Coins - now.Coins, now), 0, () => $"{_before}\n{now}");
+        _watch.Expect("A win pays, and leads to the next level.", _wins == 0 || IsWin(now), 0, () => $"{_before}\n{now}");
+    }
+
+    private bool IsWorth(int price, Belongings now) =>
+        price == Settings.TimeReviveCoin && now.Seconds >= _before.Seconds + BoughtSeconds
+        || price == Settings.BackReviveCoin && now.InRow == _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
+        || price == Player.getPropConfig((int)PropType.HP)!.price && now.Lives == Player.MAX_HP()
+        || ConfigMgr.Instance.dicProps.Values.Any(prop =>
+            prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count);
+
+    private bool IsWin(Belongings now) =>
+        _wins == 1 && now.Level == _before.Level + 1 && now.Coins >= _before.Coins + Player.GetLevelCfgByID(_before.Level).coin && now.Lives == Math.Min(_before.Lives + 1, Player.MAX_HP());
+
+    private sealed record Belongings(int Level, int Coins, int Lives, int Seconds, int InRow, Dictionary<int, int> Props)
+    {
+        public static Belongings Now() => new(Player.CurLevel, Player.Coins, Player.HpValue, GameControl.I.GameProgressTime, Models.Get<SlotItemModel>().Row.Items.Count,
+            Player.data.PropDatas.ToDictionary(prop => prop.PropId, prop => prop.Count));
+    }
+}

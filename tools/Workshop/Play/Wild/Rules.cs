@@ -1,0 +1,61 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Ternalis;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>What must hold at any time, whatever the player does.</summary>
+internal sealed class Rules
+{
+    /// <summary>Longer than windows, loads, videos and winning take.</summary>
+    private const double LongestWait = 8;
+
+    /// <summary>Longer than a window takes to come or to go.</summary>
+    private const double Moment = 3;
+
+    /// <summary>Seconds between two looks at everything.</summary>
+    private const double Pause = 0.25;
+
+    private readonly Watch _watch = new();
+    private readonly BoardBooks _books;
+    private readonly LevelClock _clock;
+    private readonly Purse _purse;
+    private double _next;
+
+    public Rules() => (_books, _clock, _purse) = (new BoardBooks(_watch), new LevelClock(_watch), new Purse(_watch));
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>Call it before every frame.</summary>
+    public void Prepare() => _purse.Open();
+
+    /// <summary>Call it after every frame.</summary>
+    /// <exception cref="Fault"/>
+    public void Check()
+    {
+        _clock.Check();
+        _purse.Check();
+        if (Clock.AlwaysNow < _next)
+            return;
+        _next = Clock.AlwaysNow + Pause;
+        _watch.Expect("Nobody owes coins.", Player.Coins >= 0, 0, () => $"{Player.Coins}");
+        _watch.Expect("Lives stay within their limits.", Player.HpValue >= 0 && Player.HpValue <= Player.MAX_HP(), 0, () => $"{Player.HpValue}");
+        _watch.Expect("There is always play, or something that takes taps.", Screen.CanPlay || Screen.Buttons().Count > 0, LongestWait, Describe);
+        _watch.Expect("No mask lies there alone.", ViewQueneManager.Instance.IsShowing || Screen.Windows.GetUI<ViewQueueManageMaskUI>() is null, Moment, Describe);
+        _watch.Expect("Windows leave nothing behind.", LeftBehind() is null, LongestWait, () => $"{LeftBehind()}\n{Describe()}");
+        _books.Check();
+    }
+
+    private static string Describe() => $"{GameControl.I.GameState}, {GameControl.I.GetGameState()}, open: {string.Join(", ", Screen.Windows.UIList.Keys)}\n{Pilot.Dump()}";
+
+    /// <summary>The place of a window that is not open any more.</summary>
+    private static string? LeftBehind()
+    {
+        foreach (var layer in Enum.GetValues<EUINode>())
+            foreach (var place in UIModule.GetUINode(layer).Children)
+                if (place.Name.EndsWith("UI", StringComparison.Ordinal) && Screen.Windows.GetUI(place.Name) is null)
+                    return place.Name;
+        return null;
+    }
+}

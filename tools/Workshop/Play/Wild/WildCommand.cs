@@ -1,0 +1,49 @@
+using System.Diagnostics;
+using System.Globalization;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>
+/// <c>play --wild MINUTES [--seed S] [--games G]</c>: players who do anything at any moment look for states without a way out, for lost objects and
+/// progress, and for errors. What finds a fault is shortened and printed. <c>play --wild FILE [--seed S]</c> plays printed steps again.
+/// </summary>
+internal static class WildCommand
+{
+    private const string Name = "--wild";
+
+    /// <summary>Others work on the same machine.</summary>
+    private static readonly int Processes = Math.Max(1, Environment.ProcessorCount / 2);
+
+    public static bool IsMeant(string[] args) => args.Contains(Name);
+
+    public static void Run(string[] args)
+    {
+        var (what, seed, games) = (args[Array.IndexOf(args, Name) + 1], PlayCommand.Number(args, "--seed", 1), PlayCommand.Number(args, "--games", 1));
+        if (games > 1)
+        {
+            Parallel.For(seed, seed + games, new ParallelOptions { MaxDegreeOfParallelism = Processes }, number => PlayBeside(what, number));
+            return;
+        }
+        var output = Console.Out;
+        Console.SetOut(TextWriter.Null);
+        Console.SetError(TextWriter.Null);
+        var story = double.TryParse(what, CultureInfo.InvariantCulture, out var minutes)
+            ? Story.Play((ulong)seed, minutes * 60)
+            : Story.Replay((ulong)seed, File.ReadLines(what).Select(line => new Step(line)));
+        output.WriteLine($"Seed {seed}: {story.Seconds / 60:0.0} minutes, {story.Steps.Count} steps, {string.Join(", ", story.Tally.Select(count => $"{count.Key} {count.Value}"))}{(story.Fault is null ? "" : $". {story.Fault.Message}")}");
+        if (story.Fault is null)
+            return;
+        Environment.ExitCode = 1;
+        var shortened = Shortening.Shorten(story);
+        output.WriteLine($"Seed {seed}: {shortened.Fault!.Message}\n{string.Join('\n', shortened.Steps)}\n");
+    }
+
+    /// <summary>One game runs at a time in a process.</summary>
+    private static void PlayBeside(string what, int seed)
+    {
+        using var player = Process.Start(Environment.ProcessPath!, ["play", Name, what, "--seed", $"{seed}"]);
+        player.WaitForExit();
+        if (player.ExitCode != 0)
+            Environment.ExitCode = 1;
+    }
+}

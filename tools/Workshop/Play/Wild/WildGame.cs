@@ -1,0 +1,133 @@
+using Brevonet;
+using Diorama;
+using Ternalis;
+using Ternalis.Desktop;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>The program as it runs on a desktop, without its window. It can be left or killed, and started again on the same files.</summary>
+internal sealed class WildGame : IDisposable
+{
+    private const double Patience = 30;
+
+    /// <summary>Part of the warning about a damaged file.</summary>
+    private const string DamageReport = "set aside";
+
+    private static readonly string[] Counted = [GameEvent.OnGameSuccess, GameEvent.OnGameTimeout, GameEvent.RestartGame, GameEvent.Revive, GameEvent.ADD_TIME];
+
+    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("wild-");
+    private readonly ulong _seed;
+    private IDisposable? _session;
+    private Rules _rules = null!;
+    private string? _error;
+
+    public WildGame(ulong seed)
+    {
+        _seed = seed;
+        Begin(null);
+    }
+
+    /// <summary>Seconds played, all sessions together.</summary>
+    public double Played { get; private set; }
+
+    /// <summary>The player has left by himself, by a button of the game.</summary>
+    public bool HasQuit { get; private set; }
+
+    /// <summary>How often what has happened.</summary>
+    public Dictionary<string, int> Tally { get; } = [];
+
+    public Tidiness Tidiness { get; private set; } = new();
+
+    /// <summary>Seconds that a frame takes.</summary>
+    public double Frame { get; set; } = 1 / 60.0;
+
+    /// <summary>The folder of the player's files.</summary>
+    public string Folder => _folder.FullName;
+
+    /// <exception cref="Fault">A rule was broken meanwhile.</exception>
+    public void Pass(double seconds)
+    {
+        for (var passed = 0.0; passed < seconds; passed += Frame)
+            Step(Frame);
+    }
+
+    /// <summary>A single frame.</summary>
+    /// <inheritdoc cref="Pass"/>
+    public void Step(double seconds)
+    {
+        if (HasQuit)
+            return;
+        _rules.Prepare();
+        App.Step(seconds);
+        Played += seconds;
+        if (_error is { } error)
+            throw new Fault("Nothing goes wrong unseen.", error);
+        if (!HasQuit)
+            _rules.Check();
+    }
+
+    public bool PassUntil(Func<bool> done, double limit)
+    {
+        for (var passed = 0.0; !done(); passed += Frame)
+        {
+            if (passed >= limit || HasQuit)
+                return false;
+            Step(Frame);
+        }
+        return true;
+    }
+
+    /// <summary>The window is closed.</summary>
+    public void Quit()
+    {
+        App.Quit();
+        Step(Frame);
+    }
+
+    /// <summary>Starts the program on the same files. If it still runs, it is killed.</summary>
+    /// <param name="later">By the system's clock, which may have been put back.</param>
+    /// <param name="between">Happens to the files meanwhile.</param>
+    public void Restart(TimeSpan later, Action? between = null)
+    {
+        var start = Clock.Wall + later;
+        End();
+        between?.Invoke();
+        Begin(start);
+    }
+
+    public void Dispose()
+    {
+        End();
+        _folder.Delete(recursive: true);
+    }
+
+    private void Begin(DateTimeOffset? start)
+    {
+        (HasQuit, _error) = (false, null);
+        _session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = Folder, Seed = _seed, WallStart = start }, () =>
+        {
+            DesktopServices.Start();
+            MineGameMain.Boot();
+        });
+        Log.Written += entry =>
+        {
+            if (entry.Kind is not LogKind.Info && !entry.Text.Contains(DamageReport))
+                _error ??= entry.Trace ?? entry.Text;
+        };
+        foreach (var happened in Counted)
+            MsgDispatcher.AddEventListener(happened, _ => Count(happened));
+        MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args => Count(args[0].GetType().Name));
+        App.Quitting += () => HasQuit = true;
+        (_rules, Tidiness) = (new Rules(), new Tidiness());
+        if (!App.AdvanceUntil(() => MineGameMain.EnterGame || _error is not null, Patience))
+            throw new Fault("The game starts.", "It does not.");
+    }
+
+    private void Count(string what) => Tally[what] = Tally.GetValueOrDefault(what) + 1;
+
+    private void End()
+    {
+        _session?.Dispose();
+        _session = null;
+    }
+}

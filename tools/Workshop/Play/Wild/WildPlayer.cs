@@ -1,0 +1,125 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Ternalis;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>Decides what to do next, by chance, but so that levels are won and lost. The same seed in the same game decides the same.</summary>
+internal sealed class WildPlayer(ulong seed)
+{
+    private const int LastLevel = 110;
+    private const int GroupSize = 3;
+    private const double SecondsOfMood = 150;
+    private const double SecondsBetweenRests = 600;
+
+    /// <summary>Of a good machine and of slow ones.</summary>
+    private static readonly float[] Frames = [1 / 60f, 1 / 60f, 1 / 30f, 1 / 12f];
+
+    private readonly Rng _random = new(seed);
+    private readonly Queue<Step> _plan = [];
+    private Mood _mood = Mood.All[0];
+    private double _moodEnds;
+    private double _restAt = SecondsBetweenRests;
+
+    private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
+
+    private static ELangType[] Languages => [.. Enum.GetValues<ELangType>().Where(language => GlobalData.localELangLibrary.Has(language))];
+
+    /// <param name="played">Seconds since the beginning.</param>
+    public Step Next(double played)
+    {
+        if (_plan.TryDequeue(out var planned))
+            return planned;
+        if (played >= _restAt)
+        {
+            _restAt = played + SecondsBetweenRests;
+            return Step.Of("rest");
+        }
+        if (played >= _moodEnds)
+        {
+            _moodEnds = played + SecondsOfMood;
+            _mood = _random.Pick(Mood.All);
+            _plan.Enqueue(Step.Of("frame", _random.Pick(Frames)));
+            return Step.Of("return", _random.Next(1, 1000));
+        }
+        var turn = _random.Next(0, 100);
+        if (turn < _mood.Happen)
+            return Happen();
+        turn -= _mood.Happen;
+        if (turn < _mood.Touch || turn < _mood.Touch + _mood.Play && !Screen.CanPlay)
+            return TouchSomething();
+        return turn < _mood.Touch + _mood.Play ? Play() : Step.Of("wait", _random.Next(0f, _mood.Wait));
+    }
+
+    private Step Play()
+    {
+        var kinds = Screen.Pickable().CountBy(seen => seen.Item.Kind).ToList();
+        if (kinds.Count == 0)
+            return Step.Of("wait", 0.5f);
+        var row = Models.Get<SlotItemModel>().Row;
+        var threes = kinds.FindAll(kind => kind.Value + row.OfKind(kind.Key).Count >= GroupSize);
+        var wanted = threes.FindAll(kind => GameControl.I.CleanModelDic.GetValueOrDefault(kind.Key) > 0);
+        // The last second is the most interesting one.
+        if (_random.Next(0, 100) == 0)
+            return Step.Of("late", _random.Next(1, 3));
+        return _random.Next(0, 20) switch
+        {
+            < 17 when threes.Count > 0 => Finish(_random.Pick(wanted.Count > 0 ? wanted : threes).Key),
+            < 17 => Step.Of("touch", "GamePlayUI/BtnNotice", 1f),
+            < 18 => Times(_random.Next(1, 8), "pick", _random.Pick(kinds).Key, 0f),
+            < 19 => Step.Of("tap", Share(), Share(), _random.Next(0f, 0.3f)),
+            _ => Step.Of("slide", Share(), Share(), Share(), Share(), _random.Next(0f, 0.3f)),
+        };
+    }
+
+    private Step Finish(string kind) =>
+        Times(GroupSize - Models.Get<SlotItemModel>().Row.OfKind(kind).Count, "pick", kind, _random.Next(0f, 0.3f));
+
+    private Step TouchSomething()
+    {
+        if (Screen.Buttons() is not { Count: > 0 } buttons)
+            return Step.Of("wait", 0.3f);
+        var name = Screen.NameOf(_random.Pick(buttons));
+        return Step.Of(_random.Next(0, 8) == 0 ? "double" : "touch", name, _random.Next(0, 3) == 0 ? 0f : _random.Next(0f, 1.5f));
+    }
+
+    private Step Happen() => _random.Next(0, 28) switch
+    {
+        < 4 => Step.Of("away", _random.Next(0f, 3f)),
+        < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
+        < 7 => Step.Of("hang", _random.Next(0.1f, 2f)),
+        < 9 => Step.Of("key", Key.Escape),
+        < 10 => Step.Of("clock", Hours()),
+        < 12 => Step.Of("quit", Hours()),
+        < 14 => Step.Of("kill", Hours()),
+        < 17 => Step.Of("coins", Coins()),
+        < 19 => Step.Of("lives", _random.Next(0, 3)),
+        < 20 => Step.Of("props", _random.Next(0, 3)),
+        < 21 => Step.Of("endless", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1), _random.Next(1, 5)),
+        < 22 => Step.Of("language", _random.Pick(Languages)),
+        < 24 => Step.Of("damage", _random.Next(1, 1000)),
+        < 26 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
+        _ => Step.Of("level", _random.Next(1, LastLevel)),
+    };
+
+    /// <summary>Just enough for something, just too little, or any number.</summary>
+    private int Coins()
+    {
+        int[] prices = [Settings.TimeReviveCoin, Settings.BackReviveCoin, .. ConfigMgr.Instance.dicProps.Values.Select(prop => prop.wholesalePrice is [_, var price, ..] ? price : prop.price)];
+        return _random.Next(0, 3) switch { 0 => _random.Pick(prices), 1 => Math.Max(0, _random.Pick(prices) - 1), _ => _random.Next(0, 2000) };
+    }
+
+    /// <summary>A moment, a day, or back in time.</summary>
+    private float Hours() => _random.Next(0, 4) switch { 0 => 24, 1 => -24, 2 => _random.Next(-3f, 3f), _ => 0.01f };
+
+    private float Share() => _random.Next(0f, 1f);
+
+    private Step Times(int count, string act, params object[] words)
+    {
+        var step = Step.Of(act, words);
+        for (var i = 1; i < count; i++)
+            _plan.Enqueue(step);
+        return step;
+    }
+}
