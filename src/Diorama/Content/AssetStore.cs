@@ -10,9 +10,6 @@ internal sealed class AssetStore : IDisposable
 {
     private const double TrimAge = 60;
 
-    /// <summary>Seconds. Music takes a while to decode, so that waits until it is played.</summary>
-    private const float LongSound = 10;
-
     private static readonly Task<object?> Nothing = Task.FromResult<object?>(null);
 
     private readonly bool _waits;
@@ -121,8 +118,8 @@ internal sealed class AssetStore : IDisposable
 
     private SoundClip ReadSound(string path, bool prepares)
     {
-        var clip = new SoundClip(ContentIndex.NameOf(path), SoundLength.Read(ReadBytes(path)), () => SoundSamples.Decode(ReadBytes(path)));
-        if (prepares && clip.Length < LongSound)
+        var clip = new SoundClip(ContentIndex.NameOf(path), () => ReadBytes(path));
+        if (prepares && !clip.IsMusic)
             clip.Prepare();
         return clip;
     }

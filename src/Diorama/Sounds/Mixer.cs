@@ -29,7 +29,7 @@ internal sealed class Mixer : IDisposable
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
     {
         var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from };
-        if (_speaker != null && clip is { Samples: null })
+        if (_speaker != null && clip is { Samples: null, IsMusic: false })
             clip.PrepareSoon();
         lock (_gate)
             _voices.Add(voice);

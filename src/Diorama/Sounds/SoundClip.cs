@@ -5,16 +5,23 @@ namespace Diorama.Sounds;
 /// <summary>A sound to be played any number of times at once. Its samples are decoded when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
 public sealed class SoundClip : IHeavy
 {
-    private readonly Func<short[]> _decode;
+    /// <summary>Seconds. Longer ones are music.</summary>
+    private const float LongestEffect = 10;
+
+    private readonly Func<byte[]> _read;
     private readonly Lock _decoding = new();
     private volatile short[]? _samples;
 
-    internal SoundClip(string name, double seconds, Func<short[]> decode)
+    /// <param name="read">Gives the bytes of the file, on any thread.</param>
+    internal SoundClip(string name, Func<byte[]> read)
     {
+        _read = read;
+        var file = read();
+        var seconds = SoundLength.Read(file);
         Name = name;
         Length = (float)seconds;
         Frames = seconds * SoundSamples.Rate;
-        _decode = decode;
+        IsMusic = Length > LongestEffect && SoundSamples.IsVorbis(file);
     }
 
     public string Name { get; }
@@ -24,17 +31,22 @@ public sealed class SoundClip : IHeavy
 
     internal double Frames { get; }
 
+    /// <summary>Whether it is decoded while it plays, by a <see cref="MusicStream"/>. It never has samples of its own.</summary>
+    internal bool IsMusic { get; }
+
     /// <summary>Null while they are not decoded.</summary>
     internal short[]? Samples => _samples;
 
     /// <summary><see cref="Clock.AlwaysNow"/> when it was last heard.</summary>
     internal double UsedAt { get; set; }
 
+    internal MusicStream OpenStream() => new(Name, _read);
+
     /// <summary>Decodes the samples, on any thread but the main one.</summary>
     internal void Prepare()
     {
         lock (_decoding)
-            _samples ??= _decode();
+            _samples ??= SoundSamples.Decode(_read());
     }
 
     /// <summary>Decodes beside the main thread. Voices wait for it; what can't be decoded stays silent.</summary>

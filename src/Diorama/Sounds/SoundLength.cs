@@ -12,7 +12,7 @@ internal static class SoundLength
     {
         if (file.StartsWith("RIFF"u8))
             return ReadWav(file);
-        if (file.StartsWith("OggS"u8))
+        if (SoundSamples.IsVorbis(file))
             return ReadOgg(file);
         throw new InvalidDataException("It is no WAV or Ogg sound.");
     }

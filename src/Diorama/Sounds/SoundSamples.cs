@@ -9,11 +9,13 @@ internal static class SoundSamples
 
     static SoundSamples() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 
+    public static bool IsVorbis(ReadOnlySpan<byte> file) => file.StartsWith("OggS"u8);
+
     /// <summary>Left and right in turns, <see cref="Rate"/> of each a second.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public static unsafe short[] Decode(byte[] file)
     {
-        var kind = file[0] == 'O' ? ".ogg"u8 : ".wav"u8;
+        var kind = IsVorbis(file) ? ".ogg"u8 : ".wav"u8;
         fixed (byte* data = file, ending = kind)
         {
             var wave = Raylib.LoadWaveFromMemory((sbyte*)ending, data, file.Length);

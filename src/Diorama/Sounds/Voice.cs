@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama.Scenes;
 
 namespace Diorama.Sounds;
@@ -7,6 +8,7 @@ public sealed class Voice : IAlive
 {
     private readonly Lock _gate;
     private readonly SoundClip? _clip;
+    private readonly MusicStream? _music;
     private double _frame;
     private float _level = -1;
     private float _pitch = 1;
@@ -17,6 +19,7 @@ public sealed class Voice : IAlive
     {
         _gate = gate;
         _clip = clip;
+        _music = clip is { IsMusic: true } ? clip.OpenStream() : null;
         _isOver = clip == null;
     }
 
@@ -78,30 +81,32 @@ public sealed class Voice : IAlive
     /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
     internal void Mix(Span<float> output, float master)
     {
-        if (_clip?.Samples is not { } samples)
-            return;
         var goal = _isOver || IsPaused ? 0 : Volume * master;
         var level = _level < 0 ? goal : _level;
         _level = goal;
-        if (level == 0 && goal == 0 || samples.Length == 0)
+        if ((level == 0 && goal == 0) || _clip!.Samples is [])
         {
             Skip(output.Length / 2);
             return;
         }
+        if (_clip.Samples == null && _music?.IsNear((int)_frame) != true)
+            return;
 
         var slope = (goal - level) / output.Length * 2;
-        var last = samples.Length / 2 - 1;
+        var last = (_clip.Samples?.Length / 2 ?? (int)_clip.Frames) - 1;
         for (var i = 0; i < output.Length; i += 2, level += slope)
         {
             var frame = Math.Min((int)_frame, last);
-            var next = frame < last ? frame + 1 : Loops ? 0 : last;
-            var share = (float)(_frame - frame);
-            output[i] += level * float.Lerp(samples[frame * 2], samples[next * 2], share) / short.MaxValue;
-            output[i + 1] += level * float.Lerp(samples[frame * 2 + 1], samples[next * 2 + 1], share) / short.MaxValue;
+            var next = frame < last ? frame + 1 : Loops && _music == null ? 0 : last;
+            var sound = level * Vector2.Lerp(SampleAt(frame), SampleAt(next), (float)(_frame - frame));
+            output[i] += sound.X;
+            output[i + 1] += sound.Y;
             if (!MoveOn(Pitch))
                 break;
         }
     }
+
+    private Vector2 SampleAt(int frame) => _clip!.Samples is { } samples ? new Vector2(samples[frame * 2], samples[frame * 2 + 1]) / short.MaxValue : _music!.At(frame);
 
     /// <returns>False when the end is reached.</returns>
     private bool MoveOn(double frames)

@@ -81,6 +81,31 @@ public sealed class AudioTests : IDisposable
         Assert.All(output, sample => Assert.Equal(0.25f, sample, 0.001f));
     }
 
+    /// <summary>It is decoded while it plays, by another decoder than short sounds.</summary>
+    [Fact]
+    public void Music_goes_on_from_its_end_to_its_beginning_without_a_gap()
+    {
+        var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
+        var whole = SoundSamples.Decode(file);
+        var clip = new SoundClip("home", () => file);
+        var start = (int)clip.Length - 1;
+        Audio.Play(clip, loops: true, from: start);
+        var output = new float[SoundSamples.Rate / 5];
+        Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0), TimeSpan.FromSeconds(30)));
+
+        var worst = 0f;
+        for (var place = start * SoundSamples.Rate * 2 + output.Length; place < whole.Length + 4 * SoundSamples.Rate; place += output.Length)
+            worst = Math.Max(worst, Mix(output).Select((sample, i) => MathF.Abs(sample - whole[(place + i) % whole.Length] / (float)short.MaxValue)).Max());
+
+        Assert.InRange(worst, 0, 0.001f);
+    }
+
+    private static float[] Mix(float[] output)
+    {
+        Session.Current.Sounds.Mix(output);
+        return output;
+    }
+
     private static Voice Change(Voice voice, Action<Voice> change)
     {
         change(voice);

@@ -9,7 +9,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Bench;
 
-/// <summary>How long a player who comes back waits for the first picture, for his home screen, and for the objects of a level.</summary>
+/// <summary>How long a player who comes back waits for the first picture, for his home screen, and for the objects of a level, and what the game takes of his memory meanwhile.</summary>
 internal static class StartBench
 {
     private const int Starts = 7;
@@ -35,6 +35,7 @@ internal static class StartBench
     {
         await Wait.FrameEnd(stop);
         ReleaseGame.Tell("first_frame_ms", Age());
+        TellMemory("first_frame_mb");
         await Wait.Until(() => MineGameMain.EnterGame, stop);
         if (Models.Get<GameModel>().CurLevel == 1)
         {
@@ -48,6 +49,7 @@ internal static class StartBench
 
         // What is read beside the home screen would otherwise be measured with the level.
         await Wait.Seconds(2, stop: stop);
+        TellMemory("home_mb");
         Models.Get<GameModel>().AddHp();
         await Pilot.Tap(Windows!.GetUI<MainMenuUI>()!.Get("BtnStart"));
         await Wait.Until(() => CanTap<GameReadyUI>("StartGame"), stop);
@@ -57,9 +59,13 @@ internal static class StartBench
         await Wait.Until(() => Stage.First<Item>() is { Body.Velocity.Y: < 0 } && Windows.GetUI<LodingUI>() is null or { IsClosing: true }, stop);
         await Wait.FrameEnd(stop);
         ReleaseGame.Tell("level_ms", watch.Elapsed.TotalMilliseconds);
-        ReleaseGame.Tell("memory_mb", Environment.WorkingSet / Megabyte);
+        await Wait.Seconds(2, stop: stop);
+        TellMemory("memory_mb");
         App.Quit();
     }
+
+    /// <summary>All that the process has in memory, libraries included. Where the processor draws, that is also what a graphics card would hold.</summary>
+    private static void TellMemory(string name) => ReleaseGame.Tell(name, Environment.WorkingSet / Megabyte);
 
     private static bool CanTap<T>(string button) where T : BaseUI, new() =>
         Windows?.GetUI<T>() is { IsClosing: false } window && window.Await().IsCompleted && Pilot.WhyNotTappable(window.Get(button)) is null;

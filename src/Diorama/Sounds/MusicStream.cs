@@ -1,0 +1,85 @@
+using System.Numerics;
+using NVorbis;
+
+namespace Diorama.Sounds;
+
+/// <summary>Decodes an Ogg Vorbis file while it is being played, so that only a moment of it is in memory. Each voice has one of its own.</summary>
+internal sealed class MusicStream(string name, Func<byte[]> read)
+{
+    private const int Moment = 4096;
+
+    /// <summary>Frames that are quickly decoded. What lies further ahead is looked for beside the sound device's thread.</summary>
+    private const int Near = SoundSamples.Rate / 2;
+
+    /// <summary>Left and right in turns. The last frame of the moment before comes first.</summary>
+    private readonly float[] _samples = new float[(Moment + 1) * 2];
+
+    private VorbisReader? _reader;
+    private Task _moving = Task.CompletedTask;
+    private bool _isDamaged;
+    private int _first;
+    private int _count;
+
+    /// <summary>Whether it stands there. If not, it goes there, and silence has to do meanwhile.</summary>
+    public bool IsNear(int frame)
+    {
+        if (!_moving.IsCompleted)
+            return false;
+        if (_isDamaged || (_reader != null && (frame < Near || (frame >= _first && frame < _first + _count + Near))))
+            return true;
+        _moving = Task.Run(() => MoveTo(frame));
+        return false;
+    }
+
+    /// <summary>Left and right. Only the frames from the last one asked for onwards are near, and the very first.</summary>
+    public Vector2 At(int frame)
+    {
+        if (frame < _first || frame >= _first + _count)
+            MoveTo(frame);
+        var index = (frame - _first) * 2;
+        return _isDamaged ? Vector2.Zero : new Vector2(_samples[index], _samples[index + 1]);
+    }
+
+    private void MoveTo(int frame)
+    {
+        try
+        {
+            _reader ??= Open();
+            if (frame < _first)
+            {
+                // The reader finds only the beginning reliably.
+                _reader.SeekTo(0);
+                (_first, _count) = (0, 0);
+            }
+            while (frame >= _first + _count)
+                ReadOn(_reader);
+        }
+        catch (Exception error)
+        {
+            _isDamaged = true;
+            Log.Error($"The sound '{name}' is damaged: {error.Message}");
+        }
+    }
+
+    private VorbisReader Open()
+    {
+        var reader = new VorbisReader(new MemoryStream(read()));
+        if (reader.SampleRate != SoundSamples.Rate || reader.Channels != 2)
+            throw new InvalidDataException($"Music needs two channels with {SoundSamples.Rate} samples a second.");
+        return reader;
+    }
+
+    private void ReadOn(VorbisReader reader)
+    {
+        var kept = Math.Min(_count, 1);
+        _samples.AsSpan((_count - kept) * 2, kept * 2).CopyTo(_samples);
+        var fresh = reader.ReadSamples(_samples.AsSpan(kept * 2, Moment * 2)) / 2;
+        if (fresh == 0)
+        {
+            // The file promised more than it holds.
+            _samples.AsSpan(kept * 2).Clear();
+            fresh = Moment;
+        }
+        (_first, _count) = (_first + _count - kept, kept + fresh);
+    }
+}
