@@ -16,6 +16,7 @@ internal sealed class AssetStore : IDisposable
     private readonly Task<ContentIndex> _index;
     private readonly Dictionary<Type, Kind> _kinds = [];
     private readonly Dictionary<(Type, string), Task<object?>> _assets = [];
+    private readonly Dictionary<(Type, string), Func<object?>> _makers = [];
     private readonly List<Question> _questions = [];
 
     public AssetStore(AppOptions options)
@@ -40,12 +41,8 @@ internal sealed class AssetStore : IDisposable
     public void Register<T>(string[] endings, Func<byte[], string, T?> decode) where T : class =>
         _kinds[typeof(T)] = new Kind(endings, path => decode(ReadBytes(path), path));
 
-    /// <summary>Puts in an asset that comes from no file. It is made beside the main thread.</summary>
-    public void Add<T>(string path, Func<T> make) where T : class
-    {
-        lock (_assets)
-            _assets[(typeof(T), path)] = Task.Run(object? () => make());
-    }
+    /// <summary>Puts in an asset that comes from no file. It is made when it is first asked for, beside the main thread.</summary>
+    public void Add<T>(string path, Func<T> make) where T : class => _makers[(typeof(T), path)] = make;
 
     public byte[] ReadBytes(string path) => File.ReadAllBytes(Index.FullPath(path));
 
@@ -85,6 +82,8 @@ internal sealed class AssetStore : IDisposable
         {
             if (_assets.TryGetValue((type, path), out var known))
                 return known;
+            if (_makers.TryGetValue((type, path), out var make))
+                return _assets[(type, path)] = Task.Run(make);
             var kind = _kinds.GetValueOrDefault(type) ?? throw new ArgumentException($"{type.Name} is no kind of asset.");
             var file = FindFile(type, kind, path);
             var asset = file == null ? Nothing : file == path ? Task.Run(() => Read(type, kind, file)) : Find(type, file);

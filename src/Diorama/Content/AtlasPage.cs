@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Diorama.Content;
 
@@ -25,14 +24,15 @@ internal sealed class AtlasPage
     private Sprite ToSprite(AtlasPacker.Place place) =>
         new(Texture, new Area(place.X, place.Y, place.Picture.Width, place.Picture.Height), new Vector2(0.5f)) { Name = place.Picture.Name };
 
-    private byte[] Paint()
+    private Pixels Paint()
     {
-        var page = new byte[_width * _height * 4];
+        var page = new Pixels(_width, _height);
         Parallel.ForEach(_places, place =>
         {
             try
             {
-                Paint(page, place, place.Picture.ReadPixels());
+                using var picture = place.Picture.ReadPixels();
+                Paint(page, place, picture);
             }
             catch (Exception error) when (error is IOException or InvalidDataException)
             {
@@ -43,16 +43,16 @@ internal sealed class AtlasPage
     }
 
     /// <summary>The outermost pixels are repeated all over the border: what is drawn smaller or between pixels keeps clean edges.</summary>
-    private void Paint(byte[] page, AtlasPacker.Place place, byte[] picture)
+    private static void Paint(Pixels page, AtlasPacker.Place place, Pixels picture)
     {
         const int border = AtlasPacker.Border;
-        var from = MemoryMarshal.Cast<byte, uint>(picture);
-        var to = MemoryMarshal.Cast<byte, uint>(page.AsSpan());
-        var (width, height) = (place.Picture.Width, place.Picture.Height);
+        var from = picture.Colors;
+        var to = page.Colors;
+        var (width, height) = (picture.Width, picture.Height);
         for (var y = -border; y < height + border; y++)
         {
             var row = from.Slice(Math.Clamp(y, 0, height - 1) * width, width);
-            var target = to.Slice((place.Y + y) * _width + place.X - border, width + 2 * border);
+            var target = to.Slice((place.Y + y) * page.Width + place.X - border, width + 2 * border);
             target[..border].Fill(row[0]);
             row.CopyTo(target[border..]);
             target[^border..].Fill(row[^1]);

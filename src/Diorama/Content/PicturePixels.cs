@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Diorama.Content;
@@ -8,9 +7,8 @@ internal static class PicturePixels
 {
     static PicturePixels() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 
-    /// <summary>Four bytes a pixel (red, green, blue, alpha), the first row on top.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
-    public static unsafe byte[] Decode(byte[] file)
+    public static unsafe Pixels Decode(byte[] file)
     {
         var kind = file[0] == 0xFF ? ".jpg"u8 : ".png"u8;
         fixed (byte* data = file, ending = kind)
@@ -18,34 +16,38 @@ internal static class PicturePixels
             var image = Raylib.LoadImageFromMemory((sbyte*)ending, data, file.Length);
             if (image.Data == null)
                 throw new InvalidDataException("The picture cannot be decoded.");
-            var pixels = Spread(image);
-            Raylib.UnloadImage(image);
-            return pixels;
+            try
+            {
+                return Spread(image);
+            }
+            finally
+            {
+                Raylib.UnloadImage(image);
+            }
         }
     }
 
     /// <summary>raylib's own conversion takes longer than the decoding.</summary>
-    private static unsafe byte[] Spread(Image image)
+    private static unsafe Pixels Spread(Image image)
     {
-        var count = image.Width * image.Height;
-        var pixels = GC.AllocateUninitializedArray<byte>(count * 4);
+        var pixels = new Pixels(image.Width, image.Height);
         var from = (byte*)image.Data;
-        var to = MemoryMarshal.Cast<byte, uint>(pixels.AsSpan());
+        var to = pixels.Colors;
         switch (image.Format)
         {
             case PixelFormat.UncompressedR8G8B8A8:
-                new ReadOnlySpan<byte>(from, pixels.Length).CopyTo(pixels);
+                new ReadOnlySpan<uint>(from, to.Length).CopyTo(to);
                 break;
             case PixelFormat.UncompressedR8G8B8:
-                for (var i = 0; i < count; i++, from += 3)
+                for (var i = 0; i < to.Length; i++, from += 3)
                     to[i] = 0xFF000000 | (uint)(from[2] << 16 | from[1] << 8 | from[0]);
                 break;
             case PixelFormat.UncompressedGrayAlpha:
-                for (var i = 0; i < count; i++, from += 2)
+                for (var i = 0; i < to.Length; i++, from += 2)
                     to[i] = (uint)(from[1] << 24 | from[0] * 0x010101);
                 break;
             case PixelFormat.UncompressedGrayscale:
-                for (var i = 0; i < count; i++)
+                for (var i = 0; i < to.Length; i++)
                     to[i] = 0xFF000000 | (uint)(from[i] * 0x010101);
                 break;
             default:

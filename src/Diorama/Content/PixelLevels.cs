@@ -6,17 +6,13 @@ internal static class PixelLevels
     /// <summary>Pictures in an atlas bleed into each other when it gets much smaller than they are drawn.</summary>
     private const int MaxLevels = 4;
 
-    /// <param name="pixels">Are changed and become the first level.</param>
-    public static byte[][] From(byte[] pixels, int width, int height)
+    /// <param name="picture">Is changed and becomes the first level.</param>
+    public static Pixels[] From(Pixels picture)
     {
-        Premultiply(pixels);
-        var levels = new List<byte[]> { pixels };
-        while (levels.Count < MaxLevels && width > 1 && height > 1)
-        {
-            levels.Add(Halve(levels[^1], width, height));
-            (width, height) = (width / 2, height / 2);
-        }
-
+        Premultiply(picture.Bytes);
+        var levels = new List<Pixels> { picture };
+        while (levels.Count < MaxLevels && levels[^1] is { Width: > 1, Height: > 1 })
+            levels.Add(Halve(levels[^1]));
         return [.. levels];
     }
 
@@ -33,19 +29,20 @@ internal static class PixelLevels
         }
     }
 
-    private static byte[] Halve(byte[] pixels, int width, int height)
+    private static Pixels Halve(Pixels picture)
     {
-        var (halfWidth, halfHeight) = (width / 2, height / 2);
-        var result = GC.AllocateUninitializedArray<byte>(halfWidth * halfHeight * 4);
-        for (var y = 0; y < halfHeight; y++)
+        var result = new Pixels(picture.Width / 2, picture.Height / 2);
+        var from = picture.Bytes;
+        var to = result.Bytes;
+        for (var y = 0; y < result.Height; y++)
         {
-            var above = y * 2 * width * 4;
-            var below = above + width * 4;
-            var to = y * halfWidth * 4;
-            for (var x = 0; x < halfWidth * 4; x++)
+            var above = from.Slice(y * 2 * picture.Width * 4, picture.Width * 4);
+            var below = from.Slice((y * 2 + 1) * picture.Width * 4, picture.Width * 4);
+            var row = to.Slice(y * result.Width * 4, result.Width * 4);
+            for (var x = 0; x < row.Length; x++)
             {
-                var from = (x >> 2) * 8 + (x & 3);
-                result[to + x] = (byte)((pixels[above + from] + pixels[above + from + 4] + pixels[below + from] + pixels[below + from + 4] + 2) >> 2);
+                var left = (x >> 2) * 8 + (x & 3);
+                row[x] = (byte)((above[left] + above[left + 4] + below[left] + below[left + 4] + 2) >> 2);
             }
         }
 

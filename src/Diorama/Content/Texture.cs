@@ -3,12 +3,13 @@ namespace Diorama.Content;
 /// <summary>A picture for drawing. Its pixels are read when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
 public sealed class Texture : IHeavy
 {
-    private readonly Func<byte[]> _read;
+    private readonly Func<Pixels> _read;
     private readonly Lock _reading = new();
-    private byte[][]? _levels;
+    private Pixels[]? _levels;
+    private bool _isHalved;
 
-    /// <summary><paramref name="read"/> works on any thread and gives four bytes a pixel (red, green, blue, alpha; not premultiplied), the first row on top.</summary>
-    internal Texture(string name, int width, int height, Func<byte[]> read)
+    /// <param name="read">Works on any thread; the colours are not premultiplied.</param>
+    internal Texture(string name, int width, int height, Func<Pixels> read)
     {
         Name = name;
         Width = width;
@@ -27,12 +28,10 @@ public sealed class Texture : IHeavy
     internal double UsedAt { get; set; }
 
     /// <summary>Pictures as wide as the view are kept at half their size while the window shows them no larger, which takes a quarter of the memory.</summary>
-    internal bool IsHalved { get; private set; }
-
     private bool MayBeHalved => Width >= Letterbox.UiWidth && Session.CurrentOrNull?.PixelsPerUnit <= 0.5f;
 
     /// <summary>As in the file: not premultiplied, one size.</summary>
-    internal byte[] ReadPixels() => _read();
+    internal Pixels ReadPixels() => _read();
 
     /// <summary>Reads the pixels beside the main thread, so that the first drawing need not wait.</summary>
     internal void Prepare()
@@ -47,17 +46,12 @@ public sealed class Texture : IHeavy
     /// <summary>Forgets a halved picture once the window has grown.</summary>
     internal void FollowWindow()
     {
-        if (!IsHalved || MayBeHalved)
-            return;
-        lock (_reading)
-        {
-            Uploaded?.Dispose();
-            (Uploaded, _levels, IsHalved) = (null, null, false);
-        }
+        if (_isHalved && !MayBeHalved)
+            Drop();
     }
 
     /// <summary>The picture and its halvings, premultiplied. They are the caller's from here on.</summary>
-    internal byte[][] TakeLevels()
+    internal Pixels[] TakeLevels()
     {
         lock (_reading)
         {
@@ -69,21 +63,32 @@ public sealed class Texture : IHeavy
 
     void IHeavy.Trim(double usedBefore)
     {
-        if (UsedAt >= usedBefore)
-            return;
-        Uploaded?.Dispose();
-        Uploaded = null;
-        _levels = null;
+        if (UsedAt < usedBefore)
+            Drop();
     }
 
-    private byte[][] ReadLevels()
+    private void Drop()
     {
-        var levels = PixelLevels.From(_read(), Width, Height);
-        IsHalved = MayBeHalved;
-        return IsHalved ? levels[1..] : levels;
+        lock (_reading)
+        {
+            Uploaded?.Dispose();
+            foreach (var level in _levels ?? [])
+                level.Dispose();
+            (Uploaded, _levels, _isHalved) = (null, null, false);
+        }
     }
 
-    private byte[][] ReadOrBlank()
+    private Pixels[] ReadLevels()
+    {
+        var levels = PixelLevels.From(_read());
+        _isHalved = MayBeHalved;
+        if (!_isHalved)
+            return levels;
+        levels[0].Dispose();
+        return levels[1..];
+    }
+
+    private Pixels[] ReadOrBlank()
     {
         try
         {
@@ -92,8 +97,7 @@ public sealed class Texture : IHeavy
         catch (Exception error)
         {
             Log.Error(error, Name);
-            IsHalved = false;
-            return PixelLevels.From(new byte[Width * Height * 4], Width, Height);
+            return [new Pixels(1, 1)];
         }
     }
 }

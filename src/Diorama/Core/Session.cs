@@ -32,7 +32,10 @@ internal sealed class Session : IDisposable
         Time = new Timekeeper(options.WallStart ?? (options.Host == HostKind.Headless ? HeadlessHost.WallStart : null));
         Storage = new UserFolder(options);
         if (options.Host == HostKind.Desktop)
+        {
             Log.UseFolder(Storage.User);
+            LibraryMemory.GiveBack();
+        }
         Assets = new AssetStore(options);
         // Opening the window takes longest, so what can do without it is made meanwhile.
         var (ui, bodies, random) = (Task.Run(() => new UiTree()), Task.Run(() => new World()), Task.Run(() => new Rng(PickSeed(options))));

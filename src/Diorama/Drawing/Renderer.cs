@@ -33,8 +33,6 @@ internal sealed unsafe class Renderer : IDisposable
         _canvas = new FlatCanvas(_models);
         _tuner = new QualityTuner(_session.Scenery);
         _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
-        if (_session.Scenery.Quality == QualityLevel.Low)
-            SoftwareMemory.Keep();
     }
 
     public void Draw()

@@ -73,8 +73,8 @@ public sealed class AssetsTests : IDisposable
         Assert.NotEqual(heart.Area, star.Area);
         Assert.Equal((2, 1), (star.Size.X, star.Size.Y));
 
-        var pixels = star.Texture.TakeLevels()[0].Skip((int)(star.Area.Y * star.Texture.Width + star.Area.X) * 4).Take(8);
-        Assert.Equal(new byte[] { 255, 0, 0, 255, 0, 0, 128, 128 }, pixels);
+        using var page = star.Texture.TakeLevels()[0];
+        Assert.Equal([255, 0, 0, 255, 0, 0, 128, 128], page.Bytes.Slice((int)(star.Area.Y * page.Width + star.Area.X) * 4, 8).ToArray());
     }
 
     private void Ask(string path) => Assets.Load<TextFile>(path, file => _answers.Add(file?.Text));

@@ -9,7 +9,7 @@ namespace Diorama.Tests.Drawing;
 
 public class FlatCanvasTests
 {
-    private static readonly Sprite Icon = new(new Texture("icon", 8, 8, () => new byte[256]), new Area(0, 0, 8, 8), default);
+    private static readonly Sprite Icon = new(new Texture("icon", 8, 8, () => new Pixels(8, 8)), new Area(0, 0, 8, 8), default);
     private static readonly PanelLook Look = new() { Name = "card", Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
 
     private readonly FlatCanvas _canvas = new(new GpuModels());

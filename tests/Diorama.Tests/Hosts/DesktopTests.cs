@@ -37,11 +37,10 @@ public sealed class DesktopTests : IDisposable
     public void Large_pictures_are_as_fine_as_the_window_can_show_them()
     {
         const int side = 1080;
-        var stripes = Enumerable.Range(0, side * side).SelectMany(i => Enumerable.Repeat(i % 2 == 0 ? (byte)0 : (byte)255, 3).Append((byte)255)).ToArray();
         var contrasts = new List<int>();
         Run(async () =>
         {
-            var texture = new Texture("stripes", side, side, () => [.. stripes]);
+            var texture = new Texture("stripes", side, side, () => DrawStripes(side));
             _ = new Picture("stripes") { Sprite = new Sprite(texture, new Area(0, 0, side, side), new Vector2(0.5f)), Size = new Vector2(side), LocalScale = new Vector3(8) };
             foreach (var (width, height) in new[] { (540, 960), (567, 1008) })
             {
@@ -60,8 +59,18 @@ public sealed class DesktopTests : IDisposable
     {
         var file = _folder["shot.png"];
         Assert.True(Pilot.Shot(file));
-        var reds = PicturePixels.Decode(File.ReadAllBytes(file)).Where((_, i) => i % 4 == 0).ToList();
+        using var picture = PicturePixels.Decode(File.ReadAllBytes(file));
+        var reds = picture.Colors.ToArray().Select(color => (int)(color & 255)).ToList();
         return reds.Max() - reds.Min();
+    }
+
+    /// <summary>Black and white, one pixel each.</summary>
+    private static Pixels DrawStripes(int side)
+    {
+        var picture = new Pixels(side, side);
+        for (var i = 0; i < picture.Colors.Length; i++)
+            picture.Colors[i] = i % 2 == 0 ? 0xFF000000 : 0xFFFFFFFF;
+        return picture;
     }
 
     /// <summary>Plays a visit in a window, then quits.</summary>

@@ -17,11 +17,11 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.BindTexture(Gl.Texture2D, id);
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         var levels = texture.TakeLevels();
-        var halvings = texture.IsHalved ? 1 : 0;
         for (var level = 0; level < levels.Length; level++)
         {
-            fixed (byte* pixels = levels[level])
-                Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, texture.Width >> level + halvings, texture.Height >> level + halvings, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
+            using var picture = levels[level];
+            fixed (byte* pixels = picture.Bytes)
+                Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, picture.Width, picture.Height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
         }
 
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);

@@ -60,6 +60,7 @@ internal sealed unsafe class StillPainter : IDisposable
         if (_isWarm)
             return;
         _isWarm = true;
+        LibraryMemory.Keep();
         MakeTargets();
         DrawMaps(casters, viewpoint, light);
         AddPicture(figures, viewpoint, light, background);

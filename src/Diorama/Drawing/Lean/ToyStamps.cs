@@ -23,7 +23,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     private Texture? _texture;
     private long _frame;
 
-    public Texture Texture => _texture ??= new Texture("toys in the UI", Target.Width, Target.Height, () => []) { Uploaded = GpuTexture.Of(Target) };
+    public Texture Texture => _texture ??= new Texture("toys in the UI", Target.Width, Target.Height, () => new Pixels(1, 1)) { Uploaded = GpuTexture.Of(Target) };
 
     /// <summary>Pixels of the frame for each UI unit.</summary>
     public float Scale { get; set; } = 1;
