@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text;
 using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
@@ -51,6 +52,37 @@ public sealed class WholeEngineTests
         Pilot.Tap(place);
         App.Advance(1);
         Assert.Single(picker.Picked);
+    }
+
+    [Fact]
+    public void It_runs_the_same_with_and_without_a_window() => Assert.Equal(Record(HostKind.Headless), Record(HostKind.Desktop));
+
+    /// <summary>Where everything stands after some seconds, and when things happened.</summary>
+    private static string Record(HostKind host)
+    {
+        using var folder = new TestFolder();
+        using var session = App.Start(new AppOptions { Name = "test", Host = host, ContentFolder = Repository.Content, DataFolder = folder.Path, Width = 360, Height = 640, Seed = 1 }, () => { });
+        var story = new StringBuilder();
+        Build(20);
+        var card = new UiNode("card") { Size = new Vector2(600, 100), Arrange = new Arrange(Flow.Column, FitSize: true) };
+        _ = new Label("text", card) { Text = "Many small toys lie heaped in a tray.", Size = new Vector2(400, 200), FontSize = 50, Wrap = true };
+        var button = new Button("button", card) { Text = "Start", Size = new Vector2(300, 120) };
+        button.Clicked += () => Note("clicked");
+        card.MoveSpot(new Vector2(0, 500), 1.3f).With(Ease.OutBack).Then(() => Note("moved"));
+        Routine.Run(async stop =>
+        {
+            await Wait.Seconds(2.1f, stop: stop);
+            Note("waited");
+            await Pilot.Tap(button);
+        });
+
+        App.Advance(3);
+
+        foreach (var solid in Stage.Scene.All<Solid>())
+            story.AppendLine($"{solid.Node.Position} {solid.Node.Rotation}");
+        return story.AppendLine(card.First<Label>()!.TextSize.ToString()).Append(Pilot.Dump()).ToString();
+
+        void Note(string what) => story.AppendLine($"{what} in frame {Clock.Frame}, {Rng.Game.Next(0, 1000)}");
     }
 
     private static Vector2 ScreenPlace(Solid item)

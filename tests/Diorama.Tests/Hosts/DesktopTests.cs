@@ -1,6 +1,8 @@
 using System.Numerics;
 using Diorama.Content;
+using Diorama.Drawing;
 using Diorama.Motion;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
@@ -53,6 +55,28 @@ public sealed class DesktopTests : IDisposable
 
         Assert.InRange(contrasts[0], 0, 10);
         Assert.InRange(contrasts[1], 200, 255);
+    }
+
+    [Fact]
+    public void All_objects_of_one_model_and_material_are_drawn_in_one_call()
+    {
+        var calls = new List<int>();
+        Run(async () =>
+        {
+            new Node("camera") { Position = new Vector3(0, 0, -50) }.Add(new Camera());
+            var model = Assets.Now<Model>("builtin/box");
+            foreach (var count in new[] { 1, 200 })
+            {
+                for (var i = 0; i < count; i++)
+                    new Node("box") { Position = new Vector3(i % 15 - 7, i / 15 - 7, 0) }.Add(new Figure { Model = model, Tint = new Rgba(1, i / 200f, 0) });
+                await Wait.Frame();
+                await Wait.FrameEnd();
+                calls.Add(DrawMeter.Calls);
+            }
+        });
+
+        Assert.NotEqual(0, calls[0]);
+        Assert.Equal(calls[0], calls[1]);
     }
 
     private int ShootContrast()

@@ -68,6 +68,20 @@ public sealed class FilesTests : IDisposable
         Assert.Contains("save", Assert.Single(session.TakeErrors()));
     }
 
+    [Fact]
+    public void The_game_runs_where_nothing_can_be_saved()
+    {
+        _folder.Write("file", "");
+        using var session = Headless.Start(dataFolder: _folder["file/user"]);
+
+        Assert.False(Files.Write("save", "text"));
+        Assert.Null(Files.ReadText("save"));
+        Prefs.Set("volume", 1);
+        App.Advance(2);
+        Assert.Equal(1, Prefs.Get("volume", 0));
+        Assert.Equal(2, session.TakeErrors().Count);
+    }
+
     [Theory]
     [InlineData("../other/save")]
     [InlineData("/tmp/save")]
