@@ -1,0 +1,55 @@
+using Brevonet;
+using Diorama;
+using Diorama.Ui;
+using Testing;
+using Ternalis;
+using Workshop.Tours;
+
+namespace Workshop.Tests;
+
+public class LanguageTests
+{
+    /// <summary>Texts may shrink a little before they count as too long.</summary>
+    private const float Smallest = 0.75f;
+
+    [Fact]
+    public void Every_text_has_room_in_every_language()
+    {
+        using var folder = new TestFolder();
+        using var session = Headless.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, ContentFolder = Repository.Content, DataFolder = folder["user"] }, MineGameMain.Boot);
+        SampleGame.UntilPlaying();
+        SampleGame.GoHome();
+        List<string> tight = [.. FindTight(Stop.AtHome)];
+        SampleGame.StartLevel();
+        tight.AddRange(FindTight(Stop.InLevel));
+
+        Assert.Empty(tight);
+    }
+
+    private static IEnumerable<string> FindTight(IReadOnlyList<Stop> stops)
+    {
+        foreach (var language in Enum.GetValues<ELangType>().Where(language => GlobalData.localELangLibrary.Has(language)))
+        {
+            GameFrameEntry.GetModule<LangModule>().LangType = language;
+            foreach (var stop in stops)
+            {
+                SampleGame.Open(stop);
+                foreach (var label in Enum.GetValues<EUINode>().SelectMany(layer => UIModule.GetUINode(layer).All<Label>(inactive: true)))
+                    if (!Fits(label))
+                        yield return $"{language} {stop.Window} {label.Name}: {label.Text}";
+                SampleGame.Windows.CloseForName(stop.Window);
+                App.Advance(0.3);
+            }
+        }
+    }
+
+    private static bool Fits(Label label)
+    {
+        var (room, size, shrink) = (label.Size, label.FontSize, label.Shrink);
+        (label.FontSize, label.Shrink) = (size * Smallest, false);
+        var text = label.TextSize;
+        (label.FontSize, label.Shrink) = (size, shrink);
+        // The space above the first and below the last line may stick out.
+        return text.X <= room.X + 1 && text.Y <= room.Y + 0.5f * size;
+    }
+}
