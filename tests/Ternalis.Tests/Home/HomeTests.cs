@@ -66,6 +66,22 @@ public sealed class HomeTests
         }
     }
 
+    [Fact]
+    public void Coins_of_a_reward_are_counted_when_they_have_flown()
+    {
+        using var game = Game.AtHome();
+        var coins = Game.Player.Coins;
+
+        Models.Get<ActivityModel>().AddReward(1);
+        Models.Get<ActivityModel>().ShowRewardUI(1);
+        App.Advance(2);
+        Assert.Equal(($"{coins:N0}", coins + 60), (Text("TxtCoin"), Game.Player.Coins));
+        Screen.Tap<CommonRewardUI>("collectBtn");
+        App.Advance(2);
+
+        Assert.Equal($"{coins + 60:N0}", Text("TxtCoin"));
+    }
+
     private static MainMenuUI Home => Game.Window<MainMenuUI>()!;
 
     private static string Text(string name) => Home.Get<Label>(name).Text;

@@ -11,7 +11,6 @@ public sealed class GetHPUI : BaseUI
 
     private Label _count = null!;
     private Label _countdown = null!;
-    private UiNode _next = null!;
     private int _timer;
 
     public GetHPUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
@@ -24,7 +23,7 @@ public sealed class GetHPUI : BaseUI
 
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
-    public override void InitializeComponent() => (_count, _countdown, _next) = (Get<Label>("HPCount"), Get<Label>("DownTime"), Get("Next"));
+    public override void InitializeComponent() => (_count, _countdown) = (Get<Label>("HPCount"), Get<Label>("DownTime"));
 
     public override void OnInitialized()
     {
@@ -49,7 +48,7 @@ public sealed class GetHPUI : BaseUI
     {
         _count.Text = $"{Player.HpValue}";
         _countdown.Text = TimeUtil.GetLastHpTime();
-        _next.Active = Player.SecondsToNextHp > 0;
+        sceneObject.State("Lives")!.Page = Player.HpValue < Player.MAX_HP() ? "some" : "full";
     }
 
     private void Leave()
