@@ -188,6 +188,9 @@ public sealed class LevelFlowWindowTests
         var coins = Game.Player.Coins;
 
         Game.Control.OnGameSuccess();
+        Screen.WaitFor<GameStarUI>();
+        App.Advance(2);
+        Assert.Equal($"3 / {Models.Get<ActivityModel>().StarBox.Star}", Screen.Text<GameStarUI>("TxtChest"));
         Screen.Tap<GameStarUI>(button);
 
         Screen.WaitFor<MainMenuUI>();

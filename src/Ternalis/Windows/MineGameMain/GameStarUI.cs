@@ -14,6 +14,7 @@ public sealed class GameStarUI : BaseUI
     private const float CoinDelay = 0.6f;
 
     private Picture[] _stars = [];
+    private StarChest _chest = null!;
     private CoinCounter _coins = null!;
 
     public GameStarUI() => UINode = EUINode.UIPopup;
@@ -23,7 +24,11 @@ public sealed class GameStarUI : BaseUI
     /// <summary>The controller has moved on to the next one.</summary>
     private static int WonLevel => Player.CurLevel - 1;
 
-    public override void InitializeComponent() => _stars = [Get<Picture>("ImgStar1"), Get<Picture>("ImgStar2"), Get<Picture>("ImgStar3")];
+    public override void InitializeComponent()
+    {
+        _stars = [Get<Picture>("ImgStar1"), Get<Picture>("ImgStar2"), Get<Picture>("ImgStar3")];
+        _chest = new StarChest(Get("ImgChest"), Get<Picture>("ImgChestBar"), Get<Label>("TxtChest"));
+    }
 
     public override void OnInitialized()
     {
@@ -61,6 +66,7 @@ public sealed class GameStarUI : BaseUI
             lit.LocalScale = new Vector3(DropSize);
             lit.Scale(1, DropTime).With(Ease.OutBounce);
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_STAR_GROUP[index]);
+            _chest.Add();
             PlayStars(index + 1, count);
         });
     }

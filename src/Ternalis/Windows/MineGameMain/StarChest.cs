@@ -1,0 +1,40 @@
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The chest that the stars of won levels fill, as it was before this win. It opens at home.</summary>
+internal sealed class StarChest
+{
+    private const float FillTime = 0.3f;
+    private const float Grown = 1.18f;
+    private const float GrowTime = 0.07f;
+
+    private readonly UiNode _chest;
+    private readonly Picture _bar;
+    private readonly Label _text;
+    private readonly int _room = Activities.StarBox.Star;
+    private int _stars = Math.Max(0, Activities.StarCount - GameControl.I.GetWinStarCount());
+
+    public StarChest(UiNode chest, Picture bar, Label text)
+    {
+        (_chest, _bar, _text) = (chest, bar, text);
+        _bar.Fill = Share;
+        ShowCount();
+    }
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private float Share => Math.Min(1, _stars / (float)_room);
+
+    /// <summary>Another star has landed.</summary>
+    public void Add()
+    {
+        _stars++;
+        ShowCount();
+        _bar.Fill(Share, FillTime);
+        _chest.Scale(Grown, GrowTime).Then(() => _chest.Scale(1, GrowTime));
+    }
+
+    private void ShowCount() => _text.Text = $"{Math.Min(_stars, _room)} / {_room}";
+}
