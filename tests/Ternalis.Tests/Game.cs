@@ -86,7 +86,7 @@ internal sealed class Game : IDisposable
         WaitFor(nameof(GamePrepareState));
         Player.CurLevel = level;
         // What has been explained doesn't stop the level.
-        Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = true;
+        Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = true;
         Control.StartGame();
         WaitFor(nameof(GamePlayState));
     }

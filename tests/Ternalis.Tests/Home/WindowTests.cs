@@ -70,6 +70,28 @@ public sealed class WindowTests
         Assert.Null(Game.Window<AttachTipUI>());
     }
 
+    [Theory]
+    [InlineData(2, PropType.NOTICE)]
+    [InlineData(6, PropType.Fan)]
+    [InlineData(7, PropType.ICE)]
+    public void Each_helper_is_explained_once_in_the_level_that_brings_it_and_the_try_is_free(int level, PropType helper)
+    {
+        using var game = Game.AtHome(level);
+        Game.Player.NoticeTipBool = Game.Player.FanTipBool = Game.Player.ThunderTipBool = false;
+        Game.Control.StartGame();
+
+        Screen.Tap<AttachTipUI>("ClickButton");
+        App.Advance(1);
+        Game.Control.GoBackHomeUI(false);
+        Screen.WaitFor<MainMenuUI>();
+        Game.Control.StartGame();
+        Screen.WaitFor<GamePlayUI>();
+        App.Advance(1);
+
+        Assert.Null(Game.Window<AttachTipUI>());
+        Assert.Equal(3, Game.Player.GetPropCount(helper));
+    }
+
     [Fact]
     public void Labels_that_come_together_rise_beside_each_other()
     {

@@ -16,6 +16,9 @@ internal sealed class FirstUseTips(PropButtons buttons)
             Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", "3"));
         if (IsNew(PropType.Fan) && !Player.FanTipBool)
             Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
+        // Ice has taken the place of the lightning below the board, and its mark in the record.
+        if (IsNew(PropType.ICE) && !Player.ThunderTipBool)
+            Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{StrengthOf(PropType.ICE)}"));
     }
 
     /// <summary>The first objects lie in the row.</summary>
@@ -24,6 +27,8 @@ internal sealed class FirstUseTips(PropButtons buttons)
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
+
+    private static int StrengthOf(PropType prop) => Player.getPropConfig((int)prop)!.itemvalue;
 
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
 

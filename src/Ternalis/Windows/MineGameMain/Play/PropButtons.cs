@@ -11,7 +11,6 @@ internal sealed class PropButtons
     private const float FanRefill = 5;
 
     private readonly IceFreeze _ice;
-    private readonly PropButton _iceButton;
     private readonly Picture _fanIcon;
     private readonly Transition? _fanTurn;
 
@@ -23,14 +22,15 @@ internal sealed class PropButtons
         Hint = new PropButton(window, PropType.NOTICE, "Notice", "Notice", UseHint);
         Undo = new PropButton(window, PropType.BACK, "Back", "Back", UseUndo);
         Fan = new PropButton(window, PropType.Fan, "Reform", "Fan", UseFan);
-        _iceButton = new PropButton(window, PropType.ICE, "Thunder", "Thunder", UseIce);
+        Ice = new PropButton(window, PropType.ICE, "Thunder", "Thunder", UseIce);
     }
 
     public PropButton Hint { get; }
     public PropButton Undo { get; }
     public PropButton Fan { get; }
+    public PropButton Ice { get; }
 
-    private PropButton[] All => [Hint, Undo, Fan, _iceButton];
+    private PropButton[] All => [Hint, Undo, Fan, Ice];
 
     /// <summary>Another attempt.</summary>
     public void Begin()
@@ -70,7 +70,7 @@ internal sealed class PropButtons
     {
         if (_ice.IsOn)
             return;
-        _iceButton.Use(() =>
+        Ice.Use(() =>
         {
             if (PropUse.Pay(PropType.ICE, isFree: false))
                 MsgDispatcher.SendMessage(GameEvent.USE_PROP_ICE);
