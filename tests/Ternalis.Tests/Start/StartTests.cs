@@ -1,4 +1,6 @@
 using Brevonet;
+using Ternalis.Tests.Match;
+using Ternalis.Tests.Windows;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Start;
@@ -30,6 +32,22 @@ public sealed class StartTests
         Game.Until(() => Game.Window<MainMenuUI>() is not null && Game.Window<LodingUI>() is null);
         Assert.Equal((2, 120, 5, 2), (Game.Player.CurLevel, Game.Player.Coins, Game.Player.HpValue, Game.Player.GetPropCount(PropType.NOTICE)));
         Assert.Equal((1, 3), (Models.Get<ActivityModel>().LevelCount, Models.Get<ActivityModel>().StarCount));
+    }
+
+    [Fact]
+    public void Who_closes_the_window_in_the_middle_of_a_level_has_lost_its_life_and_nothing_else()
+    {
+        using var game = Board.Open(6);
+        Board.Pick("AB");
+        Game.Control.Pause("a window");
+        var (coins, lives, streak) = (Game.Player.Coins, Game.Player.HpValue, Game.Player.MagicBoxLevel = 2);
+
+        AutoSave.SaveAll();
+        game.Restart();
+        Screen.Tap<MainMenuUI>("BtnStart");
+        Screen.WaitFor<GameReadyUI>();
+
+        Assert.Equal((6, coins, lives, streak), (Game.Player.CurLevel, Game.Player.Coins, Game.Player.HpValue, Game.Player.MagicBoxLevel));
     }
 
     [Theory]

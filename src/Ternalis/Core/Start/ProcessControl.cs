@@ -55,9 +55,15 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
         var rows = ConfigMgr.Instance.dicChannelProcedure;
         var config = ProcessConst.GetChannelProcedureConfig((int)channel, (int)platform) ?? rows[UsualRow];
         if (platform == EReleasePlatform.RPIOS && !ConfigMgr.Instance.GetDesignMode())
+        {
+            NLogger.Log("当前为IOS开审核状态");
             config = rows[ExaminedRow];
+        }
         if (!isNewUser)
+        {
+            NLogger.Log("当前为老用户");
             config = rows[UsualRow];
+        }
 
         NLogger.Log($"当前获取到的AB测试: {channel}当前渠道: {platform}当前流程id: {config.id}当前关卡难度配置: {config.LevelconfigMode}");
         return config;

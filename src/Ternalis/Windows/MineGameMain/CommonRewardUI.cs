@@ -73,7 +73,7 @@ public sealed class CommonRewardUI : BaseUI
 
     private void TakeDouble(bool isWatched)
     {
-        if (!isWatched)
+        if (!isWatched || IsClosing)
             return;
         Activities.AddReward(_rewards);
         Collect([.. _rewards.Select(reward => new ListArrayInt { datas = [reward.datas[0], reward.datas[1] * 2] })]);
