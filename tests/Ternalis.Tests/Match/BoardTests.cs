@@ -224,16 +224,19 @@ public sealed class BoardTests
     public void Nothing_is_lost_off_the_board_or_in_another_window_size()
     {
         using var game = Board.Open(5);
+        Board.Pick("A");
         var items = Board.Items.ToHashSet();
         App.Advance(20);
         foreach (var (index, item) in items.Take(4).Index())
             item.Node.Position = new Vector3((index - 1.5f) * 30, index * 25, 0);
 
-        Pilot.Resize(700, 1800);
-        App.Advance(1);
         Pilot.Resize(900, 900);
+        App.Advance(1);
+        Pilot.Resize(700, 1800);
         App.Advance(4);
 
+        var slot = Stage.Find("slot_1")!.Position;
+        Assert.True(Vector3.Distance(slot, Board.Row[0].Node.Position) < 2);
         var board = BoardArea.Within(Game.Player.GameWall);
         Assert.True(items.SetEquals(Board.Items));
         Assert.All(items, item => Assert.Equal((true, true), (MathF.Abs(item.Node.Position.X) < board.Right, item.Node.Position.Z > board.Near && item.Node.Position.Z < board.Far)));

@@ -173,6 +173,8 @@ public sealed class PropAction3D : Component
     {
         _undo.Measure(corners);
         _overlay.Align();
+        // The slots may have moved.
+        Slots.SortItem();
     }
 
     /// <summary>From a point of the board to the meter of the play screen.</summary>
