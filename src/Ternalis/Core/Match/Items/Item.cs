@@ -21,6 +21,11 @@ public sealed class Item : Component
     private const float BounceTime = 0.15f;
     private const float HintTime = 3;
     private const float EntranceTime = 2;
+    private const float WobbleTime = 1;
+
+    /// <summary>As much as an object can be squeezed without looking flat.</summary>
+    private const float Wobble = 0.4f;
+
     private const float HopSpeed = 10;
 
     /// <summary>What hops has to push others aside.</summary>
@@ -135,7 +140,7 @@ public sealed class Item : Component
     public void SetOutLineForTime()
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
-        Node.ShakeScale(1, 1).OwnedBy(this);
+        Node.ShakeScale(WobbleTime, Wobble).OwnedBy(this);
         State = ItemState.Ready;
         Node.Layer = Consts.LAYER_Backing;
         MeshRender.Shading = Shading.Appear;
