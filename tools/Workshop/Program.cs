@@ -14,6 +14,7 @@ internal static class Program
     private static readonly Dictionary<string, Action<string[]>> Commands = new()
     {
         ["bench"] = BenchCommand.Run,
+        ["boards"] = BoardsCommand.Run,
         ["check"] = CheckCommand.Run,
         ["film"] = FilmCommand.Run,
         ["models"] = ModelsCommand.Run,

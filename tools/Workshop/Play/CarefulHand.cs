@@ -3,46 +3,68 @@ using Ternalis;
 namespace Workshop.Play;
 
 /// <summary>
-/// Begins a three only when it sees how to finish it, takes wanted kinds first, and clears what lies on top when nothing wanted shows.
-/// When the row gets narrow it uses props.
+/// Looks for three of a wanted kind before it taps the first, and keeps room in the row. When nothing wanted shows, it clears what lies on top.
+/// In need it uses a prop or two.
 /// </summary>
 internal sealed class CarefulHand : Hand
 {
-    private const float LookTime = 0.7f;
+    private const int Narrow = 2;
 
-    /// <summary>Looking for a kind takes longer the more there is to see.</summary>
-    private const float SearchTime = 0.025f;
+    /// <summary>With so many free places a pair may wait for its third.</summary>
+    private const int Roomy = 4;
 
-    /// <summary>The next one of a three has been seen already.</summary>
-    private const float FollowTime = 0.6f;
+    /// <summary>What a player can afford in each level.</summary>
+    private const int MostProps = 2;
 
-    private string _kind = "";
+    private int _props;
 
-    public override Move Choose(List<Sight> seen)
+    /// <summary>Nothing wanted was to be seen lately.</summary>
+    private bool _isDigging;
+
+    protected override float DecisionTime => 0.35f;
+
+    protected override Move? Decide(int searches)
     {
-        var kinds = seen.GroupBy(sight => sight.Kind).Where(kind => InRow(kind.Key) + kind.Count() >= 3).ToList();
-        var affordable = kinds.Where(kind => 3 - InRow(kind.Key) <= FreePlaces).ToList();
-        var best = affordable.OrderByDescending(Worth).FirstOrDefault();
-        if (best is not null)
-            return Tap(best.MaxBy(sight => sight.Size)!, seen.Count);
+        if (Known.FirstOrDefault(IsGift) is { } gift)
+            return new Move(Tap: gift);
 
-        foreach (var prop in (PropType[])[PropType.NOTICE, PropType.Fan, PropType.BACK])
-            if (CanUse(prop) && (prop != PropType.BACK || FreePlaces <= 2))
-                return new Move(Around(1), Prop: prop);
-
-        // Nothing can be finished now: something has to be uncovered.
-        var next = seen.MaxBy(sight => 4 * InRow(sight.Kind) + (IsWanted(sight.Kind) ? 2 : 0) + sight.Size / 100f);
-        return next is null ? new Move(Around(1)) : Tap(next, seen.Count);
+        _isDigging |= searches > 0;
+        var kinds = Known.GroupBy(sight => sight.Kind).ToList();
+        if ((Finish(kinds) ?? Begin(kinds)) is { } move)
+        {
+            _isDigging &= !IsWanted(move.Tap!.Kind);
+            return move;
+        }
+        return searches == 0 ? null : Help() ?? (searches == 1 ? null : Dig(kinds));
     }
 
-    /// <summary>What is begun is finished first.</summary>
-    private int Worth(IGrouping<string, Sight> kind) =>
-        (kind.Key == _kind ? 8 : 0) + (IsWanted(kind.Key) ? 4 : 0) + InRow(kind.Key);
+    /// <summary>A kind of which enough has been found.</summary>
+    private Move? Finish(List<IGrouping<string, Sight>> kinds) => Take(kinds
+        .Where(kind => _isDigging || IsWanted(kind.Key) || InRow(kind.Key) > 0)
+        .Where(kind => 3 - InRow(kind.Key) is var missing && missing <= kind.Count() && missing <= FreePlaces));
 
-    private Move Tap(Sight sight, int seen)
+    /// <summary>A wanted pair, as long as there is room.</summary>
+    private static Move? Begin(List<IGrouping<string, Sight>> kinds) =>
+        Take(kinds.Where(kind => FreePlaces >= Roomy && IsWanted(kind.Key) && InRow(kind.Key) + kind.Count() >= 2));
+
+    /// <summary>A single object that may lead on: one of a kind in the row, a wanted one, or what lies on top.</summary>
+    private static Move? Dig(List<IGrouping<string, Sight>> kinds) => Take(kinds.Where(kind => FreePlaces > Narrow || InRow(kind.Key) > 0)) ?? Take(kinds);
+
+    private static Move? Take(IEnumerable<IGrouping<string, Sight>> kinds) =>
+        kinds.MaxBy(kind => 4 * InRow(kind.Key) + (IsWanted(kind.Key) ? 2 : 0) + kind.Max(sight => sight.Share)) is { } best
+            ? new Move(Tap: best.MaxBy(sight => sight.Share))
+            : null;
+
+    private Move? Help()
     {
-        var isNew = sight.Kind != _kind;
-        _kind = sight.Kind;
-        return new Move(Around(isNew ? LookTime + SearchTime * seen : FollowTime), sight);
+        if (_props == MostProps || FreePlaces > Narrow)
+            return null;
+        foreach (var prop in (PropType[])[PropType.NOTICE, PropType.BACK, PropType.Fan])
+            if (CanUse(prop))
+            {
+                _props++;
+                return new Move(Prop: prop);
+            }
+        return null;
     }
 }

@@ -8,33 +8,47 @@ using Ternalis;
 namespace Workshop.Play;
 
 /// <summary>Looks at the board through its camera: what lies under others stays unseen.</summary>
-internal static class Eyes
+internal sealed class Eyes
 {
-    /// <summary>Looks from the left to the right edge of the view. An object is about three of them wide.</summary>
-    private const int Looks = 27;
+    /// <summary>Looks from the left to the right edge of the view. An object is about four of them wide.</summary>
+    private const int Looks = 30;
 
-    /// <summary>What shows less than that is not recognised.</summary>
+    /// <summary>What shows less than that can't be made out.</summary>
     private const int LeastSize = 2;
 
     private const float Reach = 300;
 
-    public static List<Sight> See()
+    /// <summary>The most looks that have hit one of a kind: that is what it looks like when nothing hides it.</summary>
+    private readonly Dictionary<string, int> _wholes = [];
+
+    public List<Sight> See()
     {
-        var camera = Stage.First<Camera>()!;
-        var step = View.Width / (float)Looks;
         var points = new Dictionary<Item, List<Vector2>>();
-        for (var x = step / 2; x < View.Width; x += step)
-            for (var y = View.Height * 0.3f; y < View.Height * 0.85f; y += step)
+        foreach (var point in Points())
+            if (Find(point) is { State: ItemState.Normal } item)
             {
-                var point = new Vector2(x, y);
-                if (!Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) || hit.Node.Get<Item>() is not { State: ItemState.Normal } item)
-                    continue;
                 if (!points.TryGetValue(item, out var seen))
                     points[item] = seen = [];
                 seen.Add(point);
             }
-        return [.. points.Where(seen => seen.Value.Count >= LeastSize).Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count))];
+        foreach (var (item, seen) in points)
+            _wholes[item.Kind] = Math.Max(_wholes.GetValueOrDefault(item.Kind), seen.Count);
+        return [.. points.Where(seen => seen.Value.Count >= LeastSize)
+            .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.Kind]))];
     }
+
+    /// <summary>Evenly spread over the board.</summary>
+    private static IEnumerable<Vector2> Points()
+    {
+        var borders = Models.Get<GameModel>().GameArea;
+        var step = View.Width / (float)Looks;
+        for (var x = borders[2].X + step / 2; x < borders[3].X; x += step)
+            for (var y = borders[1].Y + step / 2; y < borders[0].Y; y += step)
+                yield return new Vector2(x, y);
+    }
+
+    private static Item? Find(Vector2 point) =>
+        Physics.Cast(Stage.First<Camera>()!.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
 
     /// <summary>The point that lies best among the others.</summary>
     private static Vector2 Middle(List<Vector2> points)

@@ -1,20 +1,20 @@
-using Diorama;
-
 namespace Workshop.Play;
 
-/// <summary>Taps the first thing that looks right: what matches something in the row, else what is wanted. It never plans and uses no props.</summary>
+/// <summary>
+/// Taps the first thing that looks right: what lies in the row already, else what is wanted. Only a row that fills up makes it look again.
+/// It never plans and uses no props.
+/// </summary>
 internal sealed class HastyHand : Hand
 {
-    private const float LookTime = 0.7f;
+    /// <summary>So few free places worry anybody.</summary>
+    private const int Narrow = 3;
 
-    /// <summary>Of all that shows it takes in so much at a glance.</summary>
-    private const int Glance = 12;
+    protected override float DecisionTime => 0.1f;
 
-    public override Move Choose(List<Sight> seen)
+    protected override Move? Decide(int searches)
     {
-        Rng.Game.Shuffle(seen);
-        var noticed = seen.Take(Glance).ToList();
-        var best = noticed.MaxBy(sight => 2 * InRow(sight.Kind) + (IsWanted(sight.Kind) ? 1 : 0));
-        return new Move(Around(LookTime), best);
+        var isWorried = FreePlaces <= Narrow && searches < 2;
+        var right = Known.Where(sight => IsGift(sight) || InRow(sight.Kind) > 0 || !isWorried && IsWanted(sight.Kind) || searches > 2);
+        return right.MaxBy(sight => 2 * InRow(sight.Kind) + (IsWanted(sight.Kind) ? 1 : 0)) is { } best ? new Move(Tap: best) : null;
     }
 }

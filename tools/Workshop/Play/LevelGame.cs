@@ -14,21 +14,37 @@ internal static class LevelGame
     /// <summary>What the last objects take to come to rest.</summary>
     private const double FallTime = 2;
 
+    /// <summary>By then a heap lies still again after a tap. While somebody thinks for longer, only the clock goes on.</summary>
+    private const double RestTime = 0.45;
+
+    /// <summary>The same after a fan.</summary>
+    private const double FlightTime = 2.5;
+
     private const double Patience = 30;
 
-    public static Outcome Play(Hand hand, string name, int level, int seed)
+    /// <summary>Nobody plays a level without a clock for longer.</summary>
+    private const int MostSeconds = 900;
+
+    private static readonly string FanCube = $"{(int)PropType.Fan}";
+
+    /// <summary>A Wednesday: coins lie in the heap.</summary>
+    private static readonly DateTimeOffset Day = new(2027, 6, 2, 12, 0, 0, TimeSpan.Zero);
+
+    /// <param name="createHand">Runs when the game has begun, for hands share its chance.</param>
+    public static Outcome Play(Game game, Func<Hand> createHand)
     {
         var errors = new List<string>();
         var folder = Directory.CreateTempSubdirectory("play-");
         try
         {
-            using var session = App.Start(new AppOptions { Name = "play", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = (ulong)seed }, MineGameMain.Boot);
+            var options = new AppOptions { Name = "play", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = (ulong)game.Seed, WallStart = Day };
+            using var session = App.Start(options, MineGameMain.Boot);
             Log.Written += entry =>
             {
                 if (entry.Kind is LogKind.Error or LogKind.Exception)
                     errors.Add(entry.Trace ?? entry.Text);
             };
-            var outcome = GoTo(level) ? Play(hand, name, seed) : new Outcome(name, seed, Ending.Fault, 0, 0, 0);
+            var outcome = GoTo(game.Level) ? Play(game, createHand(), Models.Get<GameModel>().CurLeveCfg.duration > 0) : new Outcome(game, Ending.Fault);
             errors.Distinct().ToList().ForEach(Console.Error.WriteLine);
             return errors.Count > 0 ? outcome with { Ending = Ending.Fault } : outcome;
         }
@@ -38,7 +54,7 @@ internal static class LevelGame
         }
     }
 
-    /// <summary>Leads a new game to the home screen, where a level waits to be started.</summary>
+    /// <summary>Leads the game, wherever it is, to the home screen, where a level waits to be started.</summary>
     public static bool GoHome(int level)
     {
         if (!Reach(nameof(GamePlayState)))
@@ -51,7 +67,7 @@ internal static class LevelGame
         return Reach(nameof(GamePrepareState));
     }
 
-    /// <summary>Starts a level in a new game.</summary>
+    /// <summary>Starts a level, from wherever the game is.</summary>
     public static bool GoTo(int level)
     {
         if (level == 1)
@@ -64,33 +80,30 @@ internal static class LevelGame
 
     private static bool Reach(string state) => App.AdvanceUntil(() => MineGameMain.EnterGame && GameControl.I.GetGameState() == state, Patience, Frame);
 
-    private static Outcome Play(Hand hand, string name, int seed)
+    private static Outcome Play(Game game, Hand hand, bool isTimed)
     {
-        var (picks, props) = (0, 0);
+        var (picks, props, thought) = (0, 0, 0.0);
         var row = Models.Get<SlotItemModel>();
-        var isTimed = Models.Get<GameModel>().CurLeveCfg.duration > 0;
-        var limit = isTimed ? GameControl.I.GameDuration : 0;
+        var eyes = new Eyes();
         var start = Clock.Now;
         App.Advance(FallTime, Frame);
         while (true)
         {
-            var left = (int)(limit - (Clock.Now - start));
-            if (GameControl.I.GameState is GameState.GameSettle or GameState.GameWin)
-                return new Outcome(name, seed, Ending.Won, left, picks, props);
-            if (row.fail)
-                return new Outcome(name, seed, Ending.FullRow, left, picks, props);
-            if (isTimed && left <= 0 || GameControl.I.GameState == GameState.GameTimeout)
-                return new Outcome(name, seed, Ending.TimeOut, 0, picks, props);
+            var seconds = (int)(Clock.Now - start + thought);
+            var left = isTimed ? GameControl.I.GameProgressTime - (int)thought : MostSeconds - seconds;
+            Ending? ending =
+                GameControl.I.GameState is GameState.GameSettle or GameState.GameWin ? Ending.Won
+                : row.fail ? Ending.FullRow
+                : left <= 0 ? Ending.TimeOut
+                : null;
+            if (ending is { } end)
+                return new Outcome(game, end, seconds, Math.Max(0, left), picks, props);
 
-            var move = hand.Choose(Eyes.See());
-            App.Advance(move.Seconds, Frame);
-            // The level may have ended meanwhile, and windows lie over it.
-            if (GameControl.I.GameState != GameState.Gaming)
-                continue;
+            var move = hand.Choose(eyes.See());
+            thought += Math.Max(0, move.Seconds - RestTime);
             if (move.Tap is { } sight)
             {
                 Pilot.Tap(sight.Point);
-                App.Advance(3 * Frame, Frame);
                 picks++;
             }
             else if (move.Prop != PropType.None)
@@ -98,6 +111,7 @@ internal static class LevelGame
                 Use(move.Prop);
                 props++;
             }
+            App.Advance(move.Tap?.Kind == FanCube || move.Prop == PropType.Fan ? FlightTime : RestTime, Frame);
         }
     }
 
@@ -109,6 +123,5 @@ internal static class LevelGame
             case PropType.BACK: MsgDispatcher.SendMessage(GameEvent.Try_Use_Back, 1); break;
             case PropType.Fan: MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan); break;
         }
-        App.Advance(prop == PropType.NOTICE ? 0.5 : 2.5, Frame);
     }
 }

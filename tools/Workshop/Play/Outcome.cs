@@ -1,5 +1,6 @@
 namespace Workshop.Play;
 
 /// <summary>How a game ended.</summary>
-/// <param name="SecondsLeft">On the clock; of a level without one, minus the seconds it took.</param>
-internal sealed record Outcome(string Hand, int Seed, Ending Ending, int SecondsLeft, int Picks, int Props);
+/// <param name="Seconds">Of play.</param>
+/// <param name="SecondsLeft">On the clock.</param>
+internal sealed record Outcome(Game Game, Ending Ending, int Seconds = 0, int SecondsLeft = 0, int Picks = 0, int Props = 0);

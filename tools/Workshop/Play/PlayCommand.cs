@@ -1,6 +1,4 @@
-using System.Diagnostics;
 using System.Globalization;
-using System.Text.Json;
 using Workshop.Play.Wild;
 
 namespace Workshop.Play;
@@ -11,14 +9,6 @@ namespace Workshop.Play;
 /// </summary>
 internal static class PlayCommand
 {
-    private const string Inside = "--inside";
-
-    private static readonly Dictionary<string, Func<Hand>> Hands = new()
-    {
-        ["hasty"] = () => new HastyHand(),
-        ["careful"] = () => new CarefulHand(),
-    };
-
     public static void Run(string[] args)
     {
         if (WildCommand.IsMeant(args))
@@ -27,53 +17,26 @@ internal static class PlayCommand
             return;
         }
 
-        var (level, seed, games) = (Number(args, "--level", 1), Number(args, "--seed", 1), Number(args, "--games", 10));
-        if (args.Contains(Inside))
+        if (args.Contains(Players.Inside))
         {
-            PlayHere(level, seed, games, Number(args, Inside, 1));
+            Players.Serve();
             return;
         }
-
-        var outcomes = PlayBeside(args, Math.Min(games, Environment.ProcessorCount));
-        foreach (var hand in Hands.Keys)
-            Print(hand, [.. outcomes.Where(outcome => outcome.Hand == hand)]);
-        if (outcomes.Count < games * Hands.Count || outcomes.Any(outcome => outcome.Ending == Ending.Fault))
+        var (level, seed, games) = (Number(args, "--level", 1), Number(args, "--seed", 1), Number(args, "--games", 10));
+        var plan = Enumerable.Range(seed, games).SelectMany(seed => Players.AllHands.Select(hand => new Game(level, hand, seed)));
+        var outcomes = Players.Play(plan, Number(args, "--processes", Environment.ProcessorCount)).ToList();
+        foreach (var hand in Players.AllHands)
+            Print(hand, [.. outcomes.Where(outcome => outcome.Game.Hand == hand)]);
+        if (outcomes.Any(outcome => outcome.Ending == Ending.Fault))
             Environment.ExitCode = 1;
     }
-
-    /// <summary>Plays each <paramref name="step"/>-th game and writes a line for it.</summary>
-    private static void PlayHere(int level, int seed, int end, int step)
-    {
-        var output = Console.Out;
-        Console.SetOut(TextWriter.Null);
-        for (; seed < end; seed += step)
-            foreach (var (name, create) in Hands)
-                output.WriteLine(JsonSerializer.Serialize(LevelGame.Play(create(), name, level, seed)));
-    }
-
-    /// <summary>One game runs at a time in a process, so there are several.</summary>
-    private static List<Outcome> PlayBeside(string[] args, int processes)
-    {
-        var (level, seed, games) = (Number(args, "--level", 1), Number(args, "--seed", 1), Number(args, "--games", 10));
-        var players = Enumerable.Range(0, processes).Select(player => Start($"{level}", $"{seed + player}", $"{seed + games}", $"{processes}")).ToList();
-        return [.. players.AsParallel().WithDegreeOfParallelism(processes).SelectMany(player =>
-        {
-            var lines = player.StandardOutput.ReadToEnd().Split('\n', StringSplitOptions.RemoveEmptyEntries);
-            player.WaitForExit();
-            player.Dispose();
-            return lines.Select(line => JsonSerializer.Deserialize<Outcome>(line)!);
-        })];
-    }
-
-    private static Process Start(string level, string seed, string end, string step) => Process.Start(
-        new ProcessStartInfo(Environment.ProcessPath!, ["play", "--level", level, "--seed", seed, "--games", end, Inside, step]) { RedirectStandardOutput = true })!;
 
     private static void Print(string hand, List<Outcome> outcomes)
     {
         var won = outcomes.Where(outcome => outcome.Ending == Ending.Won).ToList();
         var left = won.Count > 0 ? won.Average(outcome => outcome.SecondsLeft).ToString("0", CultureInfo.InvariantCulture) : "-";
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-            $"{hand,-8} won {won.Count}/{outcomes.Count}  full row {Count(Ending.FullRow)}  time out {Count(Ending.TimeOut)}  faults {Count(Ending.Fault)}  seconds left {left}  picks {Mean(outcome => outcome.Picks):0}  props {Mean(outcome => outcome.Props):0.0}"));
+            $"{hand,-8} won {won.Count}/{outcomes.Count}  full row {Count(Ending.FullRow)}  time out {Count(Ending.TimeOut)}  faults {Count(Ending.Fault)}  seconds {Mean(outcome => outcome.Seconds):0}  left {left}  picks {Mean(outcome => outcome.Picks):0}  props {Mean(outcome => outcome.Props):0.0}"));
 
         int Count(Ending ending) => outcomes.Count(outcome => outcome.Ending == ending);
 

@@ -3,10 +3,10 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>An object as a player sees it.</summary>
+/// <summary>An object as it shows on the board.</summary>
 /// <param name="Point">Where it shows most, in pixels of the view: there it is tapped.</param>
-/// <param name="Size">How much of it shows, in looks that hit it.</param>
-internal sealed record Sight(Item Item, Vector2 Point, int Size)
+/// <param name="Share">How much of it shows, from 0 to 1.</param>
+internal sealed record Sight(Item Item, Vector2 Point, float Share)
 {
     public string Kind => Item.Kind;
 }
