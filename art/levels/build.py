@@ -6,6 +6,7 @@ A level wants a few kinds (the targets) out of a heap with fillers. plan.py says
 import json
 import random
 import sys
+from dataclasses import dataclass
 from pathlib import Path
 
 from plan import LEVELS, THEMES
@@ -22,20 +23,35 @@ GUIDE = ["pear", "doughnut", "apple"]                         # the guided first
 
 # For each sort of level: groups of three, kinds, wanted kinds, and the share of groups that is wanted. From level 11 to 100.
 SORTS = {
-    "easy": ((18, 28), (7, 11), (3, 3), 0.6),
-    "plain": ((22, 42), (9, 16), (3, 5), 0.5),
+    "easy": ((25, 32), (6, 8), (3, 3), 0.65),
+    "plain": ((23, 40), (8, 10), (3, 4), 0.5),
     "rush": ((20, 36), (6, 8), (3, 4), 0.65),
-    "market": ((24, 46), (13, 20), (4, 6), 0.45),
-    "search": ((24, 42), (9, 14), (2, 2), 0.28),
-    "test": ((28, 48), (11, 18), (4, 6), 0.5),
+    "market": ((24, 43), (11, 13), (4, 5), 0.45),
+    "search": ((24, 40), (9, 11), (2, 2), 0.28),
+    "test": ((28, 45), (9, 11), (4, 5), 0.5),
 }
 # The first levels, from the second on: groups, kinds, wanted kinds, wanted groups.
-FIRST = [(7, 4, 3, 5), (9, 5, 3, 6), (12, 6, 3, 8), (15, 7, 3, 10), (17, 7, 3, 11), (18, 8, 3, 11), (20, 9, 4, 12), (21, 7, 3, 14), (24, 10, 4, 14)]
-PURE = {"round", "long", "yellow", "red", "blue", "green"}    # with enough toys these themes mix with nothing else
+FIRST = [(11, 4, 3, 9), (13, 5, 3, 11), (17, 6, 3, 14), (22, 7, 3, 17), (22, 7, 3, 17), (23, 8, 3, 17), (23, 8, 3, 17), (24, 8, 3, 18), (27, 9, 4, 18)]
+COLOURS = {"yellow", "red", "blue", "green"}                  # there two thirds of the toys are of the theme, and the rest lets the eye recover
 
 # What prop cubes a level may hold, from the level that unlocks their props.
 CUBES = [(5, [3002], [1]), (6, [3004], [1]), (8, [3007], [1]), (9, [3006], [1]), (10, [3002, 3007], [1, 1]), (12, [3003, 3004], [1, 1]),
          (15, [3002, 3004], [1, 1]), (20, [3006, 3007], [1, 1]), (25, [3002, 3003], [2, 1]), (30, [3004, 3007], [1, 2])]
+
+@dataclass
+class Level:
+    number: int
+    name: str
+    sort: str
+    theme: str
+    new: list
+    steps: list
+    cubes: int
+    seconds: int
+
+    @property
+    def objects(self):
+        return 3 * sum(step[1] for step in self.steps) + (sum(CUBES[self.cubes - 1][2]) if self.cubes else 0)
 
 
 def clash(a, b):
@@ -50,14 +66,17 @@ def choose(count, new, theme, known, chance):
     others = [title for title in known if title not in own]
     chance.shuffle(own)
     chance.shuffle(others)
-    is_pure = theme in PURE and len(own) > 5
-    most = count if is_pure else (count + 4) // 7              # of one colour
+    if theme in COLOURS:
+        own = own[:round(count * 2 / 3)]
+    most = count if theme in COLOURS else (count + 4) // 7     # of one colour
     chosen = []
-    for title in new + own + ([] if is_pure else others):
-        colours = [BY_TITLE[other]["color"] for other in chosen]
-        if (len(chosen) < count and title not in chosen and not any(clash(title, other) for other in chosen)
-                and (title in new or colours.count(BY_TITLE[title]["color"]) < most + (title in own))):
-            chosen.append(title)
+    while len(chosen) < count:
+        for title in new + own + others:
+            colours = [BY_TITLE[other]["color"] for other in chosen]
+            if (len(chosen) < count and title not in chosen and not any(clash(title, other) for other in chosen)
+                    and (title in new or colours.count(BY_TITLE[title]["color"]) < most + (title in own))):
+                chosen.append(title)
+        most += 1
     return chosen
 
 
@@ -79,21 +98,28 @@ def size(level, sort):
     return groups, kinds, wanted, round(groups * SORTS[sort][3])
 
 
-def build(level, sort, theme, new, known, tuning):
+def toys(level, sort, theme, new, known, tuning):
+    """For each kind: its id, groups of three, and how many of them are wanted."""
     chance = random.Random(level * 7919 + tuning.get("seed", 0))
     groups, kinds, wanted, for_wanted = size(level, sort)
     groups += tuning.get("groups", 0)
     chosen = choose(kinds + tuning.get("kinds", 0), new, theme, known, chance)
     targets, fillers = chosen[:wanted], chosen[wanted:]
     counts = share(max(for_wanted, wanted), wanted, chance) + share(max(groups - for_wanted, len(fillers)), len(fillers), chance)
-    steps = [[BY_TITLE[title]["id"], count, count if title in targets else 0] for title, count in zip(chosen, counts)]
+    return [[BY_TITLE[title]["id"], count, count if title in targets else 0] for title, count in zip(chosen, counts)]
 
-    cubes = 0
+
+def clock(steps):
+    """Seconds in which a practised player finishes with some to spare."""
+    return round((35 + sum(1.8 * step[1] + 2.4 * step[2] for step in steps)) / 5) * 5
+
+
+def cubes(level):
+    """A row of CUBES. The first ones hold what the player has just got to know."""
     fit = [i for i, (start, *_) in enumerate(CUBES, 1) if start <= level]
-    if fit and (level <= 10 or level % 10 in (1, 6) or level % 5 == 0 or level % 3 == 0):
-        cubes = chance.choice(fit[-5:]) if level > 10 else fit[-1]
-    seconds = 60 + 1.2 * 3 * for_wanted + 0.4 * 3 * groups
-    return steps, tuning.get("seconds", max(60, round(seconds / 10) * 10)), cubes
+    if level <= 10:
+        return fit[-1] if fit else 0
+    return fit[-5:][level // 3 % 5] if level % 10 in (1, 6) or level % 5 == 0 or level % 3 == 0 else 0
 
 
 def coins(level):
@@ -102,28 +128,35 @@ def coins(level):
     return base * 2 if level % 10 == 0 else round(base * 1.5 / 5) * 5 if level % 5 == 0 else base
 
 
-def main():
+def draw():
+    """All levels as they are drawn up."""
     tuning = json.loads(TUNING.read_text()) if TUNING.exists() else {}
-    plan = [[part.strip() for part in line.split("|")] for line in LEVELS.strip().splitlines()]
     known = list(GUIDE)
-    boards = [(1, 180, [[BY_TITLE[title]["id"], 1, 1] for title in GUIDE], 0, 3, 0)]
-    levels = [(1, 0, 9, 3, [], 0, coins(1), 0, 0, [], 0, 0, 0, 0, 0, 0, 0)]
-    for level, (sort, theme, name, arriving) in enumerate(plan, 2):
-        new = arriving.split(", ")
-        steps, seconds, cubes = build(level, sort, theme, new, known, tuning.get(str(level), {}))
+    levels = [Level(1, "Guide", "guide", "fruit", [], [[BY_TITLE[title]["id"], 1, 1] for title in GUIDE], 0, 180)]
+    for number, line in enumerate(LEVELS.strip().splitlines(), 2):
+        sort, theme, name, new = (part.strip() for part in line.split("|"))
+        new = new.split(", ")
+        steps = toys(number, sort, theme, new, known, tuning.get(str(number), {}))
         known += new
-        count = 3 * sum(step[1] for step in steps) + (sum(CUBES[cubes - 1][2]) if cubes else 0)
-        hard = int(sort == "test")
-        boards.append((level, seconds, steps, 0, len(steps), cubes))
-        levels.append((level, seconds, count, len(steps), [BY_TITLE[title]["name"] for title in new], 0, coins(level), 0, 0, [], cubes, hard, 0, 0, 0, hard, 0))
-        print(f"{level:>3}  {name:<18}  {count:>3} objects  {len(steps):>2} kinds  {sum(s[2] > 0 for s in steps)} wanted ({3 * sum(s[2] for s in steps):>2})  "
-              f"{seconds:>3} s  {coins(level):>2} coins  cubes {cubes:>2}  {', '.join(KINDS[s[0] - 1]['title'] for s in steps)}")
+        levels.append(Level(number, name, sort, theme, new, steps, cubes(number), tuning.get(str(number), {}).get("seconds", clock(steps))))
     assert not set(BY_TITLE) - set(known), "toys that no level brings"
-    write("IndentLvConfig", rows("id duration stepInfo collect species PropCubeLevel", *boards))
-    write("LevelsAConfig", rows("id duration itemCount itemTypeCount unlockedItems buildStar coin PigCionCount flipCard Riddles PropCubeLevel Hard "
-                                "FallLevel ShelterLevel Ballon HardUI RingLevel", *levels))
+    return levels
+
+
+def main():
+    levels = draw()
+    write("IndentLvConfig", rows("id duration stepInfo collect species PropCubeLevel", *[
+        (level.number, level.seconds, level.steps, 0, len(level.steps), level.cubes) for level in levels]))
+    write("LevelsAConfig", rows(
+        "id duration itemCount itemTypeCount unlockedItems buildStar coin PigCionCount flipCard Riddles PropCubeLevel Hard FallLevel ShelterLevel Ballon HardUI RingLevel", *[
+            (level.number, level.seconds if level.number > 1 else 0, level.objects, len(level.steps), [BY_TITLE[title]["name"] for title in level.new], 0,
+             coins(level.number), 0, 0, [], level.cubes, int(level.sort == "test"), 0, 0, 0, int(level.sort == "test"), 0) for level in levels]))
     write("PropCubeConfig", rows("id itemList countList", *[(i, props, counts) for i, (_, props, counts) in enumerate(CUBES, 1)]))
     write("IndentPrefabSizeConfig", rows("id name height rotateX rotateY", *[tuple(kind[c] for c in ("id", "name", "height", "frontX", "frontY")) for kind in KINDS]))
+    for level in levels:
+        wanted = [step[2] for step in level.steps if step[2]]
+        print(f"{level.number:>3}  {level.name:<18}  {level.objects:>3} objects  {len(level.steps):>2} kinds  {len(wanted)} wanted ({3 * sum(wanted):>2})  "
+              f"{level.seconds:>3} s  {coins(level.number):>2} coins  cubes {level.cubes:>2}  {', '.join(KINDS[step[0] - 1]['title'] for step in level.steps)}")
 
 
 if __name__ == "__main__":

@@ -118,12 +118,12 @@ public sealed class PlayScreenTests
     public void Matches_lower_the_numbers_of_the_wanted_objects()
     {
         using var game = Board.Open(3);
-        var wanted = Game.Control.CleanModelDic.First(kind => kind.Value == 1).Key;
+        var (wanted, groups) = Game.Control.CleanModelDic.MinBy(kind => kind.Value);
         var plate = Screen.Get<GamePlayUI, UiNode>("PnlTarget");
         int Rows() => plate.Children.Count(row => row.Active);
         var rows = Rows();
 
-        foreach (var item in Board.Items.Where(item => item.Kind == wanted).Take(3))
+        foreach (var item in Board.Items.Where(item => item.Kind == wanted).Take(3 * groups))
             Board.Slots.MoveItemToSlot(item);
         App.Advance(2);
 

@@ -46,11 +46,11 @@ internal static class PlayBench
     /// <summary>The median of the bytes leaves out the picks, whose flights and merges need some.</summary>
     private static void MeasureFrames()
     {
-        var hand = new CarefulHand();
+        var (eyes, hand) = (new Eyes(), new CarefulHand());
         var (times, bytes) = (new List<double>(), new List<double>());
         for (var frame = 0; frame < Frames && GameControl.I.GameState == GameState.Gaming; frame++)
         {
-            if (frame % PickFrames == 0 && hand.Choose(Eyes.See()).Tap is { } sight)
+            if (frame % PickFrames == 0 && hand.Choose(eyes.See()).Taps is [var sight, ..])
                 Models.Get<SlotItemModel>().MoveItemToSlot(sight.Item);
             var (start, allocated) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread());
             App.Step();

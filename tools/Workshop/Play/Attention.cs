@@ -11,7 +11,7 @@ namespace Workshop.Play;
 internal sealed class Attention
 {
     /// <summary>What is taken in at once around a place, as a share of the view's width: objects that touch the one in the middle.</summary>
-    private const float Span = 0.15f;
+    private const float Span = 0.12f;
 
     /// <summary>How many objects a player keeps in mind.</summary>
     private const int Memory = 7;

@@ -10,8 +10,8 @@ namespace Workshop.Play;
 /// <summary>Looks at the board through its camera: what lies under others stays unseen.</summary>
 internal sealed class Eyes
 {
-    /// <summary>Looks from the left to the right edge of the view. An object is about four of them wide.</summary>
-    private const int Looks = 30;
+    /// <summary>Looks from the left to the right edge of the view. An object is about three of them wide.</summary>
+    private const int Looks = 25;
 
     /// <summary>What shows less than that can't be made out.</summary>
     private const int LeastSize = 2;
@@ -21,11 +21,13 @@ internal sealed class Eyes
     /// <summary>The most looks that have hit one of a kind: that is what it looks like when nothing hides it.</summary>
     private readonly Dictionary<string, int> _wholes = [];
 
+    private static float Step => View.Width / (float)Looks;
+
     public List<Sight> See()
     {
         var points = new Dictionary<Item, List<Vector2>>();
         foreach (var point in Points())
-            if (Find(point) is { State: ItemState.Normal } item)
+            if (ItemAt(point) is { State: ItemState.Normal } item)
             {
                 if (!points.TryGetValue(item, out var seen))
                     points[item] = seen = [];
@@ -34,20 +36,21 @@ internal sealed class Eyes
         foreach (var (item, seen) in points)
             _wholes[item.Kind] = Math.Max(_wholes.GetValueOrDefault(item.Kind), seen.Count);
         return [.. points.Where(seen => seen.Value.Count >= LeastSize)
-            .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.Kind]))];
+            .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.Kind], Step * MathF.Sqrt(seen.Value.Count)))];
     }
 
-    /// <summary>Evenly spread over the board.</summary>
+    /// <summary>Evenly spread over the board and its rim, over which the tray reaches a little; elsewhere each time, so that nothing slips through for ever.</summary>
     private static IEnumerable<Vector2> Points()
     {
         var borders = Models.Get<GameModel>().GameArea;
-        var step = View.Width / (float)Looks;
-        for (var x = borders[2].X + step / 2; x < borders[3].X; x += step)
-            for (var y = borders[1].Y + step / 2; y < borders[0].Y; y += step)
+        var step = Step;
+        var (left, low) = (Rng.Game.Next(0, step), borders[1].Y - Rng.Game.Next(step, 2 * step));
+        for (var x = left; x < View.Width; x += step)
+            for (var y = low; y < borders[0].Y + 2 * step; y += step)
                 yield return new Vector2(x, y);
     }
 
-    private static Item? Find(Vector2 point) =>
+    private static Item? ItemAt(Vector2 point) =>
         Physics.Cast(Stage.First<Camera>()!.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
 
     /// <summary>The point that lies best among the others.</summary>

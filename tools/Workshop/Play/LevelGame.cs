@@ -1,5 +1,8 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Bodies;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis;
 
@@ -14,16 +17,25 @@ internal static class LevelGame
     /// <summary>What the last objects take to come to rest.</summary>
     private const double FallTime = 2;
 
-    /// <summary>By then a heap lies still again after a tap. While somebody thinks for longer, only the clock goes on.</summary>
-    private const double RestTime = 0.45;
+    /// <summary>Until the next tap at what was seen before.</summary>
+    private const double TapTime = 0.1;
+
+    /// <summary>By then a heap lies nearly still again after a tap. While somebody thinks for longer, only the clock goes on.</summary>
+    private const double RestTime = 0.35;
 
     /// <summary>The same after a fan.</summary>
     private const double FlightTime = 2.5;
 
+    /// <summary>How far objects lie apart that touch each other, and one more.</summary>
+    private const float Surroundings = 6;
+
+    /// <summary>Units a second. What is faster still falls.</summary>
+    private const float RestSpeed = 0.5f;
+
     private const double Patience = 30;
 
-    /// <summary>Nobody plays a level without a clock for longer.</summary>
-    private const int MostSeconds = 900;
+    /// <summary>How many times a minute is added.</summary>
+    private const int Overtime = 10;
 
     private static readonly string FanCube = $"{(int)PropType.Fan}";
 
@@ -44,7 +56,7 @@ internal static class LevelGame
                 if (entry.Kind is LogKind.Error or LogKind.Exception)
                     errors.Add(entry.Trace ?? entry.Text);
             };
-            var outcome = GoTo(game.Level) ? Play(game, createHand(), Models.Get<GameModel>().CurLeveCfg.duration > 0) : new Outcome(game, Ending.Fault);
+            var outcome = GoTo(game.Level) ? Play(game, createHand()) : new Outcome(game, Ending.Fault);
             errors.Distinct().ToList().ForEach(Console.Error.WriteLine);
             return errors.Count > 0 ? outcome with { Ending = Ending.Fault } : outcome;
         }
@@ -80,48 +92,61 @@ internal static class LevelGame
 
     private static bool Reach(string state) => App.AdvanceUntil(() => MineGameMain.EnterGame && GameControl.I.GetGameState() == state, Patience, Frame);
 
-    private static Outcome Play(Game game, Hand hand, bool isTimed)
+    /// <summary>When the time is up the hand plays on, so that we learn how much was missing.</summary>
+    private static Outcome Play(Game game, Hand hand)
     {
-        var (picks, props, thought) = (0, 0, 0.0);
+        App.Advance(FallTime, Frame);
+        var limit = GameControl.I.GameDuration + AddOvertime();
+        var isTimed = Models.Get<GameModel>().CurLeveCfg.duration > 0;
+        var (taps, seconds, thought) = (0, 0, 0.0);
         var row = Models.Get<SlotItemModel>();
         var eyes = new Eyes();
-        var start = Clock.Now;
-        App.Advance(FallTime, Frame);
+        var start = Clock.Now - FallTime;
         while (true)
         {
-            var seconds = (int)(Clock.Now - start + thought);
-            var left = isTimed ? GameControl.I.GameProgressTime - (int)thought : MostSeconds - seconds;
+            // Cubes give time back, which is of no use when it was up before.
+            seconds = Math.Max(seconds, (int)thought + (isTimed ? limit - GameControl.I.GameProgressTime : (int)(Clock.Now - start)));
             Ending? ending =
                 GameControl.I.GameState is GameState.GameSettle or GameState.GameWin ? Ending.Won
                 : row.fail ? Ending.FullRow
-                : left <= 0 ? Ending.TimeOut
+                : seconds >= limit ? Ending.TimeOut
                 : null;
             if (ending is { } end)
-                return new Outcome(game, end, seconds, Math.Max(0, left), picks, props);
+                return new Outcome(game, end, seconds, GameControl.I.GameDuration - seconds, taps);
 
             var move = hand.Choose(eyes.See());
-            thought += Math.Max(0, move.Seconds - RestTime);
-            if (move.Tap is { } sight)
+            var begin = Clock.Now;
+            HoldHeap(move.Taps);
+            foreach (var tap in move.Taps)
             {
-                Pilot.Tap(sight.Point);
-                picks++;
+                Pilot.Tap(tap.Point);
+                App.Advance(TapTime, Frame);
+                taps++;
+                // Whoever hits something else notices it, and looks again.
+                if (tap.Item.State == ItemState.Normal)
+                    break;
             }
-            else if (move.Prop != PropType.None)
-            {
-                Use(move.Prop);
-                props++;
-            }
-            App.Advance(move.Tap?.Kind == FanCube || move.Prop == PropType.Fan ? FlightTime : RestTime, Frame);
+            App.Advance(move.Taps.Any(tap => tap.Kind == FanCube) ? FlightTime : RestTime, Frame);
+            thought += Math.Max(0, move.Seconds - (Clock.Now - begin));
         }
     }
 
-    private static void Use(PropType prop)
+    /// <summary>The heap moves only around what is taken. Games are several times as fast when the rest is held.</summary>
+    private static void HoldHeap(IReadOnlyList<Sight> taps)
     {
-        switch (prop)
-        {
-            case PropType.NOTICE: MsgDispatcher.SendMessage(GameEvent.Try_Use_Notice); break;
-            case PropType.BACK: MsgDispatcher.SendMessage(GameEvent.Try_Use_Back, 1); break;
-            case PropType.Fan: MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan); break;
-        }
+        var stirsAll = taps.Any(tap => !tap.Item.IsOrdinary);
+        foreach (var item in Stage.Find("container")!.All<Item>().Where(item => item.State == ItemState.Normal))
+            if (stirsAll || taps.Any(tap => Vector3.Distance(tap.Item.Node.Position, item.Node.Position) < Surroundings))
+                item.Body.Kind = SolidKind.Free;
+            else if (item.Body.Velocity.Length() < RestSpeed)
+                item.Body.Kind = SolidKind.Held;
+    }
+
+    private static int AddOvertime()
+    {
+        var before = GameControl.I.GameProgressTime;
+        for (var i = 0; i < Overtime; i++)
+            MsgDispatcher.SendMessage(GameEvent.ADD_TIME);
+        return GameControl.I.GameProgressTime - before;
     }
 }

@@ -1,7 +1,6 @@
-using Ternalis;
-
 namespace Workshop.Play;
 
-/// <summary>What a hand does next: it taps an object or uses a prop; neither is waiting.</summary>
+/// <summary>What a hand does next. Without taps it has found nothing and only waits.</summary>
 /// <param name="Seconds">That it takes to look, think and move.</param>
-internal sealed record Move(float Seconds = 0, Sight? Tap = null, PropType Prop = PropType.None);
+/// <param name="Taps">One after the other, with the points where they really go.</param>
+internal sealed record Move(float Seconds, IReadOnlyList<Sight> Taps);

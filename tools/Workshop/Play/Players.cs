@@ -7,7 +7,8 @@ namespace Workshop.Play;
 /// <summary>Plays many games side by side. Only one can run in a process, so there are several of those.</summary>
 internal static class Players
 {
-    public const string Inside = "--inside";
+    /// <summary>The option of a process that plays for another one.</summary>
+    public const string Serving = "--serve";
 
     private static readonly Dictionary<string, Func<Hand>> Hands = new()
     {
@@ -17,22 +18,21 @@ internal static class Players
 
     public static IEnumerable<string> AllHands => Hands.Keys;
 
-    /// <summary>Outcomes come as the games end.</summary>
-    public static IEnumerable<Outcome> Play(IEnumerable<Game> games, int processes)
+    public static List<Outcome> Play(IEnumerable<Game> games, int processes)
     {
-        var players = new ThreadLocal<Process>(Start, trackAllValues: true);
+        using var players = new ThreadLocal<Process>(Start, trackAllValues: true);
         var queue = Partitioner.Create(games, EnumerablePartitionerOptions.NoBuffering).AsParallel().WithDegreeOfParallelism(processes);
-        foreach (var outcome in queue.WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(game => Ask(players.Value!, game)))
-            yield return outcome;
+        var outcomes = queue.Select(game => Ask(players.Value!, game)).ToList();
         foreach (var player in players.Values)
         {
             player.StandardInput.Close();
             player.WaitForExit();
             player.Dispose();
         }
+        return outcomes;
     }
 
-    /// <summary>A process that plays for another one: it reads games and answers with their outcomes.</summary>
+    /// <summary>Reads games, each a line of JSON, and answers with their outcomes.</summary>
     public static void Serve()
     {
         var output = Console.Out;
@@ -46,7 +46,7 @@ internal static class Players
     }
 
     private static Process Start() =>
-        Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["play", Inside]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
+        Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["play", Serving]) { RedirectStandardInput = true, RedirectStandardOutput = true })!;
 
     private static Outcome Ask(Process player, Game game)
     {
