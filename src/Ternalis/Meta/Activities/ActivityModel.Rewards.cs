@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Scenes;
 using static Brevonet.BaseConfig;
@@ -81,14 +82,19 @@ public sealed partial class ActivityModel
             if (Player.propDic.TryGetValue(id, out var path))
             {
                 var start = anchors[i % anchors.Count].Position;
-                if (id == (int)PropType.Coin)
-                    GameControl.I.PlayStarEffect(path, CoinFlies, null, start, GameControl.I.CoinPos, count, onLast: () => UnseenCoins -= count, sound: isFirst);
-                else if (id == (int)PropType.HP)
-                    GameControl.I.PlayStarEffect(path, Math.Min(MostFlies, count), null, start, GameControl.I.LivesPos, sound: isFirst);
-                else
-                    GameControl.I.PlayStarEffect(path, Math.Min(MostFlies, count), null, start, GameControl.I.CoinPos with { X = start.X }, count, sound: isFirst);
+                var prop = (PropType)id;
+                GameControl.I.PlayStarEffect(path, prop == PropType.Coin ? CoinFlies : Math.Min(MostFlies, count), null, start, CounterOf(prop, start),
+                    prop == PropType.HP ? 0 : count, onLast: prop == PropType.Coin ? () => UnseenCoins -= count : null, sound: isFirst);
             }
             isFirst = false;
         }
     }
+
+    /// <summary>What has no counter just rises.</summary>
+    private static Vector3 CounterOf(PropType prop, Vector3 start) => prop switch
+    {
+        PropType.Coin => GameControl.I.CoinPos,
+        PropType.HP => GameControl.I.LivesPos,
+        _ => GameControl.I.CoinPos with { X = start.X },
+    };
 }

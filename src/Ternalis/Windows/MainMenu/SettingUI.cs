@@ -15,9 +15,8 @@ public sealed class SettingUI : BaseUI
         mute.On = GlobalData.MusicGameVolume == 0;
         mute.AddChange(static (isMute, _) => AudioManager.Instance.SetGameVolume(isMute ? 0 : 1));
 
-        var help = Get("HelpPanel");
-        Get<Button>("HelpBtn").AddClick(() => help.Active = true);
-        Get<Button>("closeHelp_Btn").AddClick(() => help.Active = false);
+        Get<Button>("HelpBtn").AddClick(() => TurnTo("help", "HelpInBg"));
+        Get<Button>("closeHelp_Btn").AddClick(() => TurnTo("settings", "InBg"));
         Get<Button>("closeSetting_Btn").AddClick(CloseSelf);
 
         var share = Get<Button>("ShareBtn");
@@ -31,5 +30,11 @@ public sealed class SettingUI : BaseUI
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, Get<Button>("Game_Guide"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowUserProtocol, Get<Button>("team_Guide"));
         Listen(GameEvent.REGISTER_SUCCEED, _ => CloseSelf());
+    }
+
+    private void TurnTo(string page, string frame)
+    {
+        sceneObject.State("Page")!.Page = page;
+        UIModule.UIAnim(Get(frame), EUIAnim.ScaleIn);
     }
 }
