@@ -35,7 +35,6 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         NarrowPhaseFilter = null,
     };
 
-
     public Vector3 Gravity
     {
         get => Simulation.Gravity;

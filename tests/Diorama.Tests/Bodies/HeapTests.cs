@@ -9,15 +9,15 @@ namespace Diorama.Tests.Bodies;
 
 public sealed class HeapTests
 {
-    private const float Width = 14;
-    private const float Depth = 18;
+    private const float Width = 21;
+    private const float Depth = 28;
 
     [Fact]
     public void A_heap_settles_within_its_walls_and_rests_for_nothing()
     {
         using var session = Headless.Start();
-        var heap = Pour(120);
-        Assert.True(App.AdvanceUntil(() => heap.All(solid => solid.IsAsleep), limit: 12));
+        var heap = Pour(250);
+        Assert.True(App.AdvanceUntil(() => heap.All(solid => solid.IsAsleep), limit: 8));
         Assert.All(heap, solid =>
         {
             var (center, size) = (solid.Bounds.Center, solid.Bounds.Size / 2);
@@ -76,7 +76,7 @@ public sealed class HeapTests
         Model[] models = [Toy(new Vector3(1.5f)), Toy(new Vector3(1.5f, 0.7f, 0.8f)), Toy(new Vector3(1.4f, 0.3f, 1.5f))];
         return [.. Enumerable.Range(0, count).Select(i =>
         {
-            var place = new Vector3(i % 3 * 4 - 4, 3 + i / 12 * 4, i / 3 % 4 * 4 - 6);
+            var place = new Vector3(i % 5 * 4 - 8, 3 + i / 35 * 4, i / 5 % 7 * 4 - 12);
             var node = new Node("toy") { Position = place, Angles = new Vector3(i * 50, i * 20, i * 70) };
             return node.Add(new Solid { Forms = [new Form.Hull(models[i % models.Length])] });
         })];

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama.Content;
+using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
 using Testing;
@@ -33,6 +34,40 @@ public class OrderTests
         Assert.Same(low, UiRoot.At(middle));
         low.Active = false;
         Assert.Null(UiRoot.At(middle));
+    }
+
+    /// <summary>Nodes hang, turn, overlap, clip each other and are lifted at random.</summary>
+    [Fact]
+    public void A_tap_hits_what_is_drawn_on_top()
+    {
+        using var session = Headless.Start();
+        var random = new Random(1);
+        var nodes = new List<UiNode> { UiRoot.Of(UiLayer.UIMain) };
+        for (var i = 0; i < 60; i++)
+        {
+            nodes.Add(new Tile($"tile {i}", nodes[random.Next(nodes.Count)])
+            {
+                Spot = new Vector2(random.Next(-400, 400), random.Next(-600, 600)),
+                Size = new Vector2(random.Next(100, 900), random.Next(100, 900)),
+                LocalAngles = new Vector3(0, 0, random.Next(4) * 25),
+                LocalScale = new Vector3(random.Next(6) == 0 ? 0 : 0.8f),
+                Clip = random.Next(5) == 0,
+                Active = random.Next(10) != 0,
+                Sort = random.Next(5) == 0 ? new UiSort((UiLayer)random.Next(3), random.Next(-1, 2)) : null,
+                Hit = true,
+            });
+        }
+
+        var hits = new HashSet<UiNode?>();
+        for (var i = 0; i < 500; i++)
+        {
+            var tap = new Vector2(random.Next(View.Width), random.Next(View.Height));
+            var seen = new TopmostTile(UiRoot.ToWorld(tap) * LayerRoot.UnitsPerWorld);
+            Session.Current.Ui.Paint(seen);
+            Assert.Same(seen.Tile, UiRoot.At(tap));
+            hits.Add(seen.Tile);
+        }
+        Assert.InRange(hits.Count, 15, 60);
     }
 
     [Fact]
@@ -79,5 +114,40 @@ public class OrderTests
         var node = new UiNode(name, parent) { Hit = true };
         node.Stretch();
         return node;
+    }
+
+    private sealed class Tile(string name, UiNode parent) : UiNode(name, parent)
+    {
+        internal override void Paint(Canvas canvas) => ((TopmostTile)canvas).See(this);
+    }
+
+    /// <summary>Nothing but one point. It remembers the last tile that covered it.</summary>
+    private sealed class TopmostTile(Vector3 point) : Canvas
+    {
+        private readonly Stack<bool> _isCut = new([false]);
+        private Matrix4x4 _place;
+
+        public Tile? Tile { get; private set; }
+
+        public void See(Tile tile)
+        {
+            if (!_isCut.Peek() && IsIn(tile.Rect))
+                Tile = tile;
+        }
+
+        public override void Place(in Matrix4x4 place, float opacity, Look look) => _place = place;
+        public override void PushClip(Area area) => _isCut.Push(_isCut.Peek() || !IsIn(area));
+        public override void PopClip() => _isCut.Pop();
+        public override void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null) { }
+        public override void Picture(Area area, Sprite sprite, Rgba tint, PictureFill fill, Area? hole = null) { }
+        public override void Text(GlyphRun run) { }
+        public override void Nodes(Node branch) { }
+
+        private bool IsIn(Area area)
+        {
+            Matrix4x4.Invert(_place, out var back);
+            var local = Vector3.Transform(point, back);
+            return area.Contains(new Vector2(local.X, local.Y));
+        }
     }
 }
