@@ -18,7 +18,7 @@ internal sealed unsafe class GlyphSheet : IDisposable
         var changed = atlas.Prepare();
         Gl.ActiveTexture(Gl.Texture0);
         if (_id == 0)
-            Create();
+            _id = GpuTexture.MakeSmooth();
         Gl.BindTexture(Gl.Texture2D, _id);
         if (atlas.Height == 0 || (changed == null && _height == atlas.Height))
             return;
@@ -39,17 +39,5 @@ internal sealed unsafe class GlyphSheet : IDisposable
     {
         fixed (uint* id = &_id)
             Gl.DeleteTextures(1, id);
-    }
-
-    private void Create()
-    {
-        uint id;
-        Gl.GenTextures(1, &id);
-        _id = id;
-        Gl.BindTexture(Gl.Texture2D, id);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
     }
 }

@@ -46,6 +46,19 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, edge);
     }
 
+    /// <summary>An empty texture, which is bound now: smooth when stretched, and its edge goes on for ever.</summary>
+    public static uint MakeSmooth()
+    {
+        uint id;
+        Gl.GenTextures(1, &id);
+        Gl.BindTexture(Gl.Texture2D, id);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
+        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
+        return id;
+    }
+
     public void Dispose()
     {
         fixed (uint* id = &_id)

@@ -89,14 +89,9 @@ internal sealed unsafe class RenderTarget : IDisposable
             return id;
         }
 
-        Gl.GenTextures(1, &id);
-        Gl.BindTexture(Gl.Texture2D, id);
+        id = GpuTexture.MakeSmooth();
         var pixel = place == Gl.DepthAttachment ? Gl.DepthComponent : Gl.Rgba;
         Gl.TexImage2D(Gl.Texture2D, 0, (int)format, Width, Height, 0, pixel, place == Gl.DepthAttachment ? Gl.Float : Gl.UnsignedByte, null);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
         Gl.FramebufferTexture2D(Gl.Framebuffer, place, Gl.Texture2D, id, 0);
         return id;
     }

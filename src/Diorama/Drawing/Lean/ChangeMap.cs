@@ -65,7 +65,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     {
         Gl.ActiveTexture(Gl.Texture0 + unit);
         if (_texture == 0)
-            Create();
+            _texture = GpuTexture.MakeSmooth();
         Gl.BindTexture(Gl.Texture2D, _texture);
         if (!_isNew)
             return;
@@ -93,18 +93,6 @@ internal sealed unsafe class ChangeMap : IDisposable
 
         static int Column(float share) => Math.Clamp((int)(share * Columns), 0, Columns - 1);
         static int Row(float share) => Math.Clamp((int)(share * Rows), 0, Rows - 1);
-    }
-
-    private void Create()
-    {
-        uint id;
-        Gl.GenTextures(1, &id);
-        _texture = id;
-        Gl.BindTexture(Gl.Texture2D, id);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapS, (int)Gl.ClampToEdge);
-        Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, (int)Gl.ClampToEdge);
     }
 
     private readonly record struct Trace(long Frame, int Pose, Content.Model? Model, Rgba Tint, int Shading, Vector2 Low, Vector2 High);
