@@ -128,34 +128,30 @@ def rays():
     put('rays', sharp * smooth(1, .12, r) * .5 + .35 * np.clip(1 - r / .5, 0, 1) ** 2, atlas=False)
 
 def bolts():
-    """Flashes running upwards, 256 long, starting in the middle of the lower edge."""
+    """Flashes running upwards, 256 long, which strike the middle of the lower edge with a point."""
     for k in (1, 2, 3):
         rng = np.random.default_rng(40 + k)
         w, h, fine = 96, 256, 4
-        def jagged(a, b, sway, steps):
-            points = [a, b]
-            for _ in range(steps):
-                points = [q for p, n in zip(points, points[1:]) for q in (p, ((p[0] + n[0]) / 2 + rng.normal() * sway * (n[1] - p[1]), (p[1] + n[1]) / 2))] + [points[-1]]
-            return points
         picture = Image.new('L', (w * fine, h * fine))
         draw = ImageDraw.Draw(picture)
-        def line(points, wide):
-            at = [(x * fine, y * fine) for x, y in points]
-            draw.line(at, fill=255, width=int(wide * fine), joint='curve')
-            for x, y in at: draw.ellipse([x - wide * fine / 2, y - wide * fine / 2, x + wide * fine / 2, y + wide * fine / 2], fill=255)
-        spine = [(np.clip(x, 18, w - 18), y) for x, y in jagged((w / 2, h - 2), (w / 2, 2), .11, 4)]
-        line(spine, 6)
-        for i in (5, 9, 12)[:k]:
+        def flash(points, wide):
+            """A zigzag with sharp corners that ends in a point."""
+            side = [np.array(points[min(i + 1, len(points) - 1)]) - points[max(i - 1, 0)] for i in range(len(points))]
+            side = [np.array((-d[1], d[0])) / np.hypot(*d) * wide / 2 * (1 - i / (len(points) - 1)) ** .6 for i, d in enumerate(side)]
+            draw.polygon([tuple((p + q) * fine) for p, q in zip(points, side)] + [tuple((p - q) * fine) for p, q in list(zip(points, side))[::-1]], fill=255)
+        turns = 6
+        spine = [(w / 2 + (0 if i in (0, turns) else (-1) ** (i + k) * rng.uniform(9, 17)), 4 + (h - 18) * (i + (0 if i in (0, turns) else rng.uniform(-.2, .2))) / turns) for i in range(turns + 1)]
+        flash(spine, 13)
+        for i in (2, 4, 3)[:k]:
             x, y = spine[i]
-            line(jagged((x, y), (np.clip(x + (1 if i % 2 else -1) * rng.uniform(16, 26), 8, w - 8), y - rng.uniform(30, 46)), .2, 2), 3)
+            out = 1 if x > w / 2 else -1
+            flash([(x, y), (x + out * 9, y + 16), (x + out * 5, y + 24), (np.clip(x + out * 17, 12, w - 12), y + 44)], 7)
         core = np.array(picture.resize((w, h), Image.LANCZOS)) / 255
-        halo = ndimage.gaussian_filter(core, 4) * 1.5 + ndimage.gaussian_filter(core, 10) * 1.6
-        alpha = np.clip(core + halo * .75, 0, 1)
-        tint = np.clip(core * 1.2 + halo * .25, 0, 1)[..., None]
-        rgb = np.array((120, 190, 255)) * (1 - tint) + 255 * tint
-        side = np.minimum(np.arange(w) + .5, w - np.arange(w) - .5) / 14
-        alpha *= np.clip(side, 0, 1)[None]
-        save(np.dstack([rgb, alpha * 255]).round().astype(np.uint8), f'{content}/uiatlas/effect/bolt_{k}.png')
+        halo = ndimage.gaussian_filter(core, 2.5) * .9 + ndimage.gaussian_filter(core, 8) * 1.1
+        alpha = np.clip(core + halo * .55, 0, 1)
+        rgb = np.array((150, 205, 255)) * (1 - core[..., None]) + 255 * core[..., None]
+        fade = lambda n: np.clip(np.minimum(np.arange(n) + .5, n - np.arange(n) - .5) / 12, 0, 1)
+        save(np.dstack([rgb, alpha * fade(w)[None] * fade(h)[:, None] * 255]).round().astype(np.uint8), f'{content}/uiatlas/effect/bolt_{k}.png')
 
 def frost():
     """Ice crystals growing in from the edges of the screen; clear in the middle."""
