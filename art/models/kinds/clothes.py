@@ -60,12 +60,12 @@ def clothes_4(t):
 @kind('sunglasses', PINK, 'flat', wide=3.0, lean=12, yaw=-18)
 def clothes_5(t):
     for side in -1, 1:
-        lens = slab(heart(.76), .4, .14).at(side * .82, -.05, .4)
+        lens = slab(heart(.86), .5, .17).at(side * .82, -.05, .4)
         t.add(lens, '#F4478E', 330)
-        t.add(slab(heart(.53), .45, .08).at(side * .82, -.03, .4), '#27466E', 200)
-        t.egg((side * .82 - .2, .17, .625), (.11, .06, .02), '#BFEAFF', (0, 0, 1), 0)
-        t.add(tube([(side * 1.46, .12, .36), (side * 1.5, .12, -.5), (side * 1.44, -.2, -.95)], [.13, .12, .14], 5), '#F4478E', 120)
-    t.add(tube([(-.3, .08, .42), (0, .2, .46), (.3, .08, .42)], .11, 3), YELLOW, 70)
+        t.add(slab(heart(.6), .55, .08).at(side * .82, -.03, .4), '#27466E', 200)
+        t.egg((side * .82 - .22, .19, .675), (.13, .07, .02), '#BFEAFF', (0, 0, 1), 0)
+        t.add(tube([(side * 1.46, .12, .36), (side * 1.5, .12, -.5), (side * 1.44, -.2, -.95)], [.17, .16, .18], 5), '#F4478E', 120)
+    t.add(tube([(-.3, .08, .42), (0, .2, .46), (.3, .08, .42)], .14, 3), YELLOW, 70)
 
 
 @kind('crown', YELLOW, 'spikes', wide=2.8, lean=18)

@@ -169,13 +169,13 @@ def food_14(t):
 
 @kind('lollipop', BLUE, 'disc', wide=3.05, lean=0)
 def food_15(t):
-    sweet = slab(circle(1.0, 32), .56, .22).at(0, .55, 0)
+    sweet = slab(circle(1.06, 32), .84, .34).at(0, .55, 0)
     swirl = Shape(lambda p: np.hypot(p[:, 0], p[:, 1] - .55) * (np.abs((np.arctan2(p[:, 1] - .55, p[:, 0]) + np.hypot(p[:, 0], p[:, 1] - .55) * 2.8) % (2 * np.pi / 3) - np.pi / 3) - np.pi / 6))
     t.add(sweet, BLUE, 420).paint(swirl, WHITE, .22)
-    t.add(rod((0, -1.45, 0), (0, 0, 0), .1), WHITE, 80)
+    t.add(rod((0, -1.4, 0), (0, 0, 0), .14), WHITE, 80)
     for side in -1, 1:
-        t.add(slab(curve([(0, 0), (.42, .24), (.4, -.2)], 5, True), .16, .06).turn(0, 0, 180 * (side < 0)).at(0, -.6, .12), RED, 90)
-    t.egg((0, -.6, .14), .12, '#C01F2B')
+        t.add(slab(curve([(0, 0), (.42, .24), (.4, -.2)], 5, True), .16, .06).turn(0, 0, 180 * (side < 0)).at(0, -.68, .16), RED, 90)
+    t.egg((0, -.68, .18), .13, '#C01F2B')
 
 
 @kind('pineapple', YELLOW, 'spikes', wide=3.05)

@@ -34,11 +34,11 @@ def garden_2(t):
 @kind('sunflower', YELLOW, 'disc', wide=3.0, lean=0)
 def garden_3(t):
     for layer, (turn, reach, color) in enumerate([(0, .96, '#FFB914'), (15, .92, YELLOW)]):
-        petal = ball(.3, .15, .09).turn(0, 18, 0).at(reach - .12, 0, 0).around(12, 2, turn).at(0, .38, layer * .1 - .08)
+        petal = ball(.3, .16, .13).turn(0, 18, 0).at(reach - .12, 0, 0).around(12, 2, turn).at(0, .38, layer * .15 - .1)
         t.add(petal, color, 560, 80)
-    t.add(slab(circle(.58), .42, .17).at(0, .38, .04), '#8A4B2A', 240)
-    t.add(ring(.3, .07).turn(90, 0, 0).at(0, .38, .24), '#B5692F', 260)
-    t.add(tube([(0, .4, -.1), (.05, -.7, -.12), (0, -1.45, -.1)], .11, 4), GREEN, 90)
+    t.add(slab(circle(.6), .74, .3).at(0, .38, .03), '#8A4B2A', 240)
+    t.add(ring(.3, .08).turn(90, 0, 0).at(0, .38, .39), '#B5692F', 260)
+    t.add(tube([(0, .4, -.1), (.05, -.7, -.06), (0, -1.45, 0)], .15, 4), GREEN, 90)
     t.add(leaf(1.1).turn(0, 0, 20).at(.02, -1.1, -.08), LEAF, 90)
     t.add(leaf(1.0).turn(0, 180, 28).at(.02, -.98, -.08), LEAF, 90)
 

@@ -19,8 +19,8 @@ def space_1(t):
 
 @kind('ringed planet', ORANGE, 'ring', wide=3.05, lean=20)
 def space_2(t):
-    t.add(ball(.82), '#FF9A2E', 620).paint(either(band(.12, .36), band(-.5, -.2)), '#FFD166')
-    belt = lathe([(1.06, -.03), (1.42, -.03), (1.42, .03), (1.06, .03)], .06)
+    t.add(ball(.96), '#FF9A2E', 620).paint(either(band(.12, .36), band(-.5, -.2)), '#FFD166')
+    belt = lathe([(1.14, -.04), (1.46, -.04), (1.46, .04), (1.14, .04)], .08)
     t.add(belt.turn(0, 0, 20), '#FF5C9A', 620, 90)
 
 

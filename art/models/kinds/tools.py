@@ -6,10 +6,10 @@ from toy import *
 
 @kind('hammer', RED, 'arms', wide=3.05, lean=0)
 def tools_1(t):
-    t.add(lathe([(0, -1.5), (.2, -1.5), (.26, -1.2), (.19, -.5), (.16, .6), (0, .6)], .05, 3), '#F2C078', 240).paint(beyond(0, -1, 0, .62), RED)
-    t.add(box(1.0, .5, .56, .14).at(.05, .82, 0), '#5E7FA8', 130)
-    t.add(disc(.4, .36, .1).turn(0, 0, 90).at(.72, .82, 0), '#8FB0D6', 190)
-    t.add(slab([(-.4, -.2), (-.4, .24), (-1.0, -.06), (-1.02, -.2)], .5, .08).at(0, .84, 0), '#8FB0D6', 110)
+    t.add(lathe([(0, -1.4), (.28, -1.4), (.36, -1.1), (.28, -.45), (.23, .6), (0, .6)], .06, 3), '#F2C078', 240).paint(beyond(0, -1, 0, .5), RED)
+    t.add(box(1.0, .66, .74, .18).at(.05, .82, 0), '#5E7FA8', 130)
+    t.add(disc(.5, .4, .13).turn(0, 0, 90).at(.74, .82, 0), '#8FB0D6', 190)
+    t.add(slab([(-.4, -.26), (-.4, .32), (-1.02, -.04), (-1.06, -.24)], .66, .1).at(0, .84, 0), '#8FB0D6', 110)
 
 
 @kind('magnet', RED, 'arc', wide=2.85, lean=0)
@@ -22,13 +22,13 @@ def tools_2(t):
 
 @kind('spanner', BLUE, 'rod', wide=3.05, lean=0)
 def tools_3(t):
-    head = slab(circle(.78, 24), .54, .14)
-    jaw = box(.54, .9, 2, .08)
-    body = slab([(-.28, -.95), (.28, -.95), (.28, .85), (-.28, .85)], .44, .12).join(head.at(0, .85, 0), .12).join(slab(circle(.62, 24), .54, .14).at(0, -.95, 0), .12)
-    body = body.cut(jaw.at(0, 1.32, 0), .05).cut(disc(.28, 2, .02).turn(90, 0, 0).at(0, -.95, 0), .05)
+    head = slab(circle(.84, 24), .8, .2)
+    jaw = box(.58, .9, 2, .08)
+    body = slab([(-.36, -.95), (.36, -.95), (.36, .8), (-.36, .8)], .66, .18).join(head.at(0, .8, 0), .12).join(slab(circle(.7, 24), .8, .2).at(0, -.9, 0), .12)
+    body = body.cut(jaw.at(0, 1.3, 0), .05).cut(disc(.3, 2, .02).turn(90, 0, 0).at(0, -.9, 0), .05)
     t.add(body, '#3E8DF5', 1100, 90)
     for side in -1, 1:
-        t.add(box(.24, .8, .1, .05).at(0, -.04, side * .21), '#BFDcFF', 50)
+        t.add(box(.3, .74, .12, .06).at(0, -.04, side * .34), '#BFDCFF', 50)
 
 
 @kind('paintbrush', ORANGE, 'rod', wide=3.05, lean=0)
@@ -53,9 +53,9 @@ def tools_5(t):
 
 @kind('key', YELLOW, 'rod', wide=3.0, lean=0)
 def tools_6(t):
-    bow = slab(heart(1.0), .5, .17).cut(slab(heart(.44), 2, .05), .06)
+    bow = slab(heart(1.08), .74, .24).cut(slab(heart(.44), 2, .05), .06)
     t.add(bow.at(0, .72, 0), '#FFC21F', 720, 80)
-    t.add(rod((0, 0, 0), (0, -1.35, 0), .2), '#FFC21F', 90)
-    t.add(ring(.2, .12).at(0, -.2, 0), '#F29A0C', 100)
-    for y, long in (-1.26, .6), (-.84, .46):
-        t.add(box(long, .26, .3, .09).at(long / 2, y, 0), '#FFC21F', 60)
+    t.add(rod((0, 0, 0), (0, -1.3, 0), .27), '#FFC21F', 90)
+    t.add(ring(.27, .14).at(0, -.2, 0), '#F29A0C', 100)
+    for y, long in (-1.24, .74), (-.78, .58):
+        t.add(box(long, .32, .42, .12).at(long / 2, y, 0), '#FFC21F', 60)
