@@ -130,9 +130,16 @@ public sealed partial class GameControl
     public void OnGameFail()
     {
         GameState = GameState.Fail;
+        EndStreaks();
+        RestartGame(checkHp: false);
+    }
+
+    /// <summary>The player has given a level up, one way or the other.</summary>
+    public void EndStreaks()
+    {
+        Player.EvaluateContinueLevelCount = 0;
         Player.MagicBoxLevel = 0;
         Activities.CurrentContinuousCount = 0;
-        RestartGame(checkHp: false);
     }
 
     /// <summary>The player turned away before the new attempt had begun: it costs nothing.</summary>

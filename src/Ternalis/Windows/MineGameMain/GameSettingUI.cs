@@ -53,8 +53,7 @@ public sealed class GameSettingUI : HoldingUI
 
     private static void ConfirmQuitToHome()
     {
-        Player.EvaluateContinueLevelCount = 0;
-        Player.MagicBoxLevel = 0;
+        GameControl.I.EndStreaks();
         GameControl.I.GoBackHomeUI(true);
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Home);
         CustomReportManager.Instance.ReportGameSettingHome();
