@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Content;
 
 namespace Diorama;
 
@@ -13,6 +14,9 @@ public static class View
     public static Vector2 UiSize => Window.Frame.UiSize;
     public static float PixelsPerUnit => Window.Frame.PixelsPerUnit;
     public static Vector2 WindowSize => new(Window.Frame.WindowWidth, Window.Frame.WindowHeight);
+
+    /// <summary>Repeated at both sides of the view in a wider window. Null: these are plain.</summary>
+    public static Sprite? Beside { get => Session.Current.Scenery.Beside; set => Session.Current.Scenery.Beside = value; }
 
     /// <summary>96 when unknown.</summary>
     public static float Dpi => Session.Current.Host.Dpi;

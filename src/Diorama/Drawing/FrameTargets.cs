@@ -87,13 +87,14 @@ internal sealed unsafe class FrameTargets : IDisposable
             Still!.Show(World);
     }
 
-    /// <summary>Puts the frame into the window, between plain stripes where the window is wider.</summary>
-    public void Show(Letterbox frame)
+    /// <summary>Puts the frame into the window.</summary>
+    /// <param name="stripes">For a window that is wider.</param>
+    public void Show(Letterbox frame, Stripes stripes)
     {
         if (_merged != null)
             _frame!.CopyTo(_merged);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        if (frame.Width < frame.WindowWidth)
+        if (frame.Width < frame.WindowWidth && !stripes.Show(frame))
             Fill(Backdrop);
         Finished.CopyToWindow(frame.Left, 0);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);

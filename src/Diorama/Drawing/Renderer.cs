@@ -22,6 +22,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly FlatPainter _flat = new();
     private readonly FrameTargets _targets = new();
     private readonly LeanModels _lean = new();
+    private readonly Stripes _stripes;
     private readonly QualityTuner _tuner;
     private WorldState _drawn;
     private ToyStamps? _stamps;
@@ -31,6 +32,7 @@ internal sealed unsafe class Renderer : IDisposable
         _world = new WorldPainter(_models);
         _outlines = new OutlinePainter(_models);
         _canvas = new FlatCanvas(_models);
+        _stripes = new Stripes(_session, _models, _flat);
         _tuner = new QualityTuner(_session.Scenery);
         _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
     }
@@ -54,7 +56,7 @@ internal sealed unsafe class Renderer : IDisposable
         foreach (var camera in _session.Scenery.Cameras)
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
-        _targets.Show(frame);
+        _targets.Show(frame, _stripes);
         _tuner.End();
         if (DrawMeter.WaitsForGpu)
             Gl.Finish();
@@ -68,6 +70,7 @@ internal sealed unsafe class Renderer : IDisposable
     {
         _tuner.Dispose();
         _targets.Dispose();
+        _stripes.Dispose();
         _flat.Dispose();
         _canvas.Dispose();
         _stamps?.Dispose();

@@ -1,3 +1,5 @@
+using Diorama.Content;
+
 namespace Diorama.Drawing;
 
 /// <summary>Everything in the session that is there to be seen: figures, cameras and their lights.</summary>
@@ -7,6 +9,9 @@ internal sealed class Scenery
     public List<Figure> Figures { get; } = [];
     public LightSet WorldLight { get; } = LightSet.ForWorld();
     public LightSet UiLight { get; } = LightSet.ForUi();
+    /// <inheritdoc cref="View.Beside"/>
+    public Sprite? Beside { get; set; }
+
     public QualityLevel Quality { get; set; } = QualityLevel.High;
 
     /// <summary>Whether the game has set the quality, so that it is left alone.</summary>

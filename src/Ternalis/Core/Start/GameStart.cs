@@ -74,6 +74,7 @@ internal static class GameStart
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();
         UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;
+        Assets.Load<Sprite>("textures/beside", picture => View.Beside = picture);
         NLogger.Log("开始游戏");
     }
 
