@@ -59,9 +59,10 @@ internal sealed unsafe class FrameTargets : IDisposable
         Fill(Backdrop);
     }
 
-    public void BeginWorld(Rgba background)
+    /// <param name="part">In shares of the picture; null: all of it.</param>
+    public void BeginWorld(Rgba background, Area? part = null)
     {
-        World.Bind();
+        World.Bind(part);
         Fill(background);
         Gl.Clear(Gl.DepthBufferBit);
         HasWorld = true;

@@ -94,27 +94,32 @@ internal sealed unsafe class Renderer : IDisposable
 
     private void DrawWorld(Camera camera, QualitySettings quality)
     {
-        var light = _session.Scenery.WorldLight;
+        var (light, still) = (_session.Scenery.WorldLight, _targets.Still);
         Gather(camera, quality);
+        var background = camera.Background ?? FrameTargets.Backdrop;
         var state = new WorldState(camera.Viewpoint, camera.Background, light.Version, quality);
-        if (!_targets.HasWorld || state != _drawn)
+        var isOther = !_targets.HasWorld || state != _drawn;
+        if (isOther)
         {
             _drawn = state;
-            _targets.Still?.Forget();
+            still?.Forget();
         }
         else if (!_world.Crowds.HaveChanged)
         {
-            _targets.Still?.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, camera.Background ?? FrameTargets.Backdrop, _targets.World);
+            still?.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
             return;
         }
-        else
-            _targets.Still?.Disturb(_targets.World);
 
-        var background = camera.Background ?? FrameTargets.Backdrop;
-        _targets.BeginWorld(background);
-        _world.Draw(camera.Viewpoint, light, _targets.World, quality);
+        var isCalm = !isOther && still is { Changes.IsCalm: true };
+        Area? part = isCalm && still!.HasPicture ? still.Changes.Around : null;
+        _targets.BeginWorld(background, part);
+        _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
+        if (isCalm)
+            still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
+        else
+            still?.Disturb(_targets.World);
         if (_world.Crowds.Bounds.Count > 0)
-            _targets.Still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
+            still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
     }
 
     private void DrawWorld(List<Camera> cameras, QualitySettings quality)

@@ -21,7 +21,8 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
     public Crowds Fine { get; } = new(models);
 
     /// <summary>Draws all that <see cref="Crowds"/> holds.</summary>
-    public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality)
+    /// <param name="part">Only there, in shares of the picture; null: everywhere.</param>
+    public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality, Area? part = null)
     {
         var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light, new Vector2(target.Width, target.Height));
         Crowds.Upload();
@@ -46,7 +47,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
             program = _lean;
         }
 
-        target.Bind();
+        target.Bind(part);
         program.Begin(scene);
         Crowds.Draw(CrowdKind.Solid, program.Prepare);
         Crowds.Draw(CrowdKind.SolidWithoutShadow, program.Prepare);
@@ -57,6 +58,7 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
         _plain.Begin(scene);
         Crowds.Draw(CrowdKind.SeeThrough, _plain.Prepare);
         Gl.DepthMask(1);
+        Gl.Disable(Gl.ScissorTest);
         FigureProgram.End();
     }
 

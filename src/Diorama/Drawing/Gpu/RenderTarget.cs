@@ -35,10 +35,19 @@ internal sealed unsafe class RenderTarget : IDisposable
     public uint Color => _color;
     public uint Depth => _depth;
 
-    public void Bind()
+    /// <param name="part">Only there it is drawn, in shares of the picture; null: everywhere.</param>
+    public void Bind(Area? part = null)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, _frame);
         Gl.Viewport(0, 0, Width, Height);
+        if (part is not { } area)
+        {
+            Gl.Disable(Gl.ScissorTest);
+            return;
+        }
+
+        Gl.Enable(Gl.ScissorTest);
+        Gl.Scissor((int)(area.X * Width), (int)(area.Y * Height), (int)MathF.Ceiling(area.Width * Width), (int)MathF.Ceiling(area.Height * Height));
     }
 
     /// <summary>Copies the colours. Samples are merged, or the picture is stretched to the other's size; the GPU can't do both at once.</summary>

@@ -8,14 +8,39 @@ internal sealed unsafe class ChangeMap : IDisposable
 {
     private const int Columns = 27, Rows = 48;
 
+    /// <summary>Frames without movement after which a cell counts as still.</summary>
+    private const int Patience = 30;
+
+    /// <summary>Cells. Toys that turn in their places take some more and less of them.</summary>
+    private const int Few = 12;
+
+    /// <summary>Cells. Where more is moving, nothing is refined.</summary>
+    private const int Many = Columns * Rows / 4;
+
     private readonly Dictionary<Figure, Trace> _traces = [];
     private readonly List<Figure> _gone = [];
     private readonly byte[] _cells = new byte[Columns * Rows];
+    private readonly long[] _moved = new long[Columns * Rows];
+    private int _reached;
+    private long _travelled;
     private uint _texture;
     private long _frame;
     private bool _isNew = true;
 
-    public void Begin() => _frame++;
+    /// <summary>Whether all that moves does so in its place, as toys that turn in the row, and takes little of the view.</summary>
+    public bool IsCalm { get; private set; }
+
+    /// <summary>Whether something that moved lies still by now.</summary>
+    public bool HasSettled { get; private set; }
+
+    /// <summary>Around everything that has moved, in shares of the view.</summary>
+    public Area Around { get; private set; }
+
+    public void Begin()
+    {
+        _frame++;
+        _reached = 0;
+    }
 
     /// <param name="sun">The way its light goes, down to the ground at height 0. The shadow of what flies lies far away from it.</param>
     public void See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
@@ -28,7 +53,8 @@ internal sealed unsafe class ChangeMap : IDisposable
         low /= viewpoint.Screen;
         high /= viewpoint.Screen;
         var trace = new Trace(_frame, figure.Node.PoseVersion, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, low, high);
-        if (_traces.TryGetValue(figure, out var before) && before with { Frame = _frame } == trace)
+        // What appears is lit by pulses.
+        if (_traces.TryGetValue(figure, out var before) && before with { Frame = _frame } == trace && figure.Shading != Shading.Appear)
         {
             _traces[figure] = trace;
             return;
@@ -53,6 +79,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         foreach (var figure in _gone)
             _traces.Remove(figure);
         _gone.Clear();
+        Judge();
     }
 
     public void Clear()
@@ -88,11 +115,42 @@ internal sealed unsafe class ChangeMap : IDisposable
         var (left, right) = (Column(low.X - margin.X), Column(high.X + margin.X));
         var (bottom, top) = (Row(low.Y - margin.Y), Row(high.Y + margin.Y));
         for (var y = bottom; y <= top; y++)
-            _cells.AsSpan(y * Columns + left, right - left + 1).Fill(255);
+        {
+            for (var cell = y * Columns + left; cell <= y * Columns + right; cell++)
+            {
+                if (_frame - _moved[cell] > Patience)
+                    _reached++;
+                (_cells[cell], _moved[cell]) = (255, _frame);
+            }
+        }
+
         _isNew = true;
 
         static int Column(float share) => Math.Clamp((int)(share * Columns), 0, Columns - 1);
         static int Row(float share) => Math.Clamp((int)(share * Rows), 0, Rows - 1);
+    }
+
+    private void Judge()
+    {
+        if (_reached > Few)
+            _travelled = _frame;
+        var (changed, moving) = (0, 0);
+        var (left, right, bottom, top) = (Columns, 0, Rows, 0);
+        for (var cell = 0; cell < _cells.Length; cell++)
+        {
+            if (_cells[cell] == 0)
+                continue;
+            changed++;
+            if (_frame - _moved[cell] <= Patience)
+                moving++;
+            var (x, y) = (cell % Columns, cell / Columns);
+            (left, right, bottom, top) = (Math.Min(left, x), Math.Max(right, x), Math.Min(bottom, y), Math.Max(top, y));
+        }
+
+        IsCalm = _frame - _travelled > Patience / 2 && moving < Many;
+        HasSettled = changed - moving > Few;
+        // The map is drawn smoothly: the cells around count, too.
+        Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
     }
 
     private readonly record struct Trace(long Frame, int Pose, Content.Model? Model, Rgba Tint, int Shading, Vector2 Low, Vector2 High);

@@ -76,11 +76,11 @@ internal sealed unsafe class StillPainter : IDisposable
         _isResting = false;
     }
 
-    /// <summary>Nothing has moved: half a picture more.</summary>
+    /// <summary>Nothing has moved, or only in its place: half a picture more.</summary>
     /// <param name="casters">Throw the shadows.</param>
     public void Refine(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background, RenderTarget quick)
     {
-        if (!_isResting)
+        if (!_isResting || (_changes.HasSettled && _taken >= Enough))
         {
             MakeTargets();
             Keep(quick);
@@ -110,12 +110,12 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.Disable(Gl.Blend);
         _nothing.Bind();
         _show.Use();
-        var share = !_isResting ? -1 : Math.Min((float)_taken / Enough, 1);
         Bind("kept", 0, (_hasKept ? _kept! : quick).Color);
-        Bind("fresh", 1, (_isResting && _taken > 0 ? _sum! : quick).Color);
-        _show.Set("share", share);
-        _show.Set("changes", 2);
-        _changes.Bind(2);
+        Bind("quick", 1, quick.Color);
+        Bind("sum", 2, (_sum ?? quick).Color);
+        _show.Set("share", _isResting ? Math.Min((float)_taken / Enough, 1) : 0);
+        _show.Set("changes", 3);
+        _changes.Bind(3);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 

@@ -2,8 +2,9 @@
 #include color.glsl
 
 uniform sampler2D kept;
-uniform sampler2D fresh;                 // the sum of refined pictures, or the one just drawn
-uniform float share;                     // of the refined ones; below 0: see the map
+uniform sampler2D quick;                 // the picture just drawn
+uniform sampler2D sum;                   // of refined pictures
+uniform float share;                     // how much of them shows
 uniform sampler2D changes;               // where the one just drawn shows
 
 in vec2 spot;
@@ -11,9 +12,14 @@ out vec4 result;
 
 void main()
 {
-    vec4 old = texture(kept, spot), now = texture(fresh, spot);
-    if (share >= 0.0)
-        result = vec4(mix(old.rgb, toScreenColor(now.rgb / now.a), share), 1);
-    else
-        result = vec4(mix(old.rgb, now.rgb, smoothstep(0.0, 1.0, texture(changes, spot).r)), 1);
+    vec3 color = texture(kept, spot).rgb;
+    if (share > 0.0)
+    {
+        vec4 fine = texture(sum, spot);
+        color = mix(color, toScreenColor(fine.rgb / fine.a), share);
+    }
+    float change = texture(changes, spot).r;
+    if (change > 0.0)
+        color = mix(color, texture(quick, spot).rgb, smoothstep(0.0, 1.0, change));
+    result = vec4(color, 1);
 }
