@@ -49,7 +49,8 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
 
     private Texture Open(string path)
     {
-        var (width, height) = PictureSize.Read(store.ReadBytes(path));
+        using var file = File.OpenRead(store.Index.FullPath(path));
+        var (width, height) = PictureSize.Read(file);
         return new Texture(ContentIndex.NameOf(path), width, height, () => PicturePixels.Decode(store.ReadBytes(path)));
     }
 

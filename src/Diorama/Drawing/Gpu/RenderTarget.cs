@@ -1,6 +1,6 @@
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>A picture the GPU draws into. With several samples it can't be read as a texture; <see cref="CopyTo"/> merges them.</summary>
+/// <summary>A picture the GPU draws into. With several samples it can't be read as a texture; copying merges them.</summary>
 internal sealed unsafe class RenderTarget : IDisposable
 {
     private uint _frame, _color, _depth;
@@ -59,12 +59,10 @@ internal sealed unsafe class RenderTarget : IDisposable
     }
 
     /// <param name="x">Where its lower left corner comes to lie.</param>
-    public void CopyToWindow(int x, int y)
-    {
-        Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
-        Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
-        Gl.BlitFramebuffer(0, 0, Width, Height, x, y, x + Width, y + Height, Gl.ColorBufferBit, Gl.Nearest);
-    }
+    public void CopyTo(RenderTarget other, int x, int y) => CopyTo(other._frame, x, y);
+
+    /// <param name="x">Where its lower left corner comes to lie.</param>
+    public void CopyToWindow(int x, int y) => CopyTo(0, x, y);
 
     /// <summary>Four bytes a pixel, the lowest row first.</summary>
     public byte[] ReadPixels()
@@ -84,6 +82,13 @@ internal sealed unsafe class RenderTarget : IDisposable
         Release(_color);
         Release(_depth);
         (_frame, _color, _depth) = (0, 0, 0);
+    }
+
+    private void CopyTo(uint frame, int x, int y)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, frame);
+        Gl.BlitFramebuffer(0, 0, Width, Height, x, y, x + Width, y + Height, Gl.ColorBufferBit, Gl.Nearest);
     }
 
     private uint Attach(uint place, uint format)

@@ -19,7 +19,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 
     private readonly FigureProgram _figures = new();
     private readonly Stamp?[] _stamps = new Stamp?[Columns * Rows];
-    private RenderTarget? _target;
+    private RenderTarget? _target, _cell;
     private Texture? _texture;
     private long _frame;
 
@@ -30,7 +30,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 
     public LightSet Light { get; set; } = LightSet.ForUi();
 
-    private RenderTarget Target => _target ??= new RenderTarget(Cell * Columns, Cell * Rows, Gl.Rgba8, Gl.Depth24);
+    private RenderTarget Target => _target ??= new RenderTarget(Cell * Columns, Cell * Rows, Gl.Rgba8, 0);
 
     public void Begin()
     {
@@ -70,6 +70,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
             stamp?.Crowds.Dispose();
         _figures.Dispose();
         _target?.Dispose();
+        _cell?.Dispose();
     }
 
     private int? FindPlace(Node branch)
@@ -90,13 +91,10 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     {
         const float depth = 4000;
         (stamp.Scale, stamp.Light) = (Scale, Light.Version);
-        Target.Bind();
-        Gl.Viewport(x, y, Cell, Cell);
-        Gl.Enable(Gl.ScissorTest);
-        Gl.Scissor(x, y, Cell, Cell);
+        _cell ??= new RenderTarget(Cell, Cell, Gl.Rgba8, Gl.Depth24);
+        _cell.Bind();
         Gl.ClearColor(0, 0, 0, 0);
         Gl.Clear(Gl.ColorBufferBit | Gl.DepthBufferBit);
-        Gl.Disable(Gl.ScissorTest);
         Gl.Enable(Gl.DepthTest);
         Gl.Enable(Gl.CullFaceTest);
         Gl.FrontFace(Gl.Clockwise);
@@ -108,6 +106,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
         stamp.Crowds.Upload();
         stamp.Crowds.Draw(CrowdKind.SolidWithoutShadow, _figures.Prepare);
         stamp.Crowds.Draw(CrowdKind.SeeThrough, _figures.Prepare);
+        _cell.CopyTo(Target, x, y);
     }
 
     private sealed class Stamp(Node branch, Crowds crowds)
