@@ -30,14 +30,18 @@ internal static class DrawBench
             solid.Node.Add(new Figure { Model = ((Form.Hull)solid.Forms[0]).Model });
 
         DrawMeter.WaitsForGpu = true;
-        var times = new List<double>();
+        var (times, work) = (new List<double>(), new List<double>());
         for (var frame = 0; frame < Frames; frame++)
         {
+            var start = Environment.CpuUsage.TotalTime;
             App.Step();
             times.Add(DrawMeter.Milliseconds);
+            work.Add((Environment.CpuUsage.TotalTime - start).TotalMilliseconds);
         }
 
         ReleaseGame.Tell("draw_ms_median", BenchCommand.Percentile(times, 0.5));
+        // Where the processor draws, all its cores share this.
+        ReleaseGame.Tell("draw_cpu_ms_median", BenchCommand.Percentile(work, 0.5));
         ReleaseGame.Tell("draw_calls", DrawMeter.Calls);
     }
 }
