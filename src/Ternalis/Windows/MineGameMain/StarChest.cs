@@ -7,8 +7,6 @@ namespace Ternalis.UI.MineGameMain;
 internal sealed class StarChest
 {
     private const float FillTime = 0.3f;
-    private const float Grown = 1.18f;
-    private const float GrowTime = 0.07f;
 
     private readonly UiNode _chest;
     private readonly Picture _bar;
@@ -33,7 +31,7 @@ internal sealed class StarChest
         _stars++;
         ShowCount();
         _bar.Fill(Share, FillTime);
-        _chest.Scale(Grown, GrowTime).Then(() => _chest.Scale(1, GrowTime));
+        _chest.Pop();
     }
 
     private void ShowCount() => _text.Text = $"{Math.Min(_stars, _room)} / {_room}";
