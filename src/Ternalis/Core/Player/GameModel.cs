@@ -66,10 +66,11 @@ public sealed partial class GameModel : SavedModel<GameData>
             AddProp((int)prop, StartProps, noSave: true);
     }
 
+    /// <summary>Only this model follows the player to other devices.</summary>
     protected override void UpdateDataCallBack(string text)
     {
         NLogger.Log(text.Length == 0 ? "GameModel data为空" : "GameModel 拿到数据");
-        base.UpdateDataCallBack(text);
+        Replace(text);
         MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);
     }
 }

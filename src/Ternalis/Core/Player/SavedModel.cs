@@ -39,8 +39,8 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
     /// <summary>Brings a record into shape that may be of an older version, or from the server.</summary>
     protected virtual void Complete() { }
 
-    /// <summary>Takes over another copy. One that can't be read changes nothing.</summary>
-    protected override void UpdateDataCallBack(string text)
+    /// <summary>Puts another copy in the record's place. One that can't be read changes nothing.</summary>
+    protected void Replace(string text)
     {
         if (Parse(text) is not { } arrived)
             return;

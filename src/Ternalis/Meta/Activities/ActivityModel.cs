@@ -74,8 +74,5 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         return true;
     }
 
-    /// <summary>Progress here is this device's own.</summary>
-    protected override void UpdateDataCallBack(string text) { }
-
     private static T RowOrLast<T>(Dictionary<int, T> rows, int id) => rows[Math.Min(id, rows.Count)];
 }
