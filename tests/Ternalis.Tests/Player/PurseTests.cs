@@ -34,17 +34,19 @@ public sealed class PurseTests
     }
 
     [Fact]
-    public void A_kill_right_after_a_purchase_undoes_nothing()
+    public void A_kill_a_moment_later_undoes_nothing()
     {
         using var game = Game.AtHome();
         Game.Player.CoinChange(true, 900);
         Game.Player.TryBuyPropForm_BuyPropUI(Game.Player.getPropConfig((int)PropType.Fan)!);
         var (coins, fans) = (Game.Player.Coins, Game.Player.GetPropCount(PropType.Fan));
         App.Step();
+        Game.Player.MagicBoxLevel = 2;
+        App.Step();
 
         game.Restart();
 
-        Assert.Equal((coins, fans), (Game.Player.Coins, Game.Player.GetPropCount(PropType.Fan)));
+        Assert.Equal((coins, fans, 2), (Game.Player.Coins, Game.Player.GetPropCount(PropType.Fan), Game.Player.MagicBoxLevel));
     }
 
     [Fact]

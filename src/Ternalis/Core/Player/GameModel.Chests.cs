@@ -31,9 +31,9 @@ public sealed partial class GameModel
 
     public int STATICSTARS => data.STATICSTARS;
 
-    public int WeekTempSTATICSTARS { get => data.weekTempSTATICSTARS; set => data.weekTempSTATICSTARS = value; }
+    public int WeekTempSTATICSTARS { get => data.weekTempSTATICSTARS; set => Save(ref data.weekTempSTATICSTARS, value); }
 
-    public int StarBoxLevel { get => data.starBoxLevel; set => data.starBoxLevel = value; }
+    public int StarBoxLevel { get => data.starBoxLevel; set => Save(ref data.starBoxLevel, value); }
 
     public int StarBoxCount => starChestList.Count;
 
@@ -47,11 +47,11 @@ public sealed partial class GameModel
     public PropsConfig GetStarChestConfig => GetStarChestConfigByID(StarBoxLevel);
 
     /// <summary>Wins in a row that put cubes on the board; 3 at most.</summary>
-    public int MagicBoxLevel { get => data.magicBoxLevel; set => data.magicBoxLevel = Math.Clamp(value, 0, MostMagicBoxLevel); }
+    public int MagicBoxLevel { get => data.magicBoxLevel; set => Save(ref data.magicBoxLevel, Math.Clamp(value, 0, MostMagicBoxLevel)); }
 
-    public int FlipLevel { get => data.flipLevel; set => data.flipLevel = value; }
+    public int FlipLevel { get => data.flipLevel; set => Save(ref data.flipLevel, value); }
 
-    public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => data._Last_WEEKLYRankResponseData = value; }
+    public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => Save(ref data._Last_WEEKLYRankResponseData, value); }
 
     public void GetStars(int count)
     {

@@ -36,11 +36,11 @@ public sealed partial class GameModel
     public float ScreenHeight => View.Height;
 
     /// <summary>Levels won today.</summary>
-    public int CurDayOverLevels { get => data.CurDayOverLevels; set => data.CurDayOverLevels = value; }
+    public int CurDayOverLevels { get => data.CurDayOverLevels; set => Save(ref data.CurDayOverLevels, value); }
 
     /// <summary>Milliseconds of play today.</summary>
     public long TotalGameDuration { get => data.TotalGameDuration; set => data.TotalGameDuration = value; }
-    public bool FinishEvaluateGameDuration { get => data.FinishEvaluateGameDuration; set => data.FinishEvaluateGameDuration = value; }
+    public bool FinishEvaluateGameDuration { get => data.FinishEvaluateGameDuration; set => Save(ref data.FinishEvaluateGameDuration, value); }
     public string LastGameTimeTicks { get => data.LastGameTimeTicks; set => Save(ref data.LastGameTimeTicks, value); }
     public string ModelFullText { get => data.modelFullText; set => Save(ref data.modelFullText, value); }
 
@@ -55,13 +55,13 @@ public sealed partial class GameModel
     }
 
     /// <summary>Whether each prop has been explained.</summary>
-    public bool MagnetTipBool { get => data.magnetTipBool; set => data.magnetTipBool = value; }
-    public bool ClockTipBool { get => data.clockTipBool; set => data.clockTipBool = value; }
-    public bool NoticeTipBool { get => data.noticeTipBool; set => data.noticeTipBool = value; }
-    public bool BackTipBool { get => data.backTipBool; set => data.backTipBool = value; }
-    public bool FanTipBool { get => data.fanTipBool; set => data.fanTipBool = value; }
-    public bool ThunderTipBool { get => data.thunderTipBool; set => data.thunderTipBool = value; }
+    public bool MagnetTipBool { get => data.magnetTipBool; set => Save(ref data.magnetTipBool, value); }
+    public bool ClockTipBool { get => data.clockTipBool; set => Save(ref data.clockTipBool, value); }
+    public bool NoticeTipBool { get => data.noticeTipBool; set => Save(ref data.noticeTipBool, value); }
+    public bool BackTipBool { get => data.backTipBool; set => Save(ref data.backTipBool, value); }
+    public bool FanTipBool { get => data.fanTipBool; set => Save(ref data.fanTipBool, value); }
+    public bool ThunderTipBool { get => data.thunderTipBool; set => Save(ref data.thunderTipBool, value); }
 
-    public int ContinuousSignDay { get => data._cntinuousSignDay; set => data._cntinuousSignDay = value; }
-    public int SignDay_Lock { get => data._SignDay_Lock; set => data._SignDay_Lock = value; }
+    public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
+    public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }
 }

@@ -40,22 +40,22 @@ public sealed partial class GameModel
     public string HPTIME => $"{SecondsToNextHp / 60:00}:{SecondsToNextHp % 60:00}";
 
     /// <summary>When the present wait for a life began: local time in ticks, as text.</summary>
-    public string LastHpRecoveryTime { get => data.LastHpRecoveryTime; set => data.LastHpRecoveryTime = value; }
+    public string LastHpRecoveryTime { get => data.LastHpRecoveryTime; set => Save(ref data.LastHpRecoveryTime, value); }
 
     /// <summary>When unlimited lives end, as text.</summary>
     public string Infinite_HP_Value
     {
         get => string.IsNullOrEmpty(data.infinite_HP_Value) ? data.infinite_HP_Value = TimeText(TimeUtil.DeviceNow) : data.infinite_HP_Value;
-        set => data.infinite_HP_Value = value;
+        set => Save(ref data.infinite_HP_Value, value);
     }
 
     /// <summary>The same as a time; long past when there were none.</summary>
     public DateTime InfiniteHpEnd => DateTime.TryParse(data.infinite_HP_Value, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : DateTime.MinValue;
 
     /// <summary>Whether lives are unlimited now.</summary>
-    public bool IsInfinite_HP_Value { get => InfiniteHpEnd > TimeUtil.DeviceNow; set => data.isInfinite_HP_Value = value; }
+    public bool IsInfinite_HP_Value { get => InfiniteHpEnd > TimeUtil.DeviceNow; set => Save(ref data.isInfinite_HP_Value, value); }
 
-    public bool HP_VIP_Speed { get => data.hp_VIP_Speed; set => data.hp_VIP_Speed = value; }
+    public bool HP_VIP_Speed { get => data.hp_VIP_Speed; set => Save(ref data.hp_VIP_Speed, value); }
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 

@@ -17,9 +17,9 @@ public sealed partial class GameModel
     private bool _specialAD = true;
     private bool _winShowInterest = true;
 
-    public int LastGetGetFreeCoinTime { get => data._lastGetGetFreeCoinTime; set => data._lastGetGetFreeCoinTime = value; }
-    public bool IsCanGetFreeCoin { get => data._isCanGetFreeCoin; set => data._isCanGetFreeCoin = value; }
-    public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => data.isFirstLookVideoGift = value; }
+    public int LastGetGetFreeCoinTime { get => data._lastGetGetFreeCoinTime; set => Save(ref data._lastGetGetFreeCoinTime, value); }
+    public bool IsCanGetFreeCoin { get => data._isCanGetFreeCoin; set => Save(ref data._isCanGetFreeCoin, value); }
+    public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => Save(ref data.isFirstLookVideoGift, value); }
 
     public string ActivityDailyGiftProductID { get => data.ActivityDailyGiftProductID; set => Save(ref data.ActivityDailyGiftProductID, value); }
     public string ActivityNormalGiftProductID { get => data.ActivityNormalGiftProductID; set => Save(ref data.ActivityNormalGiftProductID, value); }
@@ -31,12 +31,12 @@ public sealed partial class GameModel
     public bool HasOpenNormalGiftUI { get; set; }
 
     /// <summary>Subscribers get more for their money.</summary>
-    public bool VIP_Buy_Coin_Mult { get => data.mult; set => data.mult = value; }
-    public bool UnLockAllProp { get => data.unLockAllProp; set => data.unLockAllProp = value; }
-    public string LastDYGiftTime { get => data.lastDYGiftTime; set => data.lastDYGiftTime = value; }
+    public bool VIP_Buy_Coin_Mult { get => data.mult; set => Save(ref data.mult, value); }
+    public bool UnLockAllProp { get => data.unLockAllProp; set => Save(ref data.unLockAllProp, value); }
+    public string LastDYGiftTime { get => data.lastDYGiftTime; set => Save(ref data.lastDYGiftTime, value); }
 
-    public ADS_GiftType ADSstate { get => data.ADS_State; set => data.ADS_State = value; }
-    public int ADS_EnterState_Time { get => data.ADS_enterState_time; set => data.ADS_enterState_time = value; }
+    public ADS_GiftType ADSstate { get => data.ADS_State; set => Save(ref data.ADS_State, value); }
+    public int ADS_EnterState_Time { get => data.ADS_enterState_time; set => Save(ref data.ADS_enterState_time, value); }
 
     /// <summary>Clearing it lets exactly one question find it cleared; so it is with <see cref="IsWinShowInterest"/>.</summary>
     public bool SpecialAD { get => ReadOnce(ref _specialAD); set => _specialAD = value; }
@@ -58,7 +58,7 @@ public sealed partial class GameModel
     /// <summary>What the next video pays; 0: not drawn yet.</summary>
     public int LookVideoGetCoinNum { get; set; }
 
-    public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; }
+    public bool IsRegester { get => data.IsRigester; set => Save(ref data.IsRigester, value); }
 
     /// <summary>Objects that a gift window shows; they die with <see cref="Remove_MoveGiftItem"/>.</summary>
     public List<Node> objs { get; } = [];
@@ -191,13 +191,5 @@ public sealed partial class GameModel
         var value = flag;
         flag = true;
         return value;
-    }
-
-    private void Save(ref string field, string value)
-    {
-        if (field == value)
-            return;
-        field = value;
-        SaveSoon();
     }
 }

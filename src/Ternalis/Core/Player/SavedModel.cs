@@ -33,6 +33,15 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
         });
     }
 
+    /// <summary>Sets a field of the record.</summary>
+    protected void Save<TValue>(ref TValue field, TValue value)
+    {
+        if (Equals(field, value))
+            return;
+        field = value;
+        SaveSoon();
+    }
+
     /// <summary>The record of a new player.</summary>
     protected virtual T CreateData() => new();
 

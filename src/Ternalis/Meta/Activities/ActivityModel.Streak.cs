@@ -9,14 +9,14 @@ public sealed partial class ActivityModel
     private const int WinsForReward = 3;
 
     public int MaxContinuousCount => data.maxContinuousCount;
-    public int LastContinuousRewardCount { get => data.lastContinuousRewardCount; set => data.lastContinuousRewardCount = value; }
+    public int LastContinuousRewardCount { get => data.lastContinuousRewardCount; set => Save(ref data.lastContinuousRewardCount, value); }
 
     public int CurrentContinuousCount
     {
         get => data.currentContinuousCount;
         set
         {
-            data.currentContinuousCount = IsContinuousOpen ? value : 0;
+            Save(ref data.currentContinuousCount, IsContinuousOpen ? value : 0);
             // The next streak pays from its beginning.
             if (data.currentContinuousCount == 0)
                 data.lastContinuousRewardCount = 0;

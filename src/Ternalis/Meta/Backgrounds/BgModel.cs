@@ -8,7 +8,7 @@ public sealed class BgModel : SavedModel<BgData>
 {
     private const int DefaultPassBackground = 1;
 
-    public int ID { get => data.id; set => data.id = value; }
+    public int ID { get => data.id; set => Save(ref data.id, value); }
 
     public List<BgItem> BgList { get => data.bgList; set => data.bgList = value; }
 
