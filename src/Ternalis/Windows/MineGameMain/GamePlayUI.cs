@@ -108,8 +108,11 @@ public sealed class GamePlayUI : BaseUI
         base.Dispose();
     }
 
+    /// <summary>A level that has just ended can't be paused any more.</summary>
     public void onClickPause()
     {
+        if (GameControl.I.GameState != GameState.Gaming)
+            return;
         ViewQueneManager.Instance.Show<GameSettingUI>();
         CustomReportManager.Instance.ReportGameSetting();
     }
