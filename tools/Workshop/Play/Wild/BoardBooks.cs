@@ -52,6 +52,7 @@ internal sealed class BoardBooks
         var isThere = _run.IsAlive && GameControl.I.GameState != GameState.GameWin && ThribleAssetLoad.Instance is { IsComplete: true };
         var wrong = isThere ? FindMistake() : null;
         _watch.Expect("No object is lost or doubled, and the level can be won.", wrong is null, LongestFlight, () => wrong!);
+        _watch.Expect("Who has cleared all that is wanted has won.", !isThere || Models.Get<GameModel>().CurLevel == 1 || Wanted.Any(), LongestFlight, () => $"{GameControl.I.GameState}");
         _watch.Expect("The plates show what is wanted.", !isThere || Screen.PlatesShow(Wanted), LongestFlight, () => string.Join(' ', Wanted));
         if (isThere)
             CheckFlights();

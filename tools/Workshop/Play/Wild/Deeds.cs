@@ -125,7 +125,10 @@ internal sealed class Deeds
         Progress.Now().MustFollow(before, after);
     }
 
-    /// <summary>The program is killed, and one of its files is damaged. There is a backup of each, which is one change older.</summary>
+    /// <summary>
+    /// The program is killed, and one of its files is damaged. There is a backup of each, which is one change older. So that nothing else is lost with it,
+    /// the main files change here.
+    /// </summary>
     private void Damage(int seed)
     {
         Player.Coins++;
@@ -137,8 +140,7 @@ internal sealed class Deeds
         _game.Pass(FramesOfTap * _game.Frame);
         var after = Progress.Now();
         _game.Restart(TimeSpan.FromMinutes(1), () => new Damage((ulong)seed).Do(_game.Folder));
-        // The language lies in a file of its own.
-        (Progress.Now() with { Language = after.Language }).MustFollow(before, after);
+        Progress.Now().MustFollow(before, after, Progress.Main);
     }
 
     /// <summary>Into a level and home again: then there is nothing left of what was before.</summary>

@@ -2,20 +2,23 @@ namespace Workshop.Play.Wild;
 
 /// <summary>How likely a player does what, of a hundred times. The rest of the time he waits.</summary>
 /// <param name="Play">Picks objects, when there are any.</param>
+/// <param name="Care">How many of his picks match. The others fill the row.</param>
 /// <param name="Touch">Taps a button.</param>
 /// <param name="Happen">Something happens to the program or to what he owns.</param>
 /// <param name="Wait">The longest that he waits, in seconds.</param>
-internal sealed record Mood(int Play, int Touch, int Happen, float Wait)
+internal sealed record Mood(int Play, int Care, int Touch, int Happen, float Wait)
 {
     public static readonly Mood[] All =
     [
         // Plays to win.
-        new(Play: 93, Touch: 3, Happen: 1, Wait: 1),
-        new(Play: 93, Touch: 3, Happen: 1, Wait: 1),
+        new(Play: 95, Care: 96, Touch: 3, Happen: 1, Wait: 1),
+        new(Play: 95, Care: 96, Touch: 3, Happen: 1, Wait: 1),
+        // Picks anything until the row is full.
+        new(Play: 80, Care: 10, Touch: 10, Happen: 5, Wait: 2),
         // Dreams until the time is up.
-        new(Play: 40, Touch: 15, Happen: 5, Wait: 100),
+        new(Play: 40, Care: 80, Touch: 15, Happen: 5, Wait: 100),
         // Taps whatever he sees.
-        new(Play: 20, Touch: 65, Happen: 5, Wait: 1),
-        new(Play: 50, Touch: 20, Happen: 20, Wait: 3),
+        new(Play: 20, Care: 80, Touch: 65, Happen: 5, Wait: 1),
+        new(Play: 50, Care: 80, Touch: 20, Happen: 20, Wait: 3),
     ];
 }

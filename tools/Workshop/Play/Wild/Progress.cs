@@ -1,26 +1,65 @@
+using System.Globalization;
 using Brevonet;
 using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>What a player would miss if it were lost.</summary>
-internal sealed record Progress(int Level, int Coins, int Lives, string Props, float Volume, int Vibration, ELangType Language)
+/// <summary>All that is kept for the player: every field of his records, and his settings.</summary>
+internal sealed class Progress
 {
-    private static GameModel Player => Models.Get<GameModel>();
+    /// <summary>What lies in the main file of the player's progress and in that of his settings begins like this.</summary>
+    public const string Main = "G";
 
-    public static Progress Now() => new(Player.CurLevel, Player.Coins, Player.HpValue, DescribeProps(), GlobalData.MusicGameVolume, GlobalData.Vibration, LangModule.LangTypeStatic);
+    private const string Past = "past";
+    private const string Lives = "GameModel.hpValue";
 
-    /// <summary>The program was killed between two moments: either may have been the last to be saved. Lives may have come back since.</summary>
-    /// <exception cref="Fault"/>
-    public void MustFollow(Progress before, Progress after)
+    /// <summary>They change by themselves, with the hour or the day.</summary>
+    private static readonly HashSet<string> Clocks =
+    [
+        "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels",
+        "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
+    ];
+
+    private readonly Dictionary<string, string> _values = new()
     {
-        if (Lives >= Math.Min(before.Lives, after.Lives) && (IsBut(before) || IsBut(after)))
-            return;
-        throw new Fault("Nothing is lost when the program ends.", $"{before}\n{after}\n{this}");
+        ["Language"] = $"{LangModule.LangTypeStatic}",
+        ["GlobalData.Volume"] = $"{GlobalData.MusicGameVolume}",
+        ["GlobalData.Vibration"] = $"{GlobalData.Vibration}",
+    };
+
+    private Progress()
+    {
+        foreach (var model in DataManagerPool.Instance.Models.Values)
+            if (model.GetType().GetProperty(nameof(GameModel.data))?.GetValue(model) is { } record)
+                foreach (var field in record.GetType().GetFields())
+                    _values[$"{model.DataKey}.{field.Name}"] = Describe(field.GetValue(record));
     }
 
-    private static string DescribeProps() =>
-        string.Join(' ', Enum.GetValues<PropType>().Where(prop => prop >= PropType.MAGNET).Select(prop => $"{prop}:{Player.GetPropCount(prop)}"));
+    public static Progress Now() => new();
 
-    private bool IsBut(Progress other) => this == other with { Lives = Lives };
+    /// <summary>The program ended between two moments: of each thing, either may have been the last to be saved. Lives may have come back since.</summary>
+    /// <param name="names">Only what begins like this counts.</param>
+    /// <exception cref="Fault"/>
+    public void MustFollow(Progress before, Progress after, string names = "")
+    {
+        var lost = _values.Keys.Where(name => name.StartsWith(names, StringComparison.Ordinal) && !Clocks.Contains(name) && !IsKept(name, before, after)).ToList();
+        if (lost.Count > 0)
+            throw new Fault("Nothing is lost when the program ends.", string.Join('\n', lost.Select(name => $"{name}: {before._values[name]}, {after._values[name]}, now {_values[name]}")));
+    }
+
+    /// <summary>It doesn't matter when something has ended: new records have times of their own.</summary>
+    private static string Describe(object? value)
+    {
+        var text = value is null ? "" : Json.Instance.ToJson(value);
+        return IsPast(text) ? Past : text;
+    }
+
+    private static bool IsPast(string value) =>
+        DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
+
+    private bool IsKept(string name, Progress before, Progress after)
+    {
+        var (now, one, other) = (_values[name], before._values[name], after._values[name]);
+        return now == one || now == other || one == Past || now == Past && IsPast(one) || name == Lives && int.Parse(now) >= Math.Min(int.Parse(one), int.Parse(other));
+    }
 }

@@ -18,6 +18,7 @@ internal sealed class WildPlayer(ulong seed)
 
     private readonly Rng _random = new(seed);
     private readonly Queue<Step> _plan = [];
+    private readonly Dictionary<string, int> _touches = [];
     private Mood _mood = Mood.All[0];
     private double _moodEnds;
     private double _restAt = SecondsBetweenRests;
@@ -60,15 +61,12 @@ internal sealed class WildPlayer(ulong seed)
         var row = Models.Get<SlotItemModel>().Row;
         var threes = kinds.FindAll(kind => kind.Value + row.OfKind(kind.Key).Count >= GroupSize);
         var wanted = threes.FindAll(kind => GameControl.I.CleanModelDic.GetValueOrDefault(kind.Key) > 0);
-        // The last second is the most interesting one.
-        if (_random.Next(0, 100) == 0)
-            return Step.Of("late", _random.Next(1, 3));
-        return _random.Next(0, 20) switch
+        if (_random.Next(0, 100) < _mood.Care)
+            return threes.Count > 0 ? Finish(_random.Pick(wanted.Count > 0 ? wanted : threes).Key) : Step.Of("touch", "GamePlayUI/BtnNotice", 1f);
+        return _random.Next(0, 10) switch
         {
-            < 17 when threes.Count > 0 => Finish(_random.Pick(wanted.Count > 0 ? wanted : threes).Key),
-            < 17 => Step.Of("touch", "GamePlayUI/BtnNotice", 1f),
-            < 18 => Times(_random.Next(1, 8), "pick", _random.Pick(kinds).Key, 0f),
-            < 19 => Step.Of("tap", Share(), Share(), _random.Next(0f, 0.3f)),
+            < 7 => Step.Of("pick", _random.Pick(kinds).Key, _random.Next(0f, 0.2f)),
+            < 8 => Step.Of("tap", Share(), Share(), _random.Next(0f, 0.3f)),
             _ => Step.Of("slide", Share(), Share(), Share(), Share(), _random.Next(0f, 0.3f)),
         };
     }
@@ -80,11 +78,14 @@ internal sealed class WildPlayer(ulong seed)
     {
         if (Screen.Buttons() is not { Count: > 0 } buttons)
             return Step.Of("wait", 0.3f);
-        var name = Screen.NameOf(_random.Pick(buttons));
+        // Of two it takes the one that is less known, so that it sees all windows.
+        var names = new[] { _random.Pick(buttons), _random.Pick(buttons) }.Select(Screen.NameOf);
+        var name = names.MinBy(name => _touches.GetValueOrDefault(name))!;
+        _touches[name] = _touches.GetValueOrDefault(name) + 1;
         return Step.Of(_random.Next(0, 8) == 0 ? "double" : "touch", name, _random.Next(0, 3) == 0 ? 0f : _random.Next(0f, 1.5f));
     }
 
-    private Step Happen() => _random.Next(0, 28) switch
+    private Step Happen() => _random.Next(0, 32) switch
     {
         < 4 => Step.Of("away", _random.Next(0f, 3f)),
         < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
@@ -99,7 +100,9 @@ internal sealed class WildPlayer(ulong seed)
         < 21 => Step.Of("endless", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1), _random.Next(1, 5)),
         < 22 => Step.Of("language", _random.Pick(Languages)),
         < 24 => Step.Of("damage", _random.Next(1, 1000)),
-        < 26 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
+        // The last second is the most interesting one.
+        < 30 => Step.Of("late", _random.Next(1, 3)),
+        < 31 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
         _ => Step.Of("level", _random.Next(1, LastLevel)),
     };
 
