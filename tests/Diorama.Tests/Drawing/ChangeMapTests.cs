@@ -1,0 +1,62 @@
+using System.Numerics;
+using Diorama.Drawing;
+using Diorama.Drawing.Lean;
+using Diorama.Scenes;
+using Testing;
+
+namespace Diorama.Tests.Drawing;
+
+/// <summary>A toy is seen from straight above; the view is 27 wide and 48 high.</summary>
+public sealed class ChangeMapTests : IDisposable
+{
+    private static readonly Vector3 Sun = new(0.5f, -1, 0);
+
+    private readonly HeadlessSession _session = Headless.Start();
+    private readonly ChangeMap _changes = new();
+    private readonly Viewpoint _above;
+    private readonly Figure _toy = new Node("toy").Add(new Figure());
+
+    public ChangeMapTests()
+    {
+        var camera = new Node("camera") { Position = new Vector3(0, 100, 0), Angles = new Vector3(90, 0, 0) }.Add(new Camera { IsFlat = true, HalfHeight = 24 });
+        _above = camera.Viewpoint;
+    }
+
+    [Fact]
+    public void What_flies_changes_the_picture_where_its_shadow_falls()
+    {
+        See(new Vector3(-8, 20, 0));
+
+        Assert.True(_changes.Around.Contains(new Vector2((2 + 13.5f) / 27, 0.5f)));
+        Assert.False(_changes.Around.Contains(new Vector2(0.98f, 0.5f)));
+    }
+
+    [Fact]
+    public void A_toy_that_turns_in_its_place_leaves_the_picture_calm_and_one_that_travels_does_not()
+    {
+        for (var frame = 0; frame < 100; frame++)
+        {
+            _toy.Node.Angles = new Vector3(0, frame, 0);
+            See(new Vector3(-8, 1, 0));
+        }
+        Assert.True(_changes.IsCalm);
+
+        for (var frame = 0; frame < 10; frame++)
+            See(new Vector3(2 * frame - 8, 1, 0));
+        Assert.False(_changes.IsCalm);
+
+        for (var frame = 0; frame < 100; frame++)
+            See(new Vector3(10, 1, 0));
+        Assert.Equal((true, true), (_changes.IsCalm, _changes.HasSettled));
+    }
+
+    public void Dispose() => _session.Dispose();
+
+    private void See(Vector3 place)
+    {
+        _toy.Node.Position = place;
+        _changes.Begin();
+        _changes.See(_toy, _above, new Bounds(place, new Vector3(4)), Sun);
+        _changes.End();
+    }
+}
