@@ -17,6 +17,10 @@ public sealed class Item : Component
     private const float PressTime = 0.1f;
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
+
+    /// <summary>Radians by which a turn lags behind and runs ahead: flat toys show their faces longer than their edges.</summary>
+    private const float Linger = 0.35f;
+
     private const float BounceSize = 1.15f;
     private const float BounceTime = 0.15f;
     private const float HintTime = 3;
@@ -181,7 +185,8 @@ public sealed class Item : Component
         if (!_isTurning)
             return;
         _angle = (_angle + RotateSpeed * delta) % 360;
-        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, _angle * MathF.PI / 180);
+        var turn = float.DegreesToRadians(_angle);
+        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn - Linger * MathF.Sin(2 * turn));
         Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
     }
 }
