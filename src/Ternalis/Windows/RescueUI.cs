@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
 
@@ -6,6 +7,8 @@ namespace Ternalis.UI;
 /// <summary>Offers to go on with a lost level for coins. Who has too few is led to the shop and finds the same offer again afterwards.</summary>
 public abstract class RescueUI : HoldingUI
 {
+    private const float Room = 800;
+
     protected RescueUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
 
     protected abstract int Price { get; }
@@ -23,6 +26,9 @@ public abstract class RescueUI : HoldingUI
         Get<Button>("BtnBuy").AddClick(OnBuyClick);
         Get<Button>("BtnClose").AddClick(OnGiveUpClick);
     }
+
+    /// <summary>Makes a row of things smaller that is wider than the window.</summary>
+    protected static void FitIn(UiNode row) => row.LocalScale = new Vector3(MathF.Min(1, Room / row.Size.X));
 
     /// <summary>The level goes on. The window has been closed, and the coins are there.</summary>
     protected abstract void GoOn();

@@ -5,6 +5,7 @@ using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis;
 using Ternalis.Desktop;
+using Ternalis.UI.MineGameMain;
 using Workshop.Play;
 using Workshop.Shots;
 
@@ -28,6 +29,8 @@ internal static class FilmCommand
         ["fan"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, true),
         ["ice"] = () => MsgDispatcher.SendMessage(GameEvent.USE_PROP_ICE),
         ["clock"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Clock, true),
+        ["pause"] = () => ViewQueneManager.Instance.Show<GameSettingUI>(),
+        ["win"] = () => GameControl.I.OnGameSuccess(),
         ["thunder"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder_Free, true),
     };
 

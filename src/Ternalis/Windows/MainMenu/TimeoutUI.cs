@@ -6,8 +6,6 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The time is up: a minute more for coins.</summary>
 public sealed class TimeoutUI : RescueUI
 {
-    private const float WidthOfWanted = 780;
-
     private WantedObjects? _wanted;
 
     protected override int Price => Settings.TimeReviveCoin;
@@ -15,8 +13,9 @@ public sealed class TimeoutUI : RescueUI
     public override void OnInitialized()
     {
         base.OnInitialized();
-        _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
+        _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"));
         _wanted.Build();
+        FitIn(Get("PnlTarget"));
         // Were the last objects cleared in this very moment, the level is won, and this window goes.
         MsgDispatcher.SendMessage(GameEvent.CheckGameSuccess);
     }

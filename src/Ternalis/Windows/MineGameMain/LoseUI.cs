@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
 
@@ -9,9 +8,6 @@ namespace Ternalis.UI.MineGameMain;
 /// </summary>
 public sealed class LoseUI : RescueUI
 {
-    /// <summary>For all that would be lost, side by side.</summary>
-    private const float Room = 800;
-
     public LoseUI() => CloseAnim = EUIAnim.ScaleOut;
 
     protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
@@ -25,8 +21,7 @@ public sealed class LoseUI : RescueUI
         Get("PnlStar").Active = stars > 0 || !costsLife;
         Get("PnlLife").Active = costsLife;
         FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"));
-        var losses = Get("PnlProp");
-        losses.LocalScale = new Vector3(MathF.Min(1, Room / losses.Size.X));
+        FitIn(Get("PnlProp"));
     }
 
     protected override void GoOn() => GetArg<Action>(0)?.Invoke();

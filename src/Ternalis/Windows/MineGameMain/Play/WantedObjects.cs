@@ -9,7 +9,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The objects that the level still wants, side by side on a plate.</summary>
 /// <param name="template">Shows one kind.</param>
 /// <param name="widest">For all of them together.</param>
-internal sealed class WantedObjects(UiNode plate, UiNode template, float widest)
+internal sealed class WantedObjects(UiNode plate, UiNode template, float widest = float.MaxValue)
 {
     private const float Step = 175;
     private const float Edge = 20;
