@@ -26,8 +26,8 @@ SORTS = {
     "easy": ((25, 32), (6, 8), (3, 3), 0.65),
     "plain": ((23, 40), (8, 10), (3, 4), 0.5),
     "rush": ((20, 36), (6, 8), (3, 4), 0.65),
-    "market": ((24, 43), (11, 13), (4, 5), 0.45),
-    "search": ((24, 40), (9, 11), (2, 2), 0.28),
+    "market": ((24, 43), (11, 12), (4, 5), 0.45),
+    "search": ((24, 34), (9, 10), (2, 2), 0.3),
     "test": ((28, 45), (9, 11), (4, 5), 0.5),
 }
 # The first levels, from the second on: groups, kinds, wanted kinds, wanted groups.
@@ -109,9 +109,9 @@ def toys(level, sort, theme, new, known, tuning):
     return [[BY_TITLE[title]["id"], count, count if title in targets else 0] for title, count in zip(chosen, counts)]
 
 
-def clock(steps):
-    """Seconds in which a practised player finishes with some to spare."""
-    return round((35 + sum(1.8 * step[1] + 2.4 * step[2] for step in steps)) / 5) * 5
+def clock(sort, steps):
+    """Seconds in which most players finish. Searching takes longer."""
+    return round((35 + sum(1.8 * step[1] + 2.4 * step[2] for step in steps)) * (1.4 if sort == "search" else 1) / 5) * 5
 
 
 def cubes(level):
@@ -138,7 +138,7 @@ def draw():
         new = new.split(", ")
         steps = toys(number, sort, theme, new, known, tuning.get(str(number), {}))
         known += new
-        levels.append(Level(number, name, sort, theme, new, steps, cubes(number), tuning.get(str(number), {}).get("seconds", clock(steps))))
+        levels.append(Level(number, name, sort, theme, new, steps, cubes(number), tuning.get(str(number), {}).get("seconds", clock(sort, steps))))
     assert not set(BY_TITLE) - set(known), "toys that no level brings"
     return levels
 

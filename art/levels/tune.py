@@ -1,21 +1,28 @@
 """Reads how the careful hand has fared (played.json) and changes tuning.json by it: first fewer kinds where the row fills up too often, then the clocks."""
 import json
-import sys
+import math
+from statistics import NormalDist
 
 import build
-from played import FIRST_GOAL, Result, goal, load, record_of
+from played import goal, load, record_of
 
 LEAST, MOST = 60, 300                                         # seconds on a clock
 STEP = 5
-ROW_SHARE = 0.6                                               # of the losses, that may come from a full row
-FOREVER = 10**6
+USUAL = 0.75                                                  # of the clock that build.py expects, in which half of the players have won
+SPREAD = 0.35                                                 # of the logarithm of winning times, in most levels
+ROW_SHARE = 0.5                                               # of the losses, that come from a full row
+PRIOR = 6                                                     # so many games are worth what we expect
 
 
-def clock(games, share):
-    """Seconds within which so many of a hundred win."""
-    won = sorted(time for time in games if time is not None and time >= 0)
-    last = won[min(len(won), max(1, round(share / 100 * len(games)))) - 1]
-    return min(MOST, max(LEAST, last // STEP * STEP + STEP))
+def clock(level, games):
+    """Seconds within which as many win as shall win. A few games say little, so they are weighed against what is expected."""
+    won = [math.log(time) for time in games if time > 0]
+    middle = (sum(won) + PRIOR * math.log(USUAL * build.clock(level.sort, level.steps))) / (len(won) + PRIOR)
+    losses = (100 - goal(level)) / 100
+    row = (len(games) - len(won) + PRIOR * ROW_SHARE * losses) / (len(games) + PRIOR)
+    in_time = min(0.95, (1 - losses) / (1 - row))
+    seconds = math.exp(NormalDist(middle, SPREAD).inv_cdf(in_time))
+    return min(MOST, max(LEAST, round(seconds / STEP) * STEP))
 
 
 def main():
@@ -26,14 +33,16 @@ def main():
         if not games:
             continue
         change = tuning.setdefault(str(level.number), {})
-        rows = Result(games, FOREVER).row
-        allowed = ROW_SHARE * (100 - goal(level))
-        noise = 100 / len(games)
-        if rows > allowed + noise and level.number > 10:
-            change["kinds"] = change.get("kinds", 0) - (1 if rows < 2 * allowed + noise else 2)
-            print(f"{level.number}: the row has been full in {rows:.0f} of a hundred games; {change['kinds']} kinds")
-        change["seconds"] = clock(games, goal(level))
-    build.TUNING.write_text("{\n" + ",\n".join(f'"{level}": {json.dumps(change)}' for level, change in sorted(tuning.items(), key=lambda pair: int(pair[0]))) + "\n}\n")
+        rows = sum(time < 0 for time in games) / len(games)
+        allowed = ROW_SHARE * (100 - goal(level)) / 100
+        if level.number > 10 and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
+            change["kinds"] = change.get("kinds", 0) - 1
+            print(f"{level.number}: the row fills up in {rows:.0%} of the games; {change['kinds']} kinds")
+        change["seconds"] = clock(level, games)
+        if level.number <= 10:                                # beginners get what they need
+            change["seconds"] = max(change["seconds"], build.clock(level.sort, level.steps))
+    lines = [f'"{level}": {json.dumps(change)}' for level, change in sorted(tuning.items(), key=lambda pair: int(pair[0]))]
+    build.TUNING.write_text("{\n" + ",\n".join(lines) + "\n}\n")
     build.main()
 
 

@@ -25,9 +25,10 @@ internal sealed class Eyes
 
     public List<Sight> See()
     {
+        var camera = Stage.First<Camera>()!;
         var points = new Dictionary<Item, List<Vector2>>();
         foreach (var point in Points())
-            if (ItemAt(point) is { State: ItemState.Normal } item)
+            if (ItemAt(camera, point) is { State: ItemState.Normal } item)
             {
                 if (!points.TryGetValue(item, out var seen))
                     points[item] = seen = [];
@@ -50,8 +51,8 @@ internal sealed class Eyes
                 yield return new Vector2(x, y);
     }
 
-    private static Item? ItemAt(Vector2 point) =>
-        Physics.Cast(Stage.First<Camera>()!.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
+    private static Item? ItemAt(Camera camera, Vector2 point) =>
+        Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
 
     /// <summary>The point that lies best among the others.</summary>
     private static Vector2 Middle(List<Vector2> points)
