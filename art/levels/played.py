@@ -8,7 +8,7 @@ RECORDS = HERE / "played.json"
 HANDS = ["careful", "hasty"]
 
 # How many of a hundred careful players win, by the sort of level: waves, not a wall.
-GOALS = {"guide": 100, "easy": 92, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
+GOALS = {"guide": 100, "easy": 90, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
 FIRST_GOAL = 97                                               # up to level 10
 
 

@@ -18,10 +18,11 @@ def clock(level, games):
     """Seconds within which as many win as shall win. A few games say little, so they are weighed against what is expected."""
     won = [math.log(time) for time in games if time > 0]
     middle = (sum(won) + PRIOR * math.log(USUAL * build.clock(level.sort, level.steps))) / (len(won) + PRIOR)
+    spread = math.sqrt((sum((time - middle) ** 2 for time in won) + PRIOR * SPREAD ** 2) / (len(won) + PRIOR))
     losses = (100 - goal(level)) / 100
     row = (len(games) - len(won) + PRIOR * ROW_SHARE * losses) / (len(games) + PRIOR)
     in_time = min(0.95, (1 - losses) / (1 - row))
-    seconds = math.exp(NormalDist(middle, SPREAD).inv_cdf(in_time))
+    seconds = math.exp(NormalDist(middle, spread).inv_cdf(in_time))
     return min(MOST, max(LEAST, round(seconds / STEP) * STEP))
 
 
