@@ -114,10 +114,11 @@ internal sealed unsafe class Renderer : IDisposable
         Area? part = isCalm && still!.HasPicture ? still.Changes.Around : null;
         _targets.BeginWorld(background, part);
         _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
-        if (isCalm)
-            still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
-        else
+        if (!isCalm)
             still?.Disturb(_targets.World);
+        // Both in every frame would make play slower than before.
+        else if (_session.Time.Frame % 2 == 0)
+            still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
         if (_world.Crowds.Bounds.Count > 0)
             still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
     }
