@@ -13,6 +13,28 @@ namespace Ternalis.Tests.Match;
 public sealed class BoardTests
 {
     [Fact]
+    public void What_can_not_be_loaded_is_not_asked_for()
+    {
+        using var game = Game.AtHome(5);
+        var step = ConfigMgr.Instance.dicIndentLv[5].stepInfo.First(step => step[2] > 0);
+        ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name = "lost";
+
+        Game.Control.StartGame();
+        Game.Until(() => ThribleAssetLoad.Instance is { IsComplete: true });
+        App.Advance(4);
+        Assert.NotEmpty(game.TakeErrors());
+        Assert.Equal(0, Game.Control.CleanModelDic["lost"]);
+
+        while (Game.Control.CleanModelDic.FirstOrDefault(kind => kind.Value > 0).Key is { } wanted)
+        {
+            Board.Pick(wanted);
+            App.Advance(0.3);
+        }
+        App.Advance(1);
+        Assert.Equal(GameState.GameWin, Game.Control.GameState);
+    }
+
+    [Fact]
     public void A_press_highlights_and_only_the_release_picks()
     {
         using var game = Board.Open(3);

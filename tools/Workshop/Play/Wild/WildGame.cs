@@ -10,6 +10,9 @@ internal sealed class WildGame : IDisposable
 {
     private const double Patience = 30;
 
+    /// <summary>Days have events of their own, and at midnight a new one begins.</summary>
+    private static readonly DateTimeOffset FirstEvening = new(2026, 12, 30, 23, 45, 0, TimeSpan.Zero);
+
     /// <summary>Part of the warning about a damaged file.</summary>
     private const string DamageReport = "set aside";
 
@@ -24,7 +27,7 @@ internal sealed class WildGame : IDisposable
     public WildGame(ulong seed)
     {
         _seed = seed;
-        Begin(null);
+        Begin(FirstEvening.AddDays(seed));
     }
 
     /// <summary>Seconds played, all sessions together.</summary>
@@ -101,7 +104,7 @@ internal sealed class WildGame : IDisposable
         _folder.Delete(recursive: true);
     }
 
-    private void Begin(DateTimeOffset? start)
+    private void Begin(DateTimeOffset start)
     {
         (HasQuit, _error) = (false, null);
         _session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = Folder, Seed = _seed, WallStart = start }, () =>
