@@ -28,8 +28,8 @@ internal sealed unsafe class FrameTargets : IDisposable
     /// <summary>Whether the 3D picture holds anything since the last change of size.</summary>
     public bool HasWorld { get; private set; }
 
-    /// <summary>The whole frame, one sample a pixel.</summary>
-    public RenderTarget Finished => _merged ?? _frame!;
+    /// <summary>The whole frame, one sample a pixel. Null before the first one.</summary>
+    public RenderTarget? Finished => _merged ?? _frame;
 
     public void Resize(int width, int height, QualitySettings quality)
     {
@@ -97,7 +97,7 @@ internal sealed unsafe class FrameTargets : IDisposable
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         if (frame.Width < frame.WindowWidth && !stripes.Show(frame))
             Fill(Backdrop);
-        Finished.CopyToWindow(frame.Left, 0);
+        Finished!.CopyToWindow(frame.Left, 0);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.Viewport(0, 0, frame.WindowWidth, frame.WindowHeight);
 

@@ -44,7 +44,7 @@ internal sealed unsafe class Renderer : IDisposable
         var frame = _session.Window.Frame;
         var quality = QualitySettings.Of(_session.Scenery.Quality);
         CollectUi(frame);
-        if (_session.Scenery.Cameras.Count == 0 && _canvas.Batches.Count == 0)
+        if (_targets.Finished == null && _session.Scenery.Cameras.Count == 0 && _canvas.Batches.Count == 0)
         {
             FrameTargets.ShowNothing(frame);
             return;
@@ -63,8 +63,8 @@ internal sealed unsafe class Renderer : IDisposable
         DrawMeter.Milliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Writes the last frame as a PNG file.</summary>
-    public bool Save(string file) => Screenshot.Save(_targets.Finished, file);
+    /// <summary>Writes the last frame as a PNG file. False before anything has been drawn.</summary>
+    public bool Save(string file) => _targets.Finished is { } frame && Screenshot.Save(frame, file);
 
     public void Dispose()
     {
