@@ -15,7 +15,14 @@ install_packages() {
 
 need_window_system() {
     command -v apt-get >/dev/null || return 0
-    install_packages libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6 libasound2
+    install_packages libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6
+}
+
+need_sound() {
+    command -v apt-get >/dev/null || return 0
+    ls /usr/lib/*/libasound.so.2 >/dev/null 2>&1 && return
+    # Younger systems have it under another name.
+    install_packages libasound2t64 2>/dev/null || install_packages libasound2 || echo "The game will be silent."
 }
 
 need_virtual_screen() {
