@@ -1,3 +1,4 @@
+using System.Xml;
 using System.Xml.Linq;
 using Diorama.Content;
 using Diorama.Scenes;
@@ -24,13 +25,20 @@ internal sealed class Theme
     /// <summary>For the digits of all languages.</summary>
     public string? NumberFont { get; private set; }
 
-    /// <summary>Without the file there are no styles, and texts are made of boxes.</summary>
+    /// <summary>Without a sound file there are no styles, but texts can be read.</summary>
     public static Theme Load()
     {
-        var theme = new Theme();
+        var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf"))] };
         theme._panels[Plain] = new PanelLook { Name = Plain, Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
-        if (Assets.Exists(File + ".xml") && Assets.Now<TextFile>(File + ".xml") is { } file)
-            theme.Read(XElement.Parse(file.Text, LoadOptions.SetLineInfo));
+        try
+        {
+            if (Assets.Exists(File + ".xml") && Assets.Now<TextFile>(File + ".xml") is { } file)
+                theme.Read(XElement.Parse(file.Text, LoadOptions.SetLineInfo));
+        }
+        catch (XmlException error)
+        {
+            Log.Error($"{File}.xml is damaged: {error.Message}");
+        }
         return theme;
     }
 

@@ -30,4 +30,12 @@ public class ThemeTests
         foreach (var part in Assets.List("ui/parts"))
             Assert.NotNull(Assets.Now<Template>(part)!.Create());
     }
+
+    [Fact]
+    public void A_damaged_theme_is_named_and_texts_stay_readable()
+    {
+        using var files = new UiFiles(("ui/theme.xml", "<theme fonts=''>\n<color name='gold"), ("fonts/main.ttf", ""));
+        Assert.Equal(["fonts/main.ttf"], Session.Current.Ui.Theme.Fonts);
+        Assert.Matches("ui/theme.xml.*Line 2", Assert.Single(files.TakeErrors()));
+    }
 }
