@@ -44,7 +44,8 @@ public sealed class ResourceManager
                 ReadAhead<Template>($"prefabs/{kind.name}");
         foreach (var model in Assets.List("models/board"))
             ReadAhead<Model>(model);
-        ReadAhead<Template>("ui/match/board");
+        foreach (var shownByMatches in (string[])["ui/match/board", "effect/ui/merge", "prefabs/fly/thunderstar"])
+            ReadAhead<Template>(shownByMatches);
     }
 
     /// <summary>Takes an object off the board. Nothing that was still to happen to it does.</summary>
