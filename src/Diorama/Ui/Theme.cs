@@ -25,7 +25,7 @@ internal sealed class Theme
     /// <summary>For the digits of all languages.</summary>
     public string? NumberFont { get; private set; }
 
-    /// <summary>Without a sound file there are no styles, but texts can be read.</summary>
+    /// <summary>Without the file there are no styles, but texts can be read.</summary>
     public static Theme Load()
     {
         var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf"))] };
@@ -38,6 +38,8 @@ internal sealed class Theme
         catch (XmlException error)
         {
             Log.Error($"{File}.xml is damaged: {error.Message}");
+            // It may be read beside the main thread.
+            App.Post(static () => App.Fail("The game's look is damaged. Please install the game anew."));
         }
         return theme;
     }

@@ -32,10 +32,12 @@ public class ThemeTests
     }
 
     [Fact]
-    public void A_damaged_theme_is_named_and_texts_stay_readable()
+    public void A_damaged_theme_is_named_and_ends_the_game_with_a_message()
     {
         using var files = new UiFiles(("ui/theme.xml", "<theme fonts=''>\n<color name='gold"), ("fonts/main.ttf", ""));
         Assert.Equal(["fonts/main.ttf"], Session.Current.Ui.Theme.Fonts);
         Assert.Matches("ui/theme.xml.*Line 2", Assert.Single(files.TakeErrors()));
+        App.Step();
+        Assert.Contains("install the game anew", files.TakeErrors()[0]);
     }
 }

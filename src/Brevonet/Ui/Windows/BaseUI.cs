@@ -139,6 +139,9 @@ public abstract class BaseUI : UIObject
         {
             CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");
             GameFrameEntry.GetModule<UIModule>().Close(this);
+            // Below it there is nothing to go on with.
+            if (UINode == EUINode.UIMain)
+                App.Fail("A part of the game is damaged. Please install it anew.");
         }
         if (IsClosing)
             return null;
