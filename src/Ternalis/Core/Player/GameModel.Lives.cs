@@ -100,7 +100,7 @@ public sealed partial class GameModel
     public void FullMaxHP()
     {
         if (IsInfinite_HP_Value)
-            data.hpValue = MAX_HP();
+            Save(ref data.hpValue, MAX_HP());
     }
 
     /// <summary>Times of unlimited lives add up.</summary>
