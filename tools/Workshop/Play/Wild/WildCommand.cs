@@ -29,7 +29,7 @@ internal static class WildCommand
         Console.SetError(TextWriter.Null);
         var story = double.TryParse(what, CultureInfo.InvariantCulture, out var minutes)
             ? Story.Play((ulong)seed, minutes * 60)
-            : Story.Replay((ulong)seed, File.ReadLines(what).Select(line => new Step(line)));
+            : Story.Replay((ulong)seed, File.ReadLines(what).Where(line => line.Length > 0).Select(line => new Step(line)));
         output.WriteLine($"Seed {seed}: {story.Seconds / 60:0.0} minutes, {story.Steps.Count} steps, {string.Join(", ", story.Tally.Select(count => $"{count.Key} {count.Value}"))}{(story.Fault is null ? "" : $". {story.Fault.Message}")}");
         if (story.Fault is null)
             return;
