@@ -66,7 +66,8 @@ internal sealed class FailureScreen
         var file = Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.ttf").Order(StringComparer.Ordinal).FirstOrDefault() : null;
         if (file == null)
             return Raylib.GetFontDefault();
-        int[] characters = [.. (_message + Answer).EnumerateRunes().Select(character => character.Value).Distinct()];
+        // With only the few that are needed, raylib makes the texture too small for the last of them.
+        int[] characters = [.. Enumerable.Range(' ', '~' - ' ' + 1).Union(_message.EnumerateRunes().Select(character => character.Value))];
         var font = Raylib.LoadFontEx(file, (int)FontSize, characters, characters.Length);
         Raylib.SetTextureFilter(font.Texture, TextureFilter.Bilinear);
         return font;
