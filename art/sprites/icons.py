@@ -68,15 +68,19 @@ def fan():
     box((.34, .34, .42), BLUE, (0, .1, -1.2)); box((1.4, .8, .28), BLUE, (0, .1, -1.44), .12)
 
 def ice():
+    """White as snow before a darker edge: it lies on blue buttons as well as on cream paper."""
     look = dict(rough=.1, glow=.16)
-    def arms(all=True):
-        for k in range(6):
-            p = lambda r, w=0: (r * sin(k * pi / 3 + w), 0, r * cos(k * pi / 3 + w))
-            tube([p(0), p(1)], .18, FROST)
-            for s in (-1, 1):
-                tube([p(.5), p(.9, s * .42)], .15, FROST)
-    weld(arms, '#7CCBFF', .024, 6, **look)
-    slab(star_outline(.34, .3, 6), .56, WHITE, .08, .2, **look)
+    def arms(wide=0, back=0):
+        def build():
+            for k in range(6):
+                p = lambda r, w=0: (r * sin(k * pi / 3 + w), back, r * cos(k * pi / 3 + w))
+                tube([p(0), p(1)], .17 + wide, FROST)
+                for s in (-1, 1):
+                    tube([p(.5), p(.9, s * .42)], .14 + wide, FROST)
+        return build
+    weld(arms(.065, .1), '#1F6BE0', .03, 6, rough=.3)
+    weld(arms(), '#DDF3FF', .024, 6, **look)
+    slab(star_outline(.34, .3, 6), .56, '#6CC4FF', .08, .2, **look)
 
 def lightning(at=(0, 0, 0), k=1.):
     slab(moved([(.12, 1.1), (-.68, -.14), (-.08, -.14), (-.32, -1.1), (.7, .28), (.12, .28), (.54, 1.1)], k=k), .7 * k, LEMON, .13 * k, .34 * k, at=at)
