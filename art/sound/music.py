@@ -136,17 +136,22 @@ def home():
     return loop, levels, room(np.random.default_rng(9), 1.5, 4600, 0.016)
 
 
-# --- level: toys at play, with air between the phrases -------------------------------------------------------------------------
+# --- level: toys at play, with air between the phrases. Five minutes, so that it outlasts every level. --------------------------
 
 def level():
-    loop = Loop(bars=60, tempo=108, swing=0.53, seed=8)
+    loop = Loop(bars=136, tempo=108, swing=0.53, seed=8)
     rng = loop.rng
-    C = {0, 2, 4, 5, 7, 9, 11}
+    C, F = {0, 2, 4, 5, 7, 9, 11}, {5, 7, 9, 10, 0, 2, 4}
 
+    # First in C; from bar 58 on a walk through F, where it is evening for a while; home again in bar 106.
     meadow = "C69 | Am7 | Fmaj7 | G7sus | C69 | Em7 | Dm7 | G7sus"
     stairs = "Fmaj7 | Em7 | Dm7 | C69 | Fmaj7 | Em7 | Am7 D9 | G7sus"
     shade = "Am7 | Em7 | Fmaj7 | C/E | Dm7 | Am7 | Bbmaj7 | G7sus"
-    chords = changes(" | ".join(["C69 | G7sus", meadow, meadow, stairs, meadow, shade, stairs, meadow, "C69 | C69"]))
+    pond = "Fmaj7 | Dm7 | Gm7 | C7sus | Fmaj7 | Am7 | Bbmaj7 | C7sus"
+    hill = "Bbmaj7 | Am7 | Gm7 | F69 | Bbmaj7 | Am7 | Dm7 G9 | C7sus"
+    night = "Dm7 | Am7 | Bbmaj7 | F/A | Gm7 | Dm7 | Bbmaj7 | C7sus"
+    chords = changes(" | ".join(["C69 | G7sus", meadow, meadow, stairs, meadow, shade, stairs, meadow, "C69 | Am7 | Gm7 | C7sus",
+                                 pond, hill, pond, hill, night, "Fmaj7 | Dm7 | G7sus | G7sus", meadow, stairs, meadow, "Fmaj7 | G7sus | C69 | Am7 | C69 | C69"]))
     voiced = voicings(chords, 64)
 
     # Small gestures that come and go; no line is repeated soon enough to stick.
@@ -155,6 +160,12 @@ def level():
     three = tune("C5 E5 A5 - | G5:1.5 -:2.5 | A4 D5 F5 - | E5:1.5 -:2.5 | C5 E5 A5 C6 | B5:1.5 -:2.5 | A5 G5 F#5 E5 | D5:2 -:2")
     four = tune("A4:2 C5 E5 | G5:3 - | F5:2 E5 C5 | G4:3 - | A4:2 D5 F5 | E5:3 - | D5:2 F5 A5 | G5:3 -")
     five = tune("- E6:.5 D6:.5 C6 - | -:4 | - A5:.5 C6:.5 D6 - | -:4 | -:4 | - G5:.5 B5:.5 E6 - | -:4 | - D6 G5 -")
+    six = tune("- A5:.5 C6:.5 F5 - | D5:1.5 -:2.5 | - Bb5:.5 A5:.5 G5 - | C5:1.5 -:2.5 | - C6:.5 A5:.5 G5 E5 | - G5:.5 E5:.5 C5 - | D5:.5 F5:.5 A5 Bb5:.5 A5:.5 F5 | G5:2 -:2")
+    seven = tune("A4:2 C5 F5 | A5:3 G5:.5 F5:.5 | G5:2 Bb4 D5 | F5:2 G5:2 | E5:2 F5 A5 | C6:3 A5:.5 G5:.5 | A5:1.5 F5:.5 D5 F5 | G5:3 -")
+    eight = tune("D6 Bb5:.5 A5:.5 F5 - | -:2 E5:.5 G5:.5 C6 | Bb5 G5:.5 F5:.5 D5 - | -:2 C5:.5 F5:.5 A5 | F5 A5:.5 Bb5:.5 D6 - | C6 A5:.5 G5:.5 E5 - | F5 A5 B5 A5 | G5:1.5 F5:.5 G5 -")
+    nine = tune("F5:3 E5:.5 F5:.5 | E5:3 - | D5:2 F5 A5 | C5:3 - | D5:2 G5 Bb5 | A5:3 G5:.5 F5:.5 | F5:1.5 D5:.5 C5 D5 | G5:3 -")
+    ten = tune("G5 E5:.5 D5:.5 C5 - | - A4:.5 C5:.5 E5 - | - A5:.5 G5:.5 F5 C5 | D5:2 -:2 | G5 A5:.5 G5:.5 E5 - | - B5:.5 G5:.5 D5 - | F5 A5:.5 C6:.5 A5 F5 | G5:2 -:2")
+    stars = tune("-:4 | -:2 A5:.5 C6:.5 E6 | -:4 | -:2 F5:.5 A5:.5 C6 | -:4 | -:2 D6:.5 A5:.5 F5 | -:4 | -:2 C6:.5 F6:1.5")
 
     wooden, keys = struck(marimba, hard=0.6, ring=0.55), struck(kalimba, bright=0.7, ring=0.75)
     low_wood, bells = struck(marimba, hard=0.45, ring=0.45), struck(bell, soft=0.7, ring=0.6)
@@ -170,7 +181,24 @@ def level():
     loop.play("reply", wooden, second_voice(at(42, three, only=(16, 32)), C, chords), 0.42, -0.3)
     loop.play("tune", keys, at(50, one), 0.55, 0.15)
     loop.play("bells", bells, at(50, five, only=(8, 32)), 0.38, 0.35)
-    loop.play("bells", bells, at(58, tune("G5:.5 C6:.5 E6:2 - | -:4")), 0.4, 0.3)
+    loop.play("bells", bells, at(58, tune("G5:.5 C6:.5 E6:2 - | -:4 | -:2 Bb5:.5 D6:.5 - | -:4")), 0.4, 0.3)
+
+    loop.play("tune", keys, at(62, six), 0.55, 0.15)
+    loop.play("tune", wooden, at(70, eight), 0.56, -0.1)
+    loop.play("lead", felt_piano, at(78, seven), 0.55, 0.1, legato=1.1)
+    loop.play("reply", wooden, at(78, six, up=-12, only=(4, 16)), 0.36, -0.35)
+    loop.play("tune", keys, at(86, eight), 0.55, 0.15)
+    loop.play("reply", wooden, second_voice(at(86, eight, only=(16, 32)), F, chords), 0.42, -0.3)
+    loop.play("wind", ocarina, at(94, nine, up=-12), 0.4, 0.0, loose=0.012)
+    loop.play("bells", bells, at(94, stars), 0.36, 0.35)
+
+    loop.play("tune", keys, at(104, tune("-:4 | -:2 D5:.5 G5:.5 A5")), 0.42, 0.15)
+    loop.play("tune", keys, at(106, ten), 0.55, 0.15)
+    loop.play("lead", felt_piano, at(114, three), 0.55, -0.1, legato=1.1)
+    loop.play("tune", wooden, at(122, ten), 0.55, -0.1)
+    loop.play("reply", keys, second_voice(at(122, ten, only=(12, 32)), C, chords), 0.4, 0.3)
+    loop.play("bells", bells, at(122, five, only=(20, 32)), 0.36, 0.35)
+    loop.play("bells", bells, at(130, tune("-:4 | -:4 | G5:.5 C6:.5 E6:2 - | -:4 | - G5:.5 D6:.5 C6:2 | -:4")), 0.4, 0.3)
 
     # The engine: two marimbas pass the chord to and fro, never quite the same way.
     def running(span, strength):
@@ -181,25 +209,34 @@ def level():
                 out += [(beat + when, notes[(finger + (rng.random() < 0.18)) % len(notes)], 0.5, strength * (1 if when % 1 == 0 else 0.78)) for when, finger in shape_ if when < length]
         return out
 
-    for span, strength in (((0, 2), 0.36), ((2, 18), 0.5), ((18, 34), 0.55), ((42, 58), 0.55)):
+    def within(*spans):
+        return lambda beat: any(4 * first <= beat < 4 * last for first, last in spans)
+
+    for span, strength in (((0, 2), 0.36), ((2, 18), 0.5), ((18, 34), 0.55), ((42, 58), 0.55), ((58, 70), 0.42), ((70, 78), 0.55), ((86, 94), 0.55),
+                           ((102, 106), 0.36), ((106, 114), 0.5), ((122, 130), 0.55), ((130, 132), 0.4)):
         loop.play("engine", low_wood, running(span, strength), pan=-0.28)
     loop.play("tune", keys, tune("-:2 G5:.5 A5:.5 C6 | -:2 D5:.5 G5:.5 A5"), 0.42, 0.15)
-    loop.play("pluck", pizzicato, [(b + w, n, 0.3, 0.45) for b, notes, _, l in voiced if 4 * 18 <= b < 4 * 26 or 4 * 42 <= b < 4 * 58 for w in (0.5, 2.5) if w < l for n in notes[1:3]], pan=0.4)
-    loop.play("piano", felt_piano, [(b, n, l, 0.4) for b, notes, _, l in voiced if 4 * 34 <= b < 4 * 42 or b >= 4 * 58 for n in notes], pan=-0.3)
-    loop.play("strings", strings, [(b, n + 12, l, 0.5) for b, notes, _, l in voiced if 4 * 26 <= b < 4 * 46 for n in (notes[0], notes[2])], loose=0.02)
+    plucked = within((18, 26), (42, 58), (66, 70), (78, 94), (114, 130))
+    loop.play("pluck", pizzicato, [(b + w, n, 0.3, 0.45) for b, notes, _, l in voiced if plucked(b) for w in (0.5, 2.5) if w < l for n in notes[1:3]], pan=0.4)
+    held = within((34, 42), (58, 62), (94, 104), (130, 136))
+    loop.play("piano", felt_piano, [(b, n, l, 0.4) for b, notes, _, l in voiced if held(b) for n in notes], pan=-0.3)
+    bowed = within((26, 46), (74, 86), (94, 104), (118, 130))
+    loop.play("strings", strings, [(b, n + 12, l, 0.5) for b, notes, _, l in voiced if bowed(b) for n in (notes[0], notes[2])], loose=0.02)
 
-    hop = [(0, "1", 0.8), (1.5, "5", 0.5), (2.5, "1", 0.5), (3.5, ">", 0.4)]
-    loop.play("bass", bass, bass_line([c for c in chords if 4 * 2 <= c[0] < 4 * 34 or 4 * 42 <= c[0] < 4 * 58], 31, hop, rng), legato=0.85)
-    loop.play("bass", bass, bass_line([c for c in chords if 4 * 34 <= c[0] < 4 * 42 or c[0] >= 4 * 58], 31, [(0, "1", 3.0)], rng), legato=0.9)
+    hop, lean = [(0, "1", 0.8), (1.5, "5", 0.5), (2.5, "1", 0.5), (3.5, ">", 0.4)], [(0, "1", 1.6), (2.5, "5", 1.0)]
+    hopping, leaning, calm = within((2, 34), (42, 58), (70, 78), (86, 94), (106, 114), (122, 130)), within((62, 70), (78, 86), (114, 122)), within((34, 42), (58, 62), (94, 106), (130, 136))
+    loop.play("bass", bass, bass_line([c for c in chords if hopping(c[0])], 31, hop, rng), legato=0.85)
+    loop.play("bass", bass, bass_line([c for c in chords if leaning(c[0])], 31, lean, rng), legato=0.9)
+    loop.play("bass", bass, bass_line([c for c in chords if calm(c[0])], 31, [(0, "1", 3.0)], rng), legato=0.9)
 
-    full = [*range(4, 34), *range(42, 58)]
+    full = [*range(4, 34), *range(42, 60), *range(66, 94), *range(106, 130)]
     loop.play("shaker", shaker, beats(full, [(i / 2, 0.40 if i % 2 else 0.22) for i in range(8)], rng, [(0.75, 0.18, 0.2), (2.75, 0.2, 0.3)]), pan=0.42, loose=0.004)
-    loop.play("snap", snap, beats([*range(10, 34), *range(42, 58)], [(1, 0.36), (3, 0.4)], rng), pan=-0.15)
-    loop.play("drum", drum, beats([*range(6, 34), *range(44, 58)], [(0, 0.7), (2, 0.45)], rng, [(3.5, 0.35, 0.25)]))
-    loop.play("wood", wood, [(4 * bar + beat, 83 + 5 * (i % 2), 0.25, 0.4) for bar in (9, 17, 25, 33, 49, 57) for i, beat in enumerate((2, 2.5, 3))], pan=0.5)
+    loop.play("snap", snap, beats([*range(10, 34), *range(42, 58), *range(70, 78), *range(86, 94), *range(110, 114), *range(122, 130)], [(1, 0.36), (3, 0.4)], rng), pan=-0.15)
+    loop.play("drum", drum, beats([*range(6, 34), *range(44, 58), *range(70, 94), *range(108, 130)], [(0, 0.7), (2, 0.45)], rng, [(3.5, 0.35, 0.25)]))
+    loop.play("wood", wood, [(4 * bar + beat, 83 + 5 * (i % 2), 0.25, 0.4) for bar in (9, 17, 25, 33, 49, 57, 77, 93, 113, 129) for i, beat in enumerate((2, 2.5, 3))], pan=0.5)
 
-    levels = {"tune": (-21, -11, 200), "reply": (-28, -10, 150), "bells": (-27, -7, 300), "wind": (-23, -8, 200), "engine": (-27, -14, 130), "pluck": (-29, -11, 200),
-              "piano": (-27, -9, 120), "strings": (-33, -7, 220), "bass": (-27, -22, 40), "shaker": (-41, -14, 2500), "snap": (-41, -9, 700),
+    levels = {"tune": (-21, -11, 200), "lead": (-22, -10, 150), "reply": (-28, -10, 150), "bells": (-27, -7, 300), "wind": (-26, -8, 200), "engine": (-27, -14, 130),
+              "pluck": (-29, -11, 200), "piano": (-29, -9, 120), "strings": (-33, -7, 220), "bass": (-27, -22, 40), "shaker": (-41, -14, 2500), "snap": (-41, -9, 700),
               "drum": (-35, -20, 45), "wood": (-40, -9, 500)}
     return loop, levels, room(np.random.default_rng(10), 1.2, 4800, 0.012)
 
