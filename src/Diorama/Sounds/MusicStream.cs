@@ -34,10 +34,12 @@ internal sealed class MusicStream(string name, Func<byte[]> read)
     /// <summary>Left and right. Only the frames from the last one asked for onwards are near, and the very first.</summary>
     public Vector2 At(int frame)
     {
-        if (frame < _first || frame >= _first + _count)
+        if (!_isDamaged && (frame < _first || frame >= _first + _count))
             MoveTo(frame);
+        if (_isDamaged)
+            return Vector2.Zero;
         var index = (frame - _first) * 2;
-        return _isDamaged ? Vector2.Zero : new Vector2(_samples[index], _samples[index + 1]);
+        return new Vector2(_samples[index], _samples[index + 1]);
     }
 
     private void MoveTo(int frame)

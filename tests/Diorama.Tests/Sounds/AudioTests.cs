@@ -100,6 +100,21 @@ public sealed class AudioTests : IDisposable
         Assert.InRange(worst, 0, 0.001f);
     }
 
+    [Fact]
+    public void Damaged_music_is_named_once_and_silent()
+    {
+        var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
+        file.AsSpan(100, 3000).Clear();
+        var voice = Audio.Play(new SoundClip("home", () => file));
+        var output = new float[SoundSamples.Rate / 5];
+
+        Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0) || voice.Time > 1, TimeSpan.FromSeconds(30)));
+
+        Assert.DoesNotContain(output, sample => sample != 0);
+        App.Step();
+        Assert.Contains("'home' is damaged", Assert.Single(_session.TakeErrors()));
+    }
+
     private static float[] Mix(float[] output)
     {
         Session.Current.Sounds.Mix(output);
