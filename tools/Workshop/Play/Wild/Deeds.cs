@@ -29,6 +29,8 @@ internal sealed class Deeds
             ["pick"] = step => Pick(step.Word(1), step.Number(2)),
             ["double"] = step => Touch(step.Word(1), step.Number(2), twice: true),
             ["tap"] = step => Tap(At(step, 1), step.Number(3)),
+            ["press"] = step => Press(At(step, 1), step.Number(3)),
+            ["release"] = step => Release(step.Number(1)),
             ["slide"] = step => Slide(At(step, 1), At(step, 3), step.Number(5)),
             ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
             ["wait"] = step => _game.Pass(step.Number(1)),
@@ -92,12 +94,22 @@ internal sealed class Deeds
 
     private void Slide(Vector2 from, Vector2 to, float seconds)
     {
-        Pilot.Press(from);
-        _game.Pass(seconds);
+        Press(from, seconds);
         Pilot.MoveTo(to);
         _game.Pass(seconds);
+        Release(0);
+    }
+
+    private void Press(Vector2 place, float seconds)
+    {
+        Pilot.Press(place);
+        _game.Pass(_game.Frame + seconds);
+    }
+
+    private void Release(float seconds)
+    {
         Pilot.Release();
-        _game.Pass(_game.Frame);
+        _game.Pass(_game.Frame + seconds);
     }
 
     private void Hit(Key key)
@@ -168,6 +180,8 @@ internal sealed class Deeds
             return;
         GoHome();
         Player.CurLevel = level;
+        // Whatever the level brings is explained once more.
+        Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = false;
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
     }
 

@@ -9,6 +9,7 @@ namespace Workshop.Play.Wild;
 internal sealed class WildPlayer(ulong seed)
 {
     private const int LastLevel = 110;
+    private const int LastNewcomer = 12;
     private const int GroupSize = 3;
     private const double SecondsOfMood = 150;
     private const double SecondsBetweenRests = 600;
@@ -66,9 +67,19 @@ internal sealed class WildPlayer(ulong seed)
         return _random.Next(0, 10) switch
         {
             < 7 => Step.Of("pick", _random.Pick(kinds).Key, _random.Next(0f, 0.2f)),
-            < 8 => Step.Of("tap", Share(), Share(), _random.Next(0f, 0.3f)),
+            < 8 => Hold(),
+            < 9 => Step.Of("tap", Share(), Share(), _random.Next(0f, 0.3f)),
             _ => Step.Of("slide", Share(), Share(), Share(), Share(), _random.Next(0f, 0.3f)),
         };
+    }
+
+    /// <summary>The finger stays on an object while something happens.</summary>
+    private Step Hold()
+    {
+        var place = _random.Pick(Screen.Pickable()).Place;
+        _plan.Enqueue(_random.Next(0, 3) == 0 ? Step.Of("late", 0) : Happen());
+        _plan.Enqueue(Step.Of("release", _random.Next(0f, 0.3f)));
+        return Step.Of("press", place.X / View.Width, place.Y / View.Height, _random.Next(0f, 0.3f));
     }
 
     private Step Finish(string kind) =>
@@ -85,7 +96,7 @@ internal sealed class WildPlayer(ulong seed)
         return Step.Of(_random.Next(0, 8) == 0 ? "double" : "touch", name, _random.Next(0, 3) == 0 ? 0f : _random.Next(0f, 1.5f));
     }
 
-    private Step Happen() => _random.Next(0, 32) switch
+    private Step Happen() => _random.Next(0, 34) switch
     {
         < 4 => Step.Of("away", _random.Next(0f, 3f)),
         < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
@@ -103,7 +114,8 @@ internal sealed class WildPlayer(ulong seed)
         // The last second is the most interesting one.
         < 30 => Step.Of("late", _random.Next(1, 3)),
         < 31 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
-        _ => Step.Of("level", _random.Next(1, LastLevel)),
+        // Most that is new comes in the first levels.
+        _ => Step.Of("level", _random.Next(1, _random.Next(0, 2) == 0 ? LastNewcomer : LastLevel)),
     };
 
     /// <summary>Just enough for something, just too little, or any number.</summary>
