@@ -35,7 +35,7 @@ def play(games, note):
             print(json.dumps(dict(zip(["Level", "Hand", "Seed"], game))), file=player.stdin, flush=True)
             outcome = json.loads(player.stdout.readline())
             if outcome["Ending"] == FAULT:
-                sys.exit(f"The game has failed: {outcome}")
+                raise RuntimeError(f"The game has failed: {outcome}")
             note(*game, -outcome["Seconds"] if outcome["Ending"] == FULL_ROW else outcome["Seconds"])
 
 

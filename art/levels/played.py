@@ -8,7 +8,7 @@ RECORDS = HERE / "played.json"
 HANDS = ["careful", "hasty"]
 
 # How many of a hundred careful players win, by the sort of level: waves, not a wall.
-GOALS = {"guide": 100, "easy": 90, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
+GOALS = {"guide": 100, "easy": 91, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
 FIRST_GOAL = 97                                               # up to level 10
 
 
@@ -46,7 +46,7 @@ class Result:
         self.games = len(games)
         self.won = 100 * len(won) / len(games)
         self.row = 100 * sum(-seconds < time < 0 for time in games) / len(games)
-        self.late = 100 - self.won - self.row
+        self.late = 100 * sum(abs(time) >= seconds for time in games) / len(games)
         self.time = sum(won) / max(1, len(won))
         self.stars = sum(1 + (3 * (seconds - time) > seconds) + (3 * (seconds - time) > 2 * seconds) for time in won) / max(1, len(won))
 
@@ -56,8 +56,8 @@ def report(levels):
     records = load()
     lines = ["# How the levels play", "",
              "Written by `play.sh`: two hands of the workbench, a careful and a hasty one, have played each level with different heaps. Neither uses helpers. "
-             "Won, full row and time up are of a hundred games; time and stars are those of an average win.", "",
-             "| level | about | toys | kinds | clock | careful won | | full row | time up | time | stars | hasty won | full row | time up | games |",
+             "Won, full row and time up are of a hundred games. An average win takes so long by the level's clock, to which some cubes add, and earns so many stars.", "",
+             "| level | about | toys | kinds | clock | careful won | | full row | time up | takes | stars | hasty won | full row | time up | games |",
              "|--:|---|--:|--:|--:|--:|---|--:|--:|--:|--:|--:|--:|--:|--:|"]
     outside = []
     for level in levels:

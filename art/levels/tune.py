@@ -4,7 +4,7 @@ import math
 from statistics import NormalDist
 
 import build
-from played import goal, load, record_of
+from played import Result, band, goal, load, record_of
 
 LEAST, MOST = 60, 300                                         # seconds on a clock
 STEP = 5
@@ -42,6 +42,8 @@ def main():
         change["seconds"] = clock(level, games)
         if level.number <= 10:                                # beginners get what they need
             change["seconds"] = max(change["seconds"], build.clock(level.sort, level.steps))
+        while Result(games, change["seconds"]).won > band(level)[1]:
+            change["seconds"] -= STEP
     lines = [f'"{level}": {json.dumps(change)}' for level, change in sorted(tuning.items(), key=lambda pair: int(pair[0]))]
     build.TUNING.write_text("{\n" + ",\n".join(lines) + "\n}\n")
     build.main()
