@@ -18,6 +18,7 @@ public static class Consts
 
     public const string Tag_PropCube = "PropCube";
     public const string Tag_Collect = "Collect";
+    public const string Tag_MainCamera = "Tag1";
 
     /// <summary>Signing in every day starts here.</summary>
     public const int SignLevel = 15;

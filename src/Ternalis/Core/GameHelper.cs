@@ -14,7 +14,6 @@ public static class GameHelper
     /// <summary>The festival's own currency.</summary>
     public const int FestivalProp = 2005;
 
-    private const string MainCameraTag = "Tag1";
     private const int CouponExchange = 2;
 
     private static GameModel Player => Models.Get<GameModel>();
@@ -80,7 +79,7 @@ public static class GameHelper
     }
 
     /// <summary>The board's.</summary>
-    public static Camera? GetMainCamera() => Stage.Tagged(MainCameraTag)?.First<Camera>();
+    public static Camera? GetMainCamera() => Stage.Tagged(Consts.Tag_MainCamera)?.First<Camera>();
 
     public static Vector2 ScreenPosToLocalPos(UiNode node, Vector2 screen) => node.FromScreen(screen);
 

@@ -7,7 +7,7 @@ internal static class BoardScene
 {
     public static void Build(Node scene)
     {
-        var camera = new Node("Main Camera", scene).Add(new BoardCamera()).Camera;
+        var camera = new Node("Main Camera", scene) { Tag = Consts.Tag_MainCamera }.Add(new BoardCamera()).Camera;
         var tray = new Node("tray", scene).Add(new Tray());
         var panel = new Node("panel", scene).Add(new SlotPanel());
         var table = new Node("backGround", scene).Add(new Table(camera));

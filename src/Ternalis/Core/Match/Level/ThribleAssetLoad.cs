@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
-using Diorama.Drawing;
 using Diorama.Scenes;
 
 namespace Ternalis;
@@ -130,7 +129,7 @@ public sealed class ThribleAssetLoad : AssetLoad
             }
     }
 
-    private void Lead() => MsgDispatcher.SendMessage(GameEvent.LeadLevelOne, Container, Stage.Find("Main Camera")!.Get<Camera>()!);
+    private void Lead() => MsgDispatcher.SendMessage(GameEvent.LeadLevelOne, Container, GameHelper.GetMainCamera()!);
 
     /// <summary>Fetches an object for the present attempt. What fails twice is struck from the level, so that it can still be won.</summary>
     private void Request(string model, Action<Node> place)
