@@ -11,8 +11,6 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
     private const int FewSeconds = 10;
     private const float BeatSize = 1.08f;
     private const float BeatTime = 0.2f;
-    private const float PopSize = 1.18f;
-    private const float PopTime = 0.14f;
 
     private static readonly Rgba White = new(1, 1, 1);
     private static readonly Rgba Red = Rgba.Hex("#FF8A6B");
@@ -47,8 +45,8 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
     public void Add(int seconds)
     {
         Set(_left + seconds);
-        Pop(_text);
-        Pop(_clock);
+        _text.Pop();
+        _clock.Pop();
     }
 
     /// <summary>As <see cref="Add"/>, up to the next full ten.</summary>
@@ -96,8 +94,6 @@ internal sealed class Countdown(GamePlayUI window, IceFreeze ice) : Component
         _text.Text = $"{_left / 60:00}:{_left % 60:00}";
         _fill.Fill = _left / (float)Math.Max(1, GameControl.I.GameDuration);
     }
-
-    private static void Pop(Node node) => node.Scale(PopSize, PopTime / 2).Then(() => node.Scale(1, PopTime / 2));
 
     private void Beat() => _text.Scale(BeatSize, BeatTime).Then(() => _text.Scale(1, BeatTime));
 }
