@@ -6,15 +6,7 @@ namespace Ternalis;
 /// <summary>Coins, and what they buy.</summary>
 public sealed partial class GameModel
 {
-    public int Coins
-    {
-        get => data.Coin;
-        set
-        {
-            data.Coin = value;
-            SaveSoon();
-        }
-    }
+    public int Coins { get => data.Coin; set => Save(ref data.Coin, value); }
 
     /// <returns>False when there are too few to spend; then nothing changes.</returns>
     public bool CoinChange(bool add, int amount)

@@ -44,15 +44,7 @@ public sealed partial class GameModel
     public string LastGameTimeTicks { get => data.LastGameTimeTicks; set => Save(ref data.LastGameTimeTicks, value); }
     public string ModelFullText { get => data.modelFullText; set => Save(ref data.modelFullText, value); }
 
-    public int LastShowGrifOpenUILeveL
-    {
-        get => data.lastShowGrifOpenUILeveL;
-        set
-        {
-            data.lastShowGrifOpenUILeveL = value;
-            SaveSoon();
-        }
-    }
+    public int LastShowGrifOpenUILeveL { get => data.lastShowGrifOpenUILeveL; set => Save(ref data.lastShowGrifOpenUILeveL, value); }
 
     /// <summary>Whether each prop has been explained.</summary>
     public bool MagnetTipBool { get => data.magnetTipBool; set => Save(ref data.magnetTipBool, value); }

@@ -14,15 +14,7 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private bool _isNewPlayer;
 
-    public int CurLevel
-    {
-        get => data.CurLevel;
-        set
-        {
-            data.CurLevel = value;
-            SaveSoon();
-        }
-    }
+    public int CurLevel { get => data.CurLevel; set => Save(ref data.CurLevel, value); }
 
     /// <summary>The present level's row.</summary>
     public LevelsAConfig CurLeveCfg => GetLevelCfgByID(CurLevel);

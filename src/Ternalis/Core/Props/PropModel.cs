@@ -6,25 +6,9 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed class PropModel : SavedModel<PropData_TurnTable>
 {
-    public int LastVideoBuyPropDay
-    {
-        get => data.LastVideoBuyPropDay;
-        set
-        {
-            data.LastVideoBuyPropDay = value;
-            SaveSoon();
-        }
-    }
+    public int LastVideoBuyPropDay { get => data.LastVideoBuyPropDay; set => Save(ref data.LastVideoBuyPropDay, value); }
 
-    public int TodayVideoBuyPropNumber
-    {
-        get => data.TodayVideoBuyPropNumber;
-        set
-        {
-            data.TodayVideoBuyPropNumber = value;
-            SaveSoon();
-        }
-    }
+    public int TodayVideoBuyPropNumber { get => data.TodayVideoBuyPropNumber; set => Save(ref data.TodayVideoBuyPropNumber, value); }
 
     /// <summary>Begins to count anew on another day.</summary>
     public void initPropData()

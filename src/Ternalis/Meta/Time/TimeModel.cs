@@ -10,15 +10,7 @@ public sealed class TimeModel : SavedModel<TimeData>
 {
     private const int NoAdsForGood = 1;
 
-    public bool IsInfiniteRemoveAD
-    {
-        get => data.isInfiniteRemoveAD;
-        set
-        {
-            data.isInfiniteRemoveAD = value;
-            SaveSoon();
-        }
-    }
+    public bool IsInfiniteRemoveAD { get => data.isInfiniteRemoveAD; set => Save(ref data.isInfiniteRemoveAD, value); }
 
     private DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : null;
 
