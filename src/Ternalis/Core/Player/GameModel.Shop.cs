@@ -82,7 +82,7 @@ public sealed partial class GameModel
     /// <param name="take">And it is.</param>
     public bool TryBuyEvelyDayGift(int id, bool take)
     {
-        var today = DateOnly.FromDateTime(TimeUtil.DeviceNow).DayNumber;
+        var today = GameHelper.GetDateTimeTotalDay();
         if (GetEveryDayGifts().Find(gift => gift.Id == id && gift.Time != today) is not { } available)
             return false;
         if (take)

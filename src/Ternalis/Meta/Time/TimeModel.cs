@@ -72,7 +72,7 @@ public sealed class TimeModel : SavedModel<TimeData>
         data.magnetTime = data.clockTime = data.noticeTime = data.backTime = data.fanTime = data.thunderTime = TimeUtil.DeviceNow;
 
     /// <summary>"1h30m", "1h", "45m"; nothing for 0.</summary>
-    public string GetTimeStr(int minutes) => (minutes >= 60 ? $"{minutes / 60}h" : "") + (minutes % 60 > 0 ? $"{minutes % 60}m" : "");
+    public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60);
 
     /// <summary>Null for props that always cost something.</summary>
     private DateTime? EndOf(int propId) => (PropType)propId switch

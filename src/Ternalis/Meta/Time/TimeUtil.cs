@@ -110,13 +110,7 @@ public static class TimeUtil
     }
 
     /// <summary>Minutes and seconds until the next life.</summary>
-    public static string GetLastHpTime()
-    {
-        if (Player.HpValue >= Player.MAX_HP())
-            return GameFrameEntry.GetModule<LangModule>().Get("Full");
-        var left = Player.SecondsToNextHp;
-        return $"{left / 60:00}:{left % 60:00}";
-    }
+    public static string GetLastHpTime() => Player.HpValue >= Player.MAX_HP() ? GameFrameEntry.GetModule<LangModule>().Get("Full") : Player.HPTIME;
 
     /// <summary>Calls after so many seconds of game time, unless the result is ended before.</summary>
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
