@@ -40,6 +40,9 @@ public sealed partial class GameModel
 
     public PropsConfig? getPropConfig(int id) => PropConfigManager.Instance.GetPropConfigByID(id);
 
+    /// <summary>What one use of it does: seconds, steps, or sets of three.</summary>
+    public int StrengthOf(PropType prop) => getPropConfig((int)prop)?.itemvalue ?? 1;
+
     public int GetPropPrice_OnNum(int count, int id) => count * (getPropConfig(id)?.price ?? 0);
 
     public PropData? GetPropData(int id) => data.PropDatas.Find(prop => prop.PropId == id);

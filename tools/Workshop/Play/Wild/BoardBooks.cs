@@ -32,7 +32,7 @@ internal sealed class BoardBooks
         MsgDispatcher.AddEventListener(GameEvent.PROP_CHANGE, args =>
         {
             if (args is [false, (int)PropType.Thunder, ..])
-                _struck += GroupSize * Models.Get<GameModel>().getPropConfig((int)PropType.Thunder)!.itemvalue;
+                _struck += GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
         });
     }
 

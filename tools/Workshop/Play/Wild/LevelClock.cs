@@ -26,7 +26,7 @@ internal sealed class LevelClock
     private static GameModel Player => Models.Get<GameModel>();
 
     /// <summary>Ice stops it for a while.</summary>
-    private static int LongestStop => 2 + Player.getPropConfig((int)PropType.ICE)!.itemvalue;
+    private static int LongestStop => 2 + Player.StrengthOf(PropType.ICE);
 
     /// <summary>Call it in every frame: a window may go and the next one come between two looks.</summary>
     public void Check()

@@ -21,7 +21,7 @@ internal sealed class ThunderAction(Node container)
         if (!PropUse.Pay(PropType.Thunder, isFree || Models.Get<TimeModel>().IsPropInfinite(PropType.Thunder)))
             return;
 
-        var threes = isFree ? 1 : Player.getPropConfig((int)PropType.Thunder)?.itemvalue ?? 1;
+        var threes = isFree ? 1 : Player.StrengthOf(PropType.Thunder);
         var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.Kind);
         var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, 3 * threes);
         if (chosen.Count == 0)

@@ -24,7 +24,7 @@ internal sealed class UndoAction(Node container)
     public void Use(bool isPaid)
     {
         if (Slots.Row.Items.Count > 0 && PropUse.Pay(PropType.BACK, isFree: !isPaid))
-            TakeBack(Models.Get<GameModel>().getPropConfig((int)PropType.BACK)?.itemvalue ?? 1);
+            TakeBack(Models.Get<GameModel>().StrengthOf(PropType.BACK));
     }
 
     public void TakeBack(int count)

@@ -18,7 +18,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
             Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
         // Ice has taken the place of the lightning below the board, and its mark in the record.
         if (IsNew(PropType.ICE) && !Player.ThunderTipBool)
-            Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{StrengthOf(PropType.ICE)}"));
+            Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{Player.StrengthOf(PropType.ICE)}"));
     }
 
     /// <summary>The first objects lie in the row.</summary>
@@ -27,8 +27,6 @@ internal sealed class FirstUseTips(PropButtons buttons)
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
-
-    private static int StrengthOf(PropType prop) => Player.getPropConfig((int)prop)!.itemvalue;
 
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
 

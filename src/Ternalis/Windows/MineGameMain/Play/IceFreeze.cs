@@ -30,7 +30,7 @@ internal sealed class IceFreeze(UiNode rim)
         if (!Countdown.IsTimed)
             return;
         End();
-        _left = _length = Models.Get<GameModel>().getPropConfig((int)PropType.ICE)!.itemvalue;
+        _left = _length = Models.Get<GameModel>().StrengthOf(PropType.ICE);
         _effect = Effects.Show(Frost, new Vector3(0, rim.Size.Y / 2, 0), rim);
         rim.Opacity = 0;
         rim.Fade(1, FadeTime);

@@ -33,7 +33,7 @@ internal sealed class TimeGift
         if (isFree)
             Fly(FreeSeconds);
         else if (Player.USE_CLOCK && (Models.Get<TimeModel>().IsPropInfinite(PropType.CLOCK) || Player.UseProp((int)PropType.CLOCK)))
-            Fly(Player.getPropConfig((int)PropType.CLOCK)!.itemvalue);
+            Fly(Player.StrengthOf(PropType.CLOCK));
     }
 
     private void Fly(int seconds)

@@ -31,8 +31,9 @@ internal sealed class StartProps
             prop.Toggled += Guide;
             prop.Lacking += buy;
         }
-        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", GroupSize * StrengthOf(PropType.Thunder));
-        ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", StrengthOf(PropType.CLOCK));
+        var player = Models.Get<GameModel>();
+        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", GroupSize * player.StrengthOf(PropType.Thunder));
+        ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
         Refresh();
         new Timeline().CallAt(UIModule.UIScaleInTime, Guide).OwnedBy(_mask);
     }
@@ -42,8 +43,6 @@ internal sealed class StartProps
         foreach (var prop in _all)
             prop.Refresh();
     }
-
-    private static int StrengthOf(PropType prop) => Models.Get<GameModel>().getPropConfig((int)prop)!.itemvalue;
 
     private static void ShowStrength(Label label, string key, int strength) =>
         label.Text = GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{strength}");
