@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
 using Diorama.Ui;
@@ -13,8 +12,6 @@ public sealed class BuyPropUI : BaseUI
 {
     private const int Burst = 1;
     private const int FlyingCoins = 3;
-    private const float FlySpeed = 9 / 0.8f;
-    private const float CoinDelay = 0.4f;
     private const float TimeToEnjoy = 0.5f;
     private const int TapsToSkip = 2;
 
@@ -124,16 +121,17 @@ public sealed class BuyPropUI : BaseUI
     {
         _buy.Touchable = Get("prop_2").Touchable = false;
         Get("BtnDirect").Active = true;
-        GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position);
-        var time = Vector3.Distance(_coins.Position, _buy.Position) / FlySpeed + CoinDelay;
-        new Timeline()
-            .CallAt(time, () =>
-            {
-                UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
-                GameFrameEntry.GetModule<EffectModule>().Show(Burst, _buy);
-            })
-            .CallAt(time + TimeToEnjoy, Leave)
-            .OwnedBy(sceneObject);
+        GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
+    }
+
+    /// <summary>The coins have arrived, or the player has left before.</summary>
+    private void ShowPaid()
+    {
+        if (IsClosing)
+            return;
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+        GameFrameEntry.GetModule<EffectModule>().Show(Burst, _buy);
+        new Timeline().CallAt(TimeToEnjoy, Leave).OwnedBy(sceneObject);
     }
 
     private void Skip()
