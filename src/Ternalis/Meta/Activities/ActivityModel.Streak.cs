@@ -5,8 +5,9 @@ namespace Ternalis;
 /// <summary>Levels won in a row: every third one pays.</summary>
 public sealed partial class ActivityModel
 {
+    public const int WinsForReward = 3;
+
     private const int StreakRow = 2;
-    private const int WinsForReward = 3;
 
     public int MaxContinuousCount => data.maxContinuousCount;
     public int LastContinuousRewardCount { get => data.lastContinuousRewardCount; set => Save(ref data.lastContinuousRewardCount, value); }

@@ -12,7 +12,6 @@ public sealed class MainMenuUI : BaseUI
 {
     private const float TabBarDelay = 0.1f;
 
-    private const int WinsOfStreak = 3;
 
     /// <summary>The player has been asked for a rating.</summary>
     private const int HasAsked = -1;
@@ -97,7 +96,7 @@ public sealed class MainMenuUI : BaseUI
     private static void OpenChests()
     {
         Activities.CheckContinuousState();
-        if (Activities.ContinuousStepCount == WinsOfStreak)
+        if (Activities.ContinuousStepCount == ActivityModel.WinsForReward)
             GameControl.I.ShowContinuousRewardUI();
         foreach (var gifts in Activities.OpenFullBoxes())
             ViewQueneManager.Instance.Show<CommonRewardUI>(gifts);
