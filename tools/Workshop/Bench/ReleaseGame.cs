@@ -10,8 +10,6 @@ internal static class ReleaseGame
     private const string Mark = "measured ";
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(60);
 
-    private static string Root => FindRoot(AppContext.BaseDirectory);
-
     private static readonly Dictionary<string, Action> Guests = new()
     {
         [nameof(StartBench)] = StartBench.RunInside,
@@ -24,7 +22,7 @@ internal static class ReleaseGame
     public static void Publish()
     {
         string[] words = ["publish", "src/Ternalis.Desktop", "-p:PublishProfile=Game", "-v", "quiet", "--nologo"];
-        using var build = Process.Start(new ProcessStartInfo("dotnet", words) { WorkingDirectory = Root })!;
+        using var build = Process.Start(new ProcessStartInfo("dotnet", words) { WorkingDirectory = SourceTree.Root })!;
         build.WaitForExit();
         if (build.ExitCode != 0)
             throw new InvalidOperationException("The game cannot be built.");
@@ -34,7 +32,7 @@ internal static class ReleaseGame
     /// <returns>What the guest has measured, by name.</returns>
     public static Dictionary<string, double> Run(string guest, string folder)
     {
-        var start = new ProcessStartInfo(Path.Combine(Root, "artifacts", "game", "Ternalis.Desktop")) { RedirectStandardOutput = true, RedirectStandardError = true };
+        var start = new ProcessStartInfo(Path.Combine(SourceTree.Root, "artifacts", "game", "Ternalis.Desktop")) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(ReleaseGame).Assembly.Location;
         start.Environment[Wish] = guest;
         start.Environment["XDG_CONFIG_HOME"] = folder;
@@ -51,7 +49,4 @@ internal static class ReleaseGame
 
     /// <summary>Hands a value to the workbench.</summary>
     public static void Tell(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Mark}{name} {value}"));
-
-    private static string FindRoot(string folder) =>
-        File.Exists(Path.Combine(folder, "Ternalis.slnx")) ? folder : FindRoot(Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The workbench runs outside the repository."));
 }

@@ -8,7 +8,6 @@ namespace Workshop.Checks;
 /// <summary>The files of the repository, as checks read them.</summary>
 internal sealed partial class Sources
 {
-    private readonly string _root = FindRoot(AppContext.BaseDirectory);
     private readonly HashSet<string> _paths;
     private readonly List<string[]> _lines;
     private readonly List<(string Path, string[] Lines)> _code;
@@ -18,9 +17,9 @@ internal sealed partial class Sources
     {
         Content = [.. Files("content", "*").Select(path => path["content/".Length..])];
         _paths = [.. Content.SelectMany(path => new[] { path, Path.ChangeExtension(path, null) })];
-        _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadAllLines(Path.Combine(_root, path))))];
-        _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(_root, path), LoadOptions.SetLineInfo)))];
-        var lines = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).SelectMany(path => File.ReadLines(Path.Combine(_root, path))));
+        _code = [.. Files("src", "*.cs").Select(path => (path, File.ReadAllLines(Path.Combine(SourceTree.Root, path))))];
+        _layouts = [.. Files("content", "*.xml").Select(path => (path, XElement.Load(Path.Combine(SourceTree.Root, path), LoadOptions.SetLineInfo)))];
+        var lines = _code.SelectMany(source => source.Lines).Concat(Files("content", "*.xml").Concat(Files("content", "*.json")).SelectMany(path => File.ReadLines(Path.Combine(SourceTree.Root, path))));
         _lines = [.. lines.Select(line => Word().Matches(line.ToLowerInvariant()).Select(match => match.Value).ToArray())];
     }
 
@@ -57,17 +56,13 @@ internal sealed partial class Sources
     public IEnumerable<(string Place, JsonElement Row)> Table(string name)
     {
         var path = $"content/data/config/{name.ToLowerInvariant()}.json";
-        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(_root, path)));
+        using var table = JsonDocument.Parse(File.ReadAllText(Path.Combine(SourceTree.Root, path)));
         var rows = table.RootElement.ValueKind == JsonValueKind.Array ? table.RootElement : table.RootElement.GetProperty("Datas");
         return [.. rows.EnumerateArray().Select(row => (path, row.Clone()))];
     }
 
-    private static string FindRoot(string folder) => File.Exists(Path.Combine(folder, "Ternalis.slnx"))
-        ? folder
-        : FindRoot(Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The checks need the repository around the program."));
-
-    private IEnumerable<string> Files(string folder, string pattern) =>
-        Directory.EnumerateFiles(Path.Combine(_root, folder), pattern, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(_root, path).Replace('\\', '/')).Order();
+    private static IEnumerable<string> Files(string folder, string pattern) =>
+        Directory.EnumerateFiles(Path.Combine(SourceTree.Root, folder), pattern, SearchOption.AllDirectories).Select(path => Path.GetRelativePath(SourceTree.Root, path).Replace('\\', '/')).Order();
 
     [GeneratedRegex("[a-z0-9_-]+")]
     private static partial Regex Word();

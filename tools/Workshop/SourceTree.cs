@@ -1,0 +1,10 @@
+namespace Workshop;
+
+/// <summary>The repository around the workbench.</summary>
+internal static class SourceTree
+{
+    public static string Root { get; } = Find(AppContext.BaseDirectory);
+
+    private static string Find(string folder) =>
+        File.Exists(Path.Combine(folder, "Ternalis.slnx")) ? folder : Find(Path.GetDirectoryName(folder) ?? throw new DirectoryNotFoundException("The workbench runs outside the repository."));
+}
