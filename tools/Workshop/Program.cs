@@ -23,11 +23,17 @@ internal static class Program
         ["tour"] = TourCommand.Run,
     };
 
+    /// <summary>Those that draw.</summary>
+    private static readonly HashSet<string> NeedScreen = ["bench", "boards", "film", "models", "shot", "tour"];
+
     private static int Main(string[] args)
     {
         if (args.Length > 0 && Commands.TryGetValue(args[0], out var run))
         {
-            run(args[1..]);
+            if (NeedScreen.Contains(args[0]) && VirtualScreen.IsMissing)
+                VirtualScreen.RunAgain(args);
+            else
+                run(args[1..]);
             return Environment.ExitCode;
         }
         Console.Error.WriteLine($"Name a command: {string.Join(", ", Commands.Keys)}.");

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Workshop.Shots;
 
 namespace Workshop.Bench;
 
@@ -8,11 +7,6 @@ internal static class BenchCommand
 {
     public static void Run(string[] args)
     {
-        if (VirtualScreen.IsNeeded)
-        {
-            VirtualScreen.RunAgain(["bench", .. args]);
-            return;
-        }
         ReleaseGame.Publish();
         StartBench.Run();
         Run(nameof(PlayBench));

@@ -7,7 +7,6 @@ using Ternalis;
 using Ternalis.Desktop;
 using Ternalis.UI.MineGameMain;
 using Workshop.Play;
-using Workshop.Shots;
 
 namespace Workshop.Films;
 
@@ -40,11 +39,6 @@ internal static class FilmCommand
         {
             Console.Error.WriteLine($"{Usage}\nMoments: {string.Join(", ", Moments.Keys)}.");
             Environment.ExitCode = 2;
-            return;
-        }
-        if (VirtualScreen.IsNeeded)
-        {
-            VirtualScreen.RunAgain(["film", .. args]);
             return;
         }
 

@@ -3,7 +3,6 @@ using Diorama;
 using Diorama.Drawing;
 using Diorama.Tools;
 using Ternalis;
-using Workshop.Shots;
 
 namespace Workshop.Play;
 
@@ -23,11 +22,6 @@ internal static class BoardsCommand
         {
             Console.Error.WriteLine("boards <level>… <folder>");
             Environment.ExitCode = 2;
-            return;
-        }
-        if (VirtualScreen.IsNeeded)
-        {
-            VirtualScreen.RunAgain(["boards", .. args]);
             return;
         }
 

@@ -16,11 +16,15 @@ internal static class ModelsCommand
     public static void Run(string[] args)
     {
         var folder = args.Length > 0 ? args[0] : "sheets";
-        using var session = App.Start(new AppOptions { Name = "workshop", DataFolder = Directory.CreateTempSubdirectory().FullName }, () => { });
-        Pilot.Resize(1080, 1920);
-        ContactSheet.Write("models", folder, [.. In("prefabs").Where(path => !path.Contains("/fly/", StringComparison.Ordinal))], Floor, ShowModel);
-        ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
-        EffectSheet.Write(Path.Combine(folder, "effects.png"), In("effect"), Room);
+        var data = Directory.CreateTempSubdirectory("models-");
+        using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
+        {
+            Pilot.Resize(1080, 1920);
+            ContactSheet.Write("models", folder, [.. In("prefabs").Where(path => !path.Contains("/fly/", StringComparison.Ordinal))], Floor, ShowModel);
+            ContactSheet.Write("icons", folder, In("uiatlas"), Room, ShowIcon);
+            EffectSheet.Write(Path.Combine(folder, "effects.png"), In("effect"), Room);
+        }
+        data.Delete(recursive: true);
     }
 
     /// <summary>The assets of a folder and of those in it.</summary>

@@ -26,11 +26,6 @@ internal static class ShotCommand
             Environment.ExitCode = 2;
             return;
         }
-        if (VirtualScreen.IsNeeded)
-        {
-            VirtualScreen.RunAgain(["shot", .. args]);
-            return;
-        }
 
         var data = Directory.CreateTempSubdirectory("shot-");
         using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))

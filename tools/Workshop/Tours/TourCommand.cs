@@ -20,11 +20,6 @@ internal static class TourCommand
             Environment.ExitCode = 2;
             return;
         }
-        if (VirtualScreen.IsNeeded)
-        {
-            VirtualScreen.RunAgain(["tour", .. args]);
-            return;
-        }
 
         Directory.CreateDirectory(options.Target);
         var data = Directory.CreateTempSubdirectory("tour-");

@@ -1,11 +1,11 @@
 using System.Diagnostics;
 
-namespace Workshop.Shots;
+namespace Workshop;
 
 /// <summary>A screen for machines without one.</summary>
 internal static class VirtualScreen
 {
-    public static bool IsNeeded => OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
+    public static bool IsMissing => OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
     /// <summary>Runs the same command once more, on a virtual screen.</summary>
     public static void RunAgain(string[] args)
