@@ -86,5 +86,5 @@ public sealed class ActivityTests
         Assert.Equal(isOpen, times.IsOpenAt(new DateTime(2027, 1, 10, hour, minute, 0)));
     }
 
-    private static DateTimeOffset Noon(int day) => new(2027, 1, day, 12, 0, 0, TimeZoneInfo.Local.GetUtcOffset(new DateTime(2027, 1, day)));
+    private static DateTime Noon(int day) => new(2027, 1, day, 12, 0, 0);
 }

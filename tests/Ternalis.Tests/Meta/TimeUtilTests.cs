@@ -23,9 +23,10 @@ public sealed class TimeUtilTests
     [InlineData(10, 12, 30, "0d 11h 30m")] // Sunday
     public void The_week_ends_on_Monday(int day, int hour, int minute, string left)
     {
-        using var game = new Game(Local(new DateTime(2027, 1, day, hour, minute, 0)));
+        DateTimeOffset now = new DateTime(2027, 1, day, hour, minute, 0);
+        using var game = new Game(now);
         GameFrameEntry.GetModule<LangModule>().SetLangData(new() { ["ZZdXXhYYmin"] = new LangData { id = "ZZdXXhYYmin", en = "ZZd XXh YYm" } });
-        TimeUtil.severTime = Local(new DateTime(2027, 1, day, hour, minute, 0)).ToUnixTimeSeconds();
+        TimeUtil.severTime = now.ToUnixTimeSeconds();
 
         Assert.Equal(left, TimeUtil.TheWeeklyCountDown());
     }
@@ -43,6 +44,4 @@ public sealed class TimeUtilTests
 
         Assert.Equal(2_000_000_600, TimeUtil.severTime, tolerance: 1);
     }
-
-    private static DateTimeOffset Local(DateTime time) => new(time, TimeZoneInfo.Local.GetUtcOffset(time));
 }

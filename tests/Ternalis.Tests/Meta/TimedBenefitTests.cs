@@ -31,8 +31,7 @@ public sealed class TimedBenefitTests
     [Fact]
     public void What_counts_by_the_day_begins_anew_also_after_a_leap_year()
     {
-        var lastMinute = new DateTime(2028, 12, 31, 23, 59, 0);
-        using var game = new Game(new DateTimeOffset(lastMinute, TimeZoneInfo.Local.GetUtcOffset(lastMinute)));
+        using var game = new Game(new DateTime(2028, 12, 31, 23, 59, 0));
         var props = Models.Get<PropModel>();
         props.TodayVideoBuyPropNumber = 3;
         props.initPropData();

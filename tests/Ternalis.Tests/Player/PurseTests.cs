@@ -52,7 +52,7 @@ public sealed class PurseTests
     [Fact]
     public void What_can_be_had_once_a_day_comes_back_at_midnight()
     {
-        using var game = new Game(new DateTimeOffset(2027, 3, 5, 23, 0, 0, TimeZoneInfo.Local.GetUtcOffset(new DateTime(2027, 3, 5))));
+        using var game = new Game(new DateTime(2027, 3, 5, 23, 0, 0));
         var gift = Game.Player.GetEveryDayGifts()[0].Id;
         Game.Player.CurDayOverLevels = 7;
 
