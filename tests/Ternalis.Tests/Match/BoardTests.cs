@@ -12,17 +12,24 @@ namespace Ternalis.Tests.Match;
 /// <summary>Plays on the real board. Kinds are letters: A is the first of the level.</summary>
 public sealed class BoardTests
 {
-    [Fact]
-    public void What_can_not_be_loaded_is_not_asked_for()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_can_not_be_loaded_is_not_asked_for(bool restarts)
     {
-        using var game = Game.AtHome(5);
-        var step = ConfigMgr.Instance.dicIndentLv[5].stepInfo.First(step => step[2] > 0);
-        ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name = "lost";
+        using var game = restarts ? Board.Open(5) : Game.AtHome(5);
+        var row = ConfigMgr.Instance.dicIndentPrefabSize[ConfigMgr.Instance.dicIndentLv[5].stepInfo.First(step => step[2] > 0)[0]];
+        var kind = row.name;
+        row.name = "lost";
 
-        Game.Control.StartGame();
+        if (restarts)
+            Game.Control.RestartGame(checkHp: false);
+        else
+            Game.Control.StartGame();
         Game.Until(() => ThribleAssetLoad.Instance is { IsComplete: true });
         App.Advance(4);
-        Assert.NotEmpty(game.TakeErrors());
+        Assert.Contains(game.TakeErrors(), error => error.Contains("lost"));
+        Assert.DoesNotContain(Board.Items, item => item.Kind == kind);
         Assert.Equal(0, Game.Control.CleanModelDic["lost"]);
 
         while (Game.Control.CleanModelDic.FirstOrDefault(kind => kind.Value > 0).Key is { } wanted)
@@ -281,22 +288,6 @@ public sealed class BoardTests
         Assert.Equal([1, 2, 3, 4, 5, 6], shown);
         App.Advance(0.2);
         Assert.Equal(-1, shown[^1]);
-    }
-
-    [Fact]
-    public void What_can_not_be_loaded_need_not_be_collected()
-    {
-        using var game = Board.Open(5);
-        var level = Game.Control.CurIndentLvConfig;
-        var (wanted, kind) = (level.stepInfo.First(step => step[2] > 0), Board.Kinds[0]);
-        ConfigMgr.Instance.dicIndentPrefabSize[wanted[0]].name = "nothing";
-
-        Game.Control.RestartGame(checkHp: false);
-        App.Advance(2);
-
-        Assert.Equal(0, Game.Control.CleanModelDic["nothing"]);
-        Assert.Contains(game.TakeErrors(), error => error.Contains("nothing"));
-        Assert.DoesNotContain(Board.Items, item => item.Kind == kind);
     }
 
     [Fact]
