@@ -3,16 +3,16 @@ namespace Diorama.Drawing.Gpu;
 /// <summary>The functions and names of OpenGL 3.3 that the drawing uses, each called as OpenGL calls it.</summary>
 internal static unsafe class Gl
 {
-    public const uint ColorBufferBit = 0x4000, DepthBufferBit = 0x100, StencilBufferBit = 0x400;
-    public const uint Triangles = 4, TriangleStrip = 5;
-    public const uint Zero = 0, One = 1, SourceAlpha = 0x302, OneMinusSourceAlpha = 0x303, DestinationColor = 0x306;
-    public const uint Less = 0x201, LessOrEqual = 0x203, Always = 0x207, Front = 0x404, Back = 0x405, Clockwise = 0x900, CounterClockwise = 0x901;
-    public const uint CullFaceTest = 0xB44, DepthTest = 0xB71, Blend = 0xBE2, ScissorTest = 0xC11, PolygonOffsetFill = 0x8037, DepthClamp = 0x864F, Multisample = 0x809D;
-    public const uint UnpackAlignment = 0xCF5, PackAlignment = 0xD05, RendererName = 0x1F01, MaxSamples = 0x8D57;
+    public const uint ColorBufferBit = 0x4000, DepthBufferBit = 0x100;
+    public const uint Triangles = 4;
+    public const uint One = 1, SourceAlpha = 0x302, OneMinusSourceAlpha = 0x303;
+    public const uint LessOrEqual = 0x203, Front = 0x404, Back = 0x405, Clockwise = 0x900;
+    public const uint CullFaceTest = 0xB44, DepthTest = 0xB71, Blend = 0xBE2, ScissorTest = 0xC11, PolygonOffsetFill = 0x8037, DepthClamp = 0x864F;
+    public const uint UnpackAlignment = 0xCF5, PackAlignment = 0xD05, RendererName = 0x1F01;
     public const uint Texture2D = 0xDE1, Texture0 = 0x84C0, MinFilter = 0x2801, MagFilter = 0x2800, WrapS = 0x2802, WrapT = 0x2803, MaxLevel = 0x813D;
-    public const uint Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, LinearMipmapNearest = 0x2701, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareFunction = 0x884D, CompareToTexture = 0x884E;
+    public const uint Nearest = 0x2600, Linear = 0x2601, LinearMipmapLinear = 0x2703, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareFunction = 0x884D, CompareToTexture = 0x884E;
     public const uint UnsignedByte = 0x1401, Short = 0x1402, UnsignedShort = 0x1403, UnsignedInt = 0x1405, Float = 0x1406, HalfFloat = 0x140B;
-    public const uint Red = 0x1903, RedGreen = 0x8227, Rgba = 0x1908, DepthComponent = 0x1902, Red8 = 0x8229, RedGreen8 = 0x822B, Rgba8 = 0x8058, Rgba16Float = 0x881A, RedGreen16 = 0x822C, Depth24 = 0x81A6, Depth32Float = 0x8CAC, Depth24Stencil8 = 0x88F0;
+    public const uint Red = 0x1903, Rgba = 0x1908, DepthComponent = 0x1902, Red8 = 0x8229, Rgba8 = 0x8058, Rgba16Float = 0x881A, RedGreen16 = 0x822C, Depth24 = 0x81A6;
     public const uint ArrayBuffer = 0x8892, ElementArrayBuffer = 0x8893, StaticDraw = 0x88E4, StreamDraw = 0x88E0;
     public const uint VertexShader = 0x8B31, FragmentShader = 0x8B30, CompileStatus = 0x8B81, LinkStatus = 0x8B82;
     public const uint TimeElapsed = 0x88BF, QueryResult = 0x8866, QueryResultAvailable = 0x8867;
@@ -21,10 +21,7 @@ internal static unsafe class Gl
     public static readonly delegate* unmanaged<uint, void> Enable = (delegate* unmanaged<uint, void>)GlLibrary.Find("glEnable");
     public static readonly delegate* unmanaged<uint, void> Disable = (delegate* unmanaged<uint, void>)GlLibrary.Find("glDisable");
     public static readonly delegate* unmanaged<uint, uint, void> BlendFunc = (delegate* unmanaged<uint, uint, void>)GlLibrary.Find("glBlendFunc");
-    public static readonly delegate* unmanaged<uint, uint, uint, uint, void> BlendFuncSeparate = (delegate* unmanaged<uint, uint, uint, uint, void>)GlLibrary.Find("glBlendFuncSeparate");
-    public static readonly delegate* unmanaged<uint, void> DepthFunc = (delegate* unmanaged<uint, void>)GlLibrary.Find("glDepthFunc");
     public static readonly delegate* unmanaged<byte, void> DepthMask = (delegate* unmanaged<byte, void>)GlLibrary.Find("glDepthMask");
-    public static readonly delegate* unmanaged<byte, byte, byte, byte, void> ColorMask = (delegate* unmanaged<byte, byte, byte, byte, void>)GlLibrary.Find("glColorMask");
     public static readonly delegate* unmanaged<uint, void> CullFace = (delegate* unmanaged<uint, void>)GlLibrary.Find("glCullFace");
     public static readonly delegate* unmanaged<uint, void> FrontFace = (delegate* unmanaged<uint, void>)GlLibrary.Find("glFrontFace");
     public static readonly delegate* unmanaged<float, float, void> PolygonOffset = (delegate* unmanaged<float, float, void>)GlLibrary.Find("glPolygonOffset");
@@ -36,7 +33,6 @@ internal static unsafe class Gl
     public static readonly delegate* unmanaged<int, int, int, int, uint, uint, void*, void> ReadPixels = (delegate* unmanaged<int, int, int, int, uint, uint, void*, void>)GlLibrary.Find("glReadPixels");
     public static readonly delegate* unmanaged<void> Finish = (delegate* unmanaged<void>)GlLibrary.Find("glFinish");
     public static readonly delegate* unmanaged<uint, byte*> GetString = (delegate* unmanaged<uint, byte*>)GlLibrary.Find("glGetString");
-    public static readonly delegate* unmanaged<uint, int*, void> GetIntegerv = (delegate* unmanaged<uint, int*, void>)GlLibrary.Find("glGetIntegerv");
 
     public static readonly delegate* unmanaged<int, uint*, void> GenTextures = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glGenTextures");
     public static readonly delegate* unmanaged<int, uint*, void> DeleteTextures = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glDeleteTextures");
@@ -54,7 +50,6 @@ internal static unsafe class Gl
     public static readonly delegate* unmanaged<int, uint*, void> DeleteBuffers = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glDeleteBuffers");
     public static readonly delegate* unmanaged<uint, uint, void> BindBuffer = (delegate* unmanaged<uint, uint, void>)GlLibrary.Find("glBindBuffer");
     public static readonly delegate* unmanaged<uint, nint, void*, uint, void> BufferData = (delegate* unmanaged<uint, nint, void*, uint, void>)GlLibrary.Find("glBufferData");
-    public static readonly delegate* unmanaged<uint, nint, nint, void*, void> BufferSubData = (delegate* unmanaged<uint, nint, nint, void*, void>)GlLibrary.Find("glBufferSubData");
     public static readonly delegate* unmanaged<int, uint*, void> GenVertexArrays = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glGenVertexArrays");
     public static readonly delegate* unmanaged<int, uint*, void> DeleteVertexArrays = (delegate* unmanaged<int, uint*, void>)GlLibrary.Find("glDeleteVertexArrays");
     public static readonly delegate* unmanaged<uint, void> BindVertexArray = (delegate* unmanaged<uint, void>)GlLibrary.Find("glBindVertexArray");
