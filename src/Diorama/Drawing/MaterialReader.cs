@@ -1,7 +1,6 @@
-using System.Globalization;
-using System.Numerics;
 using System.Xml.Linq;
 using Diorama.Content;
+using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
@@ -22,23 +21,15 @@ internal static class MaterialReader
     {
         switch (name)
         {
-            case "shading": material.Shading = Enum.Parse<Shading>(value, ignoreCase: true); break;
+            case "shading": material.Shading = AttributeText.Choice<Shading>(value); break;
             case "color": material.Color = Rgba.Hex(value); break;
             case "texture": material.Texture = assets.Get<Texture>(value); break;
-            case "tiling": material.Tiling = Pair(value); break;
-            case "offset": material.Offset = Pair(value); break;
-            case "gloss": material.Gloss = Number(value); break;
-            case "glow": material.Glow = Number(value); break;
-            case "seethrough": material.SeeThrough = bool.Parse(value); break;
+            case "tiling": material.Tiling = AttributeText.Pair(value); break;
+            case "offset": material.Offset = AttributeText.Pair(value); break;
+            case "gloss": material.Gloss = AttributeText.Number(value); break;
+            case "glow": material.Glow = AttributeText.Number(value); break;
+            case "seethrough": material.SeeThrough = AttributeText.Flag(value); break;
             default: throw new InvalidDataException($"A material has no property '{name}'.");
         }
-    }
-
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-
-    private static Vector2 Pair(string text)
-    {
-        var parts = text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return parts.Length == 1 ? new Vector2(Number(parts[0])) : new Vector2(Number(parts[0]), Number(parts[1]));
     }
 }

@@ -74,6 +74,9 @@ public partial class Node
         }
     }
 
+    /// <summary>Nothing of it is left on the screen.</summary>
+    internal bool IsScaledAway => _scale.X == 0 || _scale.Y == 0;
+
     /// <summary>From the node's own measures to those of the world.</summary>
     internal ref readonly Matrix4x4 World
     {

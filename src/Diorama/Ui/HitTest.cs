@@ -36,7 +36,7 @@ internal static class HitTest
 
     private static UiNode? Find(Node node, Vector2 point)
     {
-        if (IsFlat(node))
+        if (node.IsScaledAway)
             return null;
         var element = node as UiNode;
         if (element is { Touchable: false } || element is { Clip: true } && !Contains(element, point))
@@ -55,7 +55,7 @@ internal static class HitTest
     {
         for (var above = node; above != null; above = above.Parent)
         {
-            if (IsFlat(above) || above is UiNode { Touchable: false } || above is UiNode { Clip: true } element && !Contains(element, point))
+            if (above.IsScaledAway || above is UiNode { Touchable: false } || above is UiNode { Clip: true } element && !Contains(element, point))
                 return false;
         }
         return true;
@@ -71,6 +71,4 @@ internal static class HitTest
         var y = point.Y - world.M42;
         return new Vector2((x * world.M22 - y * world.M21) / area, (y * world.M11 - x * world.M12) / area);
     }
-
-    private static bool IsFlat(Node node) => node.LocalScale.X == 0 || node.LocalScale.Y == 0;
 }

@@ -16,7 +16,7 @@ internal static class UiInspector
         {
             if (!above.Active)
                 return $"'{above.Name}' is inactive";
-            if (above.LocalScale.X == 0 || above.LocalScale.Y == 0)
+            if (above.IsScaledAway)
                 return $"'{above.Name}' is scaled to nothing";
             if (above is UiNode { Touchable: false })
                 return $"'{above.Name}' is not touchable";
@@ -82,7 +82,7 @@ internal static class UiInspector
                 CollectTexts(child, texts);
     }
 
-    private static bool IsVisible(Node node) => node.Active && node.LocalScale.X != 0 && node.LocalScale.Y != 0 && node is not UiNode { Opacity: 0 };
+    private static bool IsVisible(Node node) => node is { Active: true, IsScaledAway: false } and not UiNode { Opacity: 0 };
 
     private static string? TextOf(Node node) => (node as Label)?.Text;
 

@@ -29,7 +29,7 @@ internal sealed class UiPainter(Canvas canvas)
     {
         if (node.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips))
             return false;
-        if (IsFlat(node))
+        if (node.IsScaledAway)
             return false;
         if (node is not UiNode element)
             return true;
@@ -48,7 +48,7 @@ internal sealed class UiPainter(Canvas canvas)
     private void Paint(UiNode node, in Matrix4x4 shift, float opacity, Look look)
     {
         opacity *= node.Opacity;
-        if (opacity <= 0 || IsFlat(node))
+        if (opacity <= 0 || node.IsScaledAway)
             return;
         look = node.LookNow == Look.Plain ? look : node.LookNow;
         var place = PlaceOf(node) * shift;
@@ -112,8 +112,6 @@ internal sealed class UiPainter(Canvas canvas)
                 Paint(element, shift, opacity, look);
         }
     }
-
-    private static bool IsFlat(Node node) => node.LocalScale.X == 0 || node.LocalScale.Y == 0;
 
     private static Matrix4x4 PlaceOf(Node node) => node.World * ToUnits;
 }

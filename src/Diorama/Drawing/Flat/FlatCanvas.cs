@@ -62,7 +62,7 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
         if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise && fill.Amount < 1)
             _shapes.AddWedge(batch, area, fill, pen);
         else
-            _shapes.AddArea<PictureCorner, PicturePen>(batch, Part(area, fill), hole, pen);
+            _shapes.AddArea<PictureCorner, PicturePen>(batch, fill.Part(area), hole, pen);
     }
 
     public override void Text(GlyphRun run)
@@ -157,19 +157,6 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
 
     private static Area Grow(Area area, float side, float above, float below) =>
         new(area.X - side, area.Y - below, area.Width + 2 * side, area.Height + above + below);
-
-    private static Area Part(Area area, PictureFill fill)
-    {
-        var amount = Math.Clamp(fill.Amount, 0, 1);
-        return fill.Kind switch
-        {
-            FillKind.LeftToRight => area with { Width = area.Width * amount },
-            FillKind.RightToLeft => area with { X = area.X + area.Width * (1 - amount), Width = area.Width * amount },
-            FillKind.BottomToTop => area with { Height = area.Height * amount },
-            FillKind.TopToBottom => area with { Y = area.Y + area.Height * (1 - amount), Height = area.Height * amount },
-            _ => area,
-        };
-    }
 
     /// <summary>Null when clipping leaves nothing of the area.</summary>
     private FlatBatch? BatchFor(FlatKind kind, Texture? texture, Area area)

@@ -66,10 +66,7 @@ internal static class ParticlePainter
     private static Rgba ColorAt(IReadOnlyList<Rgba> steps, float age)
     {
         var (step, share) = StepAt(steps.Count, age);
-        if (share == 0)
-            return steps[step];
-        var (from, to) = (steps[step], steps[step + 1]);
-        return new Rgba(float.Lerp(from.R, to.R, share), float.Lerp(from.G, to.G, share), float.Lerp(from.B, to.B, share), float.Lerp(from.A, to.A, share));
+        return share == 0 ? steps[step] : Rgba.Blend(steps[step], steps[step + 1], share);
     }
 
     private static (int Step, float Share) StepAt(int count, float age)

@@ -5,8 +5,8 @@ namespace Diorama.Scenes;
 /// <summary>Works out which properties of an element differ between the pages of a state, from its "when" and its "set" elements.</summary>
 internal sealed class PageReader(LayoutSource source, ElementKind kind, LayoutSpace space, ElementKind? button, OwnWords words)
 {
-    private static readonly StatePlan Press = new("Press", ["up", "down", "off"]);
-    private static readonly StatePlan On = new("On", ["no", "yes"]);
+    private static readonly StatePlan Press = new("Press", Button.PressPages);
+    private static readonly StatePlan On = new("On", Toggle.OnPages);
 
     /// <summary>For each state: what differs from the element's own attributes, by page.</summary>
     private readonly Dictionary<StatePlan, Dictionary<string, string>[]> _changes = [];

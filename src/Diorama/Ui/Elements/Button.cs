@@ -6,7 +6,7 @@ namespace Diorama.Ui;
 /// <summary>Something to tap. A raised panel goes down under the finger, anything else shrinks a little.</summary>
 public class Button : Picture
 {
-    private static readonly string[] PressPages = ["up", "down", "off"];
+    internal static readonly string[] PressPages = ["up", "down", "off"];
 
     private readonly PressMotion _motion = new();
     private Label? _caption;

@@ -103,13 +103,9 @@ public class ModelBox : UiNode
         {
             if (figure.Model is not { } model)
                 continue;
-            var place = figure.Node.World * toStand;
-            for (var corner = 0; corner < 8; corner++)
-            {
-                var point = Vector3.Transform(model.Bounds.Center + Corner(corner) * model.Bounds.Size / 2, place);
-                low = Vector3.Min(low, point);
-                high = Vector3.Max(high, point);
-            }
+            var around = Placing.Around(model.Bounds, figure.Node.World * toStand);
+            low = Vector3.Min(low, around.Center - around.Size / 2);
+            high = Vector3.Max(high, around.Center + around.Size / 2);
         }
         return low.X > high.X ? null : new Bounds((low + high) / 2, high - low);
     }
@@ -119,15 +115,8 @@ public class ModelBox : UiNode
     {
         if (_spin != 0)
             size = size with { X = MathF.Sqrt(size.X * size.X + size.Z * size.Z), Z = 0 };
-        var turn = Quaternion.CreateFromYawPitchRoll(_spin != 0 ? 0 : float.DegreesToRadians(_pose.Y), float.DegreesToRadians(_pose.X), float.DegreesToRadians(_pose.Z));
-        var reach = Vector2.Zero;
-        for (var corner = 0; corner < 8; corner++)
-        {
-            var point = Vector3.Transform(Corner(corner) * size, turn);
-            reach = Vector2.Max(reach, new Vector2(MathF.Abs(point.X), MathF.Abs(point.Y)));
-        }
-        return reach;
+        var turn = Matrix4x4.CreateFromYawPitchRoll(_spin != 0 ? 0 : float.DegreesToRadians(_pose.Y), float.DegreesToRadians(_pose.X), float.DegreesToRadians(_pose.Z));
+        var reach = Placing.Around(new Bounds(default, size), turn).Size;
+        return new Vector2(reach.X, reach.Y);
     }
-
-    private static Vector3 Corner(int index) => new((index & 1) * 2 - 1, (index >> 1 & 1) * 2 - 1, (index >> 2) * 2 - 1);
 }

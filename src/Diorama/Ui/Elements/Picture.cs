@@ -79,7 +79,8 @@ public class Picture : UiNode
         if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise)
             canvas.Panel(area, look, Color, fill, hole);
         else
-            canvas.Panel(Cut(area, fill) with { Y = area.Y - Sink }, look, Color, PictureFill.Whole, hole);
+            // Cut panels keep their round ends.
+            canvas.Panel(fill.Part(area) with { Y = area.Y - Sink }, look, Color, PictureFill.Whole, hole);
     }
 
     internal override bool Covers(Vector2 local, Vector2 world) =>
@@ -94,21 +95,6 @@ public class Picture : UiNode
         var left = new Area(plate.X - Shown, plate.Y + plate.Height - Below - Height, Width, Height);
         canvas.Panel(left, tail, Color, PictureFill.Whole);
         canvas.Panel(left with { X = plate.X + plate.Width + Shown - Width }, tail, Color, PictureFill.Whole);
-    }
-
-    /// <summary>Panels keep their round ends when only a part shows.</summary>
-    private static Area Cut(Area area, PictureFill fill)
-    {
-        var width = area.Width * fill.Amount;
-        var height = area.Height * fill.Amount;
-        return fill.Kind switch
-        {
-            FillKind.LeftToRight => area with { Width = width },
-            FillKind.RightToLeft => area with { X = area.X + area.Width - width, Width = width },
-            FillKind.BottomToTop => area with { Height = height },
-            FillKind.TopToBottom => area with { Y = area.Y + area.Height - height, Height = height },
-            _ => area,
-        };
     }
 
     private static Area Shaped(Area area, Vector2 shape)

@@ -1,3 +1,5 @@
+using Diorama.Motion;
+
 namespace Diorama.Ui;
 
 /// <summary>The movement of a scroll box along one axis: follows the finger, glides on, and springs back from beyond its ends.</summary>
@@ -6,7 +8,7 @@ internal sealed class ScrollMotion
     /// <summary>How quickly a fling loses speed, per second.</summary>
     private const float Friction = 2.4f;
 
-    private const float Spring = 14;
+    private const float SpringTime = 1 / 7f;
     private const float WheelRate = 16;
     private const float SlowestSpeed = 12;
 
@@ -82,12 +84,7 @@ internal sealed class ScrollMotion
 
     private void SpringBack(float end, float seconds)
     {
-        // A critically damped spring, solved exactly: the same at any frame rate.
-        var away = Offset - end;
-        var pull = _speed + Spring * away;
-        var fading = MathF.Exp(-Spring * seconds);
-        Offset = end + (away + pull * seconds) * fading;
-        _speed = (_speed - Spring * pull * seconds) * fading;
+        Offset = Tweens.Chase(Offset, end, ref _speed, SpringTime, seconds);
         if (MathF.Abs(Offset - end) < 0.5f && MathF.Abs(_speed) < SlowestSpeed)
         {
             Offset = end;

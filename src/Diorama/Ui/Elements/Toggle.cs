@@ -5,7 +5,7 @@ namespace Diorama.Ui;
 /// <summary>A button that stays on or off. Of a group one is on. A child named "Knob" slides from one end to the other.</summary>
 public class Toggle : Button
 {
-    private static readonly string[] OnPages = ["no", "yes"];
+    internal static readonly string[] OnPages = ["no", "yes"];
 
     private const float SlideTime = 0.12f;
 
