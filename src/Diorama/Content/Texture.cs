@@ -6,6 +6,7 @@ public sealed class Texture : IHeavy
     private readonly Func<Pixels> _read;
     private readonly Lock _reading = new();
     private Pixels[]? _levels;
+    private bool _isTaken;
     private bool _isHalved;
 
     /// <param name="read">Works on any thread; the colours are not premultiplied.</param>
@@ -38,7 +39,7 @@ public sealed class Texture : IHeavy
     {
         lock (_reading)
         {
-            if (Uploaded == null)
+            if (!_isTaken)
                 _levels ??= ReadLevels();
         }
     }
@@ -56,7 +57,7 @@ public sealed class Texture : IHeavy
         lock (_reading)
         {
             var levels = _levels ?? ReadOrBlank();
-            _levels = null;
+            (_levels, _isTaken) = (null, true);
             return levels;
         }
     }
@@ -74,7 +75,7 @@ public sealed class Texture : IHeavy
             Uploaded?.Dispose();
             foreach (var level in _levels ?? [])
                 level.Dispose();
-            (Uploaded, _levels, _isHalved) = (null, null, false);
+            (Uploaded, _levels, _isTaken, _isHalved) = (null, null, false, false);
         }
     }
 

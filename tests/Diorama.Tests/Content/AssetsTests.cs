@@ -77,5 +77,23 @@ public sealed class AssetsTests : IDisposable
         Assert.Equal([255, 0, 0, 255, 0, 0, 128, 128], page.Bytes.Slice((int)(star.Area.Y * page.Width + star.Area.X) * 4, 8).ToArray());
     }
 
+    /// <summary>Every sprite that is loaded prepares the texture of its whole folder, also while that is on its way to the GPU.</summary>
+    [Fact]
+    public void What_the_renderer_has_taken_is_not_read_again()
+    {
+        var reads = 0;
+        var texture = new Texture("icons", 1, 1, () =>
+        {
+            reads++;
+            return new Pixels(1, 1);
+        });
+
+        texture.Prepare();
+        texture.TakeLevels()[0].Dispose();
+        texture.Prepare();
+
+        Assert.Equal(1, reads);
+    }
+
     private void Ask(string path) => Assets.Load<TextFile>(path, file => _answers.Add(file?.Text));
 }
