@@ -84,21 +84,23 @@ public sealed class Voice : IAlive
         var goal = _isOver || IsPaused ? 0 : Volume * master;
         var level = _level < 0 ? goal : _level;
         _level = goal;
-        if ((level == 0 && goal == 0) || _clip!.Samples is [])
+        // They may come or go on another thread meanwhile.
+        var samples = _clip?.Samples;
+        if ((level == 0 && goal == 0) || samples is [])
         {
             Skip(output.Length / 2);
             return;
         }
-        if (_clip.Samples == null && _music?.IsNear((int)_frame) != true)
+        if (samples == null && _music?.IsNear((int)_frame) != true)
             return;
 
         var slope = (goal - level) / output.Length * 2;
-        var last = (_clip.Samples?.Length / 2 ?? (int)_clip.Frames) - 1;
+        var last = (samples?.Length / 2 ?? (int)_clip!.Frames) - 1;
         for (var i = 0; i < output.Length; i += 2, level += slope)
         {
             var frame = Math.Min((int)_frame, last);
             var next = frame < last ? frame + 1 : Loops && _music == null ? 0 : last;
-            var sound = level * Vector2.Lerp(SampleAt(frame), SampleAt(next), (float)(_frame - frame));
+            var sound = level * Vector2.Lerp(SampleAt(samples, frame), SampleAt(samples, next), (float)(_frame - frame));
             output[i] += sound.X;
             output[i + 1] += sound.Y;
             if (!MoveOn(Pitch))
@@ -106,7 +108,8 @@ public sealed class Voice : IAlive
         }
     }
 
-    private Vector2 SampleAt(int frame) => _clip!.Samples is { } samples ? new Vector2(samples[frame * 2], samples[frame * 2 + 1]) / short.MaxValue : _music!.At(frame);
+    private Vector2 SampleAt(short[]? samples, int frame) =>
+        samples != null ? new Vector2(samples[frame * 2], samples[frame * 2 + 1]) / short.MaxValue : _music!.At(frame);
 
     /// <returns>False when the end is reached.</returns>
     private bool MoveOn(double frames)
