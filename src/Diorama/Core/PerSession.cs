@@ -25,7 +25,7 @@ public sealed class PerSession<T>(Func<T> start)
 
     private void Renew()
     {
-        var session = Session.IsRunning ? Session.Current : NoSession;
+        var session = Session.CurrentOrNull ?? NoSession;
         if (ReferenceEquals(_owner, session))
             return;
 

@@ -55,9 +55,8 @@ internal sealed class Session : IDisposable
     }
 
     public static Session Current => _current ?? throw new InvalidOperationException("App.Start has not been called, or its session has ended.");
-    public static bool IsRunning => _current != null;
 
-    /// <summary>For other threads, under which the session may end at any moment.</summary>
+    /// <summary>For what may outlive the session, and for other threads, under which it may end at any moment.</summary>
     public static Session? CurrentOrNull => _current;
 
     /// <summary>Raised once, on every orderly way out.</summary>

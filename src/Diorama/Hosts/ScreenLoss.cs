@@ -40,8 +40,8 @@ internal static unsafe partial class ScreenLoss
         if (_screenIsGone)
             return 0;
         _screenIsGone = true;
-        if (Session.IsRunning && App.IsMainThread)
-            Session.Current.TellQuitting();
+        if (App.IsMainThread)
+            Session.CurrentOrNull?.TellQuitting();
         Environment.Exit(0);
         return 0;
     }

@@ -36,7 +36,7 @@ public partial class UiNode : Node
     }
 
     /// <summary>Null for dead nodes, so that calls on them do nothing.</summary>
-    internal UiTree? Tree => IsAlive && Session.IsRunning ? Session.Current.Ui : null;
+    internal UiTree? Tree => IsAlive ? Session.CurrentOrNull?.Ui : null;
 
     /// <summary>Draws the node itself. Its children follow.</summary>
     internal virtual void Paint(Canvas canvas) { }
