@@ -24,7 +24,7 @@ internal sealed class ElementKind(Type type, Func<string, Node, object> make, El
     /// <param name="read">Understands the text once, for any number of nodes.</param>
     public ElementKind With<T, TValue>(string name, string other, Func<string, TValue> read, Action<T, TValue> set)
     {
-        _attributes[name] = new AttributeKind(_count++, other, text =>
+        _attributes[name] = new AttributeKind(Interlocked.Increment(ref _count), other, text =>
         {
             var value = read(text);
             return target => set((T)target, value);
