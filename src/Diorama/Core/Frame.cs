@@ -32,7 +32,7 @@ internal sealed class Frame(Session session)
         session.Scenes.Components.TickLate();
 
         session.Ui.Update((float)session.Time.RealDelta);
-        session.Ui.Layout();
+        session.Ui.Settle();
         session.Particles.Update(session.Time);
 
         session.Preferences.Update();

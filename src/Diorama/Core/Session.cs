@@ -180,7 +180,6 @@ internal sealed class Session : IDisposable
         IsKilled = !HasQuit;
         // Components hear of the end, so that none stays behind in a static reference.
         Scenes.Dispose();
-        Ui.Dispose();
         Particles.Dispose();
         Bodies.Dispose();
         Sounds.Dispose();

@@ -69,7 +69,6 @@ public static class Pilot
     {
         if (Session.Current.Renderer is not { } renderer)
             return false;
-        Session.Current.Ui.Layout();
         renderer.Draw();
         return renderer.Save(pngFile);
     }

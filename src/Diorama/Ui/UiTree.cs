@@ -7,7 +7,7 @@ using Diorama.Scenes;
 namespace Diorama.Ui;
 
 /// <summary>The layers and everything on them: rectangles, order, and the way of pointers and keys.</summary>
-internal sealed class UiTree : IDisposable
+internal sealed class UiTree
 {
     private readonly List<UiNode> _animated = [];
     private readonly PointerRouter _pointers;
@@ -94,9 +94,6 @@ internal sealed class UiTree : IDisposable
     /// <summary>Brings all dirty rectangles up to date. Costs next to nothing when there are none.</summary>
     public void Settle() => Rectangles.Settle();
 
-    /// <summary>Brings all dirty rectangles and list rows up to date.</summary>
-    public void Layout() => Settle();
-
     /// <summary>Draws all visible nodes in the order in which they lie on each other.</summary>
     public void Paint(Canvas canvas)
     {
@@ -116,8 +113,6 @@ internal sealed class UiTree : IDisposable
 
     /// <summary>All texts on the screen, in the order in which they are drawn.</summary>
     public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
-
-    public void Dispose() { }
 
     private bool Press(Key key)
     {
