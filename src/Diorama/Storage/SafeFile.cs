@@ -9,8 +9,8 @@ internal static class SafeFile
 
     /// <summary>The files directly in a folder that <see cref="Latest"/> finds.</summary>
     public static IEnumerable<string> In(string folder) => Directory.GetFiles(folder)
-        .Where(file => !file.EndsWith(Unfinished) && !Path.GetFileName(file).Contains(Damaged))
-        .Select(file => file.EndsWith(Backup) ? file[..^Backup.Length] : file)
+        .Where(file => !file.EndsWith(Unfinished, StringComparison.Ordinal) && !Path.GetFileName(file).Contains(Damaged))
+        .Select(file => file.EndsWith(Backup, StringComparison.Ordinal) ? file[..^Backup.Length] : file)
         .Distinct();
 
     /// <summary>The file, or its backup when the file itself has been set aside; null when there is neither.</summary>

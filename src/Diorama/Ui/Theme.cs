@@ -28,7 +28,7 @@ internal sealed class Theme
     /// <summary>Without the file there are no styles, but texts can be read.</summary>
     public static Theme Load()
     {
-        var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf"))] };
+        var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf", StringComparison.Ordinal))] };
         theme._panels[Plain] = new PanelLook { Name = Plain, Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
         try
         {

@@ -55,7 +55,17 @@ internal static class PlacementReader
         return (at, at, move - length * at, move + length * (1 - at), at);
     }
 
-    private static Vector2 At(string text) => new(
-        text.EndsWith("left") ? 0 : text.EndsWith("right") ? 1 : 0.5f,
-        text.StartsWith("bottom") ? 0 : text.StartsWith("top") ? 1 : text is "center" or "left" or "right" ? 0.5f : throw new FormatException($"'{text}' is no place."));
+    private static Vector2 At(string text) => text switch
+    {
+        "topleft" => new(0, 1),
+        "top" => new(0.5f, 1),
+        "topright" => new(1, 1),
+        "left" => new(0, 0.5f),
+        "center" => new(0.5f, 0.5f),
+        "right" => new(1, 0.5f),
+        "bottomleft" => new(0, 0),
+        "bottom" => new(0.5f, 0),
+        "bottomright" => new(1, 0),
+        _ => throw new FormatException($"'{text}' is no place."),
+    };
 }
