@@ -18,7 +18,7 @@ public sealed class ResourcesModule : GameFrameModule
     /// <param name="progress">From 0 to 1.</param>
     public delegate void LoadProgressHandler(float progress);
 
-    public override int Priority => ModulePriority.AssetbundleModule - 1;
+    public override int Priority => ModulePriority.ResourcesModule;
 
     /// <summary>Where the packs lie; set by <see cref="VersionMondule"/>.</summary>
     public IBundleServices? bundleServices { get; set; }

@@ -66,5 +66,6 @@ public sealed class MineGameLogicModule : GameFrameModule
         foreach (var control in _controls.ToArray())
             Guard.Run(control.OnDispose, control.GetType().Name);
         _controls.Clear();
+        base.Shutdown();
     }
 }

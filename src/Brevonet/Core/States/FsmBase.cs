@@ -6,7 +6,7 @@ public abstract class FsmBase(string? name)
     public string Name { get; } = name ?? "";
 
     /// <summary>The owner's type, and the name where there is one.</summary>
-    public string FullName => FullNameOf(OwnerType, Name);
+    public string FullName => Utility.Text.GetFullName(OwnerType, Name);
 
     public abstract Type OwnerType { get; }
     public abstract int FsmStateCount { get; }
@@ -17,6 +17,4 @@ public abstract class FsmBase(string? name)
 
     public abstract void Update(float elapsed, float realElapsed);
     public abstract void Shutdown();
-
-    internal static string FullNameOf(Type owner, string? name) => string.IsNullOrEmpty(name) ? owner.FullName! : $"{owner.FullName}.{name}";
 }

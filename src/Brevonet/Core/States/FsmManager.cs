@@ -45,7 +45,7 @@ public sealed class FsmManager : GameFrameModule
     public bool HasFsm<T>(string name = "") where T : class => GetFsm<T>(name) is not null;
 
     public IFsm<T>? GetFsm<T>(string name = "") where T : class =>
-        (IFsm<T>?)_machines.GetValueOrDefault(FsmBase.FullNameOf(typeof(T), name));
+        (IFsm<T>?)_machines.GetValueOrDefault(Utility.Text.GetFullName(typeof(T), name));
 
     public FsmBase[] GetAllFsms() => [.. _machines.Values];
 
@@ -53,7 +53,7 @@ public sealed class FsmManager : GameFrameModule
 
     public IFsm<T> CreateFsm<T>(string name, T owner, params FsmState<T>[] states) where T : class
     {
-        var fullName = FsmBase.FullNameOf(typeof(T), name);
+        var fullName = Utility.Text.GetFullName(typeof(T), name);
         if (_machines.ContainsKey(fullName))
             throw new BrevonetException($"Already exist FSM '{fullName}'.");
 
@@ -65,7 +65,7 @@ public sealed class FsmManager : GameFrameModule
 
     public bool DestroyFsm<T>(string name = "") where T : class
     {
-        var fullName = FsmBase.FullNameOf(typeof(T), name);
+        var fullName = Utility.Text.GetFullName(typeof(T), name);
         if (!_machines.TryGetValue(fullName, out var machine))
             return false;
 

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Diorama;
 using Diorama.Storage;
 
@@ -27,7 +26,7 @@ public static class UserDataPrefs
 
         var store = Now.Value = new Store();
         var isThere = Files.Exists(FilePath);
-        if (Files.Read(FilePath, Parse) is not { } data)
+        if (Files.Read(FilePath, JsonTools.ReadFile<UserData>) is not { } data)
         {
             // A damaged file has been set aside. One that is still there may be sound, and is not written over.
             store.IsLocked = Files.Exists(FilePath);
@@ -120,14 +119,6 @@ public static class UserDataPrefs
             store.IsSaveDue = false;
             OnSave();
         });
-    }
-
-    private static UserData? Parse(byte[] data)
-    {
-        var text = FileManager.Decode(data);
-        // The framework's own reader would make something even of half a file.
-        JsonElement.Parse(text);
-        return Json.Instance.ToObject<UserData>(text);
     }
 
     private static string DescribeUser(Store store) =>

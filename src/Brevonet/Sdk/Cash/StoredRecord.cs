@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Brevonet;
 using Diorama.Storage;
 
@@ -22,17 +21,9 @@ public sealed class StoredRecord<T>(string path) where T : class, new()
             FileManager.Instance.SaveFile(path, text);
     }
 
-    private static T? Parse(byte[] data)
-    {
-        var text = FileManager.Decode(data);
-        // The framework's own reader would make something even of half a file.
-        JsonElement.Parse(text);
-        return Json.Instance.ToObject<T>(text);
-    }
-
     private T Read()
     {
-        if (Files.Read(path, Parse) is { } record)
+        if (Files.Read(path, JsonTools.ReadFile<T>) is { } record)
             return record;
         _isLocked = Files.Exists(path);
         return new T();

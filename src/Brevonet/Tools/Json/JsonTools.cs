@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Reflection;
 using System.Text;
+using System.Text.Json;
 
 namespace Brevonet;
 
@@ -22,6 +23,15 @@ public static class JsonTools
         if (type.IsArray)
             return DataType.ARRAY;
         return type.IsClass || FieldsOf(type).Length > 0 ? DataType.OBJECT : DataType.OTHER;
+    }
+
+    /// <summary>The record in a file; null or an exception when the file is damaged.</summary>
+    internal static T? ReadFile<T>(byte[] data) where T : class
+    {
+        var text = FileManager.Decode(data);
+        // The framework's own reader would make something even of half a file.
+        JsonElement.Parse(text);
+        return Json.Instance.ToObject<T>(text);
     }
 
     internal static FieldInfo[] FieldsOf(Type type) => type.GetFields(Fields);

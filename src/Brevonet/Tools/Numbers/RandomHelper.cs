@@ -11,7 +11,7 @@ public static class RandomHelper
     /// <summary>Between the first two numbers, or the only one.</summary>
     public static int Random(int[] range) => range.Length > 1 ? Random(range[0], range[1]) : range[0];
 
-    public static T Random<T>(IReadOnlyList<T> items) => items[Rng.Game.Next(0, items.Count)];
+    public static T Random<T>(IReadOnlyList<T> items) => Rng.Game.Pick(items);
 
     public static bool RandomPercent(int percent) => Rng.Game.Next(0, 100) < percent;
 

@@ -18,7 +18,7 @@ public static class Utils
     public static Node? Peer(Node? node, string path) => node?.Parent?.Child(path);
 
     /// <summary>Of the node itself or the nearest one above it.</summary>
-    public static T? FindInParents<T>(Node? node) where T : class => node?.Get<T>() ?? node?.GetAbove<T>();
+    public static T? FindInParents<T>(Node? node) where T : class => node?.GetAbove<T>();
 
     /// <param name="reset">Puts the child straight into its parent's place and on its layer.</param>
     public static void SetParent(Node? parent, Node? child, bool reset)
