@@ -1,3 +1,5 @@
+using Testing;
+
 namespace Brevonet.Tests.Core;
 
 public sealed class MessageTests

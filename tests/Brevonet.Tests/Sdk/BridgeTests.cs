@@ -1,5 +1,6 @@
 using Diorama;
 using Diorama.Ui;
+using Testing;
 using VyrSDK;
 
 namespace Brevonet.Tests.Sdk;

@@ -1,4 +1,5 @@
 using Diorama;
+using Testing;
 
 namespace Brevonet.Tests.Time;
 

@@ -27,13 +27,14 @@ public sealed class HeapTests
         });
 
         var places = heap.ConvertAll(solid => solid.Node.Position);
-        var allocated = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < 50; i++)
+        Assert.Equal(0, Memory.AllocatedBy(() =>
         {
-            Session.Current.Bodies.Step();
-            Session.Current.Bodies.Blend(0.5f);
-        }
-        Assert.Equal(allocated, GC.GetAllocatedBytesForCurrentThread());
+            for (var i = 0; i < 50; i++)
+            {
+                Session.Current.Bodies.Step();
+                Session.Current.Bodies.Blend(0.5f);
+            }
+        }));
         Assert.Equal(places, heap.ConvertAll(solid => solid.Node.Position));
     }
 

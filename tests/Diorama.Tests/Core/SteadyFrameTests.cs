@@ -24,10 +24,6 @@ public sealed class SteadyFrameTests
         Pilot.Press(new Vector2(10));
         App.Advance(10);
 
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        App.Advance(5);
-
-        // Less than a byte a frame: something may still have been done once.
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 300);
+        Assert.Equal(0, Memory.AllocatedBy(() => App.Advance(5)));
     }
 }

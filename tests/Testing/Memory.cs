@@ -1,6 +1,6 @@
-namespace Brevonet.Tests;
+namespace Testing;
 
-internal static class Memory
+public static class Memory
 {
     /// <summary>Bytes; the least of several runs, for the runtime allocates now and then on its own account.</summary>
     public static long AllocatedBy(Action action)
