@@ -86,6 +86,20 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
+    public void A_purchase_that_ends_late_brings_no_window_of_home_into_the_level()
+    {
+        using var game = Game.AtHome(level: 2);
+
+        Game.Control.StartGame();
+        // What follows a purchase made at home.
+        Game.Control.ShowGameReadyUI();
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        App.Advance(1);
+
+        Assert.Null(Game.Window<GameReadyUI>());
+    }
+
+    [Fact]
     public void Going_home_while_the_board_is_loading_ends_at_home()
     {
         using var game = Game.AtHome();

@@ -72,8 +72,11 @@ public sealed partial class GameControl
         return false;
     }
 
+    /// <summary>Not over a level that has begun meanwhile.</summary>
     public void ShowGameReadyUI()
     {
+        if (SceneState == SceneState.Game)
+            return;
         GameType = GameType.Match;
         Windows.Show<GameReadyUI>();
     }
