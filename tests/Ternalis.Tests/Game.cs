@@ -6,29 +6,24 @@ using VyrSDK;
 
 namespace Ternalis.Tests;
 
-/// <summary>The whole game without a window, with its own content and player's files in a folder of their own. It can be killed and started again.</summary>
-internal sealed class Game : IDisposable
+/// <summary>The game alone, and what tests ask of it and do with it.</summary>
+internal sealed class Game : TestGame
 {
-    private readonly TestFolder _folder = new();
-    private readonly DateTimeOffset? _start;
     private readonly Action? _boot;
-    private HeadlessSession _session;
 
     /// <param name="start">Where the wall clock starts; null: now.</param>
     /// <param name="boot">Runs before the game starts.</param>
     public Game(DateTimeOffset? start = null, Action? boot = null)
     {
-        _start = start;
         _boot = boot;
-        _session = Begin(start);
+        Begin(start);
     }
 
     public static GameModel Player => Models.Get<GameModel>();
 
     public static GameControl Control => GameControl.I;
 
-    /// <summary>The folder of the player's files.</summary>
-    public string UserFolder => _folder["user"];
+    protected override bool IsReady => MineGameMain.EnterGame;
 
     /// <summary>A game that stands at the board of a level.</summary>
     public static Game InLevel(int level)
@@ -52,27 +47,11 @@ internal sealed class Game : IDisposable
     /// <summary>Frames until something is so.</summary>
     public static void Until(Func<bool> done, double limit = 30) => Assert.True(App.AdvanceUntil(done, limit), Pilot.Dump());
 
-    public IReadOnlyList<string> TakeErrors() => _session.TakeErrors();
-
-    /// <summary>Ends the process as a kill would, and starts the next one on the same files.</summary>
-    /// <param name="later">The time between the two.</param>
-    public void Restart(TimeSpan later = default)
+    protected override void Boot()
     {
-        var now = Clock.Wall;
-        _session.Dispose();
-        _session = Begin(_start is null && later == default ? null : now + later);
-    }
-
-    public void Dispose()
-    {
-        try
-        {
-            _session.Dispose();
-        }
-        finally
-        {
-            _folder.Dispose();
-        }
+        AndroidClass.Answer("isShowVideoStatic", () => true);
+        _boot?.Invoke();
+        MineGameMain.Boot();
     }
 
     private static void WaitFor(string state) => Until(() => Control.GetGameState() == state);
@@ -89,25 +68,5 @@ internal sealed class Game : IDisposable
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = true;
         Control.StartGame();
         WaitFor(nameof(GamePlayState));
-    }
-
-    private HeadlessSession Begin(DateTimeOffset? start)
-    {
-        var session = Headless.Start(new AppOptions
-        {
-            Name = "Ternalis",
-            Host = HostKind.Headless,
-            ContentFolder = Repository.Content,
-            DataFolder = UserFolder,
-            Seed = 1,
-            WallStart = start,
-        }, () =>
-        {
-            AndroidClass.Answer("isShowVideoStatic", () => true);
-            _boot?.Invoke();
-            MineGameMain.Boot();
-        });
-        Until(() => MineGameMain.EnterGame);
-        return session;
     }
 }
