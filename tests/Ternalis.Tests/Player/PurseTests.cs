@@ -42,11 +42,13 @@ public sealed class PurseTests
         var (coins, fans) = (Game.Player.Coins, Game.Player.GetPropCount(PropType.Fan));
         App.Step();
         Game.Player.MagicBoxLevel = 2;
+        Models.Get<BgModel>().UnlockOneMap(1);
         App.Step();
 
         game.Restart();
 
         Assert.Equal((coins, fans, 2), (Game.Player.Coins, Game.Player.GetPropCount(PropType.Fan), Game.Player.MagicBoxLevel));
+        Assert.True(Models.Get<BgModel>().GetBgItemByID(1).unlock);
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public sealed partial class GameModel
         set
         {
             TempRankStartsNumber += value - data.Stars;
-            data.Stars = value;
+            Save(ref data.Stars, value);
         }
     }
 
@@ -59,6 +59,7 @@ public sealed partial class GameModel
             return;
         data.STATICSTARS += count;
         data.weekTempSTATICSTARS += count;
+        SaveSoon();
     }
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];

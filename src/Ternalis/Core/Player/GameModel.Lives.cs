@@ -121,7 +121,7 @@ public sealed partial class GameModel
 
     public bool Get_Hp_Share_Speed() => data.hp_Share_Speed;
 
-    public void SetHp_Share_Speed() => data.hp_Share_Speed = true;
+    public void SetHp_Share_Speed() => Save(ref data.hp_Share_Speed, true);
 
     /// <summary>Whether today's lives for sharing have been taken.</summary>
     public bool GetGetShareHp()
@@ -131,7 +131,7 @@ public sealed partial class GameModel
         return data.getShareHp;
     }
 
-    public void SetGetShareHp(bool taken) => data.getShareHp = taken;
+    public void SetGetShareHp(bool taken) => Save(ref data.getShareHp, taken);
 
     public int GetShareCount()
     {
@@ -144,6 +144,7 @@ public sealed partial class GameModel
     {
         data.shareCount = count;
         data.shareLastDay = TimeUtil.DeviceNow;
+        SaveSoon();
     }
 
     private static string TimeText(DateTime time) => time.ToString("O", CultureInfo.InvariantCulture);

@@ -85,8 +85,10 @@ public sealed partial class GameModel
         var today = GameHelper.GetDateTimeTotalDay();
         if (GetEveryDayGifts().Find(gift => gift.Id == id && gift.Time != today) is not { } available)
             return false;
-        if (take)
-            available.Time = today;
+        if (!take)
+            return true;
+        available.Time = today;
+        SaveSoon();
         return true;
     }
 

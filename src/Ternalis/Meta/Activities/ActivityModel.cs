@@ -31,13 +31,13 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         SaveSoon();
     }
 
-    public void RefreshLevelOldCount() => data.LevelOldCount = data.LevelCount;
+    public void RefreshLevelOldCount() => Save(ref data.LevelOldCount, data.LevelCount);
 
-    public void RefreshStarOldCount() => data.StarOldCount = data.StarCount;
+    public void RefreshStarOldCount() => Save(ref data.StarOldCount, data.StarCount);
 
-    public void RefreshCoinCollectOldCount() => data.CoinCollectOldCount = data.CoinCollectCount;
+    public void RefreshCoinCollectOldCount() => Save(ref data.CoinCollectOldCount, data.CoinCollectCount);
 
-    public void RefreshModelCollectOldCount() => data.ModelCollectOldCount = data.ModelCollectCount;
+    public void RefreshModelCollectOldCount() => Save(ref data.ModelCollectOldCount, data.ModelCollectCount);
 
     /// <summary>Opens the level box, if it is due.</summary>
     public bool GetLevelBoxReward()

@@ -37,8 +37,10 @@ public sealed class BgModel : SavedModel<BgData>
     {
         var pieces = GetBgItemByID(id).mapList;
         int[] missing = [.. Enumerable.Range(0, pieces.Count).Where(place => pieces[place] == 0)];
-        if (missing.Length > 0)
-            pieces[RandomHelper.Random(missing)] = 1;
+        if (missing.Length == 0)
+            return;
+        pieces[RandomHelper.Random(missing)] = 1;
+        SaveSoon();
     }
 
     public void UnlockOneMap(int id)
@@ -46,6 +48,7 @@ public sealed class BgModel : SavedModel<BgData>
         var item = GetBgItemByID(id);
         item.unlock = true;
         item.mapList = [.. item.mapList.Select(_ => 1)];
+        SaveSoon();
     }
 
     protected override BgData CreateData()
