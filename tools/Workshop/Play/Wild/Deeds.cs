@@ -152,7 +152,7 @@ internal sealed class Deeds
         _game.Pass(FramesOfTap * _game.Frame);
         var after = Progress.Now();
         _game.Restart(TimeSpan.FromMinutes(1), () => new Damage((ulong)seed).Do(_game.Folder));
-        Progress.Now().MustFollow(before, after, Progress.Main);
+        Progress.Now().MustFollow(before, after, nameof(GameModel), Progress.Settings);
     }
 
     /// <summary>Into a level and home again: then there is nothing left of what was before.</summary>

@@ -7,8 +7,7 @@ namespace Workshop.Play.Wild;
 /// <summary>All that is kept for the player: every field of his records, and his settings.</summary>
 internal sealed class Progress
 {
-    /// <summary>What lies in the main file of the player's progress and in that of his settings begins like this.</summary>
-    public const string Main = "G";
+    public const string Settings = "Settings";
 
     private const string Past = "past";
     private const string Lives = "GameModel.hpValue";
@@ -23,8 +22,8 @@ internal sealed class Progress
     private readonly Dictionary<string, string> _values = new()
     {
         ["Language"] = $"{LangModule.LangTypeStatic}",
-        ["GlobalData.Volume"] = $"{GlobalData.MusicGameVolume}",
-        ["GlobalData.Vibration"] = $"{GlobalData.Vibration}",
+        [$"{Settings}.Volume"] = $"{GlobalData.MusicGameVolume}",
+        [$"{Settings}.Vibration"] = $"{GlobalData.Vibration}",
     };
 
     private Progress()
@@ -38,11 +37,11 @@ internal sealed class Progress
     public static Progress Now() => new();
 
     /// <summary>The program ended between two moments: of each thing, either may have been the last to be saved. Lives may have come back since.</summary>
-    /// <param name="names">Only what begins like this counts.</param>
+    /// <param name="records">Only these count; all of them when none is named.</param>
     /// <exception cref="Fault"/>
-    public void MustFollow(Progress before, Progress after, string names = "")
+    public void MustFollow(Progress before, Progress after, params string[] records)
     {
-        var lost = _values.Keys.Where(name => name.StartsWith(names, StringComparison.Ordinal) && !Clocks.Contains(name) && !IsKept(name, before, after)).ToList();
+        var lost = _values.Keys.Where(name => (records.Length == 0 || records.Contains(name.Split('.')[0])) && !Clocks.Contains(name) && !IsKept(name, before, after)).ToList();
         if (lost.Count > 0)
             throw new Fault("Nothing is lost when the program ends.", string.Join('\n', lost.Select(name => $"{name}: {before._values[name]}, {after._values[name]}, now {_values[name]}")));
     }
@@ -55,7 +54,7 @@ internal sealed class Progress
     }
 
     private static bool IsPast(string value) =>
-        DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
+        value.StartsWith('"') && DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
 
     private bool IsKept(string name, Progress before, Progress after)
     {
