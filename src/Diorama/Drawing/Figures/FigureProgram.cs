@@ -87,19 +87,15 @@ internal sealed unsafe class FigureProgram : IDisposable
     {
         program.Set("shadeDistance", _scene.ShadeDistance);
         program.Set("shadeScale", _scene.ShadeScale);
-        program.Set("shadeMap", ShadeUnit);
-        Gl.ActiveTexture(Gl.Texture0 + ShadeUnit);
-        Gl.BindTexture(Gl.Texture2D, _scene.ShadeMap);
+        program.SetTexture("shadeMap", ShadeUnit, _scene.ShadeMap);
     }
 
-    private void SetMap(ShaderProgram program, SunMap map, string matrix, string name, uint unit)
+    private void SetMap(ShaderProgram program, SunMap map, string matrix, string name, int unit)
     {
         Matrix4x4.Invert(_scene.ToScreen, out var toWorld);
         var toCube = Matrix4x4.CreateScale(2 / _scene.Size.X, 2 / _scene.Size.Y, 2) * Matrix4x4.CreateTranslation(-1, -1, -1);
         program.Set(matrix, toCube * toWorld * map.ToMap);
-        program.Set(name, (int)unit);
-        Gl.ActiveTexture(Gl.Texture0 + unit);
-        Gl.BindTexture(Gl.Texture2D, map.Depth);
-        Gl.BindSampler(unit, map.Tester);
+        program.SetTexture(name, unit, map.Depth);
+        Gl.BindSampler((uint)unit, map.Tester);
     }
 }

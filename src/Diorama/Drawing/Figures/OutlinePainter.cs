@@ -90,12 +90,10 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
     private void DrawLine(Outline outline, float width, int reach, float scale, RenderTarget target)
     {
         _nothing.Bind();
-        Gl.ActiveTexture(Gl.Texture0);
         _rows!.Bind();
         _reach.Use();
-        _reach.Set("mask", 0);
+        _reach.SetTexture("mask", 0, (_merged ?? _covered)!.Color);
         _reach.Set("reach", reach);
-        Gl.BindTexture(Gl.Texture2D, (_merged ?? _covered)!.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
 
         target.Bind();
@@ -104,12 +102,11 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
         var strength = outline.Pulse > 0 ? 0.8f + 0.2f * MathF.Cos((float)(Clock.RealNow % outline.Pulse / outline.Pulse) * MathF.Tau) : 1;
         var color = outline.Color.Fade(strength);
         _line.Use();
-        _line.Set("rows", 0);
+        _line.SetTexture("rows", 0, _rows.Color);
         _line.Set("reach", reach);
         _line.Set("width", width);
         _line.Set("glow", outline.Glow * scale);
         _line.Set("color", new Vector4(color.R * color.A, color.G * color.A, color.B * color.A, color.A));
-        Gl.BindTexture(Gl.Texture2D, _rows.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
     }
 

@@ -82,10 +82,10 @@ internal sealed unsafe class ShadeMap : IDisposable
         _shade.Set("sunSpan", sun.Span);
         _shade.Set("sunLength", sun.Length);
         _shade.Set("sunOn", light.Shadows ? 1f : 0f);
-        Bind(_shade, "depthMap", 0, _seen!.Depth);
-        Bind(_shade, "normalMap", 1, _seen.Color);
-        Bind(_shade, "sunDepth", 2, sun.Depth);
-        Bind(_shade, "sunTest", 3, sun.Depth);
+        _shade.SetTexture("depthMap", 0, _seen!.Depth);
+        _shade.SetTexture("normalMap", 1, _seen.Color);
+        _shade.SetTexture("sunDepth", 2, sun.Depth);
+        _shade.SetTexture("sunTest", 3, sun.Depth);
         Gl.BindSampler(3, sun.Tester);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         Gl.BindSampler(3, 0);
@@ -96,15 +96,8 @@ internal sealed unsafe class ShadeMap : IDisposable
         to.Bind();
         _smooth.Use();
         _smooth.Set("way", x, y);
-        Bind(_smooth, "shadeMap", 0, from.Color);
+        _smooth.SetTexture("shadeMap", 0, from.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
-    }
-
-    private static void Bind(ShaderProgram program, string name, uint unit, uint texture)
-    {
-        program.Set(name, (int)unit);
-        Gl.ActiveTexture(Gl.Texture0 + unit);
-        Gl.BindTexture(Gl.Texture2D, texture);
     }
 
     private void DropTargets()

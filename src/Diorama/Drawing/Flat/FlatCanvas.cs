@@ -148,9 +148,9 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
     private static Area Grow(Area area, PanelLook look)
     {
         var blur = look.ShadowColor.A > 0 ? look.ShadowBlur : 0;
-        if (look.Stroke > 0)
-            return Grow(area, look.Border + blur + 1, look.Border + blur + 1, look.Border + blur + 1);
         var side = look.Border + blur + 1;
+        if (look.Stroke > 0)
+            return Grow(area, side, side, side);
         var above = look.Border + MathF.Max(blur - look.ShadowDrop - look.Lip, 0) + 1;
         return Grow(area, side, above, look.Border + look.Lip + blur + (blur > 0 ? look.ShadowDrop : 0) + 1);
     }

@@ -25,6 +25,14 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     public void Set(string name, Vector3 value) => Gl.Uniform3f(PlaceOf(name), value.X, value.Y, value.Z);
     public void Set(string name, Vector4 value) => Gl.Uniform4f(PlaceOf(name), value.X, value.Y, value.Z, value.W);
 
+    /// <param name="unit">One of the GPU's numbered places for textures; it is the active one from now on.</param>
+    public void SetTexture(string name, int unit, uint texture)
+    {
+        Set(name, unit);
+        Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
+        Gl.BindTexture(Gl.Texture2D, texture);
+    }
+
     /// <summary>Rows of System.Numerics are columns to OpenGL, so both mean the same matrix without turning it.</summary>
     public void Set(string name, in Matrix4x4 value)
     {

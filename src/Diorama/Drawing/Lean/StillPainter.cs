@@ -110,9 +110,9 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.Disable(Gl.Blend);
         _nothing.Bind();
         _show.Use();
-        Bind("kept", 0, (_hasKept ? _kept! : quick).Color);
-        Bind("quick", 1, quick.Color);
-        Bind("sum", 2, (_sum ?? quick).Color);
+        _show.SetTexture("kept", 0, (_hasKept ? _kept! : quick).Color);
+        _show.SetTexture("quick", 1, quick.Color);
+        _show.SetTexture("sum", 2, (_sum ?? quick).Color);
         _show.Set("share", _isResting ? Math.Min((float)_taken / Enough, 1) : 0);
         _show.Set("changes", 3);
         _changes.Bind(3);
@@ -182,9 +182,7 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.BlendFunc(Gl.One, Gl.One);
         _nothing.Bind();
         _add.Use();
-        _add.Set("picture", 0);
-        Gl.ActiveTexture(Gl.Texture0);
-        Gl.BindTexture(Gl.Texture2D, _picture.Color);
+        _add.SetTexture("picture", 0, _picture.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         _taken++;
     }
@@ -195,13 +193,6 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.Enable(Gl.CullFaceTest);
         Gl.FrontFace(Gl.Clockwise);
         Gl.Disable(Gl.Blend);
-    }
-
-    private void Bind(string name, int unit, uint texture)
-    {
-        _show.Set(name, unit);
-        Gl.ActiveTexture(Gl.Texture0 + (uint)unit);
-        Gl.BindTexture(Gl.Texture2D, texture);
     }
 
     /// <summary>Numbers between 0 and 1 that fill the space evenly however many are taken.</summary>
