@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama;
 using Diorama.Scenes;
 
@@ -18,5 +19,12 @@ public abstract class SDKManager<T> : Component where T : SDKManager<T>, new()
             var added = Current.Value = new T();
             return VyrSDKManager.Instance.Node.Add(added);
         }
+    }
+
+    /// <summary>However often it is asked for, the listener hears each message once.</summary>
+    private protected static void Listen(string message, MsgDispatcher.EventHandler listener)
+    {
+        MsgDispatcher.RemoveEventListener(message, listener);
+        MsgDispatcher.AddEventListener(message, listener);
     }
 }

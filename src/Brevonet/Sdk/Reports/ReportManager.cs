@@ -92,12 +92,6 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         _level.Update();
     }
 
-    private static void Listen(string message, MsgDispatcher.EventHandler listener)
-    {
-        MsgDispatcher.RemoveEventListener(message, listener);
-        MsgDispatcher.AddEventListener(message, listener);
-    }
-
     private void ReportGameTimes(string key, string label, int seconds)
     {
         if (isUseOldReport)

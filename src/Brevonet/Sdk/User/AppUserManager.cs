@@ -88,11 +88,7 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
     }
 
     /// <summary>Hears when a server refuses the login. Call it again when all listeners were dropped.</summary>
-    public void ListenToServer()
-    {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
-    }
+    public void ListenToServer() => Listen(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
 
     public void HttpServerErrorCode(object[] args)
     {
