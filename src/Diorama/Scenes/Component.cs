@@ -150,14 +150,8 @@ public abstract class Component : IAlive
         if (_hasArrived)
             Call(static component => component.OnRemoved());
         IsAlive = false;
-        try
-        {
-            _lifetime?.Cancel();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-        }
+        if (_lifetime != null)
+            Guard.Run(_lifetime.Cancel);
     }
 
     private void Call(Action<Component> hook)

@@ -215,14 +215,8 @@ public partial class Node : IAlive
         FixPose();
         IsAlive = false;
         Detach();
-        try
-        {
-            _lifetime?.Cancel();
-        }
-        catch (Exception error)
-        {
-            Log.Error(error);
-        }
+        if (_lifetime != null)
+            Guard.Run(_lifetime.Cancel);
         Guard.Raise(Destroyed);
     }
 

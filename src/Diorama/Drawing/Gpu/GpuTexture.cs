@@ -11,10 +11,7 @@ internal sealed unsafe class GpuTexture : IDisposable
 
     private GpuTexture(Texture texture)
     {
-        uint id;
-        Gl.GenTextures(1, &id);
-        _id = id;
-        Gl.BindTexture(Gl.Texture2D, id);
+        _id = MakeSmooth();
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         var levels = texture.TakeLevels();
         for (var level = 0; level < levels.Length; level++)
@@ -26,7 +23,6 @@ internal sealed unsafe class GpuTexture : IDisposable
 
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MagFilter, (int)Gl.Linear);
     }
 
     /// <summary>What has been drawn, as a picture to draw with.</summary>
