@@ -7,26 +7,18 @@ namespace Brevonet.Tests;
 /// <summary>The framework in a headless session, with content and player's files in folders of its own. It can be killed and started again.</summary>
 internal sealed class TestGame : IDisposable
 {
-    private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("brevonet-");
+    private readonly TestFolder _folder = new();
     private HeadlessSession _session;
 
     /// <param name="content">Path and text of each file; pictures and sounds in base 64.</param>
     public TestGame(params (string Path, string Text)[] content)
     {
         foreach (var (path, text) in content)
-        {
-            var file = new FileInfo(Path.Combine(ContentFolder, path));
-            file.Directory!.Create();
-            File.WriteAllBytes(file.FullName, file.Extension is ".png" or ".wav" ? Convert.FromBase64String(text) : Encoding.UTF8.GetBytes(text));
-        }
+            _folder.Write($"content/{path}", Path.GetExtension(path) is ".png" or ".wav" ? Convert.FromBase64String(text) : Encoding.UTF8.GetBytes(text));
         _session = Begin();
     }
 
-    public string UserFolder => Path.Combine(_folder.FullName, "user");
-
-    private string ContentFolder => Path.Combine(_folder.FullName, "content");
-
-    public string FileOf(string path) => Path.Combine(UserFolder, "LocalFile", path);
+    public string FileOf(string path) => _folder[$"user/LocalFile/{path}"];
 
     public IReadOnlyList<string> TakeErrors() => _session.TakeErrors();
 
@@ -62,13 +54,13 @@ internal sealed class TestGame : IDisposable
         }
         finally
         {
-            _folder.Delete(recursive: true);
+            _folder.Dispose();
         }
     }
 
     private HeadlessSession Begin()
     {
-        var session = Headless.Start(dataFolder: UserFolder, contentFolder: ContentFolder);
+        var session = Headless.Start(dataFolder: _folder["user"], contentFolder: _folder["content"]);
         App.Step();
         BrevonetHost.Init();
         AppSetting.MineGameName = "game";

@@ -1,7 +1,7 @@
-using System.Text;
 using Brevonet.Tests.Ui;
 using Diorama.Tools;
 using Diorama.Ui;
+using Testing;
 
 namespace Brevonet.Tests.Audio;
 
@@ -99,7 +99,7 @@ public sealed class SoundTests
 
     private TestGame Start()
     {
-        var game = UiGame.Start(("audio/once/short.wav", Wav(1)), ("audio/once/long.wav", Wav(2)), ("audio/music/a.wav", Wav(20)));
+        var game = UiGame.Start(("audio/once/short.wav", Silence(1)), ("audio/once/long.wav", Silence(2)), ("audio/music/a.wav", Silence(20)));
         AudioManager.Instance.InitAudioManager(
         [
             new AudioData { id = Short, ResPath = "audio/once/short.wav" },
@@ -114,25 +114,5 @@ public sealed class SoundTests
         return game;
     }
 
-    /// <summary>Silence.</summary>
-    private static string Wav(int seconds)
-    {
-        const int rate = 8000;
-        using var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        writer.Write(Encoding.ASCII.GetBytes("RIFF"));
-        writer.Write(36 + rate * seconds);
-        writer.Write(Encoding.ASCII.GetBytes("WAVEfmt "));
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(rate);
-        writer.Write(rate);
-        writer.Write((short)1);
-        writer.Write((short)8);
-        writer.Write(Encoding.ASCII.GetBytes("data"));
-        writer.Write(rate * seconds);
-        writer.Write(Enumerable.Repeat((byte)128, rate * seconds).ToArray());
-        return Convert.ToBase64String(file.ToArray());
-    }
+    private static string Silence(int seconds) => Convert.ToBase64String(WavFile.Tone(seconds, rate: 8000));
 }

@@ -11,8 +11,8 @@ public sealed class AudioTests : IDisposable
 
     public AudioTests()
     {
-        _folder.Write("tone.wav", Tone(seconds: 0.5, level: 16384));
-        _folder.Write("cut.wav", Tone(seconds: 0.5, level: 0)[..^100]);
+        _folder.Write("tone.wav", WavFile.Tone(0.5, level: 16384));
+        _folder.Write("cut.wav", WavFile.Tone(0.5)[..^100]);
         _folder.Write("beep.ogg", File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "beep.ogg")));
         _session = Headless.Start(contentFolder: _folder.Path);
     }
@@ -125,29 +125,5 @@ public sealed class AudioTests : IDisposable
     {
         change(voice);
         return voice;
-    }
-
-    /// <summary>A WAV file, one channel of 16 bits, in which every sample is the same.</summary>
-    private static byte[] Tone(double seconds, short level)
-    {
-        const int rate = 44100;
-        var size = (int)(seconds * rate) * 2;
-        using var stream = new MemoryStream();
-        using var writer = new BinaryWriter(stream);
-        writer.Write("RIFF"u8);
-        writer.Write(36 + size);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(rate);
-        writer.Write(rate * 2);
-        writer.Write((short)2);
-        writer.Write((short)16);
-        writer.Write("data"u8);
-        writer.Write(size);
-        for (var i = 0; i < size / 2; i++)
-            writer.Write(level);
-        return stream.ToArray();
     }
 }

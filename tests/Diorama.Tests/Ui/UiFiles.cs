@@ -5,18 +5,14 @@ namespace Diorama.Tests.Ui;
 /// <summary>A session over a few content files written by the test.</summary>
 internal sealed class UiFiles : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("ui-test").FullName;
+    private readonly TestFolder _folder = new();
     private readonly HeadlessSession _session;
 
     public UiFiles(params (string Path, string Text)[] files)
     {
         foreach (var (path, text) in files)
-        {
-            var full = Path.Combine(_folder, path);
-            Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-            File.WriteAllText(full, text);
-        }
-        _session = Headless.Start(contentFolder: _folder);
+            _folder.Write(path, text);
+        _session = Headless.Start(contentFolder: _folder.Path);
         App.Step();
     }
 
@@ -25,6 +21,6 @@ internal sealed class UiFiles : IDisposable
     public void Dispose()
     {
         _session.Dispose();
-        Directory.Delete(_folder, true);
+        _folder.Dispose();
     }
 }
