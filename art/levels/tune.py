@@ -1,7 +1,7 @@
 """Reads how the careful hand has fared (played.json) and changes tuning.json by it: first fewer kinds where the row fills up too often, then the clocks."""
 import json
 import math
-from statistics import NormalDist
+from statistics import NormalDist, median
 
 import build
 from played import Result, band, goal, load, record_of
@@ -40,8 +40,8 @@ def main():
             change["kinds"] = change.get("kinds", 0) - 1
             print(f"{level.number}: the row fills up in {rows:.0%} of the games; {change['kinds']} kinds")
         change["seconds"] = clock(level, games)
-        if level.number <= 10:                                # beginners get what they need
-            change["seconds"] = max(change["seconds"], build.clock(level.sort, level.steps))
+        if level.number <= 10:                                # beginners have time to spare, at first enough for three stars
+            change["seconds"] = max(change["seconds"], round(median(games) * (3.8 - 0.2 * level.number) / STEP) * STEP)
         while Result(games, change["seconds"]).won > band(level)[1]:
             change["seconds"] -= STEP
     lines = [f'"{level}": {json.dumps(change)}' for level, change in sorted(tuning.items(), key=lambda pair: int(pair[0]))]
