@@ -42,7 +42,7 @@ internal sealed class Deeds
             ["size"] = step => Pilot.Resize((int)step.Number(1), (int)step.Number(2)),
             ["hang"] = step => _game.Step(step.Number(1)),
             ["frame"] = step => _game.Frame = step.Number(1),
-            ["clock"] = step => Clock.SetWall(Clock.Wall.AddHours(step.Number(1))),
+            ["clock"] = step => GoAway(0, () => Clock.SetWall(Clock.Wall.AddHours(step.Number(1)))),
             ["quit"] = step => Leave(_game.Quit, step.Number(1)),
             ["kill"] = step => Leave(() => { }, step.Number(1)),
             ["damage"] = step => Damage((int)step.Number(1)),
@@ -118,10 +118,12 @@ internal sealed class Deeds
         _game.Pass(FramesOfTap * _game.Frame);
     }
 
-    private void GoAway(float seconds)
+    /// <param name="act">What he does elsewhere, like setting the clock.</param>
+    private void GoAway(float seconds, Action? act = null)
     {
         Pilot.Focus(false);
-        _game.Pass(seconds);
+        _game.Pass(_game.Frame + seconds);
+        act?.Invoke();
         Pilot.Focus(true);
         _game.Pass(_game.Frame);
     }
