@@ -30,9 +30,14 @@ internal static class SafeFile
                 stream.Flush(flushToDisk: true);
             }
             if (File.Exists(file))
+            {
                 File.Replace(file + Unfinished, file, file + Backup);
-            else
-                File.Move(file + Unfinished, file);
+                return;
+            }
+            File.Move(file + Unfinished, file);
+            // What is written only once has a backup, too.
+            if (!File.Exists(file + Backup))
+                File.Copy(file, file + Backup);
         }
         catch
         {

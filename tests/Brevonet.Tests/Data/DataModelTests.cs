@@ -65,7 +65,7 @@ public sealed class DataModelTests
         DataManagerPool.Instance.SaveData();
 
         Assert.Equal(written, File.GetLastWriteTimeUtc(file));
-        Assert.False(File.Exists(file + ".bak"));
+        Assert.Equal(File.ReadAllText(file), File.ReadAllText(file + ".bak"));
     }
 
     [Theory]

@@ -21,7 +21,7 @@ public sealed class AccountTests
     }
 
     [Fact]
-    public void The_last_player_is_remembered_unless_his_file_is_damaged()
+    public void The_last_player_is_remembered_unless_his_file_and_its_backup_are_damaged()
     {
         using var game = new TestGame();
         Util.SaveLoginUserInfo(Util.ResolveUserInfo("{userId=42, nickName=a=b, userId=43, phone=, password=hush}")!);
@@ -31,6 +31,8 @@ public sealed class AccountTests
         Assert.Equal(("42", "a=b", "", ""), (user.userId, user.nickName, user.phone, user.city));
 
         File.WriteAllText(game.FileOf("UserData/LoginUserInfo.txt"), "damaged");
+        Assert.Equal("42", Util.ReadLoginUserInfo()?.userId);
+        File.WriteAllText(game.FileOf("UserData/LoginUserInfo.txt.bak"), "damaged");
         Assert.Null(Util.ReadLoginUserInfo());
     }
 

@@ -35,10 +35,14 @@ public sealed class FilesTests : IDisposable
     {
         using (Headless.Start(dataFolder: _folder.Path))
         {
+            Files.Write("a/once", "one");
+            _folder.Write("a/once", "");
+            Assert.Equal("one", Read("a/once"));
+            Files.Delete("a/once");
+
             Files.Write("a/save", "old");
             Files.Write("a/save", "new");
             _folder.Write("a/save", "dama");
-
             Assert.Equal("old", Read("a/save"));
         }
         using (Headless.Start(dataFolder: _folder.Path))
