@@ -99,15 +99,20 @@ public sealed class LevelFlowTests
         Assert.Null(Game.Window<GameReadyUI>());
     }
 
-    [Fact]
-    public void Going_home_while_the_board_is_loading_ends_at_home()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Going_home_while_the_board_is_loading_ends_at_home(bool isNewPlayer)
     {
-        using var game = Game.AtHome();
+        // A new player's first level loads by itself.
+        using var game = isNewPlayer ? new Game() : Game.AtHome();
 
         Game.Control.StartGame();
         App.Step();
         Game.Control.GoBackHomeUI(false);
         App.Advance(1);
+
+        Assert.Equal(GameState.None, Game.Control.GameState);
 
         Assert.Equal(nameof(GamePrepareState), Game.Control.GetGameState());
         Assert.NotNull(Game.Window<MainMenuUI>());

@@ -19,7 +19,7 @@ public sealed class GameConstructor<T> where T : Component, new()
     private void Begin(string sceneName)
     {
         // The player may have gone home meanwhile.
-        if (GameControl.I.GetGameState() != nameof(GameLoadAndStar))
+        if (GameControl.I.SceneState != SceneState.Game || GameControl.I.GetGameState() != nameof(GameLoadAndStar))
             return;
         if (Stage.SceneName != sceneName)
         {
