@@ -113,7 +113,6 @@ public sealed class LevelFlowTests
         App.Advance(1);
 
         Assert.Equal(GameState.None, Game.Control.GameState);
-
         Assert.Equal(nameof(GamePrepareState), Game.Control.GetGameState());
         Assert.NotNull(Game.Window<MainMenuUI>());
         Assert.Null(Game.Window<GamePlayUI>());
