@@ -1,4 +1,3 @@
-using Brevonet;
 using Brevonet.Console;
 using VyrSDK;
 
@@ -70,7 +69,7 @@ public sealed partial class GameModel
         if (!noSave)
             SaveSoon();
         ItemReports.Get(added.PropId, GoldsType.PROP, added.Count, owned.Count);
-        MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, true, added.PropId, added.Count);
+        PropMessages.Changed.Send(new PropChange(Added: true, added.PropId, added.Count));
     }
 
     /// <returns>False when the player has too few; then nothing changes.</returns>
@@ -85,7 +84,7 @@ public sealed partial class GameModel
         NLogger.Log($"扣除道具{id}");
         ItemReports.Cost(id, GoldsType.PROP, count, owned.Count, CurLevel);
         ReportMilestone();
-        MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, false, id, owned.Count);
+        PropMessages.Changed.Send(new PropChange(Added: false, id, owned.Count));
         return true;
     }
 

@@ -1,3 +1,4 @@
+using Diorama.Scenes;
 using Testing;
 
 namespace Brevonet.Tests.Core;
@@ -58,6 +59,50 @@ public sealed class MessageTests
     }
 
     [Fact]
+    public void Typed_content_travels_as_plain_arguments()
+    {
+        using var game = new TestGame();
+        var arrival = new Message<Arrival>("arrival");
+        arrival.Listen(content => _heard.Add($"{content}"));
+        MsgDispatcher.AddEventListener("arrival", args => _heard.Add(string.Join(' ', args)));
+
+        arrival.Send(new Arrival(DayOfWeek.Friday, true, 2));
+
+        Assert.Equal(["Arrival { Day = Friday, Late = True, Guests = 2 }", "5 True 2"], _heard);
+    }
+
+    [Theory]
+    [InlineData("Sunday False 1")]
+    [InlineData("Friday False 1", DayOfWeek.Friday)]
+    [InlineData("Friday True 1", "5", 1)]
+    [InlineData("Friday True 3", 5, true, 3, "more")]
+    public void Senders_may_leave_out_the_last_arguments_and_write_them_their_own_way(string expected, params object[] args)
+    {
+        using var game = new TestGame();
+        new Message<Arrival>("arrival").Listen(content => _heard.Add($"{content.Day} {content.Late} {content.Guests}"));
+
+        MsgDispatcher.SendMessage("arrival", args);
+
+        Assert.Equal([expected], _heard);
+    }
+
+    [Fact]
+    public void Components_hear_until_they_are_removed()
+    {
+        using var game = new TestGame();
+        var (word, end) = (new Message<string>("word"), new Message("end"));
+        var ear = new Node("node").Add(new Ear(word, end, _heard));
+
+        word.Send("one");
+        end.Send();
+        word.Send("two");
+
+        Assert.Equal(["one"], _heard);
+        Assert.False(ear.IsAlive);
+        Assert.False(MsgDispatcher.HasEventListener("word"));
+    }
+
+    [Fact]
     public void Sending_allocates_nothing()
     {
         using var game = new TestGame();
@@ -76,6 +121,18 @@ public sealed class MessageTests
                 MsgDispatcher.SendMessage("a");
                 MsgDispatcher.SendMessage("a", args);
             }
+        }
+    }
+
+    private readonly record struct Arrival(DayOfWeek Day, bool Late, int Guests = 1);
+
+    private sealed class Ear(Message<string> word, Message end, List<string> heard) : Component
+    {
+        protected override void OnAdded()
+        {
+            this.Listen(word, heard.Add);
+            this.Listen(end, Remove);
+            this.Listen(end, () => heard.Add("end"));
         }
     }
 }

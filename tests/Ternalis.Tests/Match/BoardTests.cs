@@ -219,8 +219,8 @@ public sealed class BoardTests
         for (var i = 0; i < 10; i++)
         {
             Board.Pick("AAABCD");
-            MsgDispatcher.SendMessage(GameEvent.Try_Use_Back_Free, true);
-            MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder_Free, true);
+            PropMessages.UseFreeUndo.Send();
+            PropMessages.UseFreeThunder.Send(new PropWish(IsFree: true));
             App.Advance(0.1 * i);
             Game.Control.RestartGame(checkHp: false);
         }
@@ -239,7 +239,7 @@ public sealed class BoardTests
         App.Advance(0.5);
         var places = Board.Items.ToDictionary(item => item, item => item.Node.Position.Y);
 
-        MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, true);
+        PropMessages.UseFan.Send(new PropWish(IsFree: true));
         var waiting = Board.Row.Select(item => item.Kind).ToHashSet();
         Assert.All(places.Keys.Where(item => waiting.Contains(item.Kind)), item => Assert.True(item.Body.Velocity.Y < 20));
         App.Advance(0.2);

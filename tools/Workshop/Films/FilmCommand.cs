@@ -23,14 +23,14 @@ internal static class FilmCommand
     {
         ["pick"] = () => Pick(1),
         ["merge"] = () => { Pick(2); App.Advance(1); Pick(1); },
-        ["hint"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Notice, true),
-        ["undo"] = () => { Pick(1); App.Advance(1); MsgDispatcher.SendMessage(GameEvent.Try_Use_Back_Free, true); },
-        ["fan"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, true),
-        ["ice"] = () => MsgDispatcher.SendMessage(GameEvent.USE_PROP_ICE),
-        ["clock"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Clock, true),
+        ["hint"] = () => PropMessages.UseHint.Send(new PropWish(IsFree: true)),
+        ["undo"] = () => { Pick(1); App.Advance(1); PropMessages.UseFreeUndo.Send(); },
+        ["fan"] = () => PropMessages.UseFan.Send(new PropWish(IsFree: true)),
+        ["ice"] = () => PropMessages.UseIce.Send(),
+        ["clock"] = () => PropMessages.UseClock.Send(new PropWish(IsFree: true)),
         ["pause"] = () => ViewQueneManager.Instance.Show<GameSettingUI>(),
         ["win"] = () => GameControl.I.OnGameSuccess(),
-        ["thunder"] = () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder_Free, true),
+        ["thunder"] = () => PropMessages.UseFreeThunder.Send(new PropWish(IsFree: true)),
     };
 
     public static void Run(string[] args)

@@ -57,6 +57,12 @@ public abstract class UIObject
         Outside?.SetVisible(visible);
     }
 
+    /// <summary>Hears of a message until the end.</summary>
+    protected void Listen(Message message, Action handler) => Listen(message.Id, _ => handler());
+
+    /// <inheritdoc cref="Listen(Message, Action)"/>
+    protected void Listen<T>(Message<T> message, Action<T> handler) => Listen(message.Id, args => handler(Arguments<T>.Unpack(args)));
+
     /// <summary>Hears of a message until the end, and of none that is still under way then.</summary>
     protected void Listen(string message, MsgDispatcher.EventHandler handler)
     {

@@ -35,7 +35,7 @@ public sealed class FreeMagnetUI : HoldingUI
         MsgDispatcher.SendMessage(GameEvent.NewPlayerPropTip);
         ResumeAndClose();
         if (Player.USE_CLOCK)
-            MsgDispatcher.SendMessage(GameEvent.Try_Use_Clock);
+            PropMessages.UseClock.Send(new PropWish(IsFree: false));
     }
 
     private void ResumeAndClose()

@@ -36,7 +36,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
         var windows = GameFrameEntry.GetModule<UIModule>();
         if (windows.GetUI<AttachTipUI>() is not null)
             return false;
-        windows.Show<AttachTipUI>(button.Place.Position, 1f, text, () => MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, (int)prop));
+        windows.Show<AttachTipUI>(button.Place.Position, 1f, text, () => PropMessages.Granted.Send(prop));
         return true;
     }
 }

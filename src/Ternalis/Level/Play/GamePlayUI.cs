@@ -185,10 +185,10 @@ public sealed class GamePlayUI : BaseUI
 
     private void ListenToProps()
     {
-        Listen(GameEvent.PROP_CHANGE, args => _props.OnPropChange(args));
+        Listen(PropMessages.Changed, _props.OnPropChange);
         Listen(GameEvent.SetReformCD, _ => _props.ShowFanRest());
-        Listen(GameEvent.USE_PROP_ICE, _ => _ice.Begin());
-        Listen(GameEvent.Try_Use_Clock, args => _timeGift.Use(isFree: args is [true, ..]));
+        Listen(PropMessages.UseIce, _ice.Begin);
+        Listen(PropMessages.UseClock, wish => _timeGift.Use(wish.IsFree));
         Listen(GameEvent.SetTipRevive, _ => _undoPrompt.Begin());
         Listen(GameEvent.Revive, _ => _undoPrompt.Show(false));
         Listen(GameEvent.BUYPROPUI_FAIL, _ => _undoPrompt.Refuse());

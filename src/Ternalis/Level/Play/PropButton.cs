@@ -74,13 +74,13 @@ internal sealed class PropButton
         return true;
     }
 
-    /// <param name="change">Whether a prop was got or used, and which. A use in vain is no use.</param>
-    public void OnChange(object[] change)
+    /// <summary>A prop that found nothing to do is not used up, so only this tells of a use.</summary>
+    public void OnChange(PropChange change)
     {
-        if (_isInUse && change is [false, int used, ..] && used == (int)_prop)
+        if (_isInUse && !change.Added && change.Id == (int)_prop)
         {
             if (!IsFree)
-                CustomReportManager.Instance.ReporrtItemCost(used);
+                CustomReportManager.Instance.ReporrtItemCost(change.Id);
             IsFree = false;
         }
         Refresh();

@@ -39,7 +39,7 @@ internal sealed class PropButtons
             button.Begin();
     }
 
-    public void OnPropChange(object[] change)
+    public void OnPropChange(PropChange change)
     {
         foreach (var button in All)
             button.OnChange(change);
@@ -48,10 +48,19 @@ internal sealed class PropButtons
     /// <summary>Also when one was bought for the full row.</summary>
     public void UseUndo() => UseAndRest(Undo, () =>
     {
-        if (!Models.Get<SlotItemModel>().fail)
-            MsgDispatcher.SendMessage(Undo.IsFree ? GameEvent.Try_Use_Back_Free : GameEvent.Try_Use_Back, 1);
-        else if (PropUse.Pay(PropType.BACK, Undo.IsFree))
-            MsgDispatcher.SendMessage(GameEvent.Revive);
+        if (Models.Get<SlotItemModel>().fail)
+        {
+            if (PropUse.Pay(PropType.BACK, Undo.IsFree))
+                MsgDispatcher.SendMessage(GameEvent.Revive);
+        }
+        else if (Undo.IsFree)
+        {
+            PropMessages.UseFreeUndo.Send();
+        }
+        else
+        {
+            PropMessages.UseUndo.Send(new UndoWish(Paid: 1));
+        }
     });
 
     /// <summary>The fan has to rest: its icon fills up again meanwhile.</summary>
@@ -62,9 +71,9 @@ internal sealed class PropButtons
         _fanIcon.Fill(1, FanRefill).After(FanPause).With(Ease.Linear);
     }
 
-    private void UseHint() => UseAndRest(Hint, () => MsgDispatcher.SendMessage(GameEvent.Try_Use_Notice, Hint.IsFree));
+    private void UseHint() => UseAndRest(Hint, () => PropMessages.UseHint.Send(new PropWish(Hint.IsFree)));
 
-    private void UseFan() => Fan.Use(() => MsgDispatcher.SendMessage(GameEvent.Try_Use_Fan, Fan.IsFree));
+    private void UseFan() => Fan.Use(() => PropMessages.UseFan.Send(new PropWish(Fan.IsFree)));
 
     private void UseIce()
     {
@@ -73,7 +82,7 @@ internal sealed class PropButtons
         Ice.Use(() =>
         {
             if (PropUse.Pay(PropType.ICE, isFree: false))
-                MsgDispatcher.SendMessage(GameEvent.USE_PROP_ICE);
+                PropMessages.UseIce.Send();
         });
     }
 

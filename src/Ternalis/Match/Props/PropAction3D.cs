@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Brevonet;
 using Diorama;
@@ -42,17 +41,8 @@ public sealed class PropAction3D : Component
         _thunder = new ThunderAction(container);
         _answers =
         [
-            (GameEvent.Try_Use_Notice, args => _hint.Use(IsFree(args))),
-            (GameEvent.Try_Use_OutLine, _ => _hint.PointOut()),
-            (GameEvent.Try_Use_Fan, args => _fan.Use(IsFree(args))),
-            (GameEvent.Try_Use_Thunder, args => _thunder.Use(IsFree(args))),
-            (GameEvent.Try_Use_Thunder_Free, args => _thunder.Use(IsFree(args))),
-            (GameEvent.Try_Use_Back, args => _undo.Use(isPaid: args is [1, ..])),
-            (GameEvent.Try_Use_Back_Free, _ => _undo.Use(isPaid: false)),
             (GameEvent.Revive, _ => Revive()),
-            (GameEvent.ExecuteCubeProp, args => RunCube(Convert.ToString(args[0], CultureInfo.InvariantCulture)!)),
             (GameEvent.SetTunderTip, args => WaitForRow((Action?)args[0], (int)args[1])),
-            (GameEvent.PROP_CHANGE, _ => _propChanges++),
             (GameEvent.OnGameSuccess, _ => AdjustDifficulty()),
             (GameEvent.CheckGameSuccess, _ => CheckEmptyBoard()),
             (GameEvent.INIT_POS, args => Measure((IReadOnlyList<Vector3>)args[0])),
@@ -83,6 +73,15 @@ public sealed class PropAction3D : Component
         Current.Value = this;
         foreach (var (key, act) in _answers)
             MsgDispatcher.AddEventListener(key, act);
+        this.Listen(PropMessages.UseHint, wish => _hint.Use(wish.IsFree));
+        this.Listen(PropMessages.PointOut, _hint.PointOut);
+        this.Listen(PropMessages.UseFan, wish => _fan.Use(wish.IsFree));
+        this.Listen(PropMessages.UseThunder, wish => _thunder.Use(wish.IsFree));
+        this.Listen(PropMessages.UseFreeThunder, wish => _thunder.Use(wish.IsFree));
+        this.Listen(PropMessages.UseUndo, wish => _undo.Use(isPaid: wish.Paid == 1));
+        this.Listen(PropMessages.UseFreeUndo, () => _undo.Use(isPaid: false));
+        this.Listen(PropMessages.Granted, Grant);
+        this.Listen(PropMessages.Changed, _ => _propChanges++);
         Slots.Init(_content.Panel.Slots, _inRow);
         Routine.Run(CountSeconds, this);
         Begin();
@@ -94,9 +93,6 @@ public sealed class PropAction3D : Component
             MsgDispatcher.RemoveEventListener(key, act);
     }
 
-    /// <summary>A first argument true: the use has been granted and costs nothing.</summary>
-    private static bool IsFree(object[] args) => args is [true, ..];
-
     private static async Task CountSeconds(CancellationToken stop)
     {
         while (true)
@@ -106,23 +102,21 @@ public sealed class PropAction3D : Component
         }
     }
 
-    /// <summary>The props hidden in cubes. The magnet does nothing on the board; clock and ice belong to the play screen.</summary>
-    private static void RunCube(string prop)
+    /// <summary>The magnet does nothing on the board.</summary>
+    private static void Grant(PropType prop)
     {
-        if (GameControl.I.GameState == GameState.GameWin || !Enum.TryParse<PropType>(prop, out var type))
+        if (GameControl.I.GameState == GameState.GameWin)
             return;
-        var (message, args) = type switch
+        var free = new PropWish(IsFree: true);
+        switch (prop)
         {
-            PropType.CLOCK => (GameEvent.Try_Use_Clock, new object[] { true }),
-            PropType.ICE => (GameEvent.USE_PROP_ICE, []),
-            PropType.NOTICE => (GameEvent.Try_Use_Notice, [true]),
-            PropType.BACK => (GameEvent.Try_Use_Back_Free, [true]),
-            PropType.Fan => (GameEvent.Try_Use_Fan, [true]),
-            PropType.Thunder => (GameEvent.Try_Use_Thunder_Free, [true]),
-            _ => ("", []),
-        };
-        if (message.Length > 0)
-            MsgDispatcher.SendMessage(message, args);
+            case PropType.CLOCK: PropMessages.UseClock.Send(free); break;
+            case PropType.ICE: PropMessages.UseIce.Send(); break;
+            case PropType.NOTICE: PropMessages.UseHint.Send(free); break;
+            case PropType.BACK: PropMessages.UseFreeUndo.Send(); break;
+            case PropType.Fan: PropMessages.UseFan.Send(free); break;
+            case PropType.Thunder: PropMessages.UseFreeThunder.Send(free); break;
+        }
     }
 
     /// <summary>A new attempt. All but the first one in a scene begin with an offer of props, for which play waits.</summary>
@@ -155,7 +149,7 @@ public sealed class PropAction3D : Component
         {
             await Wait.Seconds(StartThunderDelay, stop: stop);
             await Wait.Until(() => Slots.Cantouch, stop);
-            MsgDispatcher.SendMessage(GameEvent.Try_Use_Thunder, false);
+            PropMessages.UseThunder.Send(new PropWish(IsFree: false));
             MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
         }, GameControl.I.Run);
     }

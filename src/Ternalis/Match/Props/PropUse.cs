@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis;
 
 /// <summary>Pays for the use of a prop, at the moment when it acts.</summary>
@@ -13,7 +11,7 @@ internal static class PropUse
     {
         if (!isFree)
             return Player.UseProp((int)prop);
-        MsgDispatcher.SendMessage(GameEvent.PROP_CHANGE, false, (int)prop, Player.GetPropCount(prop));
+        PropMessages.Changed.Send(new PropChange(Added: false, (int)prop, Player.GetPropCount(prop)));
         return true;
     }
 }

@@ -63,6 +63,6 @@ public sealed class IdleTips(Func<int> itemsInRow)
         _modelSeconds = 0;
         var player = Models.Get<GameModel>();
         if (player.IsModelTipOpen && player.CurLevel >= FirstLevel)
-            MsgDispatcher.SendMessage(GameEvent.Try_Use_OutLine);
+            PropMessages.PointOut.Send();
     }
 }

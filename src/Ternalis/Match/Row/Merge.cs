@@ -51,7 +51,9 @@ internal sealed class Merge(IReadOnlyList<Item> group, Action done)
     {
         if (item.Node.Tag == Consts.Tag_PropCube)
         {
-            MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, item.Kind);
+            // A cube is named by the id of what it holds.
+            if (Enum.TryParse<PropType>(item.Kind, out var prop))
+                PropMessages.Granted.Send(prop);
         }
         else if (item.Kind == "Coin")
         {

@@ -29,9 +29,9 @@ internal sealed class BoardBooks
             foreach (var kind in (IEnumerable<string>)args[0])
                 _cleared[kind] = _cleared.GetValueOrDefault(kind) + GroupSize;
         });
-        MsgDispatcher.AddEventListener(GameEvent.PROP_CHANGE, args =>
+        PropMessages.Changed.Listen(change =>
         {
-            if (args is [false, (int)PropType.Thunder, ..])
+            if (!change.Added && change.Id == (int)PropType.Thunder)
                 _struck += GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
         });
     }

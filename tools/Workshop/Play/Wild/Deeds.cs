@@ -51,7 +51,7 @@ internal sealed class Deeds
             ["coins"] = step => Player.Coins = (int)step.Number(1),
             ["lives"] = step => Player.HpValue = (int)step.Number(1),
             ["props"] = step => GiveProps((int)step.Number(1)),
-            ["cube"] = step => MsgDispatcher.SendMessage(GameEvent.ExecuteCubeProp, step.Word(1)),
+            ["cube"] = step => PropMessages.Granted.Send(Enum.Parse<PropType>(step.Word(1))),
             ["endless"] = step => Models.Get<TimeModel>().AddPropTime((int)step.Number(1), (int)step.Number(2)),
             ["language"] = step => GameFrameEntry.GetModule<LangModule>().LangType = Enum.Parse<ELangType>(step.Word(1)),
         };

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Ternalis;
@@ -20,7 +19,7 @@ internal sealed class LevelClock
     public LevelClock(Watch watch)
     {
         _watch = watch;
-        MsgDispatcher.AddEventListener(GameEvent.USE_PROP_ICE, _ => _ranAt = Clock.Now);
+        PropMessages.UseIce.Listen(() => _ranAt = Clock.Now);
     }
 
     private static GameModel Player => Models.Get<GameModel>();
