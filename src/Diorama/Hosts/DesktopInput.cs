@@ -34,7 +34,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
         var isPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
         var wasPressed = _quickClicks.Take() || isPressed;
         if (wasPressed && !_isPressed)
-            events.Add(new HostEvent(HostEventKind.PointerDown));
+            events.Add(new HostEvent(HostEventKind.PointerDown, pointer));
         if (!isPressed && (wasPressed || _isPressed))
             events.Add(new HostEvent(HostEventKind.PointerUp));
         _isPressed = isPressed;

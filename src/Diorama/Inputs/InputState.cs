@@ -7,13 +7,12 @@ namespace Diorama.Inputs;
 /// <summary>Touches and keys as they stand in this frame.</summary>
 internal sealed class InputState(Session session)
 {
-    private const int MouseTouch = 0;
-
     private readonly List<HostEvent> _waiting = [];
     private readonly List<KeyEvent> _keys = [];
     private readonly List<Touch> _touches = [];
     private readonly bool[] _held = new bool[Enum.GetValues<Key>().Length];
     private readonly bool[] _wentDown = new bool[Enum.GetValues<Key>().Length];
+    private readonly bool[] _isPressed = new bool[Enum.GetValues<Key>().Length];
     private readonly StringBuilder _text = new();
     private bool _isLost;
     private bool _wasSuspended;
@@ -23,6 +22,10 @@ internal sealed class InputState(Session session)
     public IReadOnlyList<Touch> Touches => _touches;
     public Vector2 Pointer { get; private set; }
     public float Wheel { get; private set; }
+    public string Typed { get; private set; } = "";
+    public bool IsAnyHeld => _isPressed.AsSpan().Contains(true) || _touches.Exists(static touch => touch.IsDown);
+    public bool AnyWentDown { get; private set; }
+    public SolidRouter Solids { get; } = new(session);
 
     /// <summary>Whether everything that has happened was taken up by a frame.</summary>
     public bool IsUpToDate => _waiting.Count == 0;
@@ -33,7 +36,7 @@ internal sealed class InputState(Session session)
 
     public void Add(HostEvent happened) => _waiting.Add(happened);
 
-    /// <summary>The touch that is under way is cancelled in the next frame: the window has lost the focus.</summary>
+    /// <summary>The touches that are under way are cancelled in the next frame: the window has lost the focus.</summary>
     public void LoseTouch() => _isLost = true;
 
     /// <summary>Fixes touches and keys for this frame, then sends them on their way.</summary>
@@ -42,44 +45,52 @@ internal sealed class InputState(Session session)
         BeginFrame();
         TakeEvents();
         session.Ui.RouteInput();
+        Solids.Route();
         foreach (var key in _keys)
             Tell(key);
         _keys.Clear();
-        if (_text.Length == 0)
-            return;
-        session.Ui.TakeText(_text.ToString());
-        _text.Clear();
+        if (Typed.Length > 0)
+            session.Ui.TakeText(Typed);
     }
 
     private void BeginFrame()
     {
         Wheel = 0;
+        AnyWentDown = false;
         Array.Clear(_wentDown);
-        if (_touches is [{ Phase: TouchPhase.Ended or TouchPhase.Cancelled }])
-            _touches.Clear();
-        else if (_touches is [var touch])
-            _touches[0] = touch with { Phase = _isLost || (session.IsSuspended && !_wasSuspended) ? TouchPhase.Cancelled : TouchPhase.Still, Delta = Vector2.Zero };
+        _touches.RemoveAll(static touch => !touch.IsDown);
+        var phase = _isLost || (session.IsSuspended && !_wasSuspended) ? TouchPhase.Cancelled : TouchPhase.Still;
+        for (var i = 0; i < _touches.Count; i++)
+            _touches[i] = _touches[i] with { Phase = phase, Delta = Vector2.Zero };
         _isLost = false;
         _wasSuspended = session.IsSuspended;
     }
 
-    /// <summary>One press or release a frame: what comes after it waits for the next one, so that even the shortest tap is seen as a whole.</summary>
+    /// <summary>One press or release of each finger a frame: what comes after it waits for the next one, so that even the shortest tap is seen as a whole.</summary>
     private void TakeEvents()
     {
         var taken = 0;
-        while (taken < _waiting.Count)
-        {
-            var happened = _waiting[taken++];
-            Take(happened);
-            if (happened.Kind is HostEventKind.PointerDown or HostEventKind.PointerUp)
-                break;
-        }
+        while (taken < _waiting.Count && !MustWait(taken))
+            Take(_waiting[taken++]);
         _waiting.RemoveRange(0, taken);
-        if (_touches is [var touch])
+        Typed = _text.Length == 0 ? "" : _text.ToString();
+        _text.Clear();
+        for (var i = 0; i < _touches.Count; i++)
         {
+            var touch = _touches[i];
             var isOverUi = !session.Window.Frame.Holds(touch.Position) || session.Ui.At(touch.Position) != null;
-            _touches[0] = touch with { OverUi = isOverUi, BeganOverUi = touch.Phase == TouchPhase.Began ? isOverUi : touch.BeganOverUi };
+            _touches[i] = touch with { OverUi = isOverUi, BeganOverUi = touch.Phase == TouchPhase.Began ? isOverUi : touch.BeganOverUi };
         }
+    }
+
+    /// <summary>After a press or release only other fingers are still heard.</summary>
+    private bool MustWait(int index)
+    {
+        var isOther = _waiting[index].Kind is HostEventKind.PointerMoved or HostEventKind.PointerDown or HostEventKind.PointerUp;
+        for (var i = 0; i < index; i++)
+            if (_waiting[i].Kind is HostEventKind.PointerDown or HostEventKind.PointerUp && (!isOther || _waiting[i].Finger == _waiting[index].Finger))
+                return true;
+        return false;
     }
 
     private void Take(HostEvent happened)
@@ -87,15 +98,17 @@ internal sealed class InputState(Session session)
         switch (happened.Kind)
         {
             case HostEventKind.PointerMoved:
-                Pointer = happened.Place;
-                MoveTouch(TouchPhase.Moved);
+                if (happened.Finger == 0)
+                    Pointer = happened.Place;
+                MoveTouch(happened, TouchPhase.Moved);
                 break;
             case HostEventKind.PointerDown:
-                if (_touches.Count == 0 && session.Window.Frame.Holds(Pointer))
-                    _touches.Add(new Touch(MouseTouch, TouchPhase.Began, Pointer, Vector2.Zero, false, false));
+                AnyWentDown = true;
+                if (Find(happened.Finger) < 0 && session.Window.Frame.Holds(happened.Place))
+                    _touches.Add(new Touch(happened.Finger, TouchPhase.Began, happened.Place, Vector2.Zero, false, false) { Pressure = happened.Pressure });
                 break;
             case HostEventKind.PointerUp:
-                MoveTouch(TouchPhase.Ended);
+                MoveTouch(happened, TouchPhase.Ended);
                 break;
             case HostEventKind.WheelTurned:
                 Wheel += happened.Place.Y;
@@ -109,14 +122,29 @@ internal sealed class InputState(Session session)
         }
     }
 
-    private void MoveTouch(TouchPhase phase)
+    private void MoveTouch(in HostEvent happened, TouchPhase phase)
     {
-        if (_touches is [{ Phase: not TouchPhase.Cancelled } touch])
-            _touches[0] = touch with { Phase = phase, Position = Pointer, Delta = touch.Delta + Pointer - touch.Position };
+        var index = Find(happened.Finger);
+        if (index < 0 || _touches[index].Phase == TouchPhase.Cancelled)
+            return;
+        var touch = _touches[index] with { Phase = phase };
+        if (phase == TouchPhase.Moved)
+            touch = touch with { Position = happened.Place, Delta = touch.Delta + happened.Place - touch.Position, Pressure = happened.Pressure };
+        _touches[index] = touch;
+    }
+
+    private int Find(int finger)
+    {
+        for (var i = 0; i < _touches.Count; i++)
+            if (_touches[i].Id == finger)
+                return i;
+        return -1;
     }
 
     private void Tell(KeyEvent key)
     {
+        _isPressed[(int)key.Key] = key.Down;
+        AnyWentDown |= key is { Down: true, Repeat: false };
         var wasHeld = IsHeld(key.Key);
         var isTaken = session.Ui.TakeKey(key);
         // Whoever has heard of a key going down also hears of its coming up.

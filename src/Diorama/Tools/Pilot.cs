@@ -28,16 +28,17 @@ public static class Pilot
         return Session.Current.Waits.Until(0, TimeKind.Always, () => input.IsUpToDate, default);
     }
 
-    public static void Press(Vector2 screen)
+    /// <param name="finger">0 is the mouse; every other number is one more finger.</param>
+    public static void Press(Vector2 screen, int finger = 0)
     {
-        MoveTo(screen);
-        Host.Events.Add(new HostEvent(HostEventKind.PointerDown));
+        MoveTo(screen, finger);
+        Host.Events.Add(new HostEvent(HostEventKind.PointerDown, screen, Finger: finger));
     }
 
-    public static void MoveTo(Vector2 screen) => Host.Events.Add(new HostEvent(HostEventKind.PointerMoved, screen));
+    public static void MoveTo(Vector2 screen, int finger = 0) => Host.Events.Add(new HostEvent(HostEventKind.PointerMoved, screen, Finger: finger));
 
     /// <summary>Where the pointer was put last.</summary>
-    public static void Release() => Host.Events.Add(new HostEvent(HostEventKind.PointerUp));
+    public static void Release(int finger = 0) => Host.Events.Add(new HostEvent(HostEventKind.PointerUp, Finger: finger));
 
     public static void Type(string text)
     {

@@ -7,12 +7,13 @@ namespace Diorama.Ui;
 internal static class HitTest
 {
     /// <param name="point">In the UI world.</param>
-    public static UiNode? Find(List<UiNode> branches, Vector2 point)
+    /// <param name="all">Gets every node there, the topmost first; the result is null then.</param>
+    public static UiNode? Find(List<UiNode> branches, Vector2 point, List<UiNode>? all = null)
     {
         for (var i = branches.Count - 1; i >= 0; i--)
         {
             var top = branches[i];
-            if (top.IsAlive && top.IsActiveInTree && (top.Parent == null || LetsThrough(top.Parent, point)) && Find(top, point) is { } found)
+            if (top.IsAlive && top.IsActiveInTree && (top.Parent == null || LetsThrough(top.Parent, point)) && Find(top, point, all) is { } found)
                 return found;
         }
         return null;
@@ -34,7 +35,7 @@ internal static class HitTest
         return isWithin;
     }
 
-    private static UiNode? Find(Node node, Vector2 point)
+    private static UiNode? Find(Node node, Vector2 point, List<UiNode>? all)
     {
         if (node.IsScaledAway)
             return null;
@@ -45,10 +46,13 @@ internal static class HitTest
         var children = node.ChildSpan;
         for (var i = children.Length - 1; i >= 0; i--)
         {
-            if (children[i] is { Active: true } child and not UiNode { Sort: not null } && Find(child, point) is { } found)
+            if (children[i] is { Active: true } child and not UiNode { Sort: not null } && Find(child, point, all) is { } found)
                 return found;
         }
-        return element is { Hit: true } && Contains(element, point) ? element : null;
+        if (element is not { Hit: true } || !Contains(element, point))
+            return null;
+        all?.Add(element);
+        return all == null ? element : null;
     }
 
     private static bool LetsThrough(Node node, Vector2 point)

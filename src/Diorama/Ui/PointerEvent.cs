@@ -5,18 +5,54 @@ namespace Diorama.Ui;
 /// <summary>What a pointer did to a node. Places are pixels of the view.</summary>
 public sealed class PointerEvent
 {
-    internal PointerEvent(int id, Vector2 position, Vector2 delta, UiNode node)
+    internal PointerEvent(PointerKind kind, int id, Vector2 position, Vector2 delta, UiNode node)
     {
+        Kind = kind;
         Id = id;
         Position = position;
         Delta = delta;
         Node = node;
     }
 
+    public PointerKind Kind { get; }
+
+    /// <summary>0 is the mouse or the first finger.</summary>
     public int Id { get; }
+
     public Vector2 Position { get; }
     public Vector2 Delta { get; }
 
     /// <summary>The node under the pointer when it was pressed; without a press the one under it now.</summary>
     public UiNode Node { get; }
+
+    /// <summary>Lets another node answer as if the pointer had done the same to it. <see cref="UiRoot.AllAt"/> finds those below; clicks are passed on with <see cref="UiNode.Click"/>.</summary>
+    public void PassTo(UiNode node)
+    {
+        if (!node.IsAlive)
+            return;
+        switch (Kind)
+        {
+            case PointerKind.Pressed:
+                node.OnPressed(this);
+                break;
+            case PointerKind.Released:
+                node.OnReleased(this);
+                break;
+            case PointerKind.Entered:
+                node.OnEntered(this);
+                break;
+            case PointerKind.Exited:
+                node.OnExited(this);
+                break;
+            case PointerKind.DragBegan:
+                node.OnDragBegan(this);
+                break;
+            case PointerKind.Dragged:
+                node.OnDragged(this);
+                break;
+            case PointerKind.DragEnded:
+                node.OnDragEnded(this);
+                break;
+        }
+    }
 }

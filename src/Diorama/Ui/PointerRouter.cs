@@ -6,20 +6,15 @@ namespace Diorama.Ui;
 /// <summary>Turns touches into presses, clicks, drags and scrolling.</summary>
 internal sealed class PointerRouter(UiTree tree)
 {
-    private UiNode? _pressed;
-    private UiNode? _dragged;
+    private readonly List<Finger> _fingers = [];
     private UiNode? _hovered;
-    private Vector2 _from;
     private Vector2 _pointer;
 
     public void Route()
     {
         var touches = Input.Touches;
         for (var i = 0; i < touches.Count; i++)
-        {
-            if (touches[i].Id == 0)
-                Route(touches[i]);
-        }
+            Route(touches[i]);
         Hover(Input.Pointer);
         if (Input.Wheel != 0 && Open(tree.At(_pointer)) is { } below)
             ScrollBox.Above(below, null)?.Roll(Input.Wheel);
@@ -32,14 +27,12 @@ internal sealed class PointerRouter(UiTree tree)
             case TouchPhase.Began:
                 Press(touch);
                 break;
-            case TouchPhase.Moved:
-                Move(touch);
+            case TouchPhase.Moved when FingerOf(touch) is { } finger:
+                Move(touch, finger);
                 break;
-            case TouchPhase.Ended:
-                Release(touch, true);
-                break;
-            case TouchPhase.Cancelled:
-                Release(touch, false);
+            case TouchPhase.Ended or TouchPhase.Cancelled when FingerOf(touch) is { } finger:
+                _fingers.Remove(finger);
+                Release(touch, finger);
                 break;
         }
     }
@@ -51,57 +44,55 @@ internal sealed class PointerRouter(UiTree tree)
             tree.Focus.HasFocus = false;
         if (node == null)
             return;
-        _pressed = node;
-        _from = touch.Position;
         for (var box = ScrollBox.Above(node, null); box != null; box = ScrollBox.Above(box.Parent, null))
         {
             // A touch that stops a fling means the list, not what happens to pass by.
             if (box.Hold())
-                _pressed = box;
+                node = box;
         }
-        _pressed.OnPressed(Event(touch, _pressed));
+        _fingers.Add(new Finger(touch.Id, touch.Position) { Pressed = node });
+        Tell(PointerKind.Pressed, touch, node);
     }
 
-    private void Move(Touch touch)
+    private void Move(Touch touch, Finger finger)
     {
-        if (Alive(_dragged) is { } dragged)
+        if (Alive(finger.Dragged) is { } dragged)
         {
-            dragged.OnDragged(Event(touch, _pressed ?? dragged));
+            Tell(PointerKind.Dragged, touch, dragged, finger.Pressed);
             return;
         }
-        if (Alive(_pressed) is not { } pressed)
+        if (Alive(finger.Pressed) is not { } pressed)
             return;
 
-        var way = (touch.Position - _from) / View.PixelsPerUnit;
+        var way = (touch.Position - finger.From) / View.PixelsPerUnit;
         for (var node = pressed; node != null; node = node.Parent as UiNode)
         {
-            if (!node.TakesDrag(way))
+            if (!node.TakesDrag(way) || IsDragged(node))
                 continue;
-            _dragged = node;
+            finger.Dragged = node;
             // What is dragged follows from where it was taken; a list starts softly.
-            var delta = node is ScrollBox ? touch.Delta : touch.Position - _from;
-            var pointer = new PointerEvent(touch.Id, touch.Position, delta, pressed);
+            var started = node is ScrollBox ? touch : touch with { Delta = touch.Position - finger.From };
             if (node is ScrollBox)
             {
-                _pressed = null;
-                pressed.OnReleased(pointer);
+                finger.Pressed = null;
+                Tell(PointerKind.Released, started, pressed);
             }
-            node.OnDragBegan(pointer);
-            node.OnDragged(pointer);
+            Tell(PointerKind.DragBegan, started, node, pressed);
+            Tell(PointerKind.Dragged, started, node, pressed);
             return;
         }
     }
 
-    private void Release(Touch touch, bool clicks)
+    private void Release(Touch touch, Finger finger)
     {
-        var pressed = Alive(_pressed);
-        var dragged = Alive(_dragged);
-        _pressed = null;
-        _dragged = null;
-        clicks &= dragged == null && pressed != null && Open(tree.At(touch.Position)) == pressed;
+        var pressed = Alive(finger.Pressed);
+        var dragged = Alive(finger.Dragged);
+        var clicks = touch.Phase == TouchPhase.Ended && dragged == null && pressed != null && Open(tree.At(touch.Position)) == pressed;
 
-        dragged?.OnDragEnded(Event(touch, pressed ?? dragged));
-        pressed?.OnReleased(Event(touch, pressed));
+        if (dragged != null)
+            Tell(PointerKind.DragEnded, touch, dragged, pressed);
+        if (pressed != null)
+            Tell(PointerKind.Released, touch, pressed);
         if (clicks)
             Alive(pressed)?.Click();
     }
@@ -117,8 +108,25 @@ internal sealed class PointerRouter(UiTree tree)
             return;
         var left = Alive(_hovered);
         _hovered = node;
-        left?.OnExited(new PointerEvent(0, pointer, delta, left));
-        node?.OnEntered(new PointerEvent(0, pointer, delta, node));
+        left?.OnExited(new PointerEvent(PointerKind.Exited, 0, pointer, delta, left));
+        node?.OnEntered(new PointerEvent(PointerKind.Entered, 0, pointer, delta, node));
+    }
+
+    private Finger? FingerOf(Touch touch)
+    {
+        foreach (var finger in _fingers)
+            if (finger.Id == touch.Id)
+                return finger;
+        return null;
+    }
+
+    /// <summary>One finger at a time drags a thing.</summary>
+    private bool IsDragged(UiNode node)
+    {
+        foreach (var finger in _fingers)
+            if (finger.Dragged == node)
+                return true;
+        return false;
     }
 
     private UiNode? Open(UiNode? node) =>
@@ -126,5 +134,16 @@ internal sealed class PointerRouter(UiTree tree)
 
     private static UiNode? Alive(UiNode? node) => node is { IsActiveInTree: true, IsAlive: true } ? node : null;
 
-    private static PointerEvent Event(Touch touch, UiNode node) => new(touch.Id, touch.Position, touch.Delta, node);
+    /// <param name="pressed">The node the press began on, when that is another one.</param>
+    private static void Tell(PointerKind kind, Touch touch, UiNode node, UiNode? pressed = null) =>
+        new PointerEvent(kind, touch.Id, touch.Position, touch.Delta, pressed ?? node).PassTo(node);
+
+    /// <summary>What one finger, or the mouse, does from its press to its release.</summary>
+    private sealed class Finger(int id, Vector2 from)
+    {
+        public int Id => id;
+        public Vector2 From => from;
+        public UiNode? Pressed { get; set; }
+        public UiNode? Dragged { get; set; }
+    }
 }

@@ -14,6 +14,14 @@ public static class UiRoot
     /// <summary>The node that a pointer there belongs to.</summary>
     public static UiNode? At(Vector2 screen) => Tree.At(screen);
 
+    /// <summary>All nodes there that take pointers, the topmost first.</summary>
+    public static IReadOnlyList<UiNode> AllAt(Vector2 screen)
+    {
+        var all = new List<UiNode>();
+        Tree.At(screen, all);
+        return all;
+    }
+
     public static Vector2 ToScreen(Vector3 uiWorld) =>
         (new Vector2(uiWorld.X, uiWorld.Y) * LayerRoot.UnitsPerWorld + View.UiSize / 2) * View.PixelsPerUnit;
 

@@ -55,11 +55,11 @@ internal sealed class UiTree
     }
 
     /// <summary>The node that would take a pointer there. <see cref="Touch.OverUi"/> is true where there is one.</summary>
-    public UiNode? At(Vector2 screen)
+    public UiNode? At(Vector2 screen, List<UiNode>? all = null)
     {
         Settle();
         var point = UiRoot.ToWorld(screen);
-        return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y));
+        return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y), all);
     }
 
     /// <summary>Sends this frame's touches and wheel to the nodes below them.</summary>

@@ -1,6 +1,10 @@
 using System.Numerics;
+using Diorama.Bodies;
+using Diorama.Drawing;
 using Diorama.Inputs;
+using Diorama.Scenes;
 using Diorama.Tools;
+using Diorama.Ui;
 using Testing;
 
 namespace Diorama.Tests.Inputs;
@@ -68,6 +72,78 @@ public sealed class InputTests
         Pilot.MoveTo(new Vector2(-10, 200));
         App.Step();
         Assert.Equal((TouchPhase.Moved, true, false), (Input.Touches[0].Phase, Input.Touches[0].OverUi, Input.Touches[0].BeganOverUi));
+    }
+
+    [Fact]
+    public void Two_fingers_press_two_buttons_and_keep_their_own_ways()
+    {
+        using var session = Headless.Start();
+        var clicked = new List<string>();
+        Button[] buttons = [.. new[] { -200, 200 }.Select(x => new Button($"{x}") { Size = new Vector2(100), Spot = new Vector2(x, 0) })];
+        foreach (var button in buttons)
+            button.Clicked += () => clicked.Add(button.Name);
+
+        Pilot.Press(buttons[0].ToScreen());
+        Pilot.Press(buttons[1].ToScreen(), finger: 7);
+        App.Step();
+        Assert.Equal([(0, TouchPhase.Began), (7, TouchPhase.Began)], Input.Touches.Select(touch => (touch.Id, touch.Phase)));
+        Pilot.MoveTo(buttons[1].ToScreen(new Vector2(8, 0)), finger: 7);
+        Pilot.Release(finger: 7);
+        App.Step();
+        Assert.Equal([(0, TouchPhase.Still), (7, TouchPhase.Ended)], Input.Touches.Select(touch => (touch.Id, touch.Phase)));
+        Assert.Equal(8 * View.PixelsPerUnit, Input.Touches[1].Delta.X, 0.01f);
+        Pilot.Release();
+        App.Step();
+        Assert.Equal(["200", "-200"], clicked);
+    }
+
+    [Fact]
+    public void A_solid_hears_of_pointers_unless_the_interface_covers_it()
+    {
+        using var session = Headless.Start();
+        new Node("camera") { Position = new Vector3(0, 0, -10) }.Add(new Camera());
+        var box = new Node("box");
+        box.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(new Vector3(2))] });
+        var pointer = box.Add(new SolidPointer());
+        var heard = new List<string>();
+        pointer.Pressed += () => heard.Add("press");
+        pointer.Released += () => heard.Add("release");
+        pointer.Left += () => heard.Add("leave");
+        pointer.Clicked += () => heard.Add("click");
+        var middle = new Vector2(View.Width, View.Height) / 2;
+
+        Pilot.Tap(middle);
+        App.Advance(0.1);
+        Pilot.Press(middle);
+        App.Step();
+        Pilot.MoveTo(Vector2.Zero);
+        App.Step();
+        Pilot.Release();
+        App.Step();
+        Assert.Equal(["press", "click", "release", "press", "leave", "release"], heard);
+
+        heard.Clear();
+        _ = new UiNode("cover") { Size = new Vector2(2000), Hit = true };
+        Pilot.Tap(middle);
+        App.Advance(0.1);
+        Assert.Empty(heard);
+        pointer.HearsThroughUi = true;
+        Pilot.Tap(middle);
+        App.Advance(0.1);
+        Assert.Equal(["press", "click", "release"], heard);
+    }
+
+    [Fact]
+    public void Keys_and_characters_that_a_text_field_takes_still_count_as_any()
+    {
+        using var session = Headless.Start();
+        new TextField("field").HasFocus = true;
+        Pilot.Hit(Key.A);
+        Pilot.Type("a");
+        App.Step();
+        Assert.Equal((false, true, "a"), (Input.WentDown(Key.A), Input.AnyWentDown, Input.Typed));
+        App.Step();
+        Assert.Equal((false, ""), (Input.AnyWentDown, Input.Typed));
     }
 
     [Fact]

@@ -72,6 +72,22 @@ public class PointerTests
     }
 
     [Fact]
+    public void What_a_node_hears_it_can_pass_to_those_below()
+    {
+        using var session = Headless.Start();
+        _ = Listen(new Button("below") { Size = new Vector2(300) });
+        var cover = new UiNode("cover") { Size = new Vector2(300) };
+        void Pass(PointerEvent pointer) => UiRoot.AllAt(pointer.Position).Where(node => node != cover).ToList().ForEach(pointer.PassTo);
+        cover.Pressed += Pass;
+        cover.Released += Pass;
+
+        Pilot.Tap(cover);
+        App.Advance(0.1);
+
+        Assert.Equal(["press below", "release below"], Taken());
+    }
+
+    [Fact]
     public void A_shortcut_presses_what_a_tap_could_reach()
     {
         using var session = Headless.Start();

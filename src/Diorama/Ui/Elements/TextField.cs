@@ -99,10 +99,10 @@ public class TextField : Picture
             case Key.Right:
                 _caret = After(_caret);
                 break;
-            case Key.Up:
+            case Key.Up or Key.Home:
                 _caret = 0;
                 break;
-            case Key.Down:
+            case Key.Down or Key.End:
                 _caret = _text.Length;
                 break;
             case Key.Enter:

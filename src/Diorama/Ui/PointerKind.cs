@@ -1,0 +1,3 @@
+namespace Diorama.Ui;
+
+public enum PointerKind { Pressed, Released, Entered, Exited, DragBegan, Dragged, DragEnded }
