@@ -8,8 +8,12 @@ blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
 /usr/bin/python3 effects.py
 /usr/bin/python3 ../backgrounds/relief.py
 $blender -P icons.py
+for set in home mascot welcome rewards festival_icons guild levels system; do $blender -P $set.py; done
 $blender -P logo.py -- logo icon
 $blender -P ../backgrounds/scenes.py -- home home_box loading
 SCALE=0.8 $blender -P ../backgrounds/theatre.py -- theatre
 $blender -P ../backgrounds/theatre.py -- curtain valance
 /usr/bin/python3 composed.py
+/usr/bin/python3 offers.py
+/usr/bin/python3 wheel_light.py ../../content/uiatlas/turntable
+/usr/bin/python3 pieces.py ../../content/uiatlas/bgalbum

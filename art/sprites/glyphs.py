@@ -53,6 +53,15 @@ def curve(r, a, b, cx=0, cy=0, n=40):
 
 
 @sign
+def expand(s):
+    for x in (-1, 1):
+        for y in (-1, 1): s.bar((x * .68, y * .22), (x * .68, y * .62), (x * .28, y * .62), r=.13)
+@sign
+def sliders(s):
+    for y, x in ((-.54, .3), (0, -.34), (.54, .14)):
+        s.bar((-.74, y), (.74, y), r=.09).dot(x, y, .29, cut=True).dot(x, y, .2)
+
+@sign
 def cross(s): s.bar((-.58, -.58), (.58, .58), r=.2).bar((-.58, .58), (.58, -.58), r=.2)
 @sign
 def check(s): s.bar((-.66, .06), (-.2, .5), (.66, -.48), r=.2)
