@@ -26,8 +26,6 @@ public sealed record AppOptions
     /// <summary>Of <see cref="Rng.Game"/>. 0: drawn and logged; headless 1.</summary>
     public ulong Seed { get; init; }
 
-    public bool AllowNetwork { get; init; }
-
     /// <summary>Where the wall clock of a headless session starts.</summary>
     public DateTimeOffset? WallStart { get; init; }
 }

@@ -7,6 +7,7 @@ public sealed class WebCall : IDisposable
 {
     private readonly TaskCompletionSource<WebCall> _done = new();
     private readonly CancellationTokenSource _abort = new();
+    private IArrival? _arrival;
 
     internal WebCall(WebRequest request)
     {
@@ -25,6 +26,10 @@ public sealed class WebCall : IDisposable
     public string? Error { get; private set; }
 
     public byte[] Body { get; private set; } = [];
+
+    /// <summary>Bytes that have arrived.</summary>
+    public long Length { get; private set; }
+
     public string Text => Encoding.UTF8.GetString(Body);
 
     /// <summary>Ends with every outcome and never fails.</summary>
@@ -40,10 +45,16 @@ public sealed class WebCall : IDisposable
     /// <summary>Gives up waiting. The call is then done, with an error.</summary>
     public void Dispose() => _abort.Cancel();
 
-    internal void Finish(WebReply reply)
+    internal void TakeIn(WebReply reply)
     {
-        (Status, Body) = (reply.Status, reply.Body);
-        Finish(reply.Status >= 400 ? $"The server answered with status {reply.Status}." : null);
+        Status = reply.Status;
+        if (Request.Receive is { } receive && Status < 400)
+        {
+            HandOver(_arrival ??= reply.Arrival ?? new ServedArrival(reply), receive);
+            return;
+        }
+        (Body, Length) = (reply.Body, reply.Body.Length);
+        Finish(Status >= 400 ? $"The server answered with status {Status}." : null);
     }
 
     internal void Finish(string? error)
@@ -51,5 +62,16 @@ public sealed class WebCall : IDisposable
         _abort.Cancel();
         (IsDone, Error) = (true, error);
         _done.SetResult(this);
+    }
+
+    private void HandOver(IArrival arrival, Action<WebCall, ReadOnlyMemory<byte>> receive)
+    {
+        while (!_abort.IsCancellationRequested && arrival.TryTake(out var piece))
+        {
+            Length += piece.Length;
+            Guard.Run(() => receive(this, piece), "An answer in pieces");
+        }
+        if (arrival.IsOver && !_abort.IsCancellationRequested)
+            Finish(arrival.Error);
     }
 }

@@ -3,9 +3,14 @@ namespace Diorama.Net;
 /// <summary>Requests on their way, and the hosts answered inside the process.</summary>
 internal sealed class WebClient(AppOptions options) : IDisposable
 {
-    private readonly Dictionary<string, Func<WebRequest, Task<WebReply>>> _hosts = new(StringComparer.OrdinalIgnoreCase);
+    /// <summary>Bytes of an answer that are handed over at once.</summary>
+    public const int PieceSize = 4096;
+
+    private readonly HostTable _hosts = new();
     private readonly List<WebCall> _calls = [];
     private readonly Network _network = new();
+
+    public bool AllowNetwork { get; set; }
 
     public WebCall Send(WebRequest request)
     {
@@ -14,11 +19,7 @@ internal sealed class WebClient(AppOptions options) : IDisposable
         return call;
     }
 
-    public IDisposable Serve(string host, Func<WebRequest, Task<WebReply>> answer)
-    {
-        _hosts[host] = answer;
-        return new Serving(_hosts, host);
-    }
+    public IDisposable Serve(string host, Func<WebRequest, Task<WebReply>> answer) => _hosts.Add(host, answer);
 
     /// <summary>Starts the requests of the last frame and hands over what has been answered.</summary>
     public void Deliver()
@@ -47,10 +48,10 @@ internal sealed class WebClient(AppOptions options) : IDisposable
         }
         call.Answer ??= Start(call);
         if (call.Answer.IsCompletedSuccessfully)
-            call.Finish(call.Answer.Result);
+            call.TakeIn(call.Answer.Result);
         else if (call.Answer.IsCompleted)
             call.Finish(call.Answer.Exception?.InnerException?.Message ?? "The answer was given up.");
-        else if (Clock.AlwaysNow >= call.Deadline)
+        if (!call.IsDone && Clock.AlwaysNow >= call.Deadline)
             call.Finish("No answer came in time.");
     }
 
@@ -63,9 +64,9 @@ internal sealed class WebClient(AppOptions options) : IDisposable
             return Fail("This is no address.");
         if (address.IsFile)
             return ReadFile(address.LocalPath);
-        if (_hosts.TryGetValue(address.Host, out var answer))
+        if (_hosts.Find(address) is { } answer)
             return Ask(answer, request);
-        return options.AllowNetwork ? _network.Send(request, address, call.Aborted) : Fail("There is no network.");
+        return AllowNetwork ? _network.Send(request, address, call.Aborted) : Fail("There is no network.");
     }
 
     private static Task<WebReply> Fail(string error) => Task.FromException<WebReply>(new IOException(error));
@@ -90,10 +91,5 @@ internal sealed class WebClient(AppOptions options) : IDisposable
         if (options.Host == HostKind.Headless)
             Task.WaitAny(reading);
         return reading;
-    }
-
-    private sealed class Serving(Dictionary<string, Func<WebRequest, Task<WebReply>>> hosts, string host) : IDisposable
-    {
-        public void Dispose() => hosts.Remove(host);
     }
 }

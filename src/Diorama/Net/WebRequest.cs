@@ -7,4 +7,10 @@ public sealed record WebRequest(string Url, string Method = "GET", byte[]? Body 
 
     /// <summary>Seconds.</summary>
     public float Timeout { get; init; } = 30;
+
+    /// <summary>
+    /// Set: takes a good answer piece by piece as it arrives, at most 4096 bytes each, on the main thread. <see cref="WebCall.Body"/> then stays
+    /// empty, so a file of any size needs no memory.
+    /// </summary>
+    public Action<WebCall, ReadOnlyMemory<byte>>? Receive { get; init; }
 }

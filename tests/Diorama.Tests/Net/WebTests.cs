@@ -62,7 +62,53 @@ public sealed class WebTests
     }
 
     [Fact]
-    public void The_network_is_used_when_allowed()
+    public void The_most_precise_host_answers_and_leaves_alone()
+    {
+        using var session = Headless.Start();
+        using var all = Serve("*");
+        using var name = Serve("game.test");
+        var port = Serve("game.test:8084");
+        Assert.Equal(["*", "game.test", "game.test:8084"], Ask());
+
+        port.Dispose();
+        Assert.Equal(["*", "game.test", "game.test"], Ask());
+
+        static IDisposable Serve(string host) => Web.Serve(host, _ => Task.FromResult(new WebReply(200, Encoding.UTF8.GetBytes(host))));
+
+        static string[] Ask()
+        {
+            var calls = new[] { "http://other.test", "http://game.test", "http://game.test:8084" }.Select(url => Web.Send(new WebRequest(url))).ToList();
+            App.Step();
+            return [.. calls.Select(call => call.Text)];
+        }
+    }
+
+    [Fact]
+    public void Answers_arrive_in_pieces()
+    {
+        using var session = Headless.Start();
+        var file = new byte[10_000];
+        using var serving = Web.Serve("game.test", request => Task.FromResult(request.Url.EndsWith("broken")
+            ? new WebReply(200, file) { Length = 20_000 }
+            : new WebReply(206, file) { BytesPerFrame = 6000 }));
+        var pieces = new List<int>();
+        var call = Web.Send(new WebRequest("http://game.test/file") { Receive = (_, piece) => pieces.Add(piece.Length) });
+        var broken = Web.Send(new WebRequest("http://game.test/broken") { Receive = (_, _) => { } });
+
+        App.Step();
+        Assert.Equal((false, 206, 6000L), (call.IsDone, call.Status, call.Length));
+        App.Step();
+
+        Assert.Equal([4096, 1904, 4000], pieces);
+        Assert.Equal((true, null, 0), (call.IsDone, call.Error, call.Body.Length));
+        Assert.Equal((10_000L, true), (broken.Length, broken.Error?.Length > 0));
+    }
+
+    [Theory]
+    [InlineData("PUT", false)]
+    [InlineData("GET", false)]
+    [InlineData("GET", true)]
+    public void The_network_is_used_when_allowed(string method, bool isInPieces)
     {
         var address = $"http://127.0.0.1:{FreePort()}/";
         using var server = new System.Net.HttpListener { Prefixes = { address } };
@@ -74,10 +120,16 @@ public sealed class WebTests
             context.Response.Close(Encoding.UTF8.GetBytes($"{context.Request.HttpMethod} {context.Request.ContentType}"), willBlock: true);
         }, TestContext.Current.CancellationToken);
 
-        using var session = Headless.Start(new AppOptions { Name = "test", Host = HostKind.Headless, AllowNetwork = true });
-        var call = Web.Send(new WebRequest(address, "PUT", [1]) { Headers = { ["Content-Type"] = "a/b" } });
+        using var session = Headless.Start();
+        Web.AllowNetwork = true;
+        var text = "";
+        var call = Web.Send(new WebRequest(address, method, method == "GET" ? null : [1])
+        {
+            Headers = { ["Content-Type"] = "a/b" },
+            Receive = isInPieces ? (_, piece) => text += Encoding.UTF8.GetString(piece.Span) : null,
+        });
         Assert.True(SpinWait.SpinUntil(() => Step(call), TimeSpan.FromSeconds(10)));
-        Assert.Equal((201, "PUT a/b", null), (call.Status, call.Text, call.Error));
+        Assert.Equal((201, $"{method} a/b", null), (call.Status, text + call.Text, call.Error));
 
         static int FreePort()
         {
