@@ -1,10 +1,12 @@
+using Diorama.Net;
 using Ternalis.Desktop.Ads;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Machine;
+using Ternalis.Desktop.Servers;
 
 namespace Ternalis.Desktop;
 
-/// <summary>Answers on a desktop what phones answer with services of their own. Nothing ever leaves the machine.</summary>
+/// <summary>Answers on a desktop what phones answer with services of their own. Nothing leaves the machine unless the settings name a server.</summary>
 public static class DesktopServices
 {
     /// <summary>Call it in the first frame, before the game.</summary>
@@ -16,5 +18,9 @@ public static class DesktopServices
         ToolAnswers.Add(settings);
         AnalyticsAnswers.Add(new EventFile());
         AdsAnswers.Add(installation, settings);
+        if (settings.IsServerInside)
+            LocalServer.Start();
+        else
+            Web.AllowNetwork = true;
     }
 }

@@ -7,6 +7,7 @@ namespace Ternalis.Desktop.Machine;
 internal sealed class Settings
 {
     private const string FileName = "Services/settings.json";
+    private const string Inside = "localhost";
 
     /// <summary>Short breaks between levels.</summary>
     public bool Interstitials = true;
@@ -17,11 +18,16 @@ internal sealed class Settings
     /// <summary>Writes in detail what happens.</summary>
     public bool IsLogOn = false;
 
-    /// <summary>The host of the game's servers.</summary>
-    public string Server = "localhost";
+    /// <summary>The host of the game's servers. "localhost" or none: they answer inside the program.</summary>
+    public string Server = Inside;
 
     /// <summary>Replace values and tables of the game, by their names.</summary>
     public Dictionary<string, string> Parameters = [];
+
+    public bool IsServerInside => Server is Inside or "";
+
+    /// <summary>As the game asks for it.</summary>
+    public string ServerHost => IsServerInside ? Inside : Server;
 
     /// <summary>Leaves a file to be found and changed where there is none yet.</summary>
     public static Settings Read()

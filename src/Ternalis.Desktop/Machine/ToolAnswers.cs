@@ -31,7 +31,7 @@ internal static class ToolAnswers
         // The game's servers answer from within the program, so there is always a network.
         Answer("getNetworkingStateStatic", () => 1);
         Answer("getNetworkTypeStatic", () => "wifi");
-        Answer("getGameBizDomainStatic", (string gamename, string businessName) => settings.Server);
+        Answer("getGameBizDomainStatic", (string gamename, string businessName) => settings.ServerHost);
         Answer("getGameBizIpStatic", (string gamename, string businessName) => "127.0.0.1");
         // All packs lie beside the program.
         Answer("getGoogleAssetPath", (string moduleName) => Folders.Content);

@@ -78,12 +78,13 @@ public abstract class DataManagerBase
         }
 
         var isWritten = isSaveLocal && WriteLocalFile(text);
-        if (!UsesServer || DataManagerPool.Instance.Server is not { } server)
+        if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server)
             return;
 
+        // What is played without a login is newer than the server's copy, too.
         if (isWritten)
             server.RaiseVersion(DataKey);
-        if (isUploadOnly || !isLoginRunning)
+        if (UsesServer && (isUploadOnly || !isLoginRunning))
             server.Upload(DataKey, text);
     }
 

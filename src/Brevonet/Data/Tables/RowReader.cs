@@ -8,7 +8,7 @@ namespace Brevonet;
 /// Fills objects with public fields from JSON. Unknown columns are passed over, missing ones keep their first values.
 /// It exists because tables are read once, at the start: a serialiser spends more time on getting to know forty kinds of rows than on reading them.
 /// </summary>
-internal static class RowReader
+public static class RowReader
 {
     private static readonly JsonDocumentOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
@@ -47,6 +47,8 @@ internal static class RowReader
             return Enum.ToObject(type, value.GetInt32());
         if (type.IsArray)
             return ReadArray(type.GetElementType()!, value, column);
+        if (typeof(IDictionary).IsAssignableFrom(type))
+            return ReadMap(type, value);
         return typeof(IList).IsAssignableFrom(type) ? ReadList(type, value, column) : ReadObject(type, value);
     }
 
@@ -63,6 +65,16 @@ internal static class RowReader
         var result = (IList)Activator.CreateInstance(type)!;
         foreach (var element in value.EnumerateArray())
             result.Add(Read(type.GetGenericArguments()[0], element, column));
+        return result;
+    }
+
+    /// <summary>By texts.</summary>
+    private static IDictionary ReadMap(Type type, JsonElement value)
+    {
+        var result = (IDictionary)Activator.CreateInstance(type)!;
+        foreach (var property in value.EnumerateObject())
+            if (Read(type.GetGenericArguments()[1], property.Value, property.Name) is { } cell)
+                result[property.Name] = cell;
         return result;
     }
 

@@ -22,4 +22,7 @@ public static class UserDataKey
 
     /// <summary>The id as text; the number beside it tells whether this device's data belong to the account.</summary>
     public const string LoginUserID = "GF_LoginUserID";
+
+    /// <summary>The account that the progress made without one is being uploaded for; the number counts the attempts.</summary>
+    public const string BindingUserID = "GF_BindingUserID";
 }

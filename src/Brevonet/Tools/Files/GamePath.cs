@@ -49,9 +49,11 @@ public sealed class GamePath
     public void ReshMineGameDataPath()
     {
         _gameDataPath = $"{RootPath}{AppSetting.MineGameName}/";
-        var user = GlobalData.LoginUserID;
-        _userGameDataPath = IsUserId(user) ? $"{_gameDataPath}{user}/" : _gameDataPath;
+        _userGameDataPath = FolderOf(GlobalData.LoginUserID);
     }
+
+    /// <summary>Where a user's progress lies. Without one: where that of nobody in particular does.</summary>
+    public string FolderOf(string userId) => IsUserId(userId) ? $"{MineGameDataBasePath}{userId}/" : MineGameDataBasePath;
 
     public void CreateUserFolder(string userId)
     {

@@ -1,0 +1,51 @@
+namespace Brevonet;
+
+/// <summary>A small client with addresses and handlers of its own. <see cref="HttpManager.CreateTransmotter"/> makes it.</summary>
+public class BaseHttpNetTransmitter
+{
+    private readonly Dictionary<int, (string Url, Action<string> Handle)> _protocols = [];
+    private bool _isDisposed;
+
+    public int Id { get; internal set; }
+    public string m_baseUrl { get; internal set; } = "";
+
+    public virtual void Dispose()
+    {
+        _protocols.Clear();
+        _isDisposed = true;
+    }
+
+    public virtual void InitProtocol() { }
+
+    /// <summary>Comes once a frame.</summary>
+    public virtual void Update() { }
+
+    public void AddHttpProtocol(int protocolId, string url, Action<string> handler)
+    {
+        if (!_protocols.TryAdd(protocolId, (url, handler)))
+            CLog.NetLog($"[{Id}]添加协议失败，重复的协议ID[{protocolId}]");
+    }
+
+    public void Send(int protocolId, IRequesData? request)
+    {
+        if (_isDisposed)
+            CLog.NetLog($"http发射器[{Id}]已经摧毁");
+        else if (!_protocols.TryGetValue(protocolId, out var protocol))
+            CLog.NetLog($"[{Id}]未找到协议号[{protocolId}] 的地址URL");
+        else if (string.IsNullOrEmpty(protocol.Url))
+            CLog.NetLog($"[{Id}]协议号[{protocolId}]的地址为空");
+        else
+        {
+            CLog.NetLog($"[{Id}]Send:[{protocolId}] URL[{protocol.Url}]");
+            WebRequestManager.Instance.AddWebRequest(protocol.Url, request, OnResponse, protocolId);
+        }
+    }
+
+    protected virtual void OnResponse(int kind, BrevonetEventArgs args)
+    {
+        if (_isDisposed)
+            CLog.NetLog($"http发射器[{Id}]已经摧毁");
+        else
+            HttpAnswer.Read(args, $"[{Id}]", (id, text) => _protocols[id].Handle(text));
+    }
+}

@@ -1,0 +1,115 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>The front to the game's account and data server. Answers come as messages, or through <see cref="HttpNetAcion"/>.</summary>
+public sealed class HttpManager : Component
+{
+    private const string TokenHeader = "token";
+
+    private readonly Dictionary<int, BaseHttpNetTransmitter> _transmitters = [];
+    private IProtocolVerify? _verifier;
+    private bool _isInitialized;
+
+    public static HttpManager Instance => Lasting<HttpManager>.Instance;
+
+    /// <summary>Null until <see cref="Init"/>.</summary>
+    public LoginTransmitter? LoginTransmitter { get; private set; }
+
+    /// <summary>Only the first call counts.</summary>
+    /// <param name="baseUrl">The paths of the requests follow it directly.</param>
+    public void Init(string baseUrl, IProtocolVerify? verifier)
+    {
+        if (_isInitialized)
+            return;
+        if (!string.IsNullOrEmpty(baseUrl))
+            HttpUrl.BaseUrl = baseUrl;
+        HttpUrl.InitPaths();
+        _verifier = verifier;
+        HttpNetAcion.InitHandlers();
+        _isInitialized = true;
+        LoginTransmitter = CreateTransmotter<LoginTransmitter>(HttpUrl.BaseUrl);
+        LoginTransmitter.InitProtocol();
+    }
+
+    public void Send(HttpProtocolType protocol, IRequesData? request) => Send((int)protocol, request);
+
+    /// <summary>Without a request it asks with GET.</summary>
+    public void Send(int protocolId, IRequesData? request)
+    {
+        if (HttpUrl.GetUrl(protocolId) is not { Length: > 0 } url)
+        {
+            CLog.Warning($"NetHtpp:协议号[{protocolId}]对应的URL为空");
+            return;
+        }
+        if (!IsValid(protocolId, request))
+        {
+            CLog.Warning($"NetHtpp:[{request}]请求数据不合法协议号[{protocolId}]的规则");
+            return;
+        }
+        CLog.NetLog($"Send:[{protocolId}] URL[{url}]");
+        WebRequestManager.Instance.AddWebRequest(url, request, OnResponse, protocolId);
+    }
+
+    public T CreateTransmotter<T>(string baseUrl) where T : BaseHttpNetTransmitter, new()
+    {
+        var transmitter = new T { m_baseUrl = baseUrl };
+        transmitter.Id = transmitter.GetHashCode();
+        _transmitters.Add(transmitter.Id, transmitter);
+        return transmitter;
+    }
+
+    public BaseHttpNetTransmitter? GetTransmotter(int id) => _transmitters.GetValueOrDefault(id);
+
+    public void RequestServerTime() => LoginTransmitter?.RequestServerTime();
+    public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) => LoginTransmitter?.RequestCutoverLoginData(userId, guestUserId, guestUid);
+    public void SendGameData(Dictionary<string, string> datas) => LoginTransmitter?.SendGameData(datas);
+    public void SendGameDataItem(string key, string data) => LoginTransmitter?.SendGameDataItem(key, data);
+    public void RequestPlayerData(string[] keys) => LoginTransmitter?.RequestPlayerData(keys);
+    public void RequestDataVersion() => LoginTransmitter?.RequestDataVersion();
+
+    public void UploadUserExtNet(string userExt)
+    {
+        if (LoginTransmitter is null)
+            CLog.NetLog("请先初始化HttpManager");
+        else if (string.IsNullOrEmpty(userExt))
+            CLog.NetLog("字段不能为空");
+        else
+            LoginTransmitter.UploadUserExtNet(userExt);
+    }
+
+    /// <summary>Every request from now on speaks for this login.</summary>
+    public void SetTokenHeader(ResponseLoginInfo reply) => SetToken(reply.data?.token);
+
+    /// <summary>Forgets what the game added. The framework's own addresses stay.</summary>
+    public void Dispose()
+    {
+        HttpUrl.ClearAdded();
+        HttpNetAcion.Clear();
+        _transmitters.Clear();
+        _isInitialized = false;
+    }
+
+    internal static void SetToken(string? token) => WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "");
+
+    protected override void OnFrame(float delta)
+    {
+        foreach (var transmitter in _transmitters.Values)
+            transmitter.Update();
+    }
+
+    private static void OnResponse(int kind, BrevonetEventArgs args) => HttpAnswer.Read(args, "", static (id, text) =>
+    {
+        foreach (var handler in HttpNetAcion.FindHandlers(id)?.ToArray() ?? [])
+            Diorama.Guard.Run(() => handler(text), $"answer {id}");
+    });
+
+    private bool IsValid(int protocolId, IRequesData? request) =>
+        _verifier?.VerifyProtocolByRequestData(protocolId, request) == true || (HttpProtocolType)protocolId switch
+        {
+            HttpProtocolType.UpLoadPlayerData => request is RequestSendGameData,
+            HttpProtocolType.Version => request is RequestList,
+            HttpProtocolType.CutoverLogin => request is CutoverLoginData,
+            _ => true,
+        };
+}

@@ -1,0 +1,13 @@
+namespace Brevonet;
+
+public enum ServerType
+{
+    HttpServer,
+    Socket,
+}
+
+public enum UserType
+{
+    local,
+    Server,
+}

@@ -1,0 +1,304 @@
+using Diorama;
+using VyrSDK;
+
+namespace Brevonet;
+
+/// <summary>
+/// Brings the progress on this device and that on the server together: of each model the newer data count. Another user's progress replaces the
+/// present one in a single frame, once everything is here; until then nothing has changed, whatever happens to the connection or the program.
+/// </summary>
+public sealed class GameDataVersionMgr : IGameDataServer
+{
+    private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
+
+    /// <summary>Changed after their last upload left.</summary>
+    private readonly HashSet<string> _changed = [];
+
+    /// <summary>What has been handed over for upload during a call.</summary>
+    private readonly HashSet<string> _handedOver = [];
+
+    private VersionTable? _versions;
+    private ProgressSync? _sync;
+    private bool _isClosed;
+    private bool _isSaveDue;
+    private bool _isQuitting;
+
+    /// <summary>Data are written to another folder, and are no newer for that.</summary>
+    private bool _isMoving;
+
+    private GameDataVersionMgr() => App.Quitting += () =>
+    {
+        _isQuitting = true;
+        Versions.Save();
+    };
+
+    public static GameDataVersionMgr Instance => Now.Value;
+
+    /// <summary>Uploads what the models hold; otherwise what lies in their files.</summary>
+    public static bool IsUseOldDataUpload { get; set; } = true;
+
+    private static IEnumerable<DataManagerBase> Models => DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn);
+
+    private static IEnumerable<string> Keys => Models.Select(model => model.DataKey);
+
+    /// <summary>Of the user whose progress is in play.</summary>
+    private VersionTable Versions
+    {
+        get
+        {
+            var folder = GamePath.Instance.MineGameDataPath;
+            return _versions?.Folder == folder ? _versions : _versions = VersionTable.Read(folder, Keys);
+        }
+    }
+
+    /// <summary>Begins; "GF_LoginSynDataOver" tells the end. Whoever waits for it in vain calls <see cref="CloseSynData"/>.</summary>
+    public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer)
+    {
+        LoginSyncReport.ReportLoginStartSynData(userId, isNewDevice, isNewPlayer);
+        Log.Info($"GameData:开始数据同步：Uid={Secrets.Mask} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
+        _isClosed = false;
+        var user = $"{userId}";
+        if (user == GlobalData.LoginUserID)
+            Log.Info("GameData:和上次登陆ID一样 不用刷新内存数据");
+        else
+            LoginSyncReport.ReportLoginSynDataChangeUser(GlobalData.LoginUserID);
+        if (isNewDevice)
+        {
+            LoginSyncReport.ReportLoginFocusUpdate();
+            Log.Warn("GameData:强制下载数据");
+        }
+
+        var folder = GamePath.Instance.FolderOf(user);
+        _sync = new ProgressSync(user, isNewDevice, isNewPlayer, folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys));
+        HttpManager.Instance.RequestDataVersion();
+    }
+
+    /// <summary>Gives up. Until the next login no answer has an effect.</summary>
+    public void CloseSynData() => (_isClosed, _sync) = (true, null);
+
+    /// <summary>The data of this key have changed here.</summary>
+    public void AddGameVer(string key)
+    {
+        if (string.IsNullOrEmpty(key))
+        {
+            CLog.Error("GameData:AddGameVer时，DataKey为空");
+            return;
+        }
+        if (_isMoving)
+            return;
+        _changed.Add(key);
+        Versions.Raise(key);
+        SaveSoon();
+    }
+
+    public void RequestData(string[] keys) => HttpManager.Instance.RequestPlayerData(keys);
+
+    void IGameDataServer.RaiseVersion(string dataKey) => AddGameVer(dataKey);
+
+    void IGameDataServer.Upload(string dataKey, string text)
+    {
+        _changed.Remove(dataKey);
+        _handedOver.Add(dataKey);
+        HttpManager.Instance.SendGameDataItem(dataKey, text);
+    }
+
+    void IGameDataServer.Request(string dataKey) => RequestData([dataKey]);
+
+    public void ReceiveServerVersions(IReadOnlyDictionary<string, int> versions)
+    {
+        if (IsClosed() || _sync is not { IsTransferring: false } sync)
+            return;
+
+        Compare(sync, versions);
+        sync.IsTransferring = true;
+        Transfer(sync);
+        Finish(sync);
+    }
+
+    public void ReceiveGameData(IReadOnlyList<GameDataItem> items)
+    {
+        if (IsClosed())
+            return;
+
+        var sync = _sync is { IsTransferring: true } ? _sync : null;
+        foreach (var item in items)
+        {
+            if (sync is null)
+                DataManagerPool.Instance.ApplyServerData(item.dataKey, item.JsonData);
+            else
+                Receive(sync, item);
+        }
+        if (sync is not null)
+            Finish(sync);
+    }
+
+    public void OnDataUploaded(IReadOnlyDictionary<string, int> versions)
+    {
+        if (IsClosed())
+            return;
+
+        var sync = _sync is { IsTransferring: true } ? _sync : null;
+        var table = sync?.Versions ?? Versions;
+        foreach (var (key, version) in versions)
+        {
+            CLog.GameModelLog($"GameData:数据上传成功{key}");
+            sync?.Uploads.Remove(key);
+            // What has changed in the meantime is newer than the server's copy again.
+            var isNewer = _changed.Contains(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true;
+            table.Set(key, isNewer ? version + 1 : version);
+        }
+        if (sync is null)
+            SaveSoon();
+        else
+            Finish(sync);
+    }
+
+    private bool IsClosed()
+    {
+        if (_isClosed)
+            CLog.GameModelLog("数据同步模块被关闭");
+        return _isClosed;
+    }
+
+    private static void Compare(ProgressSync sync, IReadOnlyDictionary<string, int> server)
+    {
+        var local = sync.Versions.Versions;
+        if (sync.IsForceDownload)
+        {
+            sync.Downloads = [.. server.Keys];
+        }
+        else if (OfflineProgress.BelongsTo(sync, server))
+        {
+            sync.IsForceUpload = true;
+            LoginSyncReport.ReportLoginFocusUpload();
+            Log.Warn("GameData:强制上传数据");
+            sync.Uploads = [.. local.Keys];
+        }
+        else
+        {
+            sync.Downloads = [.. server.Keys.Where(key => !local.TryGetValue(key, out var version) || version < server[key])];
+            sync.Uploads = [.. local.Keys.Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
+        }
+    }
+
+    private void Transfer(ProgressSync sync)
+    {
+        if (sync.Downloads.Count > 0)
+        {
+            foreach (var key in sync.Downloads)
+                CLog.Log($"需要下载的数据：{key}");
+            LoginSyncReport.ReportLoginSynDataNeedUpdateData(sync.Downloads);
+            RequestData([.. sync.Downloads]);
+        }
+        if (sync.Uploads.Count == 0)
+            return;
+
+        LoginSyncReport.ReportLoginSynDataNeedUploadData(sync.Uploads);
+        _handedOver.Clear();
+        if (IsUseOldDataUpload && (sync.IsForceUpload || sync.User == GlobalData.LoginUserID))
+            DataManagerPool.Instance.UploadDataForKeys(sync.Uploads);
+        else
+            UploadFiles(sync);
+        // A model that has nothing to save has nothing to wait for.
+        sync.Uploads.RemoveAll(key => !_handedOver.Contains(key));
+    }
+
+    private void UploadFiles(ProgressSync sync)
+    {
+        var folder = sync.IsForceUpload ? GamePath.Instance.MineGameDataPath : sync.Versions.Folder;
+        foreach (var key in sync.Uploads)
+        {
+            CLog.GameModelLog($"Login:需要上传数据[{key}]");
+            if (LocalFileCrypt.ReadGameData($"{folder}{key}.txt") is { Length: > 0 } text)
+                ((IGameDataServer)this).Upload(key, text);
+        }
+    }
+
+    private void Receive(ProgressSync sync, GameDataItem item)
+    {
+        sync.Downloads.Remove(item.dataKey);
+        CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
+        if (sync.User != GlobalData.LoginUserID)
+            sync.Received.Add(item);
+        else if (sync.IsForceDownload || sync.Versions.Versions.GetValueOrDefault(item.dataKey, -1) <= item.versionNumber)
+            Apply(sync, item);
+    }
+
+    private void Apply(ProgressSync sync, GameDataItem item)
+    {
+        DataManagerPool.Instance.ApplyServerData(item.dataKey, item.JsonData);
+        _changed.Remove(item.dataKey);
+        if (item.versionNumber == -1)
+            CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
+        else
+            sync.Versions.Set(item.dataKey, item.versionNumber);
+    }
+
+    private void Finish(ProgressSync sync)
+    {
+        if (!sync.IsDone)
+            return;
+
+        if (sync.User != GlobalData.LoginUserID)
+            ChangeUser(sync);
+        _versions = sync.Versions;
+        _versions.Save();
+        UserDataPrefs.OnSave();
+        _sync = null;
+        LoginSyncReport.ReportLoginSynDataActionSucess();
+        Log.Info("Login:同步数据完成");
+        MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
+    }
+
+    /// <summary>The settings are written last: a program that ends before that finds the user it had.</summary>
+    private void ChangeUser(ProgressSync sync)
+    {
+        var uploaded = Keys.Except(_changed).ToList();
+        DataManagerPool.Instance.SaveData();
+        Versions.Save();
+
+        GlobalData.LoginUserID = sync.User;
+        GamePath.Instance.ReshMineGameDataPath();
+        _versions = sync.Versions;
+        if (sync.IsForceUpload)
+            TakeAlong(uploaded);
+        else
+            Replace(sync);
+    }
+
+    /// <summary>The progress goes on under the account's name.</summary>
+    private void TakeAlong(List<string> uploaded)
+    {
+        Log.Info("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
+        foreach (var key in uploaded.Where(_changed.Contains))
+            Versions.Raise(key);
+        _isMoving = true;
+        DataManagerPool.Instance.SaveData();
+        _isMoving = false;
+        OfflineProgress.Bind();
+    }
+
+    private void Replace(ProgressSync sync)
+    {
+        _changed.Clear();
+        foreach (var model in Models.ToArray())
+            Guard.Run(() => model.UpdataData(false), model.DataKey);
+        foreach (var item in sync.Received)
+            Apply(sync, item);
+    }
+
+    /// <summary>Many models are often saved in one frame.</summary>
+    private void SaveSoon()
+    {
+        if (_isQuitting)
+            Versions.Save();
+        if (_isQuitting || _isSaveDue)
+            return;
+        _isSaveDue = true;
+        App.Post(() =>
+        {
+            _isSaveDue = false;
+            Versions.Save();
+        });
+    }
+}

@@ -1,0 +1,30 @@
+namespace Brevonet;
+
+/// <summary>The progress made before anybody logged in. It goes to the first new account, once.</summary>
+internal static class OfflineProgress
+{
+    /// <summary>
+    /// An upload may reach the server while its answer gets lost. The account is then no longer new, but what it holds are the copies that these
+    /// attempts left, unless somebody has played there since.
+    /// </summary>
+    public static bool BelongsTo(ProgressSync sync, IReadOnlyDictionary<string, int> server)
+    {
+        if (GlobalData.LoginUserID.Length > 0 || GlobalData.IsSynLocalData != 0)
+            return false;
+
+        var attempts = UserDataPrefs.GetString(UserDataKey.BindingUserID) == sync.User ? UserDataPrefs.GetInt(UserDataKey.BindingUserID) : 0;
+        if (!(sync.IsNewPlayer || attempts > 0) || server.Values.Any(version => version > attempts))
+            return false;
+
+        UserDataPrefs.SetString(UserDataKey.BindingUserID, sync.User);
+        UserDataPrefs.SetInt(UserDataKey.BindingUserID, attempts + 1);
+        UserDataPrefs.OnSave();
+        return true;
+    }
+
+    public static void Bind()
+    {
+        GlobalData.IsSynLocalData = 1;
+        UserDataPrefs.DeleteKey(UserDataKey.BindingUserID);
+    }
+}

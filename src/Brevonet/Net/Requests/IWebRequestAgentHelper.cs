@@ -1,0 +1,13 @@
+namespace Brevonet;
+
+/// <summary>Does the network's part of a request for a <see cref="WebRequestAgent"/>.</summary>
+public interface IWebRequestAgentHelper
+{
+    event EventHandler<WebRequestAgentHelperCompleteEventArgs>? WebRequestAgentHelperComplete;
+    event EventHandler<WebRequestAgentHelperErrorEventArgs>? WebRequestAgentHelperError;
+
+    void Request(string uri, IReadOnlyDictionary<string, string>? headers);
+    void Request(string uri, byte[] postData, IReadOnlyDictionary<string, string>? headers);
+    void Reset();
+    void Shutdown();
+}

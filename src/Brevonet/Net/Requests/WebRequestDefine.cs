@@ -1,0 +1,6 @@
+namespace Brevonet;
+
+public static class WebRequestDefine
+{
+    public const int DefaultPriority = 0;
+}

@@ -1,0 +1,9 @@
+namespace Brevonet;
+
+public enum WebRequestTaskStatus : byte
+{
+    Todo,
+    Doing,
+    Done,
+    Error,
+}

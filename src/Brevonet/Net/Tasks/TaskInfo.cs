@@ -1,0 +1,3 @@
+namespace Brevonet;
+
+public readonly record struct TaskInfo(int SerialId, int Priority, TaskStatus Status, string Description);

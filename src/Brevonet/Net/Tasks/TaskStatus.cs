@@ -1,0 +1,8 @@
+namespace Brevonet;
+
+public enum TaskStatus : byte
+{
+    Todo,
+    Doing,
+    Done,
+}
