@@ -1,8 +1,8 @@
 using Brevonet;
 using Diorama;
 using Diorama.Ui;
-using Testing;
 using Ternalis;
+using Testing;
 using Workshop.Tours;
 
 namespace Workshop.Tests;

@@ -72,7 +72,8 @@ internal sealed class AudioAction
     /// <summary>Call it once a frame.</summary>
     public void Update()
     {
-        if (_voice is null || _isPaused)
+        // A paused sound that was stopped goes on fading, or the music that waits for its end would never begin.
+        if (_voice is null || (_isPaused && !_isFadingOut))
             return;
         if (_isFadingOut)
             _share -= Clock.RealDelta / FadeTime;

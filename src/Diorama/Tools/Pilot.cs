@@ -40,6 +40,9 @@ public static class Pilot
     /// <summary>Where the pointer was put last.</summary>
     public static void Release(int finger = 0) => Host.Events.Add(new HostEvent(HostEventKind.PointerUp, Finger: finger));
 
+    /// <summary>Turns the wheel, away from the player above 0.</summary>
+    public static void Roll(float notches) => Host.Events.Add(new HostEvent(HostEventKind.WheelTurned, new Vector2(0, notches)));
+
     public static void Type(string text)
     {
         foreach (var character in text.EnumerateRunes())

@@ -5,7 +5,7 @@ namespace Diorama.Ui;
 /// <summary>What a pointer did to a node. Places are pixels of the view.</summary>
 public sealed class PointerEvent
 {
-    internal PointerEvent(PointerKind kind, int id, Vector2 position, Vector2 delta, UiNode node)
+    public PointerEvent(PointerKind kind, int id, Vector2 position, Vector2 delta, UiNode node)
     {
         Kind = kind;
         Id = id;
@@ -25,7 +25,7 @@ public sealed class PointerEvent
     /// <summary>The node under the pointer when it was pressed; without a press the one under it now.</summary>
     public UiNode Node { get; }
 
-    /// <summary>Lets another node answer as if the pointer had done the same to it. <see cref="UiRoot.AllAt"/> finds those below; clicks are passed on with <see cref="UiNode.Click"/>.</summary>
+    /// <summary>Lets another node answer as if the pointer had done the same to it. <see cref="UiRoot.AllAt"/> finds those below.</summary>
     public void PassTo(UiNode node)
     {
         if (!node.IsAlive)
@@ -37,6 +37,9 @@ public sealed class PointerEvent
                 break;
             case PointerKind.Released:
                 node.OnReleased(this);
+                break;
+            case PointerKind.Clicked:
+                node.Click();
                 break;
             case PointerKind.Entered:
                 node.OnEntered(this);

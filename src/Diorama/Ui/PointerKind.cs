@@ -1,3 +1,3 @@
 namespace Diorama.Ui;
 
-public enum PointerKind { Pressed, Released, Entered, Exited, DragBegan, Dragged, DragEnded }
+public enum PointerKind { Pressed, Released, Clicked, Entered, Exited, DragBegan, Dragged, DragEnded }

@@ -23,6 +23,9 @@ public partial class UiNode
     /// <summary>Whether pointers reach the node and its children at all.</summary>
     public bool Touchable { get; set; } = true;
 
+    /// <summary>Asked before the listeners of <see cref="Clicked"/> are: false keeps the click from them.</summary>
+    public Func<bool>? ClickGate { get; set; }
+
     /// <summary>Corners of the part of the rectangle that takes pointers, measured from the pivot. Null: all of it.</summary>
     public IReadOnlyList<Vector2>? HitShape { get; set; }
 
@@ -48,7 +51,11 @@ public partial class UiNode
     /// <summary>Whether a point within the rectangle belongs to the node.</summary>
     internal virtual bool Covers(Vector2 local, Vector2 world) => HitShape is not { } corners || HitTest.IsWithin(corners, local);
 
-    private protected virtual void OnClick() => Guard.Raise(_clicked);
+    private protected virtual void OnClick()
+    {
+        if (ClickGate?.Invoke() != false)
+            Guard.Raise(_clicked);
+    }
 
     internal virtual void OnPressed(PointerEvent pointer) => Guard.Raise(_pressed, pointer);
 

@@ -45,6 +45,17 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void Paused_music_gives_way_to_the_next()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Single, Music);
+        Expect("+3", 2);
+        Sounds.PauseAll(true);
+        Sounds.Play(AudioCompositeType.Single, OtherMusic);
+        Expect("-3 +4", 1.2);
+    }
+
+    [Fact]
     public void Stopping_by_kind_or_id_leaves_the_others()
     {
         using var game = Start();

@@ -22,6 +22,43 @@ public sealed class ElementTests
     }
 
     [Fact]
+    public void A_plain_element_does_what_it_was_told_last_and_keeps_other_listeners()
+    {
+        using var game = UiGame.Start();
+        var heard = new List<string>();
+        var element = new UiNode("row") { Size = new(100) };
+        element.Clicked += () => heard.Add("own");
+        element.AddClick(() => heard.Add("first"));
+        element.AddClick((arg, data) => heard.Add($"{arg} {data.Node.Name}"), "last");
+        Pilot.Tap(element);
+        TestGame.Advance(0.1);
+        Assert.Equal(["own", "last row"], heard);
+    }
+
+    [Fact]
+    public void A_dragged_element_is_dropped_on_another()
+    {
+        using var game = UiGame.Start();
+        var heard = new List<string>();
+        var (goal, coin) = (new UiNode("goal") { Size = new(100), Spot = new(300, 0) }, new UiNode("coin") { Size = new(100) });
+        DragEventListener.Get(goal, null).onDrop = data => heard.Add($"{data.Node.Name} dropped");
+        var drag = DragEventListener.Get(coin, null);
+        drag.onBeginDrag = _ => heard.Add("begin");
+        drag.onClick = _ => heard.Add("click");
+        coin.AddDragEnd(() => heard.Add("end"));
+
+        Pilot.Press(coin.ToScreen());
+        TestGame.Advance(0.1);
+        Pilot.MoveTo(goal.ToScreen());
+        TestGame.Advance(0.1);
+        Pilot.Release();
+        TestGame.Advance(0.1);
+        Pilot.Tap(coin);
+        TestGame.Advance(0.1);
+        Assert.Equal(["begin", "coin dropped", "end", "click"], heard);
+    }
+
+    [Fact]
     public void A_click_goes_through_to_each_element_below_once()
     {
         using var game = UiGame.Start();

@@ -59,6 +59,21 @@ public sealed class FlipPanelTests
     }
 
     [Fact]
+    public void The_wheel_turns_whole_pages()
+    {
+        using var game = UiGame.Start(("ui/pages.xml", Layout));
+        var (window, panel) = Open(5);
+        Pilot.MoveTo(new Vector2(View.Width, View.Height) / 2);
+        foreach (var notches in new[] { -1f, -1f, 1f, -0.4f })
+        {
+            Pilot.Roll(notches);
+            TestGame.Advance(0.1);
+        }
+        TestGame.Advance(1);
+        Assert.Equal((1, 0.25f), (panel.currentIndex, window.Named<ScrollBox>("Pages")!.Scrolled.X));
+    }
+
+    [Fact]
     public void A_single_page_stays_where_it_is()
     {
         using var game = UiGame.Start(("ui/pages.xml", Layout));

@@ -1,5 +1,6 @@
 using Diorama.Tools;
 using Diorama.Ui;
+using VyrSDK;
 
 namespace Brevonet.Tests.Ui;
 
@@ -13,10 +14,13 @@ public sealed class VideoButtonTests
     {
         using var game = Start();
         var (first, second) = (Make(1), Make(1));
+        var taps = 0;
+        foreach (var button in new[] { first, second })
+            ((Button)button.Node).AddClick(() => taps++);
         Tap(first);
         Tap(first);
         Tap(second);
-        Assert.Single(_cinema.Playing);
+        Assert.Equal((1, 1), (_cinema.Playing.Count, taps));
 
         _cinema.Playing[0](true);
         TestGame.Advance(5);
@@ -26,12 +30,23 @@ public sealed class VideoButtonTests
     }
 
     [Fact]
-    public void Without_a_video_a_tap_gives_nothing()
+    public void Without_a_video_a_tap_is_answered_but_gives_nothing()
     {
         using var game = Start();
         _cinema.State = BtnState.ActiveNotClick;
         Tap(Make(1));
-        Assert.Empty(_cinema.Playing);
+        Assert.Equal((0, 1), (_cinema.Playing.Count, _cinema.Regrets));
+    }
+
+    [Fact]
+    public void Another_offer_shows_no_button_that_the_window_has_hidden()
+    {
+        using var game = Start();
+        var button = Make(1);
+        button.Node.Active = false;
+        button.ResetVideoBtnData(3);
+        button.SetButtonState(BtnState.Active);
+        Assert.False(button.Node.Active);
     }
 
     [Fact]
@@ -101,6 +116,7 @@ public sealed class VideoButtonTests
         {
             [1] = new VideoBtnData { id = 1, showType = BtnShowType.MultipleShow, AudioId = -1 },
             [2] = new VideoBtnData { id = 2, showType = BtnShowType.Condition, AudioId = -1 },
+            [3] = new VideoBtnData { id = 3, showType = BtnShowType.SingleShow, AudioId = -1 },
         });
         return game;
     }
@@ -127,6 +143,8 @@ public sealed class VideoButtonTests
 
         public List<VideoStep> Steps { get; } = [];
 
+        public int Regrets { get; private set; }
+
         public override bool IsOpen => true;
 
         public override bool IsReady => State == BtnState.Active;
@@ -135,6 +153,8 @@ public sealed class VideoButtonTests
 
         public override void Show(VideFlag flag, Action<bool> done) => Playing.Add(done);
 
-        public override void Report(VideoStep step, VideoBtnData offer) => Steps.Add(step);
+        public override void ShowNoVideo() => Regrets++;
+
+        public override void Report(VideoStep step, VideoReport report) => Steps.Add(step);
     }
 }

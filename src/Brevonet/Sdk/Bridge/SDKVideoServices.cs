@@ -19,9 +19,13 @@ internal sealed class SDKVideoServices : VideoServices
 
     public override void Show(VideFlag flag, Action<bool> done) => AdsManager.Instance.ShowVide(flag, (_, isWatched) => done(isWatched));
 
-    public override void Report(VideoStep step, VideoBtnData offer)
+    public override void ShowNoVideo() => VyrSDKManager.ShowNoVideo();
+
+    public override void Count(VideoBtnData offer) => Reports.CountVideo(offer.VideFlag, offer.ReportLable);
+
+    public override void Report(VideoStep step, VideoReport report)
     {
-        var (name, first, second) = (offer.ReportLable, offer.videoParam1, offer.videoParam2);
+        var (name, first, second) = report;
         switch (step)
         {
             case VideoStep.Created:
@@ -36,6 +40,9 @@ internal sealed class SDKVideoServices : VideoServices
             case VideoStep.ShownWithoutVideo:
                 Reports.NewReportVideoNoAds(name);
                 break;
+            case VideoStep.NotShown:
+                Reports.NewReportVideoUnable(name);
+                break;
             case VideoStep.Clicked:
                 Reports.TrackVideo(ButtonClicked);
                 Reports.NewReportVideoClick(name, first, second);
@@ -45,7 +52,6 @@ internal sealed class SDKVideoServices : VideoServices
                 break;
             case VideoStep.Watched:
                 Reports.NewReportVideoSuccess(name, first, second);
-                Reports.CountVideo(offer.VideFlag, name);
                 break;
             case VideoStep.Failed:
                 Reports.NewReportVideoFail(name, first, second);

@@ -1,4 +1,3 @@
-using Brevonet;
 using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;

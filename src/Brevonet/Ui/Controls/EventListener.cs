@@ -1,25 +1,70 @@
+using System.Numerics;
+using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>One listener for each thing that a pointer does to an element: a new one takes the place of the old.</summary>
+/// <summary>One listener for each thing that happens to an element: a new one takes the place of the old.</summary>
 public sealed class EventListener : Component
 {
-    public Action? onEnter { get; set; }
-    public Action? onExit { get; set; }
-    public Action? onDown { get; set; }
-    public Action? onUp { get; set; }
+    private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
+
+    public delegate void PointerDataDelegate(PointerEvent data);
+
+    public delegate void BaseDataDelegate(UiNode element);
+
+    public delegate void AxisDataDelegate(Vector2 way);
+
+    public PointerDataDelegate? onClick { get; set; }
+    public PointerDataDelegate? onEnter { get; set; }
+    public PointerDataDelegate? onExit { get; set; }
+    public PointerDataDelegate? onDown { get; set; }
+    public PointerDataDelegate? onUp { get; set; }
+
+    /// <summary>Only fields to type into are ever selected.</summary>
+    public BaseDataDelegate? onSelect { get; set; }
+
+    /// <summary>In every frame while the element is selected.</summary>
+    public BaseDataDelegate? onUpdateSelect { get; set; }
+
+    /// <summary>An arrow key while the element is selected.</summary>
+    public AxisDataDelegate? onMove { get; set; }
 
     public static EventListener Get(UiNode element) => ((Node)element).Get<EventListener>() ?? element.Add(new EventListener());
 
+    public static EventListener Get(Component component) => Get((UiNode)component.Node);
+
     protected override void OnAdded()
     {
+        // Frames matter only while the element is selected.
+        Enabled = false;
         if (Node is not UiNode element)
             return;
-        element.Entered += _ => onEnter?.Invoke();
-        element.Exited += _ => onExit?.Invoke();
-        element.Pressed += _ => onDown?.Invoke();
-        element.Released += _ => onUp?.Invoke();
+        element.Clicked += () => onClick?.Invoke(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element));
+        element.Entered += data => onEnter?.Invoke(data);
+        element.Exited += data => onExit?.Invoke(data);
+        element.Pressed += data => onDown?.Invoke(data);
+        element.Released += data => onUp?.Invoke(data);
+        if (element is TextField field)
+            Follow(field);
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        onUpdateSelect?.Invoke((UiNode)Node);
+        foreach (var (key, way) in Arrows)
+            if (Input.WentDown(key))
+                onMove?.Invoke(way);
+    }
+
+    private void Follow(TextField field)
+    {
+        field.FocusGained += () =>
+        {
+            Enabled = true;
+            onSelect?.Invoke(field);
+        };
+        field.FocusLost += () => Enabled = false;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Motion;
@@ -19,6 +20,7 @@ public sealed class FlipPanel : Component
     private int _pageCount;
     private float _target;
     private float _speed;
+    private float _rolled;
     private bool _isMoving;
     private bool _isHeld;
 
@@ -69,6 +71,23 @@ public sealed class FlipPanel : Component
         _isMoving = true;
     }
 
+    public int GetCurrentIndex() => currentIndex;
+
+    /// <summary>The player takes the pages: they stop. The panel notices it by itself; elements outside it may call these four.</summary>
+    public void OnPointerDown(PointerEvent? data = null) => Hold(true);
+
+    /// <summary>He lets go: they come to rest on the nearest page.</summary>
+    public void OnPointerUp(PointerEvent? data = null)
+    {
+        Hold(false);
+        _speed = 0;
+        OnButtonClick(Step > 0 ? (int)MathF.Ceiling(Box.Scrolled.X / Step - 0.5f) : 0);
+    }
+
+    public void OnBeginDrag(PointerEvent data) => OnPointerDown(data);
+
+    public void OnEndDrag(PointerEvent data) => OnPointerUp(data);
+
     protected override void OnAdded()
     {
         Left?.AddClick(() => OnButtonClick(currentIndex - 1));
@@ -79,22 +98,30 @@ public sealed class FlipPanel : Component
     {
         if (Input.Touches is [var touch, ..])
             Follow(touch);
+        else if (Input.Wheel != 0 && IsUnder(Input.Pointer))
+            Roll(Input.Wheel);
         if (_isMoving && !_isHeld)
             Move();
     }
 
-    /// <summary>A finger on the pages stops them; when it is lifted, they come to rest on the nearest.</summary>
     private void Follow(Touch touch)
     {
-        if (touch.Phase == TouchPhase.Began)
-            Hold(Box.Rect.Contains(Box.FromScreen(touch.Position)) && UiRoot.At(touch.Position) is { } node && IsInside(node));
+        if (touch.Phase == TouchPhase.Began && IsUnder(touch.Position))
+            OnPointerDown();
         else if (_isHeld && touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled)
-        {
-            Hold(false);
-            _speed = 0;
-            OnButtonClick(Step > 0 ? (int)MathF.Ceiling(Box.Scrolled.X / Step - 0.5f) : 0);
-        }
+            OnPointerUp();
     }
+
+    /// <summary>A page for each notch, whatever the scroll box makes of it.</summary>
+    private void Roll(float notches)
+    {
+        _rolled += notches;
+        var pages = (int)_rolled;
+        _rolled -= pages;
+        OnButtonClick(Math.Clamp(currentIndex - pages, 0, Math.Max(0, _pageCount - 1)));
+    }
+
+    private bool IsUnder(Vector2 screen) => Box.Rect.Contains(Box.FromScreen(screen)) && IsInside(UiRoot.At(screen));
 
     private bool IsInside(Node? node) => node is not null && (node == Node || IsInside(node.Parent));
 

@@ -12,6 +12,8 @@ public static class UIExtension
     /// <summary>What each picture was last asked to show: an older answer that comes later is dropped.</summary>
     private static readonly ConditionalWeakTable<Picture, string> Wanted = [];
 
+    public delegate void PointerDataArgDelegate(object? arg, PointerEvent data);
+
     /// <summary>Adds an action to those that the button has.</summary>
     public static void AddClick(this Button button, Action action) => button.Clicked += () =>
     {
@@ -25,16 +27,28 @@ public static class UIExtension
         if (element is Button button)
             button.AddClick(action);
         else
-            element.SetClick(action);
+            EventListener.Get(element).onClick = _ => action();
     }
 
-    public static void AddEnter(this UiNode element, Action action) => EventListener.Get(element).onEnter = action;
+    /// <summary>The element's single action, also on a button: it runs beside the button's own.</summary>
+    public static void AddClick(this UiNode element, PointerDataArgDelegate action, object? arg) => EventListener.Get(element).onClick = data => action(arg, data);
 
-    public static void AddExit(this UiNode element, Action action) => EventListener.Get(element).onExit = action;
+    /// <inheritdoc cref="AddClick(UiNode, PointerDataArgDelegate, object)"/>
+    public static void AddClick<T1>(this UiNode element, Action<T1> action, T1 first) => EventListener.Get(element).onClick = _ => action(first);
 
-    public static void AddDown(this UiNode element, Action action) => EventListener.Get(element).onDown = action;
+    /// <inheritdoc cref="AddClick(UiNode, PointerDataArgDelegate, object)"/>
+    public static void AddClick<T1, T2>(this UiNode element, Action<T1, T2> action, T1 first, T2 second) =>
+        EventListener.Get(element).onClick = _ => action(first, second);
 
-    public static void AddUp(this UiNode element, Action action) => EventListener.Get(element).onUp = action;
+    public static void AddEnter(this UiNode element, Action action) => EventListener.Get(element).onEnter = _ => action();
+
+    public static void AddExit(this UiNode element, Action action) => EventListener.Get(element).onExit = _ => action();
+
+    public static void AddDown(this UiNode element, Action action) => EventListener.Get(element).onDown = _ => action();
+
+    public static void AddUp(this UiNode element, Action action) => EventListener.Get(element).onUp = _ => action();
+
+    public static void AddDragEnd(this UiNode element, Action action) => DragEventListener.Get(element, null).onEndDrag = _ => action();
 
     public static void AddChange(this Toggle toggle, Action<bool, Toggle> action) => toggle.Changed += (it, isOn) => action(isOn, it);
 

@@ -3,7 +3,7 @@ namespace Brevonet;
 /// <summary>When a video button is there.</summary>
 public enum BtnShowType
 {
-    /// <summary>Only while a video is ready. The window asks with <see cref="UIVideoBtn.CheckCanShowVideo"/>.</summary>
+    /// <summary>Only while a video is ready. The window asks with <see cref="VideoButton.CheckCanShowVideo"/>.</summary>
     Condition,
 
     SingleShow,

@@ -4,4 +4,7 @@ namespace Brevonet;
 public interface IVyrVideoBtn
 {
     void SetButtonState(BtnState state);
+
+    /// <summary>Reports that the player sees the button, or that its window has hidden it.</summary>
+    void VideoBtnShow(bool isShown);
 }

@@ -1,4 +1,4 @@
-namespace Brevonet;
+namespace VyrSDK;
 
 /// <summary>What a video is watched for: a reward, a revival, or to unlock something.</summary>
 public enum VideFlag

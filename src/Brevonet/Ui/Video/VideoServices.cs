@@ -1,4 +1,5 @@
 using Diorama;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -26,5 +27,11 @@ public class VideoServices
     /// <param name="done">Gets true when the video was watched to its end. A request that comes too soon after another gets false.</param>
     public virtual void Show(VideFlag flag, Action<bool> done) { }
 
-    public virtual void Report(VideoStep step, VideoBtnData offer) { }
+    /// <summary>Answers a tap for which there is no video.</summary>
+    public virtual void ShowNoVideo() { }
+
+    public virtual void Report(VideoStep step, VideoReport report) { }
+
+    /// <summary>Counts a video that was watched, by what it was for and by the row's own name, if it has one.</summary>
+    public virtual void Count(VideoBtnData offer) { }
 }

@@ -7,6 +7,9 @@ public enum VideoStep
     Ready,
     Shown,
     ShownWithoutVideo,
+
+    /// <summary>The window has hidden its button.</summary>
+    NotShown,
     Clicked,
     Played,
     Watched,

@@ -1,0 +1,75 @@
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>One listener for each step of dragging an element, and for what is dropped on it.</summary>
+public sealed class DragEventListener : Component
+{
+    public EventListener.PointerDataDelegate? onDrag { get; set; }
+    public EventListener.PointerDataDelegate? onBeginDrag { get; set; }
+    public EventListener.PointerDataDelegate? onEndDrag { get; set; }
+
+    /// <summary>Another element that has such a listener was let go over this one.</summary>
+    public EventListener.PointerDataDelegate? onDrop { get; set; }
+
+    /// <summary>Not while the element is being dragged.</summary>
+    public EventListener.PointerDataDelegate? onClick { get; set; }
+
+    /// <summary>The owner's own.</summary>
+    public object? arg { get; set; }
+
+    public bool isDragging { get; private set; }
+
+    public static DragEventListener Get(UiNode element, object? arg)
+    {
+        var listener = ((Node)element).Get<DragEventListener>() ?? element.Add(new DragEventListener());
+        listener.arg = arg;
+        return listener;
+    }
+
+    protected override void OnAdded()
+    {
+        if (Node is not UiNode element)
+            return;
+        element.DragBegan += Begin;
+        element.Dragged += data => onDrag?.Invoke(data);
+        element.DragEnded += End;
+        element.Clicked += () =>
+        {
+            if (!isDragging)
+                onClick?.Invoke(new PointerEvent(PointerKind.Clicked, 0, Diorama.Inputs.Input.Pointer, default, element));
+        };
+    }
+
+    private void Begin(PointerEvent data)
+    {
+        onBeginDrag?.Invoke(data);
+        isDragging = true;
+    }
+
+    private void End(PointerEvent data)
+    {
+        if (Below(data) is { } other)
+            other.Take(data);
+        onEndDrag?.Invoke(data);
+        isDragging = false;
+    }
+
+    private void Take(PointerEvent data)
+    {
+        onDrop?.Invoke(data);
+        isDragging = false;
+    }
+
+    /// <summary>What lies under the pointer, apart from the dragged element itself.</summary>
+    private DragEventListener? Below(PointerEvent data)
+    {
+        var element = (UiNode)Node;
+        var wasTouchable = element.Touchable;
+        element.Touchable = false;
+        var below = UiRoot.At(data.Position)?.GetAbove<DragEventListener>();
+        element.Touchable = wasTouchable;
+        return below;
+    }
+}
