@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Workshop.Bench;
 using Workshop.Checks;
 using Workshop.Films;
@@ -11,32 +12,18 @@ namespace Workshop;
 /// <summary>The developers' workbench: one program, small commands.</summary>
 internal static class Program
 {
-    private static readonly Dictionary<string, Action<string[]>> Commands = new()
-    {
-        ["bench"] = BenchCommand.Run,
-        ["boards"] = BoardsCommand.Run,
-        ["check"] = CheckCommand.Run,
-        ["film"] = FilmCommand.Run,
-        ["models"] = ModelsCommand.Run,
-        ["play"] = PlayCommand.Run,
-        ["shot"] = ShotCommand.Run,
-        ["tour"] = TourCommand.Run,
-    };
-
-    /// <summary>Those that draw.</summary>
-    private static readonly HashSet<string> NeedScreen = ["bench", "boards", "film", "models", "shot", "tour"];
+    private static readonly Command[] Drawing = [BenchCommand.Create(), BoardsCommand.Create(), FilmCommand.Create(), ModelsCommand.Create(), ShotCommand.Create(), TourCommand.Create()];
 
     private static int Main(string[] args)
     {
-        if (args.Length > 0 && Commands.TryGetValue(args[0], out var run))
-        {
-            if (NeedScreen.Contains(args[0]) && VirtualScreen.IsMissing)
-                VirtualScreen.RunAgain(args);
-            else
-                run(args[1..]);
-            return Environment.ExitCode;
-        }
-        Console.Error.WriteLine($"Name a command: {string.Join(", ", Commands.Keys)}.");
-        return 2;
+        var workbench = new RootCommand("The workbench of everybody who makes content or judges the game.");
+        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).OrderBy(command => command.Name))
+            workbench.Add(command);
+
+        var wish = workbench.Parse(args);
+        if (VirtualScreen.IsMissing && wish.Errors.Count == 0 && Drawing.Contains(wish.CommandResult.Command))
+            return VirtualScreen.RunAgain(args);
+        // What a command found wrong stands in the process's own exit code.
+        return wish.Invoke() is var code and not 0 ? code : Environment.ExitCode;
     }
 }

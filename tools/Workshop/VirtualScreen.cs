@@ -8,10 +8,10 @@ internal static class VirtualScreen
     public static bool IsMissing => OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"));
 
     /// <summary>Runs the same command once more, on a virtual screen.</summary>
-    public static void RunAgain(string[] args)
+    public static int RunAgain(string[] args)
     {
         using var process = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2800x24", Environment.ProcessPath!, .. args]);
         process.WaitForExit();
-        Environment.ExitCode = process.ExitCode;
+        return process.ExitCode;
     }
 }

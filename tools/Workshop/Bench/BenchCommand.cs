@@ -1,17 +1,25 @@
+using System.CommandLine;
 using System.Globalization;
 
 namespace Workshop.Bench;
 
-/// <summary>Builds the game as players get it, measures it, and prints one JSON object a line. With <c>--draw</c> it measures the drawing, too.</summary>
 internal static class BenchCommand
 {
-    public static void Run(string[] args)
+    public static Command Create()
+    {
+        var draw = new Option<bool>("--draw") { Description = "Measure the drawing, too." };
+        var command = new Command("bench", "Builds the game as players get it, measures it, and prints one JSON object a line.") { draw };
+        command.SetAction(wish => Run(wish.GetValue(draw)));
+        return command;
+    }
+
+    private static void Run(bool draw)
     {
         ReleaseGame.Publish();
         StartBench.Run();
         Run(nameof(PlayBench));
         Run(nameof(HeapBench));
-        if (args.Contains("--draw"))
+        if (draw)
             Run(nameof(DrawBench));
     }
 

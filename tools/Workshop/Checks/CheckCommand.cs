@@ -1,3 +1,5 @@
+using System.CommandLine;
+
 namespace Workshop.Checks;
 
 /// <summary>Names everything that code, layouts or tables refer to and that isn't there, and what is there for nothing.</summary>
@@ -17,7 +19,14 @@ internal static class CheckCommand
         UnusedChecks.Find,
     ];
 
-    public static void Run(string[] args)
+    public static Command Create()
+    {
+        var command = new Command("check", "Finds what is named somewhere and doesn't exist, and files that nothing uses.");
+        command.SetAction(_ => Run());
+        return command;
+    }
+
+    private static void Run()
     {
         var findings = Find();
         foreach (var finding in findings)

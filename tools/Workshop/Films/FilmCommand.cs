@@ -1,4 +1,4 @@
-using System.Globalization;
+using System.CommandLine;
 using Brevonet;
 using Diorama;
 using Diorama.Scenes;
@@ -10,10 +10,8 @@ using Workshop.Play;
 
 namespace Workshop.Films;
 
-/// <summary>Shoots a moment of play picture by picture, so that one can judge how it moves.</summary>
 internal static class FilmCommand
 {
-    private const string Usage = "film <moment> <folder> [level]";
     private const double Seconds = 2.5;
 
     /// <summary>Each second one is drawn.</summary>
@@ -33,23 +31,27 @@ internal static class FilmCommand
         ["thunder"] = () => PropMessages.UseFreeThunder.Send(new PropWish(IsFree: true)),
     };
 
-    public static void Run(string[] args)
+    public static Command Create()
     {
-        if (args.Length < 2 || !Moments.TryGetValue(args[0], out var begin))
-        {
-            Console.Error.WriteLine($"{Usage}\nMoments: {string.Join(", ", Moments.Keys)}.");
-            Environment.ExitCode = 2;
-            return;
-        }
+        var moment = new Argument<string>("moment");
+        moment.AcceptOnlyFromAmong([.. Moments.Keys]);
+        var folder = new Argument<string>("folder");
+        var level = new Argument<int>("level") { DefaultValueFactory = _ => 9 };
+        var command = new Command("film", "Shoots a moment of play picture by picture, so that one can judge how it moves.") { moment, folder, level };
+        command.SetAction(wish => Run(Moments[wish.GetRequiredValue(moment)], wish.GetRequiredValue(folder), wish.GetValue(level)));
+        return command;
+    }
 
+    private static void Run(Action begin, string folder, int level)
+    {
         var data = Directory.CreateTempSubdirectory("film-");
         using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, Boot))
         {
             Log.ShowInfo = false;
-            LevelGame.GoTo(args.Length > 2 ? int.Parse(args[2], CultureInfo.InvariantCulture) : 9);
+            LevelGame.GoTo(level);
             App.Advance(4, 0.1);
             begin();
-            Shoot(args[1]);
+            Shoot(folder);
         }
         data.Delete(recursive: true);
     }

@@ -1,4 +1,4 @@
-using System.Globalization;
+using System.CommandLine;
 using Diorama;
 using Diorama.Drawing;
 using Diorama.Tools;
@@ -6,7 +6,6 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary><c>boards N… folder</c>: shoots levels as they lie before the first tap.</summary>
 internal static class BoardsCommand
 {
     private const int Width = 1080, Height = 1920;
@@ -16,16 +15,17 @@ internal static class BoardsCommand
 
     private const double FallTime = 3;
 
-    public static void Run(string[] args)
+    public static Command Create()
     {
-        if (args.Length < 2)
-        {
-            Console.Error.WriteLine("boards <level>… <folder>");
-            Environment.ExitCode = 2;
-            return;
-        }
+        var levels = new Argument<int[]>("levels") { Arity = ArgumentArity.OneOrMore };
+        var folder = new Option<string>("--to") { DefaultValueFactory = _ => "boards" };
+        var command = new Command("boards", "Shoots levels as they lie before the first tap.") { levels, folder };
+        command.SetAction(wish => Run(wish.GetRequiredValue(levels), Path.GetFullPath(wish.GetRequiredValue(folder))));
+        return command;
+    }
 
-        var folder = Path.GetFullPath(args[^1]);
+    private static void Run(int[] levels, string folder)
+    {
         Directory.CreateDirectory(folder);
         var data = Directory.CreateTempSubdirectory("boards-");
         using (App.Start(new AppOptions { Name = "boards", DataFolder = data.FullName, Seed = 1 }, MineGameMain.Boot))
@@ -33,7 +33,7 @@ internal static class BoardsCommand
             Log.ShowInfo = false;
             Pilot.Resize(Width, Height);
             Quality.Level = QualityLevel.Low;
-            foreach (var level in args[..^1].Select(arg => int.Parse(arg, CultureInfo.InvariantCulture)))
+            foreach (var level in levels)
             {
                 if (!LevelGame.GoTo(level))
                     throw new TimeoutException($"Level {level} does not begin.");

@@ -1,31 +1,38 @@
+using System.CommandLine;
 using System.Globalization;
 using Workshop.Play.Wild;
 
 namespace Workshop.Play;
 
-/// <summary>
-/// <c>play --level N [--seed S] [--games G] [--processes P]</c>: a hasty and a careful hand play a level as fast as the processors can,
-/// and what came of it is printed. The same seeds give the same games.
-/// </summary>
 internal static class PlayCommand
 {
-    public static void Run(string[] args)
+    public static Command Create()
     {
-        if (WildCommand.IsMeant(args))
+        var level = Number("--level", 1, "The level to play.");
+        var seed = Number("--seed", 1, "The first seed. The same seeds give the same games.");
+        var games = new Option<int?>("--games") { Description = "How many, each with the next seed: 10 of a level, one of a wild player." };
+        var processes = Number("--processes", Environment.ProcessorCount, "How many games run side by side.");
+        var wild = new Option<string>("--wild") { Description = "Minutes: players who do anything at any moment look for faults. Or a file with the steps of one, to play them again." };
+        var serve = new Option<bool>(Players.Serving) { Description = "Read games from the input, a line of JSON each, and answer with their outcomes." };
+        var command = new Command("play", "A hasty and a careful hand play a level as fast as the processors can.") { level, seed, games, processes, wild, serve };
+        command.SetAction(wish =>
         {
-            WildCommand.Run(args);
-            return;
-        }
+            if (wish.GetValue(serve))
+                Players.Serve();
+            else if (wish.GetValue(wild) is { } what)
+                WildCommand.Run(what, wish.GetValue(seed), wish.GetValue(games) ?? 1);
+            else
+                Run(wish.GetValue(level), wish.GetValue(seed), wish.GetValue(games) ?? 10, wish.GetValue(processes));
+        });
+        return command;
+    }
 
-        if (args.Contains(Players.Serving))
-        {
-            Players.Serve();
-            return;
-        }
+    private static Option<int> Number(string name, int usual, string description) => new(name) { DefaultValueFactory = _ => usual, Description = description };
 
-        var (level, seed, games) = (Number(args, "--level", 1), Number(args, "--seed", 1), Number(args, "--games", 10));
+    private static void Run(int level, int seed, int games, int processes)
+    {
         var plan = Enumerable.Range(seed, games).SelectMany(seed => Players.AllHands.Select(hand => new Game(level, hand, seed)));
-        var outcomes = Players.Play(plan, Number(args, "--processes", Environment.ProcessorCount));
+        var outcomes = Players.Play(plan, processes);
         foreach (var hand in Players.AllHands)
             Print(hand, outcomes.FindAll(outcome => outcome.Game.Hand == hand));
         if (outcomes.Exists(outcome => outcome.Ending == Ending.Fault))
@@ -42,11 +49,5 @@ internal static class PlayCommand
         int Count(Ending ending) => outcomes.Count(outcome => outcome.InTime == ending);
 
         double Mean(Func<Outcome, int> value) => outcomes.Select(value).DefaultIfEmpty().Average();
-    }
-
-    public static int Number(string[] args, string name, int other)
-    {
-        var place = Array.IndexOf(args, name);
-        return place >= 0 && place + 1 < args.Length ? int.Parse(args[place + 1], CultureInfo.InvariantCulture) : other;
     }
 }

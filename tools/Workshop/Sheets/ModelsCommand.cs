@@ -1,3 +1,4 @@
+using System.CommandLine;
 using System.Numerics;
 using Diorama;
 using Diorama.Content;
@@ -13,9 +14,16 @@ internal static class ModelsCommand
 {
     private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Room = Rgba.Hex("#9C8CE6");
 
-    public static void Run(string[] args)
+    public static Command Create()
     {
-        var folder = args.Length > 0 ? args[0] : "sheets";
+        var folder = new Argument<string>("folder") { DefaultValueFactory = _ => "sheets" };
+        var command = new Command("models", "Writes contact sheets of all models, icons and effects, as the game draws them.") { folder };
+        command.SetAction(wish => Run(wish.GetRequiredValue(folder)));
+        return command;
+    }
+
+    private static void Run(string folder)
+    {
         var data = Directory.CreateTempSubdirectory("models-");
         using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
         {

@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Brevonet;
 using Diorama;
 using Diorama.Content;
@@ -13,20 +14,20 @@ namespace Workshop.Shots;
 /// <summary>Draws layouts or windows into pictures.</summary>
 internal static class ShotCommand
 {
-    private const string Usage = "shot <layout or window>… <picture.png or folder> [--lang EN,JA or all] [--size 1080x1920,1600x1200] [--set State=page] [--show Template]";
-
     /// <summary>Seconds for animations to come to rest.</summary>
     private const float Patience = 1;
 
-    public static void Run(string[] args)
+    public static Command Create()
     {
-        if (ShotOptions.Parse(args) is not { } options)
-        {
-            Console.Error.WriteLine(Usage);
-            Environment.ExitCode = 2;
-            return;
-        }
+        var subjects = new Argument<string[]>("subjects") { Arity = new ArgumentArity(2, 1000), Description = "Layouts (ui/…) or windows (GameReadyUI), and last the picture or the folder to write." };
+        var command = new Command("shot", "Draws layouts or windows, with sample data.") { subjects };
+        var looks = new ShotLooks(command);
+        command.SetAction(wish => Run(looks.Read(wish, wish.GetRequiredValue(subjects))));
+        return command;
+    }
 
+    private static void Run(ShotOptions options)
+    {
         var data = Directory.CreateTempSubdirectory("shot-");
         using (App.Start(new AppOptions { Name = "workshop", DataFolder = data.FullName }, () => { }))
         {

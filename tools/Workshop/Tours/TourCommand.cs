@@ -1,3 +1,4 @@
+using System.CommandLine;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
@@ -10,17 +11,17 @@ namespace Workshop.Tours;
 /// <summary>Walks through the game and shoots every screen on the way.</summary>
 internal static class TourCommand
 {
-    private const string Usage = "tour <folder> [--lang EN] [--size 1080x1920]";
-
-    public static void Run(string[] args)
+    public static Command Create()
     {
-        if (ShotOptions.Parse(args, leastSubjects: 0) is not { } options)
-        {
-            Console.Error.WriteLine(Usage);
-            Environment.ExitCode = 2;
-            return;
-        }
+        var folder = new Argument<string>("folder");
+        var command = new Command("tour", "Walks through the game and shoots every screen on the way.") { folder };
+        var looks = new ShotLooks(command);
+        command.SetAction(wish => Run(looks.Read(wish, [wish.GetRequiredValue(folder)])));
+        return command;
+    }
 
+    private static void Run(ShotOptions options)
+    {
         Directory.CreateDirectory(options.Target);
         var data = Directory.CreateTempSubdirectory("tour-");
         using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options.Languages[0])))

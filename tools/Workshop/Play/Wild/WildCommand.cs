@@ -4,21 +4,17 @@ using System.Globalization;
 namespace Workshop.Play.Wild;
 
 /// <summary>
-/// <c>play --wild MINUTES [--seed S] [--games G]</c>: players who do anything at any moment look for states without a way out, for lost objects and
-/// progress, and for errors. What finds a fault is shortened and printed. <c>play --wild FILE [--seed S]</c> plays printed steps again.
+/// Players who do anything at any moment look for states without a way out, for lost objects and progress, and for errors. What finds a fault is
+/// shortened and printed.
 /// </summary>
 internal static class WildCommand
 {
-    private const string Name = "--wild";
-
     /// <summary>Others work on the same machine.</summary>
     private static readonly int Processes = Math.Max(1, Environment.ProcessorCount / 2);
 
-    public static bool IsMeant(string[] args) => args.Contains(Name);
-
-    public static void Run(string[] args)
+    /// <param name="what">Minutes, or a file with steps to play again.</param>
+    public static void Run(string what, int seed, int games)
     {
-        var (what, seed, games) = (args[Array.IndexOf(args, Name) + 1], PlayCommand.Number(args, "--seed", 1), PlayCommand.Number(args, "--games", 1));
         if (games > 1)
         {
             Parallel.For(seed, seed + games, new ParallelOptions { MaxDegreeOfParallelism = Processes }, number => PlayBeside(what, number));
@@ -41,7 +37,7 @@ internal static class WildCommand
     /// <summary>One game runs at a time in a process.</summary>
     private static void PlayBeside(string what, int seed)
     {
-        using var player = Process.Start(Environment.ProcessPath!, ["play", Name, what, "--seed", $"{seed}"]);
+        using var player = Process.Start(Environment.ProcessPath!, ["play", "--wild", what, "--seed", $"{seed}"]);
         player.WaitForExit();
         if (player.ExitCode != 0)
             Environment.ExitCode = 1;

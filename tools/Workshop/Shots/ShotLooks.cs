@@ -1,0 +1,60 @@
+using System.CommandLine;
+using System.CommandLine.Parsing;
+using System.Globalization;
+using Brevonet;
+
+namespace Workshop.Shots;
+
+/// <summary>The options of all commands that draw screens.</summary>
+internal sealed class ShotLooks
+{
+    private readonly Option<ELangType[]> _languages = new("--lang")
+    {
+        Description = "EN,JA or all.",
+        CustomParser = result => result.Tokens[0].Value == "all" ? Enum.GetValues<ELangType>() : Split(result, ',', part => Enum.Parse<ELangType>(part, ignoreCase: true)),
+        DefaultValueFactory = _ => [ELangType.EN],
+    };
+
+    private readonly Option<(int Width, int Height)[]> _sizes = new("--size")
+    {
+        Description = "1080x1920,1600x1200.",
+        CustomParser = result => Split(result, ',', part => part.Split('x') is var sides ? (Number(sides[0]), Number(sides[1])) : default),
+        DefaultValueFactory = _ => [(1080, 1920)],
+    };
+
+    private readonly Option<string[]> _pages = new("--set") { Description = "State=page, as often as needed." };
+    private readonly Option<string[]> _templates = new("--show") { Description = "A template to show once." };
+
+    public ShotLooks(Command command)
+    {
+        command.Add(_languages);
+        command.Add(_sizes);
+        command.Add(_pages);
+        command.Add(_templates);
+    }
+
+    /// <param name="names">What to draw, and last where the pictures go.</param>
+    public ShotOptions Read(ParseResult wish, string[] names) => new(
+        names[..^1],
+        names[^1],
+        wish.GetRequiredValue(_languages),
+        wish.GetRequiredValue(_sizes),
+        [.. (wish.GetValue(_pages) ?? []).Select(page => (page.Split('=')[0], page.Split('=')[^1]))],
+        wish.GetValue(_templates) ?? []);
+
+    private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Null, with an error, where a part can't be read.</summary>
+    private static T[]? Split<T>(ArgumentResult result, char separator, Func<string, T> read)
+    {
+        try
+        {
+            return [.. result.Tokens[0].Value.Split(separator).Select(read)];
+        }
+        catch (Exception e) when (e is FormatException or ArgumentException or IndexOutOfRangeException)
+        {
+            result.AddError($"'{result.Tokens[0].Value}' can't be read: {e.Message}");
+            return null;
+        }
+    }
+}
