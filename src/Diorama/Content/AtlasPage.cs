@@ -22,7 +22,7 @@ internal sealed class AtlasPage
     public IReadOnlyList<Sprite> Sprites { get; }
 
     private Sprite ToSprite(AtlasPacker.Place place) =>
-        new(Texture, new Area(place.X, place.Y, place.Picture.Width, place.Picture.Height), new Vector2(0.5f)) { Name = place.Picture.Name };
+        new(Texture, new Area(place.X, place.Y, place.Picture.Width, place.Picture.Height), new Vector2(0.5f)) { Name = place.Picture.Name, Alone = place.Picture };
 
     private Pixels Paint()
     {

@@ -5,12 +5,20 @@ namespace Diorama.Content;
 /// <summary>A part of a texture. <paramref name="area"/> is measured in pixels from the upper left corner, <paramref name="pivot"/> in fractions from the lower left one.</summary>
 public sealed class Sprite(Texture texture, Area area, Vector2 pivot) : IHeavy
 {
+    private AlphaMap? _alpha;
+
     public string Name { get; internal init; } = texture.Name;
     public Vector2 Size => new(Area.Width, Area.Height);
 
     internal Texture Texture { get; } = texture;
     internal Area Area { get; } = area;
     internal Vector2 Pivot { get; } = pivot;
+
+    /// <summary>The picture alone, when the texture is an atlas: quicker to read than all of it.</summary>
+    internal Texture? Alone { get; init; }
+
+    /// <summary>Read when first asked for.</summary>
+    internal AlphaMap Alpha => _alpha ??= Alone == null ? new AlphaMap(Texture, Area) : new AlphaMap(Alone, new Area(0, 0, Area.Width, Area.Height));
 
     void IHeavy.Trim(double usedBefore) => ((IHeavy)Texture).Trim(usedBefore);
 }

@@ -27,6 +27,17 @@ internal abstract class Canvas
 
     public abstract void PopClip();
 
+    /// <summary>What is drawn from here to <see cref="EndMask"/> is not seen, but gives a shape.</summary>
+    public abstract void BeginMask();
+
+    /// <summary>From here to the matching <see cref="PopMask"/> things show only within the shape and those around it.</summary>
+    public abstract void EndMask();
+
+    public abstract void PopMask();
+
+    /// <summary>Turns the masks round for what follows: things show only outside their shape.</summary>
+    public abstract bool IsOutside { set; }
+
     /// <summary>Draws the figures and particles of a 3D branch that hangs below a UI node, without UI nodes further down.</summary>
     public abstract void Nodes(Node branch);
 }

@@ -52,6 +52,7 @@ internal sealed unsafe class Renderer : IDisposable
         _tuner.Begin();
         _targets.Resize(frame.Width, frame.Height, quality);
         DrawWorld(quality);
+        _flat.DrawMasks(_canvas, _session.Ui.Glyphs, _session.Scenery.UiLight, frame);
         _targets.BeginUi();
         foreach (var camera in _session.Scenery.Cameras)
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
@@ -177,6 +178,7 @@ internal sealed unsafe class Renderer : IDisposable
     private void CollectUi(Letterbox frame)
     {
         _canvas.Clear();
+        _canvas.Brightness = _session.Ui.Brightness;
         PrepareStamps(frame);
         foreach (var camera in _session.Scenery.Cameras)
             DrawEffects(camera, frame);

@@ -1,3 +1,5 @@
+using System.Collections.ObjectModel;
+
 namespace Diorama.Scenes;
 
 // Finding nodes and components. Names are case-sensitive, and inactive nodes are seen.
@@ -30,6 +32,9 @@ public partial class Node
 
     /// <summary>Looks up a name of the layout the node comes from.</summary>
     public T? Named<T>(string name) where T : class => Scope?.Named<T>(name);
+
+    /// <summary>All names of the layout the node comes from. Empty for nodes made by code.</summary>
+    public IReadOnlyDictionary<string, Node> Names => Scope?.Nodes ?? ReadOnlyDictionary<string, Node>.Empty;
 
     /// <summary>The node itself when it is a <typeparamref name="T"/>, else its first such component.</summary>
     public T? Get<T>() where T : class

@@ -6,6 +6,9 @@ namespace Diorama.Ui;
 /// <summary>Finds the node that a pointer belongs to: the order of drawing, backwards.</summary>
 internal static class HitTest
 {
+    /// <summary>A mask lets pointers through where it shows at least half of what lies in it.</summary>
+    private const float OpaqueMask = 0.5f;
+
     /// <param name="point">In the UI world.</param>
     /// <param name="all">Gets every node there, the topmost first; the result is null then.</param>
     public static UiNode? Find(List<UiNode> branches, Vector2 point, List<UiNode>? all = null)
@@ -13,7 +16,7 @@ internal static class HitTest
         for (var i = branches.Count - 1; i >= 0; i--)
         {
             var top = branches[i];
-            if (top.IsAlive && top.IsActiveInTree && (top.Parent == null || LetsThrough(top.Parent, point)) && Find(top, point, all) is { } found)
+            if (top.IsAlive && top.IsActiveInTree && LetsThrough(top.Parent, point, out var side) && Find(top, point, side, all) is { } found)
                 return found;
         }
         return null;
@@ -35,7 +38,8 @@ internal static class HitTest
         return isWithin;
     }
 
-    private static UiNode? Find(Node node, Vector2 point, List<UiNode>? all)
+    /// <param name="isInside">Whether the point lies within all masks around the node; null: there is none.</param>
+    private static UiNode? Find(Node node, Vector2 point, bool? isInside, List<UiNode>? all)
     {
         if (node.IsScaledAway)
             return null;
@@ -44,21 +48,27 @@ internal static class HitTest
             return null;
 
         var children = node.ChildSpan;
+        var below = Within(node, point, isInside);
         for (var i = children.Length - 1; i >= 0; i--)
         {
-            if (children[i] is { Active: true } child and not UiNode { Sort: not null } && Find(child, point, all) is { } found)
+            if (children[i] is { Active: true } child and not UiNode { Sort: not null } && Find(child, point, below, all) is { } found)
                 return found;
         }
-        if (element is not { Hit: true } || !Contains(element, point))
+        if (element is not { Hit: true } || isInside == element.IsOutside || !Contains(element, point))
             return null;
         all?.Add(element);
         return all == null ? element : null;
     }
 
-    private static bool LetsThrough(Node node, Vector2 point)
+    private static bool? Within(Node node, Vector2 point, bool? isInside) =>
+        node is Picture { IsMask: true } mask ? isInside != false && ToLocal(mask, point) is { } local && mask.Shows(local, OpaqueMask) : isInside;
+
+    private static bool LetsThrough(Node? node, Vector2 point, out bool? isInside)
     {
+        isInside = null;
         for (var above = node; above != null; above = above.Parent)
         {
+            isInside = Within(above, point, isInside);
             if (above.IsScaledAway || above is UiNode { Touchable: false } || above is UiNode { Clip: true } element && !Contains(element, point))
                 return false;
         }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Diorama.Ui;
 
 /// <summary>How the theme draws a rounded panel: shadow, border, lip, face, light and sheen, from back to front. Widths are UI units.</summary>
@@ -5,6 +7,10 @@ internal sealed record PanelLook
 {
     /// <summary>What stays of the lip under a pressed face.</summary>
     private const float PressedLip = 3;
+
+    private static readonly Rgba Solid = new(1, 1, 1);
+
+    private PanelLook? _shape;
 
     public required string Name { get; init; }
     public Rgba Top { get; init; }
@@ -43,6 +49,19 @@ internal sealed record PanelLook
 
     /// <summary>How it looks when it cannot be used. Null: the same.</summary>
     public PanelLook? Off { get; init; }
+
+    /// <summary>What it covers when it serves as a mask: face, lip and border.</summary>
+    public PanelLook Shape => _shape ??= this with { Top = Solid, Bottom = Solid, BorderColor = Solid, LipColor = Solid, ShadowColor = default };
+
+    /// <param name="at">From the middle of the panel.</param>
+    /// <param name="half">Of the panel's size.</param>
+    public bool Covers(Vector2 at, Vector2 half)
+    {
+        var radius = MathF.Min(Radius, MathF.Min(half.X, half.Y));
+        var corner = Vector2.Abs(at) - half + new Vector2(radius);
+        var distance = MathF.Min(MathF.Max(corner.X, corner.Y), 0) + Vector2.Max(corner, Vector2.Zero).Length() - radius;
+        return distance <= 0 && (Stroke <= 0 || distance >= -Stroke);
+    }
 
     /// <summary>The look of a button on its way down.</summary>
     /// <param name="share">0: at rest, 1: pressed.</param>

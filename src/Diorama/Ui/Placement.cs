@@ -68,4 +68,18 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
         Anchors with { Top = 1, Bottom = 1 },
         Offsets with { Top = -y, Bottom = -y - height },
         Pivot);
+
+    /// <summary>At the opposite edges of the parent, as far away from them.</summary>
+    public Placement Mirrored(bool sideways, bool upright) => new(
+        new Sides(
+            sideways ? 1 - Anchors.Right : Anchors.Left,
+            upright ? 1 - Anchors.Bottom : Anchors.Top,
+            sideways ? 1 - Anchors.Left : Anchors.Right,
+            upright ? 1 - Anchors.Top : Anchors.Bottom),
+        new Sides(
+            sideways ? -Offsets.Right : Offsets.Left,
+            upright ? -Offsets.Bottom : Offsets.Top,
+            sideways ? -Offsets.Left : Offsets.Right,
+            upright ? -Offsets.Top : Offsets.Bottom),
+        Pivot);
 }

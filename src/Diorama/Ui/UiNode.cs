@@ -19,6 +19,9 @@ public partial class UiNode : Node
     /// <summary>Whether children are cut off at the edges.</summary>
     public bool Clip { get; set; }
 
+    /// <summary>The node itself shows only where the masks around it hide everything else.</summary>
+    public bool IsOutside { get; set; }
+
     /// <summary>Of this node alone.</summary>
     public Rgba Color { get; set; } = new(1, 1, 1);
 

@@ -15,19 +15,21 @@ internal sealed class UiPainter(Canvas canvas)
             return;
         var opacity = 1f;
         var look = Look.Plain;
-        var clips = 0;
-        if (top.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips))
+        var (clips, masks) = (0, 0);
+        if (top.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips, ref masks))
             opacity = 0;
         Paint(top, Matrix4x4.Identity, opacity, look);
         for (; clips > 0; clips--)
             canvas.PopClip();
+        for (; masks > 0; masks--)
+            canvas.PopMask();
     }
 
     /// <summary>A lifted branch still has the opacity, the look and the clipping of its parents.</summary>
     /// <returns>False where a parent is scaled to nothing.</returns>
-    private bool Enter(Node node, ref float opacity, ref Look look, ref int clips)
+    private bool Enter(Node node, ref float opacity, ref Look look, ref int clips, ref int masks)
     {
-        if (node.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips))
+        if (node.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips, ref masks))
             return false;
         if (node.IsScaledAway)
             return false;
@@ -40,6 +42,11 @@ internal sealed class UiPainter(Canvas canvas)
             canvas.Place(PlaceOf(element), opacity, look);
             canvas.PushClip(element.RectNow);
             clips++;
+        }
+        if (element is Picture { IsMask: true } mask)
+        {
+            PushMask(mask, PlaceOf(mask));
+            masks++;
         }
         return true;
     }
@@ -71,16 +78,31 @@ internal sealed class UiPainter(Canvas canvas)
     private void Paint(UiNode node, in Matrix4x4 place, in Matrix4x4 shift, float opacity, Look look)
     {
         canvas.Place(place, opacity, look);
+        canvas.IsOutside = node.IsOutside;
         node.Paint(canvas);
+        canvas.IsOutside = false;
 
         var children = node.ChildSpan;
         if (children.IsEmpty)
             return;
         if (node.Clip)
             canvas.PushClip(node.RectNow);
+        var mask = node as Picture is { IsMask: true } picture ? picture : null;
+        if (mask != null)
+            PushMask(mask, place);
         PaintChildren(children, shift, opacity, look);
+        if (mask != null)
+            canvas.PopMask();
         if (node.Clip)
             canvas.PopClip();
+    }
+
+    private void PushMask(Picture mask, in Matrix4x4 place)
+    {
+        canvas.BeginMask();
+        canvas.Place(place, 1, Look.Plain);
+        mask.PaintMask(canvas);
+        canvas.EndMask();
     }
 
     private void PaintChildren(ReadOnlySpan<Node> children, in Matrix4x4 shift, float opacity, Look look)

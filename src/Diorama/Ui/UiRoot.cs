@@ -7,6 +7,9 @@ public static class UiRoot
     /// <summary>False: all layers below <see cref="UiLayer.System"/> ignore pointers, but still cover what lies behind them.</summary>
     public static bool TakesInput { get => Tree.TakesInput; set => Tree.TakesInput = value; }
 
+    /// <summary>How many times as light as usual <see cref="Look.Bright"/> is, everywhere.</summary>
+    public static float Brightness { get => Tree.Brightness; set => Tree.Brightness = value; }
+
     private static UiTree Tree => Session.Current.Ui;
 
     public static UiNode Of(UiLayer layer) => Tree.Layers[(int)layer];

@@ -33,6 +33,12 @@ internal sealed class UiTree
     /// <summary>The field that keys go to.</summary>
     public TextField? Focus { get => field is { IsActiveInTree: true, IsAlive: true } ? field : null; set; }
 
+    /// <summary>The list that lies over everything else on its layer until something is chosen.</summary>
+    public DropDown? OpenList { get => field is { IsOpen: true } ? field : null; set; }
+
+    /// <summary>How much lighter <see cref="Look.Bright"/> is than plain.</summary>
+    public float Brightness { get; set; } = 1.5f;
+
     /// <summary>Behind <see cref="Button.AnyClicked"/>, which must not outlive the session.</summary>
     public Action<Button>? ButtonClicked { get; set; }
 
@@ -66,7 +72,7 @@ internal sealed class UiTree
     public void RouteInput() => _pointers.Route();
 
     /// <summary>Offers a key to the text field that has the focus, then to the button it presses. True: it was taken, nobody else hears of it.</summary>
-    public bool TakeKey(KeyEvent key) => Focus?.TakeKey(key) == true || key is { Down: true, Repeat: false } && Press(key.Key);
+    public bool TakeKey(KeyEvent key) => Focus?.TakeKey(key) == true || key is { Down: true, Repeat: false } && (CloseList(key.Key) || Press(key.Key));
 
     /// <summary>Text typed since the last frame, for the same field.</summary>
     public void TakeText(string text) => Focus?.TakeText(text);
@@ -113,6 +119,14 @@ internal sealed class UiTree
 
     /// <summary>All texts on the screen, in the order in which they are drawn.</summary>
     public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
+
+    private bool CloseList(Key key)
+    {
+        if (key != Key.Escape || OpenList is not { } list)
+            return false;
+        list.Close();
+        return true;
+    }
 
     private bool Press(Key key)
     {

@@ -79,6 +79,42 @@ public sealed class DesktopTests : IDisposable
         Assert.Equal(calls[0], calls[1]);
     }
 
+    [Fact]
+    public void Masks_cut_by_their_shape_also_nested_and_turned_round()
+    {
+        var seen = new List<string>();
+        Run(async () =>
+        {
+            Pilot.Resize(540, 960);
+            await Wait.Until(() => View.WindowSize.X == 540);
+            UiRoot.Brightness = 4;
+            Picture Plain(string color, float size, UiNode? parent = null) => new("plain", parent) { Panel = "plain", Color = Rgba.Hex(color), Size = new Vector2(size) };
+            Plain("#0000FF", 1000);
+            var round = new PanelLook { Name = "round", Radius = 400, Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
+            var outer = new Disc(round) { Size = new Vector2(800), IsMask = true, Color = default };
+            var inner = Plain("#00000000", 400, outer);
+            inner.IsMask = true;
+            Plain("#FF0000", 1000, inner);
+            Plain("#404040", 100, inner).Look = Look.Bright;
+            Plain("#00FF00", 1000, outer).IsOutside = true;
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            Assert.True(Pilot.Shot(_folder["masks.png"]));
+            using var picture = PicturePixels.Decode(File.ReadAllBytes(_folder["masks.png"]));
+            // From the middle to the right: inside both masks, inside the outer one, outside both; then the corner of the outer one's rectangle.
+            foreach (var (x, y) in new[] { (0, 0), (80, 0), (150, 0), (230, 0), (190, 190) })
+                seen.Add($"{picture.Colors[(480 + y) * 540 + 270 + x] & 0xFFFFFF:X6}");
+        });
+
+        Assert.Equal(["FFFFFF", "0000FF", "FF0000", "00FF00", "00FF00"], seen);
+    }
+
+    /// <summary>A picture with a panel look of its own.</summary>
+    private sealed class Disc(PanelLook look) : Picture("disc")
+    {
+        internal override PanelLook PanelNow => look;
+    }
+
     private int ShootContrast()
     {
         var file = _folder["shot.png"];

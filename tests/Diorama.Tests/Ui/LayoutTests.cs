@@ -50,6 +50,7 @@ public class LayoutTests
         var claim = window.Named<Button>("BtnClaim")!;
         Assert.Equal(new Vector2(480, 132), claim.Size);
         Assert.Equal("Claim", claim.Text);
+        Assert.Equal(["Arrow", "BtnClaim", "Frame", "Row", "Rows", "Title"], window.Names.Keys.Order());
 
         Assert.False(claim.Active);
         window.State("Reward")!.Page = "ready";

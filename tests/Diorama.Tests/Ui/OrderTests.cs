@@ -142,6 +142,10 @@ public class OrderTests
         public override void Picture(Area area, Sprite sprite, Rgba tint, PictureFill fill, Area? hole = null) { }
         public override void Text(GlyphRun run) { }
         public override void Nodes(Node branch) { }
+        public override void BeginMask() { }
+        public override void EndMask() { }
+        public override void PopMask() { }
+        public override bool IsOutside { set { } }
 
         private bool IsIn(Area area)
         {

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Diorama.Content;
 using Diorama.Inputs;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
@@ -52,6 +54,73 @@ public class PointerTests
         App.Advance(3);
         Assert.Equal(0, box.Scrolled.Y);
         Assert.Equal(box.ToScreen(new Vector2(0, -300)).Y, row.ToScreen(new Vector2(0, row.Rect.Y)).Y, 0.5f);
+    }
+
+    [Theory]
+    [InlineData(false, -900)]
+    [InlineData(true, 900)]
+    public void A_scroll_box_begins_at_either_end_and_is_as_long_as_code_says(bool fromBottom, float end)
+    {
+        using var session = Headless.Start();
+        var box = new ScrollBox("box") { Size = new Vector2(400, 600), FromBottom = fromBottom, FixedSize = new Vector2(0, 1500) };
+        var first = new UiNode("first", box.Content) { Anchors = new Sides(0, fromBottom ? 0 : 1, 1, fromBottom ? 0 : 1), Offsets = new Sides(0, 50, 0, -50) };
+        Assert.Equal(fromBottom ? 0 : 1, box.Scrolled.Y);
+        var start = first.ToScreen().Y;
+
+        Drag(box.ToScreen(), box.ToScreen(new Vector2(0, fromBottom ? -200 : 200)));
+        Assert.InRange(MathF.Abs(box.Scrolled.Y - (fromBottom ? 0 : 1)), 0.2f, 0.4f);
+        box.Scrolled = new Vector2(0, fromBottom ? 1 : 0);
+        Assert.Equal(-end * View.PixelsPerUnit, first.ToScreen().Y - start, 0.1f);
+    }
+
+    [Fact]
+    public void Clear_parts_of_pictures_and_masks_let_pointers_through()
+    {
+        using var session = Headless.Start();
+        var behind = new UiNode("behind") { Size = new Vector2(1000), Hit = true };
+        var half = new Texture("half", 2, 1, () =>
+        {
+            var pixels = new Pixels(2, 1);
+            pixels.Colors[1] = 0xFFFFFFFF;
+            return pixels;
+        });
+        var mask = new Picture("mask") { Sprite = new Sprite(half, new Area(0, 0, 2, 1), default), Size = new Vector2(400), Hit = true, HitAlpha = 0.3f, IsMask = true };
+        UiNode? Hit(float x) => UiRoot.At(mask.ToScreen(new Vector2(x, 0)));
+        Assert.Equal([behind, mask], [Hit(-100), Hit(100)]);
+
+        var inner = new Picture("inner", mask) { Panel = "plain", Size = new Vector2(200), IsMask = true };
+        var inside = new UiNode("inside", inner) { Size = new Vector2(600), Hit = true };
+        Assert.Equal([behind, inside, mask], [Hit(-50), Hit(50), Hit(150)]);
+        inside.IsOutside = true;
+        Assert.Equal([inside, mask, inside], [Hit(-50), Hit(50), Hit(150)]);
+    }
+
+    [Fact]
+    public void A_drop_down_list_offers_its_options_until_one_is_chosen()
+    {
+        using var files = new UiFiles(("ui/menu.xml", """
+            <ui><scroll w="300" h="80">
+              <dropdown name="Language" h="80" options="English|Deutsch|Polski" value="1">
+                <template name="Item" h="60"><text name="Text"/><panel name="Mark" w="10" h="10" at="left"/></template>
+              </dropdown>
+            </scroll></ui>
+            """));
+        var list = Assets.Now<Template>("ui/menu")!.Create().Named<DropDown>("Language")!;
+        var chosen = new List<int>();
+        list.Changed += chosen.Add;
+
+        Pilot.Tap(list);
+        App.Advance(0.1);
+        var rows = UiRoot.Of(UiLayer.UIMain).Find("Rows")!.Children[0].Children.Cast<UiNode>().ToList();
+        Assert.Equal([false, true, false], rows.Select(row => row.Find("Mark")!.Active));
+        Pilot.Tap(rows[2]);
+        App.Advance(0.1);
+        Assert.Equal(("Polski", false, 2), (list.Text, list.IsOpen, chosen.Single()));
+
+        list.Open();
+        Pilot.Hit(Key.Escape);
+        App.Step();
+        Assert.Equal((false, false), (list.IsOpen, Input.WentDown(Key.Escape)));
     }
 
     [Fact]

@@ -37,6 +37,25 @@ public class TextTests
         Assert.Equal(new Label("a") { Text = shown }.TextSize.X, new Label("b") { Text = text }.TextSize.X, 0.01f);
     }
 
+    [Theory]
+    [InlineData(false, "0-10 10-110 100-110 110-120 110-210 210-220")]
+    [InlineData(true, "0-10 10-60 60-110 100-110 110-120 110-160 160-210 210-220")]
+    public void A_gradient_runs_through_the_whole_text_or_each_letter(bool perLetter, string pieces)
+    {
+        var (black, red, white) = (Rgba.Hex("#000000"), Rgba.Hex("#FF0000"), Rgba.Hex("#FFFFFF"));
+        // Two lines of one letter, each 100 high with the atlas's own 10 around it.
+        List<GlyphSpot> glyphs = [.. new[] { 0, 100 }.Select(y => new GlyphSpot(new Area(0, 0, 50, 120), new Area(0, y, 50, 120), 100, white, white))];
+
+        GradientSetter.Set(glyphs, new TextGradient([new(0, black), new(0.5f, red), new(0.5f, white), new(1, white)], perLetter));
+
+        glyphs.Sort((one, other) => (one.Area.Y, one.Area.Height).CompareTo((other.Area.Y, other.Area.Height)));
+        Assert.Equal(pieces, string.Join(' ', glyphs.Select(glyph => $"{glyph.Area.Y:0}-{glyph.Area.Y + glyph.Area.Height:0}")));
+        Assert.Equal(0, glyphs[1].Bottom.R, 0.01f);
+        Assert.Equal(1, glyphs[1].Top.R, 0.01f);
+        Assert.Equal(0, glyphs[1].Top.G);
+        Assert.Equal(new Area(0, 110, 50, 10), glyphs[0].Glyph);
+    }
+
     [Fact]
     public void A_text_shrinks_to_its_box_but_not_below_half()
     {

@@ -71,6 +71,11 @@ internal sealed unsafe class FigureProgram : IDisposable
         program.Set("groundColor", Light.StrengthOf(light.Ground));
         if (_scene.ShadeMap != 0)
             SetShade(program);
+        if (_scene.MaskMap != 0)
+        {
+            program.SetTexture("maskMap", ShadeUnit, _scene.MaskMap);
+            program.Set("isOutside", _scene.IsOutside ? 1 : 0);
+        }
         if (_scene.Sun is { } sun)
         {
             program.Set("eyeWay", Vector3.Normalize(_scene.Eye - sun.Middle));

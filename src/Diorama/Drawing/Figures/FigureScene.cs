@@ -8,4 +8,11 @@ namespace Diorama.Drawing.Figures;
 /// <param name="Sun">For shadows straight from the sun's map.</param>
 /// <param name="Sky">The same for light from one part of the sky.</param>
 internal readonly record struct FigureScene(
-    Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, Vector2 Size = default, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1, SunMap? Sun = null, SunMap? Sky = null);
+    Matrix4x4 ToScreen, Vector3 Eye, LightSet Light, Vector2 Size = default, uint ShadeMap = 0, Vector4 ShadeDistance = default, float ShadeScale = 1, SunMap? Sun = null, SunMap? Sky = null)
+{
+    /// <summary>Cuts figures that stand in the UI below a mask; 0: there is none.</summary>
+    public uint MaskMap { get; init; }
+
+    /// <inheritdoc cref="Flat.MaskSide.IsOutside"/>
+    public bool IsOutside { get; init; }
+}

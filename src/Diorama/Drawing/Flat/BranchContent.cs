@@ -29,11 +29,11 @@ internal sealed class BranchContent
     }
 
     /// <param name="shift">From where they lie in the view to where they are drawn.</param>
-    public void AddTo(Crowds crowds, in Matrix4x4 shift, float opacity = 1, Look look = Look.Plain)
+    public void AddTo(Crowds crowds, in Matrix4x4 shift, float opacity = 1, Look look = Look.Plain, float brightness = 1)
     {
         foreach (var (figure, place) in _figures)
         {
-            var tint = look == Look.Bright ? new Rgba(figure.Tint.R * 1.5f, figure.Tint.G * 1.5f, figure.Tint.B * 1.5f, figure.Tint.A) : figure.Tint;
+            var tint = look == Look.Bright ? new Rgba(figure.Tint.R * brightness, figure.Tint.G * brightness, figure.Tint.B * brightness, figure.Tint.A) : figure.Tint;
             crowds.Add(figure.Model!, figure.Material, place * shift, tint.Fade(opacity), look == Look.Grey ? Shading.Grey : figure.Shading, castsShadow: false);
         }
     }

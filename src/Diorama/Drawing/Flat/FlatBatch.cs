@@ -24,12 +24,14 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
     /// <summary>Where figures may be seen; nothing: everywhere.</summary>
     public Box Cut { get; private set; }
 
+    public MaskSide Side { get; private set; }
+
     /// <summary>How many four-cornered pieces it holds.</summary>
     public int Pieces => _length / _cornerSize / 4;
 
-    public void Begin(FlatKind kind, Texture? texture, Box cut)
+    public void Begin(FlatKind kind, Texture? texture, Box cut, MaskSide side)
     {
-        (Kind, Texture, Cut) = (kind, texture, cut);
+        (Kind, Texture, Cut, Side) = (kind, texture, cut, side);
         _cornerSize = kind == FlatKind.Panel ? PanelCorner.Size : PictureCorner.Size;
         _boxes.Clear();
         _around = Box.Nothing;
@@ -40,7 +42,7 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
         Crowds.Clear();
     }
 
-    public bool Takes(FlatKind kind, Texture? texture, Box cut) => Kind == kind && Texture == texture && Cut == cut;
+    public bool Takes(FlatKind kind, Texture? texture, Box cut, MaskSide side) => Kind == kind && Texture == texture && Cut == cut && Side == side;
 
     public void Cover(Box box)
     {

@@ -8,16 +8,36 @@ using Diorama.Ui;
 namespace Diorama.Drawing.Flat;
 
 /// <summary>Collects what the UI draws in as few batches as possible. A thing joins an earlier batch of its kind when nothing that came in between lies under it.</summary>
-internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
+internal sealed class FlatCanvas : Canvas, IDisposable
 {
+    private readonly GpuModels _models;
     private readonly ShapeWriter _shapes = new();
     private readonly List<FlatBatch> _pool = [];
     private readonly BranchContent _branch = new();
+    private readonly List<Mask> _maskPool = [];
+    private readonly Stack<Mask> _masks = [];
+    private List<FlatBatch> _target;
+    private MaskSide _side;
+    private int _used;
     private FlatColors _colors;
     private Look _look;
     private float _opacity;
 
+    public FlatCanvas(GpuModels models)
+    {
+        _models = models;
+        _target = Batches;
+    }
+
     public List<FlatBatch> Batches { get; } = [];
+
+    /// <summary>In the order in which their shapes have to be drawn, before everything else.</summary>
+    public List<Mask> Masks { get; } = [];
+
+    /// <summary>Of <see cref="Look.Bright"/>.</summary>
+    public float Brightness { get; set; } = 1.5f;
+
+    public override bool IsOutside { set => _side = _side with { IsOutside = value && _side.Mask != null }; }
 
     /// <summary>Null: 3D objects are drawn as such.</summary>
     public ToyStamps? Stamps { get; set; }
@@ -25,7 +45,10 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
     public void Clear()
     {
         Batches.Clear();
+        Masks.Clear();
+        _masks.Clear();
         _shapes.Stencil.Clear();
+        (_target, _side, _used) = (Batches, default, 0);
     }
 
     public void Dispose()
@@ -37,7 +60,7 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
     public override void Place(in Matrix4x4 place, float opacity, Look look)
     {
         (_shapes.Place, _opacity, _look) = (place, opacity, look);
-        _colors = new FlatColors(opacity, look);
+        _colors = new FlatColors(opacity, look, Brightness);
     }
 
     public override void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null)
@@ -91,6 +114,29 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
 
     public override void PopClip() => _shapes.Stencil.Pop();
 
+    public override void BeginMask()
+    {
+        if (_maskPool.Count == Masks.Count)
+            _maskPool.Add(new Mask(Masks.Count));
+        var mask = _maskPool[Masks.Count];
+        mask.Batches.Clear();
+        Masks.Add(mask);
+        _target = mask.Batches;
+    }
+
+    public override void EndMask()
+    {
+        _masks.Push(Masks[^1]);
+        _side = new MaskSide(Masks[^1], false);
+        _target = Batches;
+    }
+
+    public override void PopMask()
+    {
+        _masks.Pop();
+        _side = new MaskSide(_masks.TryPeek(out var outer) ? outer : null, false);
+    }
+
     public override void Nodes(Node branch)
     {
         var whole = _branch.Find(branch, _shapes.Place);
@@ -105,7 +151,7 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
     {
         if (Stamps?.Take(branch, _branch, whole) is not { } stamp)
         {
-            _branch.AddTo(BatchFor(FlatKind.Figures, null, seen).Crowds!, Matrix4x4.Identity, _opacity, _look);
+            _branch.AddTo(BatchFor(FlatKind.Figures, null, seen).Crowds!, Matrix4x4.Identity, _opacity, _look, Brightness);
             return;
         }
 
@@ -169,23 +215,23 @@ internal sealed class FlatCanvas(GpuModels models) : Canvas, IDisposable
     {
         // Figures are not cut on the processor: those under a clip make up a batch of their own.
         var cut = kind == FlatKind.Figures && !_shapes.Stencil.IsOpen ? _shapes.Stencil.Box : Box.Nothing;
-        for (var i = Batches.Count - 1; i >= 0; i--)
+        for (var i = _target.Count - 1; i >= 0; i--)
         {
-            if (Batches[i].Takes(kind, texture, cut))
+            if (_target[i].Takes(kind, texture, cut, _side))
             {
-                Batches[i].Cover(box);
-                return Batches[i];
+                _target[i].Cover(box);
+                return _target[i];
             }
 
-            if (Batches[i].Touches(box))
+            if (_target[i].Touches(box))
                 break;
         }
 
-        if (_pool.Count == Batches.Count)
-            _pool.Add(new FlatBatch(models));
-        var batch = _pool[Batches.Count];
-        Batches.Add(batch);
-        batch.Begin(kind, texture, cut);
+        if (_pool.Count == _used)
+            _pool.Add(new FlatBatch(_models));
+        var batch = _pool[_used++];
+        _target.Add(batch);
+        batch.Begin(kind, texture, cut, _side);
         batch.Cover(box);
         return batch;
     }

@@ -3,15 +3,14 @@ using Diorama.Ui;
 namespace Diorama.Drawing.Flat;
 
 /// <summary>How a branch of the UI changes the colours of all that is drawn in it.</summary>
-internal readonly struct FlatColors(float opacity, Look look)
+/// <param name="brightness">Of <see cref="Look.Bright"/>.</param>
+internal readonly struct FlatColors(float opacity, Look look, float brightness = 1)
 {
-    private const float Brighter = 1.5f;
-
     public float Opacity { get; } = opacity;
     public float Gleam => look == Look.Flash ? 1 : 0;
 
     /// <summary>For pictures, whose colours only the shader knows.</summary>
-    public Half4 PictureState => new(look == Look.Grey ? 1 : 0, look == Look.Bright ? Brighter - 1 : 0, Gleam, 0);
+    public Half4 PictureState => new(look == Look.Grey ? 1 : 0, look == Look.Bright ? brightness - 1 : 0, Gleam, 0);
 
     public uint Pack(Rgba color, Rgba tint)
     {
@@ -19,7 +18,7 @@ internal readonly struct FlatColors(float opacity, Look look)
         if (look == Look.Grey)
             r = g = b = 0.3f * r + 0.59f * g + 0.11f * b;
         else if (look == Look.Bright)
-            (r, g, b) = (r * Brighter, g * Brighter, b * Brighter);
+            (r, g, b) = (r * brightness, g * brightness, b * brightness);
         return Bytes(r, g, b, color.A);
     }
 

@@ -12,10 +12,10 @@ internal sealed unsafe class FlatPainter : IDisposable
     /// <summary>As many as have corners that two-byte numbers can name.</summary>
     private const int PiecesAtOnce = 16384;
 
-    private readonly ShaderProgram _panels = new("panel.vert", "panel.frag");
-    private readonly ShaderProgram _pictures = new("picture.vert", "picture.frag");
-    private readonly ShaderProgram _texts = new("picture.vert", "text.frag");
-    private readonly FigureProgram _figures = new();
+    private const int MaskUnit = 1;
+
+    private readonly FlatPrograms _plain = new(), _masked = new("MASK");
+    private readonly List<RenderTarget> _maskMaps = [];
     private readonly GlyphSheet _glyphs = new();
     private readonly GpuBuffer _corners = new(Gl.ArrayBuffer);
     private readonly GpuBuffer _pieces = new(Gl.ElementArrayBuffer);
@@ -41,6 +41,25 @@ internal sealed unsafe class FlatPainter : IDisposable
         Gl.BindVertexArray(0);
     }
 
+    /// <summary>Draws the shapes of all masks. To be called before the target of <see cref="Draw"/> is bound.</summary>
+    public void DrawMasks(FlatCanvas canvas, GlyphAtlas glyphs, LightSet light, Letterbox frame)
+    {
+        foreach (var mask in canvas.Masks)
+        {
+            if (_maskMaps.Count == mask.Index)
+                _maskMaps.Add(new RenderTarget(frame.Width, frame.Height, Gl.Rgba8, 0));
+            if (_maskMaps[mask.Index] is var map && (map.Width != frame.Width || map.Height != frame.Height))
+            {
+                map.Dispose();
+                _maskMaps[mask.Index] = map = new RenderTarget(frame.Width, frame.Height, Gl.Rgba8, 0);
+            }
+            map.Bind();
+            Gl.ClearColor(0, 0, 0, 0);
+            Gl.Clear(Gl.ColorBufferBit);
+            Draw(mask.Batches, glyphs, light, frame.UiSize, frame.PixelsPerUnit);
+        }
+    }
+
     /// <param name="view">The size of the view in UI units.</param>
     /// <param name="scale">Pixels of the target for each unit.</param>
     public void Draw(List<FlatBatch> batches, GlyphAtlas glyphs, LightSet light, Vector2 view, float scale)
@@ -61,10 +80,9 @@ internal sealed unsafe class FlatPainter : IDisposable
 
     public void Dispose()
     {
-        _panels.Dispose();
-        _pictures.Dispose();
-        _texts.Dispose();
-        _figures.Dispose();
+        _plain.Dispose();
+        _masked.Dispose();
+        _maskMaps.ForEach(static map => map.Dispose());
         _glyphs.Dispose();
         _corners.Dispose();
         _pieces.Dispose();
@@ -74,9 +92,14 @@ internal sealed unsafe class FlatPainter : IDisposable
 
     private void DrawFlat(FlatBatch batch, GlyphAtlas glyphs, Vector2 view, float scale)
     {
-        var program = batch.Kind switch { FlatKind.Panel => _panels, FlatKind.Text => _texts, _ => _pictures };
+        var program = (batch.Side.Mask == null ? _plain : _masked).Of(batch.Kind);
         if (program != _current)
             Begin(program, view, scale);
+        if (batch.Side.Mask is { } mask)
+        {
+            program.SetTexture("maskMap", MaskUnit, _maskMaps[mask.Index].Color);
+            program.Set("isOutside", batch.Side.IsOutside ? 1 : 0);
+        }
         if (batch.Kind == FlatKind.Text)
         {
             _glyphs.Bind(glyphs);
@@ -126,10 +149,12 @@ internal sealed unsafe class FlatPainter : IDisposable
 
         Gl.Clear(Gl.DepthBufferBit);
         var toScreen = Matrix4x4.CreateScale(2 / view.X, 2 / view.Y, 1 / depth);
-        _figures.Begin(new FigureScene(toScreen, new Vector3(0, 0, -depth * 10), light));
+        var (mask, isOutside) = batch.Side;
+        var figures = (mask == null ? _plain : _masked).Figures;
+        figures.Begin(new FigureScene(toScreen, new Vector3(0, 0, -depth * 10), light) { MaskMap = mask == null ? 0 : _maskMaps[mask.Index].Color, IsOutside = isOutside });
         batch.Crowds!.Upload();
-        batch.Crowds.Draw(CrowdKind.SolidWithoutShadow, _figures.Prepare);
-        batch.Crowds.Draw(CrowdKind.SeeThrough, _figures.Prepare);
+        batch.Crowds.Draw(CrowdKind.SolidWithoutShadow, figures.Prepare);
+        batch.Crowds.Draw(CrowdKind.SeeThrough, figures.Prepare);
 
         Gl.Disable(Gl.ScissorTest);
         Gl.Disable(Gl.DepthTest);

@@ -1,4 +1,5 @@
 #include color.glsl
+#include cut.glsl
 
 uniform vec3 eye;
 uniform vec3 sunWay;                     // from the surface to the sun
@@ -74,5 +75,5 @@ void main()
     light += color.rgb * ownSurface.x;
     light = mix(light, color.rgb, ownSurface.w);
     light = mix(light, vec3(1), ownSurface.z);
-    result = vec4(toScreenColor(light) * color.a, color.a);
+    result = vec4(toScreenColor(light) * color.a, color.a) * uncut();
 }

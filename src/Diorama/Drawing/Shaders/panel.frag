@@ -1,4 +1,5 @@
 #include gleam.glsl
+#include cut.glsl
 
 in vec2 spot;
 flat in vec2 extent;
@@ -89,5 +90,5 @@ void main()
 
     if (state.y > 0.0)
         result.rgb += (result.a - result.rgb) * gleamAt(gl_FragCoord.xy) * inside;
-    result *= state.x;
+    result *= state.x * uncut();
 }

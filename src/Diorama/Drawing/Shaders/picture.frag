@@ -1,4 +1,5 @@
 #include gleam.glsl
+#include cut.glsl
 
 uniform sampler2D picture;
 
@@ -14,5 +15,5 @@ void main()
     texel.rgb = min(texel.rgb * (1.0 + state.y), texel.aaa);
     if (state.z > 0.0)
         texel.rgb += (texel.a - texel.rgb) * gleamAt(gl_FragCoord.xy);
-    result = texel * color;
+    result = texel * color * uncut();
 }

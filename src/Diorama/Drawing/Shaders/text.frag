@@ -1,4 +1,5 @@
 #include gleam.glsl
+#include cut.glsl
 
 uniform sampler2D picture;
 uniform vec2 sheet;
@@ -16,5 +17,5 @@ void main()
     vec4 color = color;
     if (state.x > 0.0)
         color.rgb += (color.a - color.rgb) * gleamAt(gl_FragCoord.xy);
-    result = color * cover;
+    result = color * cover * uncut();
 }

@@ -20,6 +20,8 @@ internal static class ArrangeWords
     {
         box.MovesX = axis.Contains('x');
         box.MovesY = axis.Contains('y');
+        box.FromRight = axis == "-x";
+        box.FromBottom = axis == "-y";
         if (axis == "xy")
             box.Content.Arrange = null;
         else

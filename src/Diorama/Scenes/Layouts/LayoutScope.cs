@@ -29,6 +29,9 @@ internal sealed class LayoutScope
 
     public IReadOnlyList<Transition> Transitions => _transitions;
 
+    /// <summary>By their names.</summary>
+    public IReadOnlyDictionary<string, Node> Nodes => _nodes;
+
     public void Add(string name, Node node) => _nodes.TryAdd(name, node);
 
     public T? Named<T>(string name) where T : class

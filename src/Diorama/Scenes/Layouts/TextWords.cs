@@ -35,6 +35,17 @@ internal static class TextWords
         label.ShadowColor = shadow.Color ?? default;
     }
 
+    /// <summary>Reads "0 #7A3B10 0.5 gold 1 #FFFFFF", from the lowest stop to the highest; "letter" before it means each letter by itself.</summary>
+    public static TextGradient? Gradient(string text)
+    {
+        var words = AttributeText.Words(text);
+        var isPerLetter = words is ["letter", ..];
+        var stops = words.Skip(isPerLetter ? 1 : 0).Chunk(2).Select(static pair => pair is [var at, var color]
+            ? new GradientStop(AttributeText.Number(at), AttributeText.Color(color))
+            : throw new FormatException($"'{pair[0]}' has no colour."));
+        return words.Length == 0 ? null : new TextGradient([.. stops], isPerLetter);
+    }
+
     /// <summary>Styles of the theme, for the text that a button or field makes itself.</summary>
     public static Action<Label> Caption(string styles)
     {

@@ -18,6 +18,7 @@ internal static class UiWords
         .With<UiNode, Vector2[]?>("hitshape", "", static text => text.Length == 0 ? null : AttributeText.Points(text), static (node, value) => node.HitShape = value)
         .Flag<UiNode>("touchable", true, static (node, value) => node.Touchable = value)
         .Flag<UiNode>("clip", false, static (node, value) => node.Clip = value)
+        .Flag<UiNode>("outside", false, static (node, value) => node.IsOutside = value)
         .With<UiNode, UiSort?>("sort", "", Sort, static (node, value) => node.Sort = value)
         .Text<UiNode>("tag", static (node, value) => node.Tag = value)
         .With<UiNode, Flow?>("arrange", "none", static text => text == "none" ? null : AttributeText.Choice<Flow>(text), ArrangeWords.SetFlow)
@@ -35,6 +36,8 @@ internal static class UiWords
         .Number<Picture>("amount", 1, static (picture, value) => picture.Fill = value)
         .Number<Picture>("start", 0, static (picture, value) => picture.FillStart = value)
         .Flag<Picture>("keepshape", false, static (picture, value) => picture.KeepShape = value)
+        .Flag<Picture>("mask", false, static (picture, value) => picture.IsMask = value)
+        .Number<Picture>("hitalpha", 0, static (picture, value) => picture.HitAlpha = value)
         .Text<Picture>("hole", static (picture, value) => picture.HoleName = value);
 
     private static readonly ElementKind Panel = ElementKind.Of(static (name, parent) => new Picture(name, parent) { Panel = Theme.Plain }, Image)
@@ -47,6 +50,7 @@ internal static class UiWords
         .Flag<Label>("wrap", false, static (label, value) => label.Wrap = value)
         .Flag<Label>("shrink", false, static (label, value) => label.Shrink = value)
         .Color<Label>("below", "#00000000", static (label, value) => label.ColorBelow = value)
+        .With<Label, TextGradient?>("gradient", "", TextWords.Gradient, static (label, value) => label.Gradient = value)
         .With<Label, (float, Rgba?)>("outline", "0", TextWords.Outline, TextWords.SetOutline)
         .With<Label, (Vector2, Rgba?)>("shadow", "0 0", TextWords.Shadow, TextWords.SetShadow)
         .With<Label, bool>("digits", "own", static text => text == "fixed", static (label, value) => label.FixedDigits = value)
@@ -63,6 +67,11 @@ internal static class UiWords
         .Text<Toggle>("group", static (toggle, value) => toggle.Group = value)
         .Flag<Toggle>("on", false, static (toggle, value) => toggle.On = value)
         .Flag<Toggle>("reversed", false, static (toggle, value) => toggle.Reversed = value);
+
+    private static readonly ElementKind DropDown = ElementKind.Of(static (name, parent) => new DropDown(name, parent), Button)
+        .Text<DropDown>("list", static (down, value) => down.ListPanel = value.Length == 0 ? Theme.Plain : value)
+        .With<DropDown, string[]>("options", "", static text => text.Split('|', StringSplitOptions.RemoveEmptyEntries), static (down, value) => down.Options = value)
+        .Number<DropDown>("value", 0, static (down, value) => down.Value = (int)value);
 
     private static readonly ElementKind Slider = ElementKind.Of(static (name, parent) => new Slider(name, parent), Image)
         .Flag<Slider>("hit", true, static (slider, value) => slider.Hit = value)
@@ -100,6 +109,7 @@ internal static class UiWords
         ["text"] = Text,
         ["button"] = Button,
         ["toggle"] = Toggle,
+        ["dropdown"] = DropDown,
         ["slider"] = Slider,
         ["progress"] = Progress,
         ["scroll"] = Scroll,
@@ -129,5 +139,5 @@ internal static class UiWords
         return new UiSort(AttributeText.Choice<UiLayer>(layer), order.Length > 0 ? (int)AttributeText.Number(order[0]) : 0);
     }
 
-    private static string Axis(string text) => text is "x" or "y" or "xy" ? text : throw new FormatException($"'{text}' is none of x, y, xy.");
+    private static string Axis(string text) => text is "x" or "y" or "xy" or "-x" or "-y" ? text : throw new FormatException($"'{text}' is none of x, y, xy, -x, -y.");
 }

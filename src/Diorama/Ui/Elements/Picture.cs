@@ -39,6 +39,12 @@ public class Picture : UiNode
     /// <summary>Keeps the sprite's proportions within the rectangle.</summary>
     public bool KeepShape { get; set; }
 
+    /// <summary>Children show and take pointers only where the picture is. A picture that is not to be seen itself gets a transparent colour.</summary>
+    public bool IsMask { get; set; }
+
+    /// <summary>Pointers count only where the picture is at least as opaque as this. 0: in the whole rectangle.</summary>
+    public float HitAlpha { get; set; }
+
     /// <summary>The picture is neither drawn nor hit inside this node's rectangle.</summary>
     public UiNode? Hole
     {
@@ -62,29 +68,45 @@ public class Picture : UiNode
             Size = Sprite.Size;
     }
 
-    internal override void Paint(Canvas canvas)
+    internal override void Paint(Canvas canvas) => Paint(canvas, PanelNow, Color);
+
+    /// <summary>Draws the shape that cuts the children.</summary>
+    internal void PaintMask(Canvas canvas) => Paint(canvas, PanelNow?.Shape, new Rgba(1, 1, 1));
+
+    /// <summary>Whether something opaque is drawn at a point of the rectangle.</summary>
+    internal bool Shows(Vector2 local, float alpha)
+    {
+        var area = Sprite != null && KeepShape ? Shaped(RectNow, Sprite.Size) : RectNow;
+        if (!new PictureFill(FillKind, Fill, FillStart).Part(area).Contains(local))
+            return false;
+        return Sprite != null
+            ? Sprite.Alpha.At((local - new Vector2(area.X, area.Y)) / new Vector2(area.Width, area.Height)) >= alpha
+            : PanelNow is { } look && look.Covers(local - area.Center, new Vector2(area.Width, area.Height) / 2);
+    }
+
+    private void Paint(Canvas canvas, PanelLook? panel, Rgba color)
     {
         var area = RectNow;
         var hole = Hole.OrNull() is { IsActiveInTree: true } node ? HoleArea(node) : (Area?)null;
         var fill = new PictureFill(FillKind, Math.Clamp(Fill, 0, 1), FillStart);
         if (Sprite != null)
         {
-            canvas.Picture(KeepShape ? Shaped(area, Sprite.Size) : area, Sprite, Color, fill, hole);
+            canvas.Picture(KeepShape ? Shaped(area, Sprite.Size) : area, Sprite, color, fill, hole);
             return;
         }
-        if (PanelNow is not { } look || fill.Kind != FillKind.None && fill.Amount == 0)
+        if (panel is not { } look || fill.Kind != FillKind.None && fill.Amount == 0)
             return;
         if (look.Tail != null)
             PaintTails(canvas, area, look.Tail);
         if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise)
-            canvas.Panel(area, look, Color, fill, hole);
+            canvas.Panel(area, look, color, fill, hole);
         else
             // Cut panels keep their round ends.
-            canvas.Panel(fill.Part(area) with { Y = area.Y - Sink }, look, Color, PictureFill.Whole, hole);
+            canvas.Panel(fill.Part(area) with { Y = area.Y - Sink }, look, color, PictureFill.Whole, hole);
     }
 
     internal override bool Covers(Vector2 local, Vector2 world) =>
-        base.Covers(local, world) && (Hole.OrNull() is not { IsActiveInTree: true } hole || !HitTest.Contains(hole, world));
+        base.Covers(local, world) && (HitAlpha <= 0 || Shows(local, HitAlpha)) && (Hole.OrNull() is not { IsActiveInTree: true } hole || !HitTest.Contains(hole, world));
 
     private void PaintTails(Canvas canvas, Area plate, PanelLook tail)
     {

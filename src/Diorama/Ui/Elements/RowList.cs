@@ -177,6 +177,6 @@ public class RowList : ScrollBox
             Guard.Run(() => render(index, row), $"Row {index} of '{Name}'");
     }
 
-    private static void Put(UiNode row, Area place) =>
-        row.SetPlacement(new Placement(row.Placement.Anchors, row.Placement.Offsets, new Vector2(0.5f)).FromLeft(place.X, place.Width).FromTop(place.Y, place.Height), true);
+    private void Put(UiNode row, Area place) =>
+        row.SetPlacement(new Placement(row.Placement.Anchors, row.Placement.Offsets, new Vector2(0.5f)).FromLeft(place.X, place.Width).FromTop(place.Y, place.Height).Mirrored(FromRight, FromBottom), true);
 }

@@ -12,6 +12,8 @@ public class ScrollBox : UiNode
     private readonly ScrollMotion _y = new();
     private bool _movesX;
     private bool _movesY = true;
+    private bool _fromRight;
+    private bool _fromBottom;
 
     public ScrollBox(string name = "", Node? parent = null) : base(name, parent)
     {
@@ -23,10 +25,30 @@ public class ScrollBox : UiNode
 
     public event Action? Moved;
 
+    /// <summary>The wheel has turned by some notches, away from the player above 0. Whoever listens decides what happens: the content stays where it is.</summary>
+    public event Action<float>? WheelTurned;
+
     public UiNode Content => Body;
 
     public bool MovesX { get => _movesX; set => Turn(ref _movesX, value); }
     public bool MovesY { get => _movesY; set => Turn(ref _movesY, value); }
+
+    /// <summary>The content begins at the right edge and goes on to the left. Its anchors tell.</summary>
+    public bool FromRight { get => _fromRight; set => Turn(ref _fromRight, value); }
+
+    /// <summary>The content begins at the lower edge and goes on upwards. Its anchors tell.</summary>
+    public bool FromBottom { get => _fromBottom; set => Turn(ref _fromBottom, value); }
+
+    /// <summary>How large the content is, for long lists that keep only some of their rows. Counts where the box moves. Null: as far as the children reach.</summary>
+    public Vector2? FixedSize
+    {
+        get => Body.FixedSize;
+        set
+        {
+            Body.FixedSize = value;
+            KeepInside();
+        }
+    }
 
     /// <summary>0 … 1; x from the left, y 1 = top.</summary>
     public Vector2 Scrolled
@@ -35,10 +57,10 @@ public class ScrollBox : UiNode
         {
             var room = Room;
             return new Vector2(
-                room.X > 0 ? Math.Clamp(_x.Offset / room.X, 0, 1) : 0,
-                room.Y > 0 ? 1 - Math.Clamp(_y.Offset / room.Y, 0, 1) : 1);
+                room.X > 0 ? Turned(Math.Clamp(_x.Offset / room.X, 0, 1), _fromRight) : 0,
+                room.Y > 0 ? Turned(Math.Clamp(_y.Offset / room.Y, 0, 1), !_fromBottom) : 1);
         }
-        set => Jump(new Vector2(value.X, 1 - value.Y) * Room);
+        set => Jump(new Vector2(Turned(value.X, _fromRight), Turned(value.Y, !_fromBottom)) * Room);
     }
 
     public bool IsDragged { get; private set; }
@@ -47,8 +69,11 @@ public class ScrollBox : UiNode
 
     internal override Node ChildHome => Body;
 
-    /// <summary>How far the content has been moved left and up.</summary>
+    /// <summary>How far the content has been moved on from its beginning.</summary>
     internal Vector2 Offset => new(_x.Offset, _y.Offset);
+
+    /// <summary>Where moving on takes the content: left and up, unless it begins at the other end.</summary>
+    internal Vector2 Onward => new(_fromRight ? 1 : -1, _fromBottom ? -1 : 1);
 
     /// <summary>How far it can be moved.</summary>
     internal Vector2 Room
@@ -66,7 +91,7 @@ public class ScrollBox : UiNode
         var rect = row.Rect;
         var low = Body.ToLocal(row.ToWorld(new Vector3(rect.X, rect.Y, 0)));
         var high = Body.ToLocal(row.ToWorld(new Vector3(rect.X + rect.Width, rect.Y + rect.Height, 0)));
-        Show(new Area(low.X, -high.Y, high.X - low.X, high.Y - low.Y));
+        Show(new Area(_fromRight ? -high.X : low.X, _fromBottom ? low.Y : -high.Y, high.X - low.X, high.Y - low.Y));
     }
 
     /// <summary>Ends a fling where it is.</summary>
@@ -90,11 +115,16 @@ public class ScrollBox : UiNode
     /// <summary>The wheel has turned by some notches, up above 0.</summary>
     internal void Roll(float notches)
     {
+        if (WheelTurned != null)
+        {
+            Guard.Raise(WheelTurned, notches);
+            return;
+        }
         var room = Room;
         if (room.Y > 0)
-            _y.Glide(-notches * WheelStep, room.Y);
+            _y.Glide(-notches * WheelStep * Onward.Y, room.Y);
         else
-            _x.Glide(-notches * WheelStep, room.X);
+            _x.Glide(notches * WheelStep * Onward.X, room.X);
         Tree?.Animate(this);
     }
 
@@ -109,11 +139,11 @@ public class ScrollBox : UiNode
 
     internal override void OnDragged(PointerEvent pointer)
     {
-        var way = pointer.Delta / View.PixelsPerUnit;
+        var way = pointer.Delta / View.PixelsPerUnit * Onward;
         var room = Room;
         var size = SizeNow;
         if (room.X > 0)
-            _x.Drag(-way.X, room.X, size.X);
+            _x.Drag(way.X, room.X, size.X);
         if (room.Y > 0)
             _y.Drag(way.Y, room.Y, size.Y);
         Put();
@@ -149,7 +179,7 @@ public class ScrollBox : UiNode
             Jump(inside);
     }
 
-    /// <param name="area">In the content, from its upper left corner, y down.</param>
+    /// <param name="area">In the content, measured from where it begins.</param>
     private protected void Show(Area area)
     {
         var size = Size;
@@ -172,16 +202,18 @@ public class ScrollBox : UiNode
         Put();
     }
 
-    private void Turn(ref bool axis, bool on)
+    private void Turn(ref bool way, bool on)
     {
-        axis = on;
+        way = on;
         Put();
     }
+
+    private static float Turned(float share, bool isTurned) => isTurned ? 1 - share : share;
 
     private void Put()
     {
         var before = Body.Placement;
-        Body.Put(Offset, _movesX, _movesY);
+        Body.Put(this);
         if (before != Body.Placement)
             OnScrolled();
     }

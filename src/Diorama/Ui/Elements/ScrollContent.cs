@@ -17,30 +17,29 @@ internal sealed class ScrollContent(Node box) : UiNode("Content", box)
             return given;
         if (Arrange != null)
             return Arranger.ContentSize(this, size);
+        var onward = ((ScrollBox)Parent!).Onward;
         var reach = Vector2.Zero;
         foreach (var node in ChildSpan)
         {
             if (node is not UiNode { Active: true } child)
                 continue;
             var area = child.Placement.In(size);
-            reach = Vector2.Max(reach, new Vector2(area.X + area.Width, size.Y - area.Y));
+            reach = Vector2.Max(reach, new Vector2(onward.X < 0 ? area.X + area.Width : size.X - area.X, onward.Y > 0 ? size.Y - area.Y : area.Y + area.Height));
         }
         return reach;
     }
 
-    /// <param name="offset">How far the content has been moved left and up.</param>
-    public void Put(Vector2 offset, bool movesX, bool movesY)
+    /// <summary>Hangs at the edge where it begins, moved on as far as the box has been scrolled.</summary>
+    public void Put(ScrollBox box)
     {
         var placement = Placement;
-        var right = movesX ? 0 : 1;
-        var bottom = movesY ? 1 : 0;
-        if (placement.Anchors != new Sides(0, 1, right, bottom))
+        var start = new Vector2(box is { MovesX: true, FromRight: true } ? 1 : 0, box is { MovesY: true, FromBottom: true } ? 0 : 1);
+        var anchors = new Sides(start.X, start.Y, box.MovesX ? start.X : 1, box.MovesY ? start.Y : 0);
+        if (placement.Anchors != anchors)
         {
-            placement = new Placement(
-                new Sides(0, 1, right, bottom),
-                new Sides(0, 0, movesX ? SizeNow.X : 0, movesY ? -SizeNow.Y : 0),
-                new Vector2(0, 1));
+            var size = new Vector2(box.MovesX ? SizeNow.X : 0, box.MovesY ? SizeNow.Y : 0);
+            placement = new Placement(anchors, new Sides(-size.X * start.X, size.Y * (1 - start.Y), size.X * (1 - start.X), -size.Y * start.Y), start);
         }
-        SetPlacement(placement.At(new Vector2(-offset.X, offset.Y)), false);
+        SetPlacement(placement.At(box.Offset * box.Onward), false);
     }
 }

@@ -13,7 +13,9 @@ internal sealed class GlyphAtlas
     /// <summary>Font sizes of the fields. Text larger than <see cref="LargeText"/> takes the second.</summary>
     public static readonly float[] Sizes = [64, 160];
 
-    private const int Reach = 10;
+    /// <summary>Pixels of the atlas around each glyph.</summary>
+    public const int Reach = 10;
+
     private const float LargeText = 110;
     private const int MaxHeight = 8192;
 

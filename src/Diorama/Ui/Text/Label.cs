@@ -25,7 +25,7 @@ public class Label : UiNode
     private Vector2 _room = new(float.NaN);
     private float _sizeNow;
     private int _atlasEdition;
-    private (Area, TextAlign, Rgba, Rgba)? _painted;
+    private (Area, TextAlign, Rgba, Rgba, TextGradient?)? _painted;
 
     public Label(string name = "", Node? parent = null) : base(name, parent) { }
 
@@ -44,6 +44,9 @@ public class Label : UiNode
 
     /// <summary>The colour at the baseline, for a gradient from <see cref="UiNode.Color"/> above. Transparent: no gradient.</summary>
     public Rgba ColorBelow { get; set; }
+
+    /// <summary>Several colours above each other, instead of <see cref="UiNode.Color"/> and <see cref="ColorBelow"/>.</summary>
+    public TextGradient? Gradient { get; set; }
 
     public Rgba OutlineColor { get; set; }
 
@@ -108,12 +111,14 @@ public class Label : UiNode
         var area = RectNow;
         SetLines(SizeNow);
         var atlas = Tree!.Glyphs;
-        var look = (area, Align, Color, ColorBelow);
+        var look = (area, Align, Color, ColorBelow, Gradient);
         if (_painted != look || _atlasEdition != atlas.Edition)
         {
             _painted = look;
             _atlasEdition = atlas.Edition;
             TextSetter.Set(_block, _sizeNow, area, Align, Color, ColorBelow.A > 0 ? ColorBelow : Color, atlas, _run.Glyphs);
+            if (Gradient != null)
+                GradientSetter.Set(_run.Glyphs, Gradient);
         }
         var edge = TakesEdgeColor ? EdgeColor() : null;
         _run.OutlineColor = edge ?? OutlineColor;
