@@ -2,7 +2,7 @@
 from economy import *
 from looks import *
 from rules import SETTINGS
-from table import rows, write, write_record
+from table import rows, write, write_products, write_record
 
 CHANNEL = "id LevelconfigMode rangePointMode levelInsertAdMode StartBlockMode CollectionMode CountRestrict OverLineIsEnd IsHaveStartTool CoinType whitegive whitemagnet reverseLittleShop"
 MOMENTS = ("next level after a win", "home after a win", "restart after a loss", "home after a loss", "home from pause", "pause closed", "pause continued",
@@ -35,4 +35,5 @@ TABLES = {
 for name, content in TABLES.items():
     write(name, content)
 write_record("SettingConfig", SETTINGS)
+write_products(STORE)
 print(len(TABLES), "tables and the settings")

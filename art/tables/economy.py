@@ -65,9 +65,9 @@ def sell(key, kind, money, title, coins=0, hours=0, props=(), hot="", interval="
 sell("VEMORA.limitedbundle", 1, "0.99", "Daily Package", 300, 1, [(HINT, 2), (UNDO, 2), (THUNDER, 1)])
 sell("", 2, "", "Free", 50, interval="240", lite=1, info="Free coins")
 sell("", 6, "", "Free", lite=1, info="Coins for a video")
-sell("VEMORA.starter", 3, "1.99", "Starter Bundle", 800, 2, [(HINT, 3), (UNDO, 3), (FAN, 3)], hot="Best value", icon="coins_4", lite=1)
-sell("VEMORA.bundle1", 3, "4.99", "Toy Box Bundle", 2200, 6, [(HINT, 5), (UNDO, 5), (FAN, 5), (ICE, 3)], icon="coins_5")
-sell("VEMORA.bundle2", 3, "9.99", "Treasure Bundle", 5000, 24, [(HINT, 10), (CLOCK, 8), (ICE, 8), (UNDO, 10), (FAN, 10), (THUNDER, 8)], hot="Popular", icon="coins_6")
+sell("VEMORA.starter", 3, "1.99", "Starter Bundle", 800, 2, [(HINT, 3), (UNDO, 3), (FAN, 3)], hot="Best value", icon="bundle_1", lite=1)
+sell("VEMORA.bundle1", 3, "4.99", "Toy Box Bundle", 2200, 6, [(HINT, 5), (UNDO, 5), (FAN, 5), (ICE, 3)], icon="bundle_2")
+sell("VEMORA.bundle2", 3, "9.99", "Treasure Bundle", 5000, 24, [(HINT, 10), (CLOCK, 8), (ICE, 8), (UNDO, 10), (FAN, 10), (THUNDER, 8)], hot="Popular", icon="bundle_3")
 sell("VEMORA.coins1", 4, "0.99", "Coins", 500, lite=1)
 sell("VEMORA.coins2", 4, "1.99", "Coins", 1100, lite=1)
 sell("VEMORA.coins3", 4, "4.99", "Coins", 3000)
@@ -98,11 +98,17 @@ sell("VEMORA.month", 7, "4.99", "Monthly Pass")
 sell("VEMORA.year", 7, "29.99", "Yearly Pass")
 
 # Every product that can be bought. productType: 0 once, 1 again and again, 2 subscription; productParam 1 removes ads.
-SUBSCRIPTIONS = {"VEMORA.week": 1014, "VEMORA.month": 1015, "VEMORA.year": 1016}
+# ActiveDay: how long a subscription runs.
+SUBSCRIPTIONS = {"VEMORA.week": (1014, 7), "VEMORA.month": (1015, 30), "VEMORA.year": (1016, 365)}
 ONCE = ("VEMORA.ads", "VEMORA.ads2")
 PRODUCTS = rows("id des productType productID productParam ActiveDay", *[
-    (SUBSCRIPTIONS.get(key, row["id"]), row["productInfo"], 2 if key in SUBSCRIPTIONS else 0 if key in ONCE else 1, key, int(key in ONCE), 0)
-    for row in SHOP if (key := row["productID"])])
+    (number, row["productInfo"], 2 if key in SUBSCRIPTIONS else 0 if key in ONCE else 1, key, int(key in ONCE), days)
+    for row in SHOP if (key := row["productID"]) for number, days in [SUBSCRIPTIONS.get(key, (row["id"], 0))]])
+
+# What the store sells, under which id and as what: each product, and once more for each coupon that lowers its price.
+COUPONS = [(row["itemvalue"], row["propParams"]) for row in PROPS if row["type"] == 11]
+STORE = [(key + ending, row["productType"]) for row in PRODUCTS if (key := row["productID"])
+         for ending in ["", *(f"_{percent}" for percent, keys in COUPONS if key in keys)]]
 
 # --- offers that open by themselves ---------------------------------------------------------------------------------------
 # Level is the priority; 5 and 6 never come back once bought. CountMax: times a day. Only the first row of a family gates it by

@@ -16,6 +16,13 @@ def write_record(row_type, record):
     save(row_type, "{\n" + ",\n".join(f"{json.dumps(k)}: {text(v)}" for k, v in record.items()) + "\n}\n")
 
 
+def write_products(products):
+    """The store's own table: what it sells, as what, and for which game."""
+    lines = [f'  <Product GameKey="{key}" productID="{key}" productType="{kind}" GameName="Ternalis"/>' for key, kind in products]
+    content = "\n".join(['<Products ProductKey="ternalis">', *lines, "</Products>", ""])
+    (FOLDER.parents[1] / "productconfigs.xml").write_text(content, encoding="utf-8")
+
+
 def text(value):
     return json.dumps(value, ensure_ascii=False, separators=(", ", ": "))
 

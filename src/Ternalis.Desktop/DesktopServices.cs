@@ -3,6 +3,7 @@ using Ternalis.Desktop.Ads;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Machine;
 using Ternalis.Desktop.Servers;
+using Ternalis.Desktop.Shop;
 
 namespace Ternalis.Desktop;
 
@@ -18,6 +19,7 @@ public static class DesktopServices
         ToolAnswers.Add(settings);
         AnalyticsAnswers.Add(new EventFile());
         AdsAnswers.Add(installation, settings);
+        ShopAnswers.Add(new OrderBook());
         if (settings.IsServerInside)
             LocalServer.Start();
         else

@@ -76,6 +76,7 @@ public static class GameEvent
     public const string Try_Use_Clock = nameof(Try_Use_Clock);
     public const string SENPRODUCT = nameof(SENPRODUCT);
     public const string REFRESHVIP = nameof(REFRESHVIP);
+    public const string CHECKSUB_RESULT = nameof(CHECKSUB_RESULT);
     public const string CLOSESHOPFESTGIFT = nameof(CLOSESHOPFESTGIFT);
     public const string REFRESH_SHOP = nameof(REFRESH_SHOP);
     public const string REFRESH_HP = nameof(REFRESH_HP);
@@ -119,6 +120,8 @@ public static class GameEvent
     public const string SHOW_PASS_GIFTCOLLECTVIEW = nameof(SHOW_PASS_GIFTCOLLECTVIEW);
     public const string BUY_GIFT_REFRESH_SHOPUI = nameof(BUY_GIFT_REFRESH_SHOPUI);
 #pragma warning disable IDE1006 // The name is fixed.
+    public const string MainFunUI_ShowBannerAD = nameof(MainFunUI_ShowBannerAD);
+    public const string MainFunUI_RemoveADSucceed = nameof(MainFunUI_RemoveADSucceed);
     public const string onClickBtnTask = nameof(onClickBtnTask);
 #pragma warning restore IDE1006
     public const string SetBuildSelectItemSelected = nameof(SetBuildSelectItemSelected);

@@ -37,14 +37,19 @@ public static class GameHelper
     /// <summary>The key without the coupon's suffix. A purchase with a coupon uses it up.</summary>
     public static string ConvertCouponGameKeyToGameKey(string key)
     {
-        foreach (var coupon in PropConfigManager.Instance.GetPropListByType(GoldsType.Coupon))
-        {
-            if (!key.EndsWith(SuffixOf(coupon), StringComparison.Ordinal) || !coupon.propParams.Contains(key[..^SuffixOf(coupon).Length]))
-                continue;
+        var (plain, coupon) = SplitCouponKey(key);
+        if (coupon is not null)
             Player.UseProp(coupon.id, 1);
-            return key[..^SuffixOf(coupon).Length];
-        }
-        return key;
+        return plain;
+    }
+
+    /// <summary>The key without the coupon's suffix, and the coupon; null when the key has none.</summary>
+    public static (string Key, PropsConfig? Coupon) SplitCouponKey(string key)
+    {
+        foreach (var coupon in PropConfigManager.Instance.GetPropListByType(GoldsType.Coupon))
+            if (key.EndsWith(SuffixOf(coupon), StringComparison.Ordinal) && key[..^SuffixOf(coupon).Length] is var plain && coupon.propParams.Contains(plain))
+                return (plain, coupon);
+        return (key, null);
     }
 
     /// <summary>Shows a product's price on a button with the texts "LastPrice" and "Price": the second is the old one, where a coupon lowers it.</summary>
@@ -54,7 +59,7 @@ public static class GameHelper
             return;
 
         var coupon = FindCoupon(row.productID);
-        price.Text = $"{row.MonetaryUnit}  {(coupon is null ? row.Money : Reduce(row.Money, coupon.itemvalue))}";
+        price.Text = $"{row.MonetaryUnit}  {ReducePrice(row.Money, coupon)}";
         oldPrice.Text = $"{row.MonetaryUnit}  {row.Money}";
         oldPrice.Active = coupon is not null;
     }
@@ -125,6 +130,9 @@ public static class GameHelper
 
     private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
 
-    private static string Reduce(string price, int percent) =>
-        float.TryParse(price, CultureInfo.InvariantCulture, out var number) ? MathF.Round(number * percent / 100, 2).ToString(CultureInfo.InvariantCulture) : price;
+    /// <summary>What a coupon leaves of the price.</summary>
+    public static string ReducePrice(string price, PropsConfig? coupon) =>
+        coupon is not null && float.TryParse(price, CultureInfo.InvariantCulture, out var number)
+            ? MathF.Round(number * coupon.itemvalue / 100, 2).ToString(CultureInfo.InvariantCulture)
+            : price;
 }

@@ -14,6 +14,9 @@ internal abstract class SystemScreen(string layout) : Component
 
     private readonly TaskCompletionSource<bool> _answer = new();
 
+    /// <summary>Cleared while there is nothing left to decide.</summary>
+    protected bool CanLeave { get; set; } = true;
+
     private string Layout { get; } = layout;
 
     protected UiNode Root => (UiNode)Node;
@@ -37,7 +40,7 @@ internal abstract class SystemScreen(string layout) : Component
 
     protected override void OnFrame(float delta)
     {
-        if (Input.WentDown(Key.Escape))
+        if (CanLeave && Input.WentDown(Key.Escape))
             Close(false);
     }
 }

@@ -69,6 +69,7 @@ public sealed class MainMenuUI : BaseUI
         await Wait.Frame(stop);
         await Wait.Frame(stop);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        ShopMessages.CheckSubscription.Send();
         sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
         OpenChests();
     }, sceneObject);

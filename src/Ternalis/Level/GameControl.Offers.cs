@@ -137,6 +137,13 @@ public sealed partial class GameControl
         }
     }
 
+    /// <summary>Asks the store whether the player's subscription still runs.</summary>
+    private static void CheckSubscription()
+    {
+        if (ConfigMgr.Instance.dicIap.TryGetValue((int)Player.TryBuyDY().DY_type, out var subscription))
+            Models.Get<PurchaseModel>().CheckSubscriptionResult(subscription.productID);
+    }
+
     private void UpdateRemoveAdsOffer()
     {
         if (Player.ADSstate == ADS_GiftType.None)

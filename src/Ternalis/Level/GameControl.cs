@@ -42,6 +42,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.InitHpRecoveryTime();
         MsgDispatcher.AddEventListener(GameEvent.RestartGame, BeginAgain);
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, ChangeFocus);
+        ShopMessages.CheckSubscription.Listen(CheckSubscription);
         View.Resized += _places.Clear;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();

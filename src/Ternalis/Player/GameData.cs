@@ -37,6 +37,9 @@ public sealed class GameData
     public string lastDYGiftTime = "";
     public DYClass DY_data = new();
 
+    /// <inheritdoc cref="Ternalis.PaidOrders"/>
+    public List<string> PaidOrders = [];
+
     public bool magnetTipBool;
     public bool clockTipBool;
     public bool noticeTipBool;

@@ -139,15 +139,39 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <param name="state">1: the subscription has begun.</param>
+    /// <param name="state">1: a subscription runs. Else the last one has ended.</param>
     public void RefreshVipUI(int state)
     {
-        if (state != 1)
-            return;
-        NLogger.Log("我冲VIP了");
-        data.hp_VIP_Speed = data.mult = data.unLockAllProp = true;
+        var isSubscriber = state == 1;
+        NLogger.Log(isSubscriber ? "我冲VIP了" : "我过期了");
+        data.hp_VIP_Speed = data.mult = data.unLockAllProp = isSubscriber;
+        if (!isSubscriber)
+            data.DY_data.DY_type = DYType.None;
         SaveSoon();
     }
+
+    /// <summary>The player has paid for it.</summary>
+    public void SetSubscription(DYType subscription)
+    {
+        data.DY_data.DY_type = subscription;
+        SaveSoon();
+    }
+
+    /// <summary>Asks the store about every subscription.</summary>
+    public void RequestCheckNonComsumerBuyStatus()
+    {
+        foreach (var product in ConfigMgr.Instance.dicIap.Values.Where(row => row.productType == (int)IapConst.IapProductType.nonComsumer))
+        {
+            NLogger.Log($"{product.productType}");
+            IapControl.Instance.CheckSubscriptionResult(product.productID);
+        }
+    }
+
+    /// <summary>The goods of this order are in the record.</summary>
+    public bool HasOrder(string order) => data.PaidOrders.Contains(order);
+
+    /// <inheritdoc cref="PaidOrders.Add"/>
+    public bool TakeOrder(string order) => PaidOrders.Add(data.PaidOrders, order);
 
     public DYClass TryBuyDY() => data.DY_data;
 

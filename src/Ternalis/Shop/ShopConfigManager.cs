@@ -1,4 +1,5 @@
 using Brevonet;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -10,11 +11,17 @@ public sealed class ShopConfigManager : BaseInstance<ShopConfigManager>
             ? UpdateRealTimeShopMessageConfig(row, true)
             : null;
 
-    /// <param name="refresh">Asks the store for its price.</param>
+    /// <param name="refresh">Asks the store for its price. The table's own stays while the store tells none.</param>
     public ShopMessageConfig UpdateRealTimeShopMessageConfig(ShopMessageConfig row, bool refresh)
     {
-        if (refresh && DeviceServices.GetStorePrice(row.productID) is { } price)
-            (row.Money, row.MonetaryUnit) = price;
+        if (!refresh || IapManager.Instance.IapProcedure is not { isInited: true } store || store.FindProductByGameKey(row.productID) is null)
+            return row;
+
+        CLog.IAPLog($"请求实时产品信息 GameKey=[{row.productID}]");
+        var info = store.GetProductInfo(row.productID);
+        CLog.IAPLog($"请求实时产品信息 GameKey=[{row.productID}] --> [{info}]");
+        if (info is { Sku: not "", Price: not "", Currency: not "" })
+            (row.Money, row.MonetaryUnit) = (info.Price, info.Currency);
         return row;
     }
 }

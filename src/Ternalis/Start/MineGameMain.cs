@@ -84,6 +84,7 @@ public sealed class MineGameMain : Component
     {
         NLogger.Log("客户端逻辑退出完成，开始释放资源");
         AudioManager.Instance.Destroy();
+        IapManager.Instance.CloseIapProcedure();
         Node.Destroy();
         MsgDispatcher.ClearEvent();
         EnterGame = false;

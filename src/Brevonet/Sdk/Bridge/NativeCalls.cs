@@ -1,10 +1,15 @@
+using System.Runtime.CompilerServices;
 using System.Text;
 using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>Calls the device's services for a manager and notes each call under the manager's tag. Without a tag it notes nothing.</summary>
-internal sealed class NativeCalls(LogTAG? tag)
+/// <summary>
+/// Calls the device's services for a manager and notes each call under the manager's tag, with the names that the caller gives the arguments.
+/// The names are objects, so that a call with two texts isn't taken for one with a name. Without a tag nothing is noted.
+/// </summary>
+/// <param name="isOwnNoted">Notes each call a second time as the manager's own, also while all services are ignored.</param>
+internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false)
 {
     /// <summary>What these give tells who the player is, or what he has copied.</summary>
     private static readonly HashSet<string> SecretAnswers =
@@ -14,91 +19,166 @@ internal sealed class NativeCalls(LogTAG? tag)
 
     public void Tell(string method)
     {
-        var answer = AndroidClass.Find<Action>(method);
-        answer?.Invoke();
+        AndroidClass.Find<Action>(method)?.Invoke();
         if (IsNoted)
-            Note(method, answer, []);
+            Note(method);
     }
 
-    public void Tell<T>(string method, T value)
+    public void Tell<T>(string method, T value, [CallerArgumentExpression(nameof(value))] object? n1 = null)
     {
-        var answer = AndroidClass.Find<Action<T>>(method);
-        answer?.Invoke(value);
+        AndroidClass.Find<Action<T>>(method)?.Invoke(value);
         if (IsNoted)
-            Note(method, answer, [value]);
+            Note(method, (n1, value));
     }
 
-    public void Tell<T1, T2>(string method, T1 first, T2 second)
+    public void Tell<T1, T2>(string method, T1 first, T2 second,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null)
     {
-        var answer = AndroidClass.Find<Action<T1, T2>>(method);
-        answer?.Invoke(first, second);
+        AndroidClass.Find<Action<T1, T2>>(method)?.Invoke(first, second);
         if (IsNoted)
-            Note(method, answer, [first, second]);
+            Note(method, (n1, first), (n2, second));
     }
 
-    public void Tell<T1, T2, T3>(string method, T1 first, T2 second, T3 third)
+    public void Tell<T1, T2, T3>(string method, T1 first, T2 second, T3 third,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null)
     {
-        var answer = AndroidClass.Find<Action<T1, T2, T3>>(method);
-        answer?.Invoke(first, second, third);
+        AndroidClass.Find<Action<T1, T2, T3>>(method)?.Invoke(first, second, third);
         if (IsNoted)
-            Note(method, answer, [first, second, third]);
+            Note(method, (n1, first), (n2, second), (n3, third));
+    }
+
+    public void Tell<T1, T2, T3, T4>(string method, T1 first, T2 second, T3 third, T4 fourth,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null,
+        [CallerArgumentExpression(nameof(fourth))] object? n4 = null)
+    {
+        AndroidClass.Find<Action<T1, T2, T3, T4>>(method)?.Invoke(first, second, third, fourth);
+        if (IsNoted)
+            Note(method, (n1, first), (n2, second), (n3, third), (n4, fourth));
+    }
+
+    public void Tell<T1, T2, T3, T4, T5, T6>(string method, T1 first, T2 second, T3 third, T4 fourth, T5 fifth, T6 sixth,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null,
+        [CallerArgumentExpression(nameof(fourth))] object? n4 = null,
+        [CallerArgumentExpression(nameof(fifth))] object? n5 = null,
+        [CallerArgumentExpression(nameof(sixth))] object? n6 = null)
+    {
+        AndroidClass.Find<Action<T1, T2, T3, T4, T5, T6>>(method)?.Invoke(first, second, third, fourth, fifth, sixth);
+        if (IsNoted)
+            Note(method, (n1, first), (n2, second), (n3, third), (n4, fourth), (n5, fifth), (n6, sixth));
     }
 
     public TResult Ask<TResult>(string method)
     {
-        var answer = AndroidClass.Find<Func<TResult>>(method);
-        var result = answer is null ? Nothing<TResult>() : answer();
+        var result = AndroidClass.Find<Func<TResult>>(method) is { } answer ? answer() : Nothing<TResult>();
         if (IsNoted)
-            Note(method, answer, [], result);
+            NoteAnswer(method, result);
         return result;
     }
 
-    public TResult Ask<T, TResult>(string method, T value)
+    public TResult Ask<T, TResult>(string method, T value, [CallerArgumentExpression(nameof(value))] object? n1 = null)
     {
-        var answer = AndroidClass.Find<Func<T, TResult>>(method);
-        var result = answer is null ? Nothing<TResult>() : answer(value);
+        var result = AndroidClass.Find<Func<T, TResult>>(method) is { } answer ? answer(value) : Nothing<TResult>();
         if (IsNoted)
-            Note(method, answer, [value], result);
+            NoteAnswer(method, result, (n1, value));
         return result;
     }
 
-    public TResult Ask<T1, T2, TResult>(string method, T1 first, T2 second)
+    public TResult Ask<T1, T2, TResult>(string method, T1 first, T2 second,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null)
     {
-        var answer = AndroidClass.Find<Func<T1, T2, TResult>>(method);
-        var result = answer is null ? Nothing<TResult>() : answer(first, second);
+        var result = AndroidClass.Find<Func<T1, T2, TResult>>(method) is { } answer ? answer(first, second) : Nothing<TResult>();
         if (IsNoted)
-            Note(method, answer, [first, second], result);
+            NoteAnswer(method, result, (n1, first), (n2, second));
         return result;
     }
 
-    public TResult Ask<T1, T2, T3, TResult>(string method, T1 first, T2 second, T3 third)
+    public TResult Ask<T1, T2, T3, TResult>(string method, T1 first, T2 second, T3 third,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null)
     {
-        var answer = AndroidClass.Find<Func<T1, T2, T3, TResult>>(method);
-        var result = answer is null ? Nothing<TResult>() : answer(first, second, third);
+        var result = AndroidClass.Find<Func<T1, T2, T3, TResult>>(method) is { } answer ? answer(first, second, third) : Nothing<TResult>();
         if (IsNoted)
-            Note(method, answer, [first, second, third], result);
+            NoteAnswer(method, result, (n1, first), (n2, second), (n3, third));
+        return result;
+    }
+
+    public TResult Ask<T1, T2, T3, T4, TResult>(string method, T1 first, T2 second, T3 third, T4 fourth,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null,
+        [CallerArgumentExpression(nameof(fourth))] object? n4 = null)
+    {
+        var result = AndroidClass.Find<Func<T1, T2, T3, T4, TResult>>(method) is { } answer ? answer(first, second, third, fourth) : Nothing<TResult>();
+        if (IsNoted)
+            NoteAnswer(method, result, (n1, first), (n2, second), (n3, third), (n4, fourth));
+        return result;
+    }
+
+    public TResult Ask<T1, T2, T3, T4, T5, TResult>(string method, T1 first, T2 second, T3 third, T4 fourth, T5 fifth,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null,
+        [CallerArgumentExpression(nameof(fourth))] object? n4 = null,
+        [CallerArgumentExpression(nameof(fifth))] object? n5 = null)
+    {
+        var result = AndroidClass.Find<Func<T1, T2, T3, T4, T5, TResult>>(method) is { } answer ? answer(first, second, third, fourth, fifth) : Nothing<TResult>();
+        if (IsNoted)
+            NoteAnswer(method, result, (n1, first), (n2, second), (n3, third), (n4, fourth), (n5, fifth));
+        return result;
+    }
+
+    public TResult Ask<T1, T2, T3, T4, T5, T6, T7, T8, TResult>(string method, T1 first, T2 second, T3 third, T4 fourth, T5 fifth, T6 sixth, T7 seventh, T8 eighth,
+        [CallerArgumentExpression(nameof(first))] object? n1 = null,
+        [CallerArgumentExpression(nameof(second))] object? n2 = null,
+        [CallerArgumentExpression(nameof(third))] object? n3 = null,
+        [CallerArgumentExpression(nameof(fourth))] object? n4 = null,
+        [CallerArgumentExpression(nameof(fifth))] object? n5 = null,
+        [CallerArgumentExpression(nameof(sixth))] object? n6 = null,
+        [CallerArgumentExpression(nameof(seventh))] object? n7 = null,
+        [CallerArgumentExpression(nameof(eighth))] object? n8 = null)
+    {
+        var result = AndroidClass.Find<Func<T1, T2, T3, T4, T5, T6, T7, T8, TResult>>(method) is { } answer ? answer(first, second, third, fourth, fifth, sixth, seventh, eighth) : Nothing<TResult>();
+        if (IsNoted)
+            NoteAnswer(method, result, (n1, first), (n2, second), (n3, third), (n4, fourth), (n5, fifth), (n6, sixth), (n7, seventh), (n8, eighth));
         return result;
     }
 
     /// <summary>Callers expect a text even where there is none.</summary>
     private static TResult Nothing<TResult>() => typeof(TResult) == typeof(string) ? (TResult)(object)"" : default!;
 
-    private void Note(string method, Delegate? answer, ReadOnlySpan<object?> values) =>
-        CLog.Log(tag!.Value, $"调用安卓{method}: {Describe(answer, values)}");
-
-    private void Note(string method, Delegate? answer, ReadOnlySpan<object?> values, object? result) =>
-        CLog.Log(tag!.Value, $"调用安卓{method}:: {Describe(answer, values)} 返回值为：[{(SecretAnswers.Contains(method) ? Secrets.Mask : result)}]");
-
-    /// <summary>The arguments under the names that the answer gives them.</summary>
-    private static string Describe(Delegate? answer, ReadOnlySpan<object?> values)
+    private void Note(string method, params ReadOnlySpan<(object? Name, object? Value)> arguments)
     {
-        var names = answer?.Method.GetParameters();
+        var text = Describe(arguments);
+        if (!AppSetting.IsIgnoreSDK)
+            CLog.Log(tag!.Value, $"调用安卓{method}: {text}");
+        if (isOwnNoted)
+            CLog.Log(tag!.Value, $"调用代理层{method}:{text}");
+    }
+
+    private void NoteAnswer<TResult>(string method, TResult result, params ReadOnlySpan<(object? Name, object? Value)> arguments)
+    {
+        var text = Describe(arguments);
+        object? shown = SecretAnswers.Contains(method) ? Secrets.Mask : result;
+        if (!AppSetting.IsIgnoreSDK)
+            CLog.Log(tag!.Value, $"调用安卓{method}:: {text} 返回值为：[{shown}]");
+        if (isOwnNoted)
+            CLog.Log(tag!.Value, $"调用代理层{method}:{text} 结果为:[{shown}]");
+    }
+
+    private static string Describe(ReadOnlySpan<(object? Name, object? Value)> arguments)
+    {
         var text = new StringBuilder();
-        for (var i = 0; i < values.Length; i++)
-        {
-            var name = names?[i].Name ?? "";
-            text.Append($"{name}[{(Secrets.IsSecret(name) ? Secrets.Mask : Secrets.Hide($"{values[i]}"))}]");
-        }
+        foreach (var (name, value) in arguments)
+            text.Append($"{name}[{(Secrets.IsSecret($"{name}") ? Secrets.Mask : Secrets.Hide($"{value}"))}]");
         return text.ToString();
     }
 }

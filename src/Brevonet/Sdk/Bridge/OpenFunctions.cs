@@ -24,6 +24,8 @@ internal static class OpenFunctions
         [VideoIsReady] = (() => Ads.isVideoReady(), null),
         [ShowEvaluate] = (() => User.IsShowEvaluate(), null),
         [ShowGameBanHao] = (() => Tools.GetGameBanHaoType() == 0, () => Tools.ShowGameBanHao()),
+        [isSupportIap] = (() => Iap.IsSupportPayStatic(), null),
+        [isNeedResotre] = (() => Iap.IsNeedResotreStatic(), () => Iap.StartRestoreStatic()),
         [ShowOppoGameCenter] = (() => Tools.CanShowOppoGameCenterStatic(), () => Tools.OpenOppoGameCenterStatic()),
         [DrawVideo] = (() => Ads.GetDrawVideoButtonStatusStatic() == 1, () => Ads.ShowDrawVideoStatic()),
         [PrivacyRecall] = (() => App.ShowPrivacyRecallStatic(), () => App.OpenPrivacyRecallActStatic()),
@@ -31,6 +33,7 @@ internal static class OpenFunctions
 
     private static AdsManager Ads => AdsManager.Instance;
     private static AppInfoManager App => AppInfoManager.Instance;
+    private static IapManager Iap => IapManager.Instance;
     private static AppUserManager User => AppUserManager.Instance;
     private static SDKToolManager Tools => SDKToolManager.Instance;
 

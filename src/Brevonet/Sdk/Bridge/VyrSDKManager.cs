@@ -57,7 +57,7 @@ public sealed class VyrSDKManager : Component
 
         HostServices.Current = new SDKHostServices();
         VideoServices.Current = new SDKVideoServices();
-        _ = (AdsManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
+        _ = (AdsManager.Instance, IapManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
         Instance.IsInstance = true;
     }
 

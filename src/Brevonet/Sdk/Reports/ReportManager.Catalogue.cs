@@ -1,3 +1,4 @@
+using Brevonet;
 using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
@@ -87,9 +88,34 @@ public sealed partial class ReportManager
     public void NewReportSkinUnlock(skin_unlock Skin_unlock) => OnNewEvent(Skin_unlock);
     public void NewReportSkinUse(skin_use Skin_name) => OnNewEvent(Skin_name);
 
+    /// <summary>These products are being offered.</summary>
+    internal void NewReportPayShow(pay_show[]? pay_show)
+    {
+        if (!isUseNewReport)
+            return;
+        if (pay_show is null)
+            CLog.Warning("上报：payShow数据为null");
+        foreach (var product in pay_show ?? [])
+            OnNewEvent(product);
+    }
+
+    /// <summary>The player wants to buy a product.</summary>
+    internal void NewReoirtPayClick_WebGL(string sku)
+    {
+        var click = GetNewReportJsonData<in_app_purchase>();
+        (click.action, click.sku) = ("start", sku);
+        OnNewEvent(click);
+    }
+
     private void SendInMode(NewReportJsonPropertiesBase record)
     {
         record.mode_name = Mode;
         OnNewEvent(record);
+    }
+
+    public sealed class in_app_purchase : NewReportJsonPropertiesBase
+    {
+        public string? action { get; set; }
+        public new string? sku { get; set; }
     }
 }

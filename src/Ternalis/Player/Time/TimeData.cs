@@ -7,6 +7,9 @@ public sealed class TimeData
     public string endRemoveADTime = "";
     public bool isInfiniteRemoveAD;
 
+    /// <inheritdoc cref="Ternalis.PaidOrders"/>
+    public List<string> PaidOrders = [];
+
     /// <summary>On this device's clock, like those that follow.</summary>
     public DateTime magnetTime = TimeUtil.DeviceNow;
     public DateTime clockTime = TimeUtil.DeviceNow;

@@ -17,8 +17,11 @@ public sealed class TimeModel : SavedModel<TimeData>
     public void SetBuyInfiniteRemoveAD() => IsInfiniteRemoveAD = true;
 
     /// <summary>No ads for 24 more hours.</summary>
-    public void SetBuyTemporaryADTime()
+    /// <param name="order">The order that brings them; the same one brings them once.</param>
+    public void SetBuyTemporaryADTime(string order = "")
     {
+        if (!PaidOrders.Add(data.PaidOrders, order))
+            return;
         var now = TimeUtil.GetNowDateTime();
         var start = AdsReturn is { } end && end > now ? end : now;
         data.endRemoveADTime = start.AddDays(1).ToString("O", CultureInfo.InvariantCulture);

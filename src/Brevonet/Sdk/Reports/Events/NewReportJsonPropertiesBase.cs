@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+using System.Reflection;
 using System.Runtime.CompilerServices;
 using System.Text;
 using Brevonet;
@@ -5,7 +7,10 @@ using Diorama;
 
 namespace VyrSDK.NewReport.JsonProperties;
 
-/// <summary>An event names the properties that it may have; the others are refused.</summary>
+/// <summary>
+/// An event names the properties that it may have; the others are refused. One that only a game knows may declare properties of its own:
+/// texts, whole numbers and truth values.
+/// </summary>
 public abstract partial class NewReportJsonPropertiesBase(string properties = "") : NewReportJsonProperties
 {
     private const string Game = nameof(game_name);
@@ -15,6 +20,8 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
         .. typeof(NewReportJsonPropertiesBase).GetProperties().OrderBy(property => property.MetadataToken).Select(property => property.Name),
     ];
 
+    private static readonly ConcurrentDictionary<Type, PropertyInfo[]> Declared = [];
+
     private readonly HashSet<string> _own = Known(properties);
     private readonly Dictionary<string, object> _values = [];
 
@@ -23,6 +30,8 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
         var game = game_name;
         _values.Clear();
         game_name = game;
+        foreach (var property in DeclaredBy(GetType()))
+            property.SetValue(this, null);
     }
 
     public string GetEventKey() => GetType().Name;
@@ -30,18 +39,26 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
     public string ToJson()
     {
         var text = new StringBuilder();
+        foreach (var property in DeclaredBy(GetType()))
+            Write(text, property.Name, property.GetValue(this));
         foreach (var name in WritingOrder)
-        {
-            if (!_values.TryGetValue(name, out var value))
-                continue;
-            text.Append(text.Length == 0 ? '{' : ',').Append('"').Append(name).Append("\":");
-            if (value is string words)
-                JsonTools.WriteString(text, words);
-            else
-                text.Append(value);
-        }
+            Write(text, name, _values.GetValueOrDefault(name));
         return text.Length == 0 ? "" : text.Append('}').ToString();
     }
+
+    private static void Write(StringBuilder text, string name, object? value)
+    {
+        if (value is null or "")
+            return;
+        text.Append(text.Length == 0 ? '{' : ',').Append('"').Append(name).Append("\":");
+        if (value is string words)
+            JsonTools.WriteString(text, words);
+        else
+            text.Append(value is bool truth ? truth ? "true" : "false" : value);
+    }
+
+    private static PropertyInfo[] DeclaredBy(Type type) =>
+        Declared.GetOrAdd(type, static type => type.GetProperties(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly));
 
     private static HashSet<string> Known(string properties)
     {

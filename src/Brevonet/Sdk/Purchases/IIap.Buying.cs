@@ -1,0 +1,162 @@
+using Brevonet;
+using Diorama;
+
+namespace VyrSDK.Iap;
+
+public abstract partial class IIap
+{
+    private const float Patience = 30;
+
+    /// <summary>In real time, which stands still while the store's own screen is open. Null: nobody waits.</summary>
+    private double? _waitsSince;
+
+    /// <param name="productType">Without effect on the store, like both flags.</param>
+    /// <param name="ext">Goes with the order to the store.</param>
+    public void StartBuyProduct(string productId, string productType, string ext, bool first, bool second)
+    {
+        CLog.IAPLog($"IAP:RequestBuyProduct：productID=[{productId}]");
+        if (!isSupportPay)
+            return;
+        if (!isInited)
+        {
+            SDKToolManager.Instance.ShowToast(BrevonetLang.Get(BrevonetLangKey.BuyFailed));
+            return;
+        }
+
+        CLog.IAPLog($"IAP:StartBuyProduct:productID[{productId}]");
+        currProductId = productId;
+        IapManager.Instance.HasUnFinishOrderStatic(productId);
+        CLog.IAPLog($"IAP:BugProduct:productID[{productId}]");
+        if (productId.Length == 0)
+            return;
+        ShowWaiting();
+        IapManager.Instance.NewOrderInfoByGameStatic(productId, ext);
+    }
+
+    /// <summary>The store opens no order.</summary>
+    public void CancelCurrentOrder() => End(false);
+
+    /// <summary>The player has paid.</summary>
+    /// <param name="json">What the store tells about the order.</param>
+    public void OnPlatSucceed(string orderId, string json)
+    {
+        if (orderId.Length == 0 || orderId != currOrderId)
+        {
+            CLog.Log($"订单号异常:orderId=[{orderId}]  currOrderId=[{currOrderId}]");
+            return;
+        }
+
+        var order = Util.DataParse(json);
+        var productId = order["productId"];
+        if (productId.Length > 0 && productId != currProductId)
+        {
+            CLog.Warning($"商品ID不一致 SDKproductId[{productId}] currProductID[{currProductId}]");
+            // Another purchase was begun meanwhile. The player gets what he has paid for.
+            currProductId = productId;
+        }
+        if (IsUserServer)
+        {
+            SendOrderServer([new()
+            {
+                orderNo = orderId,
+                orderSign = order["orderSign"],
+                platOrderNo = order["pltOrderNum"],
+                productId = productId,
+                platCreateTime = order["createTime"],
+                productPrice = ServerOrderInfo.Hundredths(order["productPrice"]),
+                commdityChannel = (int)CommdityChannel.Buy,
+            }]);
+            return;
+        }
+
+        CloseWaiting();
+        if (Deliver(orderId, () => DeliverProduct(currProductId)))
+            FinishBuySuccess(orderId);
+        else
+            CLog.Error($"发送道具失败:{currProductId}");
+    }
+
+    /// <summary>The player hasn't paid. The end of an earlier order doesn't touch the present one.</summary>
+    public void OnPayFailed(string orderId, string errorMsg)
+    {
+        if (orderId == currOrderId)
+            End(false);
+    }
+
+    /// <summary>The game's own server has checked an order.</summary>
+    /// <param name="result">0: it is good.</param>
+    public void ReceiveServerBuyResult(string orderId, CommdityChannel channel, int result)
+    {
+        CloseWaiting();
+        if (result == 0)
+            FinishBuySuccess(orderId);
+        else
+            CLog.IAPLog("服务器验单失败，道具未发送");
+    }
+
+    /// <summary>The goods are on disk before the store hears that they were delivered.</summary>
+    private bool Deliver(string orderId, Func<bool> deliver)
+    {
+        DeliveringOrder = orderId;
+        try
+        {
+            if (!deliver())
+                return false;
+        }
+        finally
+        {
+            DeliveringOrder = "";
+        }
+        AutoSave.SaveAll();
+        return true;
+    }
+
+    private void FinishBuySuccess(string orderId)
+    {
+        SDKToolManager.Instance.ShowToast(BrevonetLang.Get(BrevonetLangKey.IapBuySuc));
+        IapManager.Instance.BuySuccessCallBackFormUserStatic(orderId);
+        currProductId = currOrderId = "";
+        ProductBuyOver(true);
+    }
+
+    private void End(bool success)
+    {
+        CloseWaiting();
+        currProductId = currOrderId = "";
+        ProductBuyOver(success);
+    }
+
+    private void ShowWaiting()
+    {
+        if (useCommonLoadingUI)
+            ConfirmTips.ShowLoadingUI();
+        else
+            ShowWaitLodingUI();
+        StartTimeoutCheck();
+    }
+
+    private void StartTimeoutCheck()
+    {
+        _waitsSince = Clock.RealNow;
+        if (CLog.IsShowLog)
+            CLog.Log($"开始检测超时：TrueweekTime：{_waitsSince}");
+    }
+
+    private void CloseWaiting()
+    {
+        if (useCommonLoadingUI)
+            ConfirmTips.CloseLoadingUI();
+        else
+            CloseWaitLodingUI();
+        _waitsSince = null;
+        ConfirmTips.CloseConfirm();
+    }
+
+    private void CheckTimeout()
+    {
+        if (_waitsSince is not { } start || Clock.RealNow - start < Patience)
+            return;
+        _waitsSince = null;
+        ConfirmTips.ShowConfirm(BrevonetLang.Get(BrevonetLangKey.TimeOutTipes).Trim(), StartTimeoutCheck, CloseWaiting);
+    }
+}

@@ -1,0 +1,56 @@
+using Brevonet;
+
+namespace VyrSDK.Iap;
+
+/// <summary>For games that buy and receive products under the store's ids and keep themselves what is owned.</summary>
+public abstract class IapProcedureBase : IIap
+{
+    public void RequestBuyProduct(string productId, bool isSubscription, string ext, bool first, bool second) =>
+        StartBuyProduct(productId, isSubscription ? IapDefine.subscription : IapDefine.Consumable, ext, first, second);
+
+    public void RequestRestore() => BeginRestore();
+
+    public void CheckSubscriptionResult(string GameKey) => CheckSubscription(GameKey);
+
+    /// <summary>Whether the store sells the game's product under this id.</summary>
+    public bool CheckProductId(string GameKey, string productId)
+    {
+        if (FindProductByGameKey(GameKey) is { } product)
+            return product.productID == productId;
+        CLog.IAPLog($"CheckProductId错误,未找到GameKey[{GameKey}]");
+        return false;
+    }
+
+    /// <summary>The store's id; empty when there is none.</summary>
+    public virtual string GetCurrProductId(string GameKey)
+    {
+        if (FindProductByGameKey(GameKey) is { } product)
+            return product.productID;
+        CLog.IAPLog($"GetCurrProductId错误,未找到GameKey[{GameKey}]");
+        return "";
+    }
+
+    /// <returns>Whether the goods were delivered.</returns>
+    protected abstract bool SendProduct(string productId);
+
+    /// <param name="state">1 runs, 2 has ended, 0 anything else.</param>
+    protected abstract void SubscriptionResult(string productId, int state, string expiresDate);
+
+    protected abstract void SendRestoreOrdersProduct(IReadOnlyList<string> productIds);
+
+    /// <inheritdoc cref="SendProduct"/>
+    protected abstract bool SendFixOrdersProduct(IReadOnlyList<string> productIds);
+
+    /// <inheritdoc cref="SendProduct"/>
+    protected abstract bool SendFailedOrdersProduct(IReadOnlyList<string> productIds);
+
+    protected sealed override bool DeliverProduct(string productId) => SendProduct(productId);
+
+    protected sealed override bool DeliverFixOrders(IReadOnlyList<string> productIds) => SendFixOrdersProduct(productIds);
+
+    protected sealed override bool DeliverFailedOrders(IReadOnlyList<string> productIds) => SendFailedOrdersProduct(productIds);
+
+    protected sealed override void DeliverRestoreOrders(IReadOnlyList<string> productIds) => SendRestoreOrdersProduct(productIds);
+
+    protected sealed override void ApplySubscriptionResult(string productId, int state, string expiresDate) => SubscriptionResult(productId, state, expiresDate);
+}

@@ -1,0 +1,54 @@
+using Diorama;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Shop;
+
+/// <summary>What was paid and what has arrived, in "Services/orders.json". An order is on disk before the game hears that it was paid.</summary>
+internal sealed class OrderBook
+{
+    private readonly StoredRecord<Orders> _file = new("Services/orders.json");
+
+    /// <summary>Orders that the game is about to hear of.</summary>
+    private readonly HashSet<string> _onTheirWay = [];
+
+    /// <summary>Those whose goods never arrived: the game was killed, or couldn't take them.</summary>
+    public IEnumerable<Order> Undelivered => _file.Value.Paid.Where(order => !order.IsDelivered && !_onTheirWay.Contains(order.Id));
+
+    public IEnumerable<string> Products => _file.Value.Paid.Select(order => order.Product).Distinct();
+
+    public void Pay(Order order)
+    {
+        order.PaidAt = Clock.Wall.ToUnixTimeMilliseconds();
+        _onTheirWay.Add(order.Id);
+        _file.Value.Paid.Add(order);
+        _file.Save();
+    }
+
+    /// <summary>The game has heard of the order.</summary>
+    public void Arrive(string id) => _onTheirWay.Remove(id);
+
+    public void Deliver(string id) => Change(order => order.Id == id, order => order.IsDelivered = true);
+
+    public void End(string product) => Change(order => order.Product == product, order => order.IsEnded = true);
+
+    /// <summary>When a subscription ends, or ended; null when it was never bought. One bought while it runs follows after it.</summary>
+    public DateTimeOffset? EndOf(string product, int days) => _file.Value.Paid
+        .Where(order => order.Product == product)
+        .Aggregate((DateTimeOffset?)null, (end, order) =>
+        {
+            var paid = DateTimeOffset.FromUnixTimeMilliseconds(order.PaidAt);
+            return order.IsEnded ? paid : (end > paid ? end.Value : paid).AddDays(days);
+        });
+
+    private void Change(Predicate<Order> which, Action<Order> change)
+    {
+        _file.Value.Paid.FindAll(which).ForEach(change);
+        _file.Save();
+    }
+
+    /// <summary>The file.</summary>
+    internal sealed class Orders
+    {
+        public List<Order> Paid = [];
+    }
+}

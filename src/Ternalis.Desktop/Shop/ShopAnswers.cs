@@ -1,0 +1,94 @@
+using System.Globalization;
+using System.Text.Json.Nodes;
+using Diorama;
+using Ternalis.Desktop.Screens;
+using VyrSDK;
+using VyrSDK.Iap;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Shop;
+
+/// <summary>A store that takes no money.</summary>
+internal static class ShopAnswers
+{
+    private const string Runs = "1";
+    private const string HasEnded = "2";
+    private const string NeverBought = "0";
+
+    private static IapControl Game => IapControl.Instance;
+
+    public static void Add(OrderBook orders)
+    {
+        Answer("isSupportPayStatic", () => true);
+        Answer("isNeedResotreStatic", () => true);
+        Answer("newOrderInfoByGameStatic", (string productID, string ext) => Sell(orders, new Order { Id = $"{Guid.NewGuid():N}", Product = productID, Note = ext }).Watch("purchase"));
+        Answer("buySuccessCallBackFormUserStatic", (string orderId) => orders.Deliver(orderId));
+        Answer("getFailedOrdersByPlatStatic", () =>
+        {
+            if (orders.Undelivered.Any())
+                SendList("getFailedOrdersByPlatCallback", orders.Undelivered.Select(order => Describe(order.Id, order.Product)));
+        });
+        Answer("startRestoreStatic", () => SendList("startRestoreStaticCallback", orders.Products.Where(product => IsOwned(orders, product)).Select(product => Describe("", product))));
+        Answer("getSubscriptionResultStatic", (string pProductID, string pProductKey) => TellState(orders, pProductID));
+    }
+
+    private static async Task Sell(OrderBook orders, Order order)
+    {
+        Send("startNewOrderCallback", new() { ["orderId"] = order.Id });
+        var isPaid = false;
+        try
+        {
+            await SystemScreen.Ask(new PurchaseBox(Game.GetGameKeyOfStoreProduct(order.Product), () =>
+            {
+                orders.Pay(order);
+                isPaid = true;
+            }));
+        }
+        finally
+        {
+            if (isPaid)
+                Send("platSucceedCallback", new() { ["orderId"] = order.Id, ["json"] = new JsonObject { ["productId"] = order.Product }.ToJsonString() });
+            else
+                Send("payFailedCallback", new() { ["orderId"] = order.Id, ["errorMsg"] = "cancelled" });
+            App.Post(() => orders.Arrive(order.Id));
+        }
+    }
+
+    private static void TellState(OrderBook orders, string product)
+    {
+        var end = EndOf(orders, product);
+        // An end takes all benefits away, so nobody hears of it while another subscription runs.
+        var state = end > Clock.Wall ? Runs
+            : end is null || orders.Products.Any(other => EndOf(orders, other) > Clock.Wall) ? NeverBought
+            : HasEnded;
+        Send("getSubscriptionResultCallBack", new()
+        {
+            ["pProductID"] = product,
+            ["iStatue"] = state,
+            ["expiresDate"] = end?.ToString("O", CultureInfo.InvariantCulture) ?? "",
+        });
+    }
+
+    private static bool IsOwned(OrderBook orders, string product) =>
+        Game.FindProductByProductId(product)?.productType == IapDefine.NoConsumable || EndOf(orders, product) > Clock.Wall;
+
+    /// <summary>Null for what is no subscription, or was never bought.</summary>
+    private static DateTimeOffset? EndOf(OrderBook orders, string product) =>
+        Game.FindProductByProductId(product) is { productType: IapDefine.subscription } known
+        && ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == known.GameKey) is { } row
+            ? orders.EndOf(product, row.ActiveDay)
+            : null;
+
+    private static JsonObject Describe(string id, string product) => new()
+    {
+        ["orderNo"] = id,
+        ["prodId"] = product,
+        ["platStatus"] = "1",
+        ["clientStatus"] = "0",
+        ["productId"] = product,
+    };
+
+    private static void Send(string callback, JsonObject answer) => SDKMessage.Send(callback, answer.ToJsonString());
+
+    private static void SendList(string callback, IEnumerable<JsonObject> orders) => SDKMessage.Send(callback, new JsonArray([.. orders]).ToJsonString());
+}

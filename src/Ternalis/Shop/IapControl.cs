@@ -1,0 +1,170 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+using VyrSDK.Iap;
+using static Ternalis.IapConst;
+
+namespace Ternalis;
+
+/// <summary>Turns what the store delivers into the game's own products, and tells everybody by "SENPRODUCT".</summary>
+public sealed class IapControl : IapProcedureBase
+{
+    private const int Purchase = 1;
+    private const int Runs = 1;
+    private const int HasEnded = 2;
+
+    // Ids of the store. The limited product was sold for a time and gives what the first one gives.
+    private const string RemoveAdsLimited = "VEMORA.adslimited";
+    private const string RemoveAds = "VEMORA.ads";
+    private const string RemoveAdsOfSecondApp = "VEMORA.ads2";
+
+    private static readonly PerSession<IapControl> Current = new(() => new IapControl());
+
+    /// <summary>Subscriptions that were paid for and whose state hasn't arrived yet.</summary>
+    private readonly HashSet<string> _newSubscriptions = [];
+
+    public static IapControl Instance => Current.Value;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    /// <summary>The store's id; empty when it doesn't sell the product.</summary>
+    public string GetCurProductId(string gameKey) => GetCurrProductId(gameKey);
+
+    public ProductData? FindProduct(string gameKey) => FindProductByGameKey(gameKey);
+
+    public string GetGameKeyOfStoreProduct(string productId) => FindProductByProductId(productId)?.GameKey ?? "";
+
+    public (int productType, int productParam) GetProductKind(string gameKey) => FindRow(gameKey) is { } row ? (row.productType, row.productParam) : default;
+
+    /// <summary>Switches ads off if the product does that.</summary>
+    /// <param name="param">A <see cref="IapProductParam"/>.</param>
+    public void SendNonComsumer(int param)
+    {
+        NLogger.Log("[IapControl 183]====>   SendNonComsumer ");
+        if (param != (int)IapProductParam.removeAD)
+            return;
+        NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
+        MsgDispatcher.SendMessage(GameEvent.MainFunUI_ShowBannerAD, false);
+        AdsManager.Instance.SetRemoveAds_M();
+        MsgDispatcher.SendMessage(GameEvent.MainFunUI_RemoveADSucceed);
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+
+    protected override bool SendProduct(string productId)
+    {
+        NLogger.Log($"[IapControl 122]========>SendProduct {productId}");
+        var key = TakeCoupon(GetGameKeyOfStoreProduct(productId));
+        if (FindRow(key) is not { } row || (row.productType == (int)IapProductType.comsumer && ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is null))
+        {
+            CLog.Error($"The store has sold '{productId}', which the game doesn't know. The order stays open.");
+            return false;
+        }
+
+        NLogger.Log($"[IapControl 128]========>SendProduct {productId}");
+        var kind = (IapProductType)row.productType;
+        switch (kind)
+        {
+            case IapProductType.nonComsumer:
+                // The goods follow when the store tells that the subscription runs. Should that come to nothing now, home asks again.
+                _newSubscriptions.Add(key);
+                Player.SetSubscription((DYType)row.id);
+                Player.RequestCheckNonComsumerBuyStatus();
+                return true;
+            case IapProductType.comsumer:
+                ShopMessages.Delivered.Send(new(key, kind));
+                return true;
+            case IapProductType.None:
+                SendNonComsumer(row.productParam);
+                ShopMessages.Delivered.Send(new(key, kind));
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    protected override void SubscriptionResult(string productId, int state, string expiresDate)
+    {
+        NLogger.Log($"[IapControl 40] SubscriptionResult ==>productId: {productId}");
+        var key = GetGameKeyOfStoreProduct(productId);
+        if (FindRow(key) is { } row)
+        {
+            if (state == Runs)
+                BeginSubscription(key, row);
+            else if (state == HasEnded)
+                EndSubscription(key);
+        }
+        NLogger.Log($"[IapControl 58] SubscriptionResult  gameKey:{key}{state}{expiresDate}");
+    }
+
+    protected override void SendRestoreOrdersProduct(IReadOnlyList<string> productIds)
+    {
+        NLogger.Log($"[IapControl 89]========>SendRestoreOrdersProduct {productIds.FirstOrDefault()}");
+        foreach (var productId in productIds)
+        {
+            NLogger.Log($"[IapControl 95]SendRestoreOrdersProduct:ProductID[{productId}]");
+            SendProduct(productId == RemoveAdsLimited ? RemoveAds : productId);
+        }
+    }
+
+    protected override bool SendFixOrdersProduct(IReadOnlyList<string> productIds)
+    {
+        NLogger.Log($"[IapControl 89]========>SendFixOrdersProduct {productIds.FirstOrDefault()}");
+        NLogger.Log("复送道具+SendFixOrdersProduct");
+        return SendAll(productIds.SelectMany(productId => productId == RemoveAdsLimited ? [RemoveAds, RemoveAdsOfSecondApp] : (string[])[productId]));
+    }
+
+    protected override bool SendFailedOrdersProduct(IReadOnlyList<string> productIds)
+    {
+        NLogger.Log("失败未完成订单道具+SendFailedOrdersProduct");
+        return SendAll(productIds);
+    }
+
+    protected override void ProductBuyOver(bool success)
+    {
+        if (!success)
+            ShopMessages.Ended.Send();
+    }
+
+    /// <summary>The store never asks for it.</summary>
+    protected override void ShowUnFinishOrderTips(Action<int> callback) { }
+
+    protected override void ShowWaitLodingUI() => Windows.Show<LodingUI>(Purchase);
+
+    protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
+
+    private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
+
+    /// <summary>The coupon of a purchase is used up once, however often the order comes.</summary>
+    private string TakeCoupon(string key) => Player.HasOrder(DeliveringOrder) ? GameHelper.SplitCouponKey(key).Key : GameHelper.ConvertCouponGameKeyToGameKey(key);
+
+    private bool SendAll(IEnumerable<string> productIds)
+    {
+        var areSent = true;
+        foreach (var productId in productIds)
+            areSent &= SendProduct(productId);
+        return areSent;
+    }
+
+    /// <summary>Windows hear of a subscription once, and not each time the store tells that it still runs.</summary>
+    private void BeginSubscription(string key, IapConfig row)
+    {
+        NLogger.Log($"[IapControl 60] SubscriptionResult  gameKey:{key}");
+        SendNonComsumer(row.productParam);
+        Player.RefreshVipUI(Runs);
+        ShopMessages.SubscriptionChanged.Send();
+        if (_newSubscriptions.Remove(key) || Models.Get<PurchaseModel>().NoADSPruductCanBuy(key))
+            ShopMessages.Delivered.Send(new(key, (IapProductType)row.productType));
+    }
+
+    private static void EndSubscription(string key)
+    {
+        NLogger.Log($"[IapControl 46] SubscriptionResult  gameKey:{key}");
+        Models.Get<PurchaseModel>().Forget(key);
+        Player.RefreshVipUI(HasEnded);
+        ShopMessages.SubscriptionChanged.Send();
+    }
+}

@@ -1,0 +1,55 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+using VyrSDK.Iap;
+using static Ternalis.IapConst;
+
+namespace Ternalis;
+
+/// <summary>Delivers for the newer kind of purchase procedure. The game starts <see cref="IapControl"/>; only one of the two can run.</summary>
+public sealed class IapNewControl : IapNewProcedureBase
+{
+    private const int Purchase = 1;
+
+    private static readonly PerSession<IapNewControl> Current = new(() => new IapNewControl());
+
+    public static IapNewControl Instance => Current.Value;
+
+    protected override void ProductBuyOver(bool success)
+    {
+        if (!success)
+            ShopMessages.Ended.Send();
+    }
+
+    /// <summary>The store never asks for it.</summary>
+    protected override void ShowUnFinishOrderTips(Action<int> callback) { }
+
+    protected override void ShowWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(Purchase);
+
+    protected override void CloseWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
+
+    protected override void ReceiveConsumableCommodity(CommdityChannel channel, string[] gameKeys)
+    {
+        foreach (var bought in gameKeys)
+        {
+            var key = GameHelper.ConvertCouponGameKeyToGameKey(bought);
+            NLogger.Log($"[IapNewControl 36] SendRestoreOrdersProduct:ProductID[ {key}]");
+            ShopMessages.Delivered.Send(new(key, (IapProductType)(FindRow(key)?.productType ?? 0)));
+        }
+    }
+
+    protected override void ReshNonConsumableState(string GameKey)
+    {
+        NLogger.Log("[IapControl 183]====>   SendNonComsumer ");
+        if (FindRow(GameKey) is not { productParam: (int)IapProductParam.removeAD })
+            return;
+        NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
+        MsgDispatcher.SendMessage(GameEvent.MainFunUI_ShowBannerAD, false);
+        AdsManager.Instance.SetRemoveAds_M();
+        MsgDispatcher.SendMessage(GameEvent.MainFunUI_RemoveADSucceed);
+    }
+
+    private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
+}

@@ -1,0 +1,210 @@
+using System.Globalization;
+using Brevonet;
+using Brevonet.Console;
+using VyrSDK;
+
+namespace Ternalis;
+
+/// <summary>Where windows buy for real money, and what turns a delivered product into goods. They hear of it by "SENPRODUCT", with the product's key first.</summary>
+[ModelRegister("Ternalis")]
+public sealed class PurchaseModel : SavedModel<PurchaseData>
+{
+    private const string RemoveAds = "VEMORA.ads";
+    private const string RemoveAdsReduced = "VEMORA.ads2";
+    private const string DailyBundle = "VEMORA.limitedbundle";
+    private const int DailyGift = 1;
+    private const int NormalGift = 3;
+    private const int VipBonusPercent = 30;
+
+    /// <summary>The place of the coins in the interval of an offer without ads.</summary>
+    private const int CoinsInInterval = 3;
+
+    private static readonly string[] AdsForADay = ["VEMORA.TemporaryRemoveADFull", "VEMORA.TemporaryRemoveADDiscount"];
+
+    private bool _isInitialized;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static IapControl Store => IapControl.Instance;
+
+    private static Dictionary<int, IapConfig>.ValueCollection Products => ConfigMgr.Instance.dicIap.Values;
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        Store.InitIap(useCommonLoadingUI: false, reservedFlag: true);
+        _isInitialized = true;
+        ShopMessages.Delivered.Listen(OnSendProduct);
+    }
+
+    /// <summary>Opens the store. With a coupon the product is bought at the coupon's price.</summary>
+    /// <param name="gameKey">The <see cref="ShopMessageConfig.productID"/> of its row.</param>
+    /// <param name="note">Goes with the order; windows give the row's id.</param>
+    /// <param name="first">Without effect, like the other one.</param>
+    public void RequestBuyProduct(string gameKey, string note, bool first, bool second)
+    {
+        if (Player.GetNeiGouModel())
+            return;
+        var key = GameHelper.ConvertGameKeyToCouponGameKey(gameKey);
+        NLogger.Log($"RequestBuyProduct  {key}");
+        var productId = GetCurrProductId(key);
+        NLogger.Log($"RequestBuyProduct {productId}");
+        if (productId.Length == 0)
+            CLog.Error($"商品GameKey错误 gamekey: {key}");
+        else
+            Store.RequestBuyProduct(productId, isSubscription: false, note, first, second);
+    }
+
+    /// <summary>The store's id; empty when it doesn't sell the product.</summary>
+    public string GetCurrProductId(string gameKey)
+    {
+        TimeUtil.RequestServerTime(static _ => { });
+        return Store.GetCurProductId(gameKey);
+    }
+
+    /// <summary>Gives back what the player has bought for good.</summary>
+    public void RequestRestore()
+    {
+        NLogger.Log("[PurchaseModel 251] RequestRestore");
+        if (!_isInitialized && !IapManager.Instance.IsNeedResotreStatic())
+            return;
+        if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
+        {
+            NLogger.Log("[PurchaseModel 257] RequestRestore");
+            Store.RequestRestore();
+        }
+        else if (Products.Any(product => product.productType == (int)IapConst.IapProductType.nonComsumer && PruductCanBuy(product.productID)) || PruductCanBuy(RemoveAdsReduced))
+        {
+            NLogger.Log("[PurchaseModel 272] RequestRestore PruductCanBuy true  ");
+            Store.RequestRestore();
+        }
+    }
+
+    /// <summary>The player has never bought it, or so long ago that he may again.</summary>
+    public bool PruductCanBuy(string gameKey)
+    {
+        if (!data.IAppShopDatas.TryGetValue(gameKey, out var bought))
+            return true;
+        var days = (TimeUtil.severTime - long.Parse(bought, CultureInfo.InvariantCulture)) / TimeUtil.SecondsPerDay + 1;
+        return FindProduct(gameKey) is { } product && product.ActiveDay < days;
+    }
+
+    /// <summary>The player has never bought it.</summary>
+    public bool NoADSPruductCanBuy(string gameKey) => !data.IAppShopDatas.ContainsKey(gameKey);
+
+    public Dictionary<string, string> GetIappShopDatas() => data.IAppShopDatas;
+
+    /// <summary>Notes when a product arrived. One that can be bought again after some days counts from its last time, any other from its first.</summary>
+    /// <param name="time">Unix seconds.</param>
+    public void SetIAppShopDatas(string gameKey, long time)
+    {
+        if (NoADSPruductCanBuy(gameKey) || FindProduct(gameKey) is { ActiveDay: > 0 })
+            data.IAppShopDatas[gameKey] = time.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>A subscription has ended.</summary>
+    public void Forget(string gameKey)
+    {
+        if (data.IAppShopDatas.Remove(gameKey))
+            OnSave();
+    }
+
+    /// <summary>Asks the store whether subscriptions run. The answers come later.</summary>
+    public void CheckSubscriptionResult(string gameKey)
+    {
+        if (Player.GetNeiGouModel())
+            return;
+        CLog.IAPLog($"IAP:发起订阅商品查询：GameKey=[{gameKey}]");
+        if (Store.FindProduct(gameKey) is not { } product)
+            CLog.IAPLog($"IAP:未找到对应商品配置：GameKey=[{gameKey}]");
+        else if (product.productType != VyrSDK.Iap.IapDefine.subscription)
+            CLog.IAPLog($"IAP:该商品不是订阅类型：GameKey=[{gameKey}]");
+        else
+            Player.RequestCheckNonComsumerBuyStatus();
+    }
+
+    /// <summary>Empty when there is none.</summary>
+    public string GetDailyGiftProductID() => OffersOf(DailyGift).FirstOrDefault("");
+
+    /// <summary>One of them, by chance.</summary>
+    public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
+
+    private static string[] OffersOf(int type) =>
+        [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => row.Type == type).OrderBy(row => row.id).Select(row => row.productID)];
+
+    private static IapConfig? FindProduct(string gameKey) => Products.FirstOrDefault(product => product.productID == gameKey);
+
+    private void OnSendProduct(Delivery delivery)
+    {
+        var (key, kind) = delivery;
+        var row = ShopConfigManager.Instance.GetShopMessageConfigByProductID(key);
+        var isNew = Player.TakeOrder(Store.DeliveringOrder);
+        if (kind != IapConst.IapProductType.comsumer)
+            Keep(key, row, isNew);
+        else if (row is not null && isNew)
+            Grant(row);
+        if (row is null)
+            return;
+
+        if (isNew)
+            CustomReportManager.Instance.ReprotPaySuccess(row.productID);
+        if (AdsForADay.Contains(row.productID))
+            RemoveAdsForADay();
+        TakeActivityGifts(key);
+    }
+
+    private static void Grant(ShopMessageConfig row)
+    {
+        NLogger.Log($"原价{row.coinCount}");
+        var bonus = Player.VIP_Buy_Coin_Mult ? row.coinCount * VipBonusPercent / 100 : 0;
+        if (bonus > 0)
+            NLogger.Log($"VIP赠送{bonus}");
+        Player.CoinChange(true, row.coinCount + bonus);
+        foreach (var prop in row.GetProp)
+            for (var i = 0; i < prop.datas[1]; i++)
+                Player.VIPGetProp(prop.datas[0]);
+        if (row.TL > 0)
+            GameControl.I.ChangeTL(row.TL);
+        if (row.productID != DailyBundle)
+            return;
+        Player.TryBuyEvelyDayGift(row.id, Player.GetDesignMode());
+        MsgDispatcher.SendMessage(GameEvent.CLOSESHOPFESTGIFT);
+    }
+
+    /// <summary>What is bought for good. Given back later it brings its rights again, but not its coins.</summary>
+    private void Keep(string key, ShopMessageConfig? row, bool isNewOrder)
+    {
+        var isFirst = NoADSPruductCanBuy(key);
+        SetIAppShopDatas(key, (long)TimeUtil.severTime);
+        // An answer about subscriptions leads here, too: to ask again each time would never end.
+        if (isFirst)
+            CheckSubscriptionResult(key);
+        OnSave();
+        if (key is not (RemoveAds or RemoveAdsReduced))
+            return;
+
+        var hasPaid = Store.DeliveringOrder.Length > 0;
+        if (key == RemoveAds && (hasPaid ? isNewOrder : isFirst) && row?.Interval.Split(';') is { Length: > CoinsInInterval } interval)
+            Player.CoinChange(true, int.Parse(interval[CoinsInInterval], CultureInfo.InvariantCulture));
+        Player.ADSstate = ADS_GiftType.LostEfficacy;
+        Models.Get<TimeModel>().SetBuyInfiniteRemoveAD();
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+
+    private static void RemoveAdsForADay()
+    {
+        AdsManager.Instance.SetRemoveAds_M();
+        Models.Get<TimeModel>().SetBuyTemporaryADTime(Store.DeliveringOrder);
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+
+    private static void TakeActivityGifts(string key)
+    {
+        if (!Player.GetDesignMode())
+            return;
+        if (key == Player.ActivityNormalGiftProductID && !Player.HasBuyActivityNormalGift)
+            Player.SetNormalGiftPurchasedStatus();
+        if (key == Player.ActivityDailyGiftProductID && !Player.HasBuyActivityDailyGift)
+            Player.SetDailyGiftPurchasedStatus();
+    }
+}

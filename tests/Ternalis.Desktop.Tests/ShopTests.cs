@@ -1,0 +1,189 @@
+using System.Text.Json.Nodes;
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Tests;
+
+public sealed class ShopTests
+{
+    private const string Coins = "VEMORA.coins1";
+    private const string NoAdsForADay = "VEMORA.TemporaryRemoveADFull";
+    private const string NoAds = "VEMORA.ads";
+    private const string Week = "VEMORA.week";
+    private const string Month = "VEMORA.month";
+    private const string Ledger = "Services/orders.json";
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static PurchaseModel Shop => Models.Get<PurchaseModel>();
+
+    private static bool IsSubscriber => Player.VIP_Buy_Coin_Mult;
+
+    private static string AdsReturn => Models.Get<TimeModel>().data.endRemoveADTime;
+
+    [Theory]
+    [InlineData("BtnBuy", 500)]
+    [InlineData("BtnCancel", 0)]
+    public void A_product_arrives_when_it_is_paid_for(string button, int gain)
+    {
+        using var game = Open();
+        var before = Player.Coins;
+        Order(Coins, button);
+        Assert.Equal((before + gain, false), (Player.Coins, App.IsSuspended));
+        Assert.Null(GameFrameEntry.GetModule<UIModule>().GetUI<LodingUI>());
+    }
+
+    /// <param name="hasArrived">The goods are on disk already, but the store doesn't know it yet.</param>
+    [Theory]
+    [InlineData(Coins, false)]
+    [InlineData(Coins, true)]
+    [InlineData(NoAdsForADay, false)]
+    [InlineData(NoAdsForADay, true)]
+    public void A_kill_after_the_payment_brings_the_goods_once(string product, bool hasArrived)
+    {
+        using var game = Open();
+        var start = Player.Coins;
+        Order(product, "BtnBuy", hasArrived ? 1 : 0.1);
+        var bought = (Player.Coins, AdsReturn);
+        game.Restart(between: () => File.WriteAllText(game[Ledger], File.ReadAllText(game[Ledger]).Replace("\"IsDelivered\":true", "\"IsDelivered\":false")));
+        App.Advance(1);
+        var arrived = (Player.Coins, AdsReturn);
+        if (hasArrived)
+            Assert.Equal(bought, arrived);
+        Assert.Equal((start + (product == Coins ? 500 : 0), product == NoAdsForADay), (Player.Coins, AdsReturn.Length > 0));
+
+        game.Restart();
+        App.Advance(11);
+        Assert.Equal(arrived, (Player.Coins, AdsReturn));
+    }
+
+    [Fact]
+    public void The_end_of_an_earlier_order_leaves_the_present_one_alone()
+    {
+        using var game = Open();
+        var before = Player.Coins;
+        Shop.RequestBuyProduct(Coins, "", true, false);
+        App.Advance(1);
+        SDKMessage.Send("payFailedCallback", """{"orderId":"long ago"}""");
+        App.Step();
+        Answer("BtnBuy", 1);
+        Assert.Equal(before + 500, Player.Coins);
+    }
+
+    [Fact]
+    public void A_subscription_ends_by_itself_and_only_with_the_last_one()
+    {
+        using var game = Open();
+        Order(Week, "BtnBuy");
+        Order(Month, "BtnBuy");
+        Assert.True(IsSubscriber);
+
+        foreach (var (days, runs) in ((int, bool)[])[(6, true), (3, true), (20, true), (2, false)])
+        {
+            game.Restart(TimeSpan.FromDays(days));
+            App.Advance(0.1);
+            ShopMessages.CheckSubscription.Send();
+            App.Advance(0.1);
+            Assert.Equal(runs, IsSubscriber);
+        }
+        Assert.True(Shop.PruductCanBuy(Month));
+    }
+
+    [Fact]
+    public void What_was_bought_for_good_comes_back_to_a_new_player()
+    {
+        using var game = Open();
+        Order(NoAds, "BtnBuy");
+        Order(Coins, "BtnBuy");
+        game.Restart(between: () =>
+        {
+            foreach (var folder in Directory.GetDirectories(game[""]).Where(folder => Path.GetFileName(folder) != "Services"))
+                Directory.Delete(folder, recursive: true);
+        });
+        App.Advance(0.1);
+        Assert.True(Shop.NoADSPruductCanBuy(NoAds));
+        var before = Player.Coins;
+
+        for (var i = 0; i < 2; i++)
+        {
+            Shop.RequestRestore();
+            App.Advance(1);
+            Assert.Equal((false, true, before + 1000), (Shop.NoADSPruductCanBuy(NoAds), Models.Get<TimeModel>().IsInfiniteRemoveAD, Player.Coins));
+        }
+    }
+
+    /// <summary>Buys, changes his mind, restores, waits, and is killed at any moment.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whatever_a_player_does_he_has_what_the_ledger_says(int seed)
+    {
+        using var game = Open();
+        var random = new Random(seed);
+        var start = (Player.Coins, Props: CountProps());
+        string[] products = [.. ConfigMgr.Instance.dicIap.Values.Where(row => row.productType == 1).Select(row => row.productID)];
+        for (var i = 0; i < 40; i++)
+        {
+            if (random.Next(4) == 0)
+                Shop.RequestRestore();
+            else
+                Shop.RequestBuyProduct(products[random.Next(products.Length)], "", true, false);
+            App.Advance(random.NextDouble());
+            if (App.IsSuspended)
+                Act(random);
+            App.Advance(random.NextDouble());
+            if (random.Next(3) == 0)
+            {
+                game.Restart(TimeSpan.FromHours(random.Next(48)));
+                App.Advance(0.1);
+            }
+        }
+        game.Restart();
+        App.Advance(1);
+
+        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray();
+        Assert.NotEmpty(paid);
+        Assert.All(paid, order => Assert.True((bool)order!["IsDelivered"]!));
+        ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
+        Assert.Equal(
+            (start.Coins + rows.Sum(row => row.coinCount), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
+            (Player.Coins, CountProps()));
+    }
+
+    /// <summary>The store is open as soon as home is.</summary>
+    private static DesktopGame Open()
+    {
+        var game = new DesktopGame();
+        App.Advance(0.1);
+        return game;
+    }
+
+    private static int CountProps() => ConfigMgr.Instance.dicProps.Keys.Where(id => id is > 3000 and < 4000).Sum(Player.GetPropCount);
+
+    private static void Act(Random random)
+    {
+        if (random.Next(4) == 0)
+            Pilot.Hit(Key.Escape);
+        else
+            Answer(random.Next(4) == 0 ? "BtnCancel" : "BtnBuy", random.NextDouble());
+    }
+
+    private static void Order(string product, string button, double wait = 1)
+    {
+        Shop.RequestBuyProduct(product, "", true, false);
+        App.Advance(1);
+        Answer(button, wait);
+    }
+
+    private static void Answer(string button, double wait)
+    {
+        Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[^1]).Named<Button>(button)!);
+        App.Advance(wait);
+    }
+}
