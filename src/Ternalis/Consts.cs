@@ -1,5 +1,3 @@
-using Diorama;
-
 namespace Ternalis;
 
 /// <summary>Layers, tags and the combo's times.</summary>
@@ -25,20 +23,12 @@ public static class Consts
 
     public const string Spring_Activity_Model_Name = "banger";
 
-    private static readonly PerSession<Combo> Combos = new(() => new Combo());
+    /// <summary>Seconds that the combo bar lasts at first, what every combo takes off, and the least. They are those of the settings.</summary>
+    public static double COMBO_INIT_DURTION { get => Settings.COMBO_DURATION[0]; set => Settings.COMBO_DURATION[0] = value; }
+    public static double COMBO_REDUCE_DURTION { get => Settings.COMBO_DURATION[1]; set => Settings.COMBO_DURATION[1] = value; }
+    public static double COMBO_MIN_DURTION { get => Settings.COMBO_DURATION[2]; set => Settings.COMBO_DURATION[2] = value; }
 
-    /// <summary>Seconds that the combo bar lasts at first, what every combo takes off, and the least. The settings replace these values.</summary>
-    public static double COMBO_INIT_DURTION { get => Combos.Value.First; set => Combos.Value.First = value; }
-    public static double COMBO_REDUCE_DURTION { get => Combos.Value.Reduction; set => Combos.Value.Reduction = value; }
-    public static double COMBO_MIN_DURTION { get => Combos.Value.Least; set => Combos.Value.Least = value; }
+    public static int COMBO_MAX_COUNT { get => Settings.MAX_COMBO; set => Settings.MAX_COMBO = value; }
 
-    public static int COMBO_MAX_COUNT { get => Combos.Value.MaxCount; set => Combos.Value.MaxCount = value; }
-
-    private sealed class Combo
-    {
-        public double First = 4.0;
-        public double Reduction = 0.2;
-        public double Least = 2.0;
-        public int MaxCount = 20;
-    }
+    private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 }

@@ -10,24 +10,15 @@ public sealed partial class GameControl
     /// <summary>The first levels are made for learning and don't come again.</summary>
     private const int FirstRepeatedLevel = 10;
 
-    /// <summary>The present attempt; a dead one at home.</summary>
-    public LevelRun Run { get; private set; } = new();
+    /// <summary>The present attempt. At home it is the last one, which has ended.</summary>
+    public LevelRun Run { get; private set; } = new(new LevelRules(new SettingConfig()));
 
     /// <summary>What lies on the board in this attempt.</summary>
-    public IndentLvConfig CurIndentLvConfig => Run.Level ??= ChooseLevel();
-
-    /// <summary>Seconds that the level lasts.</summary>
-    public int GameDuration { get; set; }
-
-    /// <summary>Seconds left.</summary>
-    public int GameProgressTime { get; set; }
+    public IndentLvConfig CurIndentLvConfig => Run.Level ?? ChooseLevel();
 
     /// <summary>What was collected in this attempt.</summary>
     public int CoinCollectCount { get; set; }
     public int ModelCollectCount { get; set; }
-
-    /// <summary>Groups of each kind that are still to be cleared.</summary>
-    public Dictionary<string, int> CleanModelDic { get; } = [];
 
     /// <summary>The player has chosen a thunder for the start.</summary>
     public bool IsUseGameStarThunder { get; set; }
@@ -51,8 +42,8 @@ public sealed partial class GameControl
     {
         if (checkHp && !CheckGameEnter(back))
             return;
-        MsgDispatcher.SendMessage(GameEvent.Refresh_Game);
-        MsgDispatcher.SendMessage(GameEvent.RestartGame);
+        LevelMessages.Restarting.Send();
+        LevelMessages.Restarted.Send();
     }
 
     /// <summary>Whether there is a life to start with. If not, the player is offered some.</summary>
@@ -81,7 +72,7 @@ public sealed partial class GameControl
         Windows.Show<GameReadyUI>();
     }
 
-    /// <summary>Chooses what this attempt is about, unless that is done.</summary>
+    /// <summary>Sets the time that the level lasts to that of its table.</summary>
     public void InitIndentLvConfig() => GameDuration = CurIndentLvConfig.duration;
 
     /// <summary>All targets are cleared.</summary>
@@ -90,18 +81,23 @@ public sealed partial class GameControl
         if (_state == GameState.GameWin)
             return;
 
-        _winStars = CountWinStars();
-        if (GameState == GameState.Paused)
-        {
-            Windows.Close<BuyPropUI>();
-            Windows.Close<GameSettingUI>();
-        }
+        // They may have been opened just before the last objects went.
+        Windows.Close<BuyPropUI>();
+        Windows.Close<GameSettingUI>();
         GameState = GameState.GameWin;
         CustomReportManager.Instance.ReportGameComplete();
-        MsgDispatcher.SendMessage(GameEvent.OnGameSuccess);
+        LevelMessages.Won.Send();
 
         PayForWin();
         ShowUIByList();
+    }
+
+    /// <summary>The time is up, but nothing is left on the board.</summary>
+    public void WinAfterAll()
+    {
+        GameState = GameState.Gaming;
+        ViewQueneManager.Instance.Close<TimeoutUI>();
+        OnGameSuccess();
     }
 
     /// <summary>The slot row is full.</summary>
@@ -122,7 +118,7 @@ public sealed partial class GameControl
         Player.EvaluateContinueLevelCount = 0;
         Player.MagicBoxLevel = 0;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
-        MsgDispatcher.SendMessage(GameEvent.OnGameTimeout);
+        LevelMessages.TimedOut.Send();
         CustomReportManager.Instance.ReprotGameFail("时间不足失败");
     }
 
@@ -186,7 +182,7 @@ public sealed partial class GameControl
     }
 
     /// <summary>Hears of a restart before the board does.</summary>
-    private void BeginAgain(object[] args)
+    private void BeginAgain()
     {
         SceneState = SceneState.Game;
         // Offers of the lost attempt mean nothing in the new one.
@@ -198,14 +194,11 @@ public sealed partial class GameControl
     private void BeginRun()
     {
         Run.End();
-        Run = new LevelRun();
-        _winStars = 0;
+        var level = ChooseLevel();
+        Run = new LevelRun(new LevelRules(Settings, level.duration, isTimed: Player.CurLeveCfg.duration > 0, Player.freeThunder), level);
         _state = GameState.None;
         ReleaseAll();
-        ResetCombo();
         CoinCollectCount = ModelCollectCount = FirecrackersCount = 0;
         Run.IsPaid = Player.CurLevel != 1 && Player.ReduceHp();
-        InitIndentLvConfig();
-        GameProgressTime = GameDuration;
     }
 }

@@ -7,7 +7,7 @@ namespace Ternalis;
 
 /// <summary>
 /// Leads the player through levels: it starts and restarts them, ends them in a win or a loss, holds them while a window asks for it, and goes home.
-/// Combos and stars, flying rewards, lives and offers have files of their own.
+/// The rules of a level, flying rewards, lives and offers have files of their own.
 /// </summary>
 public sealed partial class GameControl : ControlBase<GameControl>
 {
@@ -40,7 +40,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
     public override void OnInit()
     {
         Player.InitHpRecoveryTime();
-        MsgDispatcher.AddEventListener(GameEvent.RestartGame, BeginAgain);
+        LevelMessages.Restarted.Listen(BeginAgain);
+        ListenToLevel();
         MsgDispatcher.AddEventListener(GlobalEventType.GamePause, ChangeFocus);
         ShopMessages.CheckSubscription.Listen(CheckSubscription);
         View.Resized += _places.Clear;
@@ -52,6 +53,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
     public override void Updata(float elapsed, float realElapsed)
     {
         Player.TotalGameDuration += (long)(realElapsed * 1000);
+        PassTime(elapsed);
         CheckPopupMask();
         if (_delay <= 0)
             return;

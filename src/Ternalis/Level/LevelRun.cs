@@ -6,11 +6,14 @@ namespace Ternalis;
 /// One attempt at a level, from its start to the next restart or the way home. What must not outlive the attempt belongs to it:
 /// <c>tween.OwnedBy(GameControl.I.Run)</c>, <c>Routine.Run(body, GameControl.I.Run)</c>.
 /// </summary>
-public sealed class LevelRun : IAlive
+public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : IAlive
 {
     public bool IsAlive { get; private set; } = true;
 
-    internal IndentLvConfig? Level { get; set; }
+    public LevelRules Rules => rules;
+
+    /// <summary>Null before the first attempt.</summary>
+    internal IndentLvConfig? Level => level;
 
     /// <summary>It has cost a life.</summary>
     internal bool IsPaid { get; set; }

@@ -2,8 +2,6 @@ namespace Ternalis.Tests.Levels;
 
 public sealed class LevelTableTests
 {
-    private const int GroupSize = 3;
-
     /// <summary>What the strip above the board has room for.</summary>
     private const int MostWanted = 6;
 
@@ -19,7 +17,7 @@ public sealed class LevelTableTests
             Assert.InRange(level.stepInfo.Count(step => step[2] > 0), 1, MostWanted);
             Assert.Contains(level.stepInfo, step => step[1] > 0 && step[2] == 0);
             var cubes = tables.dicPropCube.GetValueOrDefault(level.PropCubeLevel)?.countList.Sum() ?? 0;
-            Assert.Equal(level.stepInfo.Sum(step => step[1] * GroupSize) + cubes, tables.dicLevelsA[level.id].itemCount);
+            Assert.Equal(level.stepInfo.Sum(step => step[1] * LevelRules.GroupSize) + cubes, tables.dicLevelsA[level.id].itemCount);
         });
     }
 }

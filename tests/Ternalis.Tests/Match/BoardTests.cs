@@ -183,7 +183,7 @@ public sealed class BoardTests
             Game.Control.CleanModelDic[kind] = kind == Board.Kinds[0] ? 1 : 0;
 
         Board.Pick("AAAFGH");
-        Assert.True(Board.Slots.fail);
+        Assert.Equal(0, Board.Slots.FreePlaces);
         App.Advance(1);
 
         Assert.Equal(GameState.GameWin, Game.Control.GameState);

@@ -32,7 +32,7 @@ public sealed class FreeMagnetUI : HoldingUI
 
     private void OnStartClick()
     {
-        MsgDispatcher.SendMessage(GameEvent.NewPlayerPropTip);
+        PropMessages.ExplainNew.Send();
         ResumeAndClose();
         if (Player.USE_CLOCK)
             PropMessages.UseClock.Send(new PropWish(IsFree: false));
@@ -41,10 +41,11 @@ public sealed class FreeMagnetUI : HoldingUI
     private void ResumeAndClose()
     {
         // Until the lightning has struck, the board takes no taps.
-        MsgDispatcher.SendMessage(GameControl.I.IsUseGameStarThunder && Player.GetPropCount(PropType.Thunder) > 0 ? GameEvent.Open_MagnetMask : GameEvent.Close_MagnetMask);
+        var strikes = GameControl.I.IsUseGameStarThunder && Player.GetPropCount(PropType.Thunder) > 0;
+        (strikes ? LevelMessages.CoverBoard : LevelMessages.UncoverBoard).Send();
         CloseAction?.Invoke();
         Windows.Close<FreeMagnetUI>();
-        MsgDispatcher.SendMessage(GameEvent.SetGameTimeRunning, true);
+        LevelMessages.RunClock.Send(true);
         MsgDispatcher.SendMessage(GameEvent.CloseGameMaskUI);
     }
 

@@ -8,7 +8,6 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The two helpers that the player may take into the level. Each is explained once, one after the other.</summary>
 internal sealed class StartProps
 {
-    private const int GroupSize = 3;
     private const float FadeTime = 0.2f;
 
     private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
@@ -32,7 +31,7 @@ internal sealed class StartProps
             prop.Lacking += buy;
         }
         var player = Models.Get<GameModel>();
-        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", GroupSize * player.StrengthOf(PropType.Thunder));
+        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", LevelRules.GroupSize * player.StrengthOf(PropType.Thunder));
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
         Refresh();
         new Timeline().CallAt(UIModule.UIScaleInTime, Guide).OwnedBy(_mask);

@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
@@ -17,7 +16,7 @@ public sealed class TimeoutUI : RescueUI
         _wanted.Build();
         FitIn(Get("PnlTarget"));
         // Were the last objects cleared in this very moment, the level is won, and this window goes.
-        MsgDispatcher.SendMessage(GameEvent.CheckGameSuccess);
+        LevelMessages.CheckWin.Send();
     }
 
     public override void Dispose()
@@ -36,7 +35,7 @@ public sealed class TimeoutUI : RescueUI
     {
         if (!Player.CoinChange(false, Settings.TimeReviveCoin))
             return;
-        MsgDispatcher.SendMessage(GameEvent.ADD_TIME);
+        LevelMessages.TimeBought.Send();
         CustomReportManager.Instance.ReportGameRevive("time");
     }
 }

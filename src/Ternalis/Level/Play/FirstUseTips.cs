@@ -13,7 +13,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
     public void ExplainNew()
     {
         if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool)
-            Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", "3"));
+            Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}"));
         if (IsNew(PropType.Fan) && !Player.FanTipBool)
             Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
         // Ice has taken the place of the lightning below the board, and its mark in the record.

@@ -1,9 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
-using Diorama.Drawing;
 using Diorama.Motion;
-using Diorama.Scenes;
 using Diorama.Ui;
 using Ternalis.UI.MainMenu;
 
@@ -11,11 +9,10 @@ namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
 /// Everything around the board while a level is played. It hears of what happens there by message and hands it to its parts, which lie in the folder
-/// "Play"; it keeps the time and tells when that has run out.
+/// "Play". The rules of the level are not its business.
 /// </summary>
 public sealed class GamePlayUI : BaseUI
 {
-    private const int BoughtSeconds = 60;
     private const float WidthOfWanted = 1000;
 
     /// <summary>Until the loading screen has gone.</summary>
@@ -32,9 +29,8 @@ public sealed class GamePlayUI : BaseUI
     private int _coversOfHeader;
     private UiNode _guide = null!;
     private Picture _findIcon = null!;
-    private IceFreeze _ice = null!;
+    private Frost _frost = null!;
     private Countdown _countdown = null!;
-    private TimeGift _timeGift = null!;
     private PropButtons _props = null!;
     private FirstUseTips _tips = null!;
     private UndoPrompt _undoPrompt = null!;
@@ -58,11 +54,11 @@ public sealed class GamePlayUI : BaseUI
         _findIcon = Get<Picture>("ImgModelCollect");
         (_mask, _boardMask) = (Get("Mask"), Get("Citie_Mask"));
 
-        _ice = new IceFreeze(Get("Frost"));
-        _countdown = sceneObject.Add(new Countdown(this, _ice));
-        _timeGift = new TimeGift(this, _countdown);
-        _meter = sceneObject.Add(new LightningMeter(this, _ice));
-        _props = new PropButtons(this, _ice);
+        _frost = sceneObject.Add(new Frost(Get("Frost")));
+        _countdown = sceneObject.Add(new Countdown(this));
+        sceneObject.Add(new TimeGift(this));
+        _meter = sceneObject.Add(new LightningMeter(this));
+        _props = new PropButtons(this);
         _tips = new FirstUseTips(_props);
         _undoPrompt = new UndoPrompt(this, _props.Undo);
         _hintPulse = new Pulse(Get("NoticeIcon"), Get("topTipCycle"));
@@ -88,7 +84,7 @@ public sealed class GamePlayUI : BaseUI
     {
         Begin();
         if (Player.USE_CLOCK)
-            new Timeline().CallAt(GiftDelay, () => _timeGift.Use(isFree: false)).OwnedBy(GameControl.I.Run);
+            new Timeline().CallAt(GiftDelay, () => PropMessages.UseClock.Send(new PropWish(IsFree: false))).OwnedBy(GameControl.I.Run);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
     }
 
@@ -96,7 +92,7 @@ public sealed class GamePlayUI : BaseUI
     {
         if (IsBound)
         {
-            _ice.End();
+            _frost.Remove();
             _wanted.Clear();
         }
         base.CloseBefore();
@@ -127,7 +123,7 @@ public sealed class GamePlayUI : BaseUI
     }
 
     /// <summary>Holds the time alone, or lets it go on.</summary>
-    public void SetGameTimeRunning(object[] args) => _countdown.IsRunning = args is [true, ..];
+    public void SetGameTimeRunning(object[] args) => GameControl.I.Run.Rules.Clock.IsRunning = args is [true, ..];
 
     /// <summary>A new attempt is about to begin.</summary>
     public void Refresh_Custom(object[] args)
@@ -164,39 +160,34 @@ public sealed class GamePlayUI : BaseUI
 
     private void ListenToLevel()
     {
-        Listen(GameEvent.RestartGame, _ => Begin());
-        Listen(GameEvent.Refresh_Game, Refresh_Custom);
-        Listen(GameEvent.OnGameTimeout, OnGameTimeout);
-        Listen(GameEvent.ADD_TIME, _ => AddTime());
-        Listen(GameEvent.SetGameTimeRunning, SetGameTimeRunning);
+        Listen(LevelMessages.Restarted, Begin);
+        Listen(LevelMessages.Restarting, () => Refresh_Custom([]));
+        Listen(LevelMessages.TimedOut, () => OnGameTimeout([]));
         Listen(GlobalEventType.GamePause, AskToGoOn);
         Listen(GameEvent.GamePlay_OpenMask, _ => SetMask(true));
         Listen(GameEvent.GamePlay_CloseMask, _ => SetMask(false));
-        Listen(GameEvent.Open_MagnetMask, _ => _boardMask.Active = true);
-        Listen(GameEvent.Close_MagnetMask, _ => _boardMask.Active = false);
-        Listen(GameEvent.LeadLevelOne, args => Lead((Node)args[0], (Camera)args[1]));
-        Listen(GameEvent.ComboThunder, _ => _meter.Load());
-        Listen(GameEvent.CostFreeThunder, _ => _meter.SetPaid(false));
+        Listen(LevelMessages.CoverBoard, () => _boardMask.Active = true);
+        Listen(LevelMessages.UncoverBoard, () => _boardMask.Active = false);
+        Listen(LevelMessages.Teach, Lead);
         Listen(GameEvent.ThunderTextTip, _ => _meter.ShowTip());
-        Listen(GameEvent.UPDATE_TARGET_ITEM_NUM, args => _wanted.Count((IEnumerable<string>)args[0]));
-        Listen(GameEvent.UPDATE_COIN_COLLECT_NUM, _ => _coins.Show(GameControl.I.CoinCollectCount));
-        Listen(GameEvent.UPDATE_MODEL_COLLECT_NUM, _ => _finds.Show(GameControl.I.ModelCollectCount));
+        Listen(LevelMessages.ShowCleared, _wanted.Count);
+        Listen(LevelMessages.CoinFound, () => _coins.Show(GameControl.I.CoinCollectCount));
+        Listen(LevelMessages.ThingFound, () => _finds.Show(GameControl.I.ModelCollectCount));
     }
 
     private void ListenToProps()
     {
-        Listen(PropMessages.Changed, _props.OnPropChange);
-        Listen(GameEvent.SetReformCD, _ => _props.ShowFanRest());
-        Listen(PropMessages.UseIce, _ice.Begin);
-        Listen(PropMessages.UseClock, wish => _timeGift.Use(wish.IsFree));
+        Listen(PropMessages.Changed, _ => _props.Refresh());
+        Listen(PropMessages.UsedFree, _props.OnFreeUse);
+        Listen(PropMessages.FanRests, _props.ShowFanRest);
         Listen(GameEvent.SetTipRevive, _ => _undoPrompt.Begin());
-        Listen(GameEvent.Revive, _ => _undoPrompt.Show(false));
+        Listen(LevelMessages.Revived, () => _undoPrompt.Show(false));
         Listen(GameEvent.BUYPROPUI_FAIL, _ => _undoPrompt.Refuse());
         Listen(GameEvent.BUYPROPUI_REVIVE, _ => _props.UseUndo());
-        Listen(GameEvent.NewPlayerPropTip, _ => _tips.ExplainNew());
-        Listen(GameEvent.CHECK_PROP_BACK_TIPS, _ => _tips.ExplainUndo());
-        Listen(GameEvent.TopTipProp, args => _hintPulse.Play(args is [true, ..] && !_props.Hint.IsLocked && Player.NoticeTipBool));
-        Listen(GameEvent.TopBackProp, args => _undoPulse.Play(args is [true, ..] && !_props.Undo.IsLocked));
+        Listen(PropMessages.ExplainNew, _tips.ExplainNew);
+        Listen(PropMessages.ExplainUndo, _tips.ExplainUndo);
+        Listen(PropMessages.PromptHint, isOn => _hintPulse.Play(isOn && !_props.Hint.IsLocked && Player.NoticeTipBool));
+        Listen(PropMessages.PromptUndo, isOn => _undoPulse.Play(isOn && !_props.Undo.IsLocked));
     }
 
     private void Begin()
@@ -205,11 +196,12 @@ public sealed class GamePlayUI : BaseUI
         _pause.Active = Player.CurLevel != 1;
         _guide.Active = Player.CurLevel == 1;
         Refresh();
-        _ice.End();
+        _frost.End();
         _meter.Begin();
         _props.Begin();
         _undoPrompt.Show(false);
         SetVideoLimit();
+        GameControl.I.Run.Rules.Clock.IsRunning = true;
         _countdown.Begin();
         // The first level wants everything, and lists nothing.
         if (Player.CurLevel == 1)
@@ -223,16 +215,10 @@ public sealed class GamePlayUI : BaseUI
 
         // The start itself is reported by the controller.
         if (_isFirstAttempt)
-            MsgDispatcher.SendMessage(GameEvent.NewPlayerPropTip);
+            PropMessages.ExplainNew.Send();
         else
             CustomReportManager.Instance.ReportGameStart();
         _isFirstAttempt = false;
-    }
-
-    private void AddTime()
-    {
-        GameControl.I.OnAddTime();
-        _countdown.Add(BoughtSeconds);
     }
 
     /// <summary>The player has come back to the program.</summary>
@@ -249,9 +235,9 @@ public sealed class GamePlayUI : BaseUI
     }
 
     /// <summary>Shows a new player what to tap.</summary>
-    private void Lead(Node board, Camera camera)
+    private void Lead(FirstLesson lesson)
     {
-        (sceneObject.Get<LevelOneLead>() ?? sceneObject.Add(new LevelOneLead())).Init(board, camera, _boardMask);
+        (sceneObject.Get<LevelOneLead>() ?? sceneObject.Add(new LevelOneLead())).Init(lesson.Board, lesson.Camera, _boardMask);
         Player.UseStart = false;
     }
 
@@ -259,7 +245,7 @@ public sealed class GamePlayUI : BaseUI
     private void FitBoard()
     {
         Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
-        MsgDispatcher.SendMessage(GameEvent.SCENE_RESIZE);
-        MsgDispatcher.SendMessage(GameEvent.BANNEREVEROOT, 0);
+        BoardMessages.Fit.Send();
+        BoardMessages.FitPanel.Send(0);
     }
 }

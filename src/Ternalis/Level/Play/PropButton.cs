@@ -74,26 +74,17 @@ internal sealed class PropButton
         return true;
     }
 
-    /// <summary>A prop that found nothing to do is not used up, so only this tells of a use.</summary>
-    public void OnChange(PropChange change)
+    /// <summary>A prop that finds nothing to do is not used up, so only this ends the free use.</summary>
+    public void OnFreeUse(PropType prop)
     {
-        if (_isInUse && !change.Added && change.Id == (int)_prop)
-        {
-            if (!IsFree)
-                CustomReportManager.Instance.ReporrtItemCost(change.Id);
-            IsFree = false;
-        }
+        // Cubes use props for free as well.
+        if (!_isInUse || prop != _prop)
+            return;
+        IsFree = false;
         Refresh();
     }
 
-    /// <summary>The level waits until the player has come back from it.</summary>
-    private void Buy()
-    {
-        GameControl.I.Pause(nameof(GamePlayUI));
-        GameFrameEntry.GetModule<UIModule>().Show<BuyPropUI>((int)_prop, () => GameControl.I.Resume(nameof(GamePlayUI)), true);
-    }
-
-    private void Refresh()
+    public void Refresh()
     {
         IsLocked = !Unlocking.IsOpen(_prop) || Player.CurLevel == 1 && _prop != PropType.NOTICE;
         _button.Active = !IsLocked;
@@ -106,6 +97,13 @@ internal sealed class PropButton
         _add.Active = !IsThere && !IsLocked;
         foreach (var mark in _endlessMarks)
             mark.Active = IsFree;
+    }
+
+    /// <summary>The level waits until the player has come back from it.</summary>
+    private void Buy()
+    {
+        GameControl.I.Pause(nameof(GamePlayUI));
+        GameFrameEntry.GetModule<UIModule>().Show<BuyPropUI>((int)_prop, () => GameControl.I.Resume(nameof(GamePlayUI)), true);
     }
 
     private void TellLevel() => Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));

@@ -10,13 +10,11 @@ internal sealed class PropButtons
     private const float FanPause = 2;
     private const float FanRefill = 5;
 
-    private readonly IceFreeze _ice;
     private readonly Picture _fanIcon;
     private readonly Transition? _fanTurn;
 
-    public PropButtons(GamePlayUI window, IceFreeze ice)
+    public PropButtons(GamePlayUI window)
     {
-        _ice = ice;
         _fanIcon = window.Get<Picture>("ReformIcon");
         _fanTurn = window.sceneObject.Transition("Play");
         Hint = new PropButton(window, PropType.NOTICE, "Notice", "Notice", UseHint);
@@ -30,6 +28,8 @@ internal sealed class PropButtons
     public PropButton Fan { get; }
     public PropButton Ice { get; }
 
+    private static LevelRules Rules => GameControl.I.Run.Rules;
+
     private PropButton[] All => [Hint, Undo, Fan, Ice];
 
     /// <summary>Another attempt.</summary>
@@ -39,10 +39,17 @@ internal sealed class PropButtons
             button.Begin();
     }
 
-    public void OnPropChange(PropChange change)
+    /// <summary>There are more or fewer of some prop.</summary>
+    public void Refresh()
     {
         foreach (var button in All)
-            button.OnChange(change);
+            button.Refresh();
+    }
+
+    public void OnFreeUse(PropType prop)
+    {
+        foreach (var button in All)
+            button.OnFreeUse(prop);
     }
 
     /// <summary>Also when one was bought for the full row.</summary>
@@ -51,7 +58,7 @@ internal sealed class PropButtons
         if (Models.Get<SlotItemModel>().fail)
         {
             if (PropUse.Pay(PropType.BACK, Undo.IsFree))
-                MsgDispatcher.SendMessage(GameEvent.Revive);
+                LevelMessages.Revived.Send();
         }
         else if (Undo.IsFree)
         {
@@ -77,16 +84,17 @@ internal sealed class PropButtons
 
     private void UseIce()
     {
-        if (_ice.IsOn)
+        // It would be spent for nothing.
+        if (Rules.Clock.IsFrozen || !Rules.Clock.IsTimed)
             return;
         Ice.Use(() =>
         {
-            if (PropUse.Pay(PropType.ICE, isFree: false))
+            if (Models.Get<GameModel>().UseProp((int)PropType.ICE))
                 PropMessages.UseIce.Send();
         });
     }
 
-    /// <summary>Whoever has just been helped isn't prompted for a while.</summary>
+    /// <summary>A player who has just been helped isn't prompted for a while.</summary>
     private static void UseAndRest(PropButton button, Action act)
     {
         var isPlaying = button.Use(() =>
@@ -95,6 +103,6 @@ internal sealed class PropButtons
             act();
         });
         if (isPlaying)
-            MsgDispatcher.SendMessage(GameEvent.ResetTipInterval);
+            PropMessages.RestTips.Send();
     }
 }

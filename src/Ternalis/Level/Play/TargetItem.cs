@@ -8,8 +8,6 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>A kind of object that the level wants: what it looks like, and how many of it are left.</summary>
 public sealed class TargetItem : BaseItem
 {
-    private const int GroupSize = 3;
-
     /// <summary>Of the table's sizes.</summary>
     private const float Scale = 70;
 
@@ -52,7 +50,7 @@ public sealed class TargetItem : BaseItem
 
     private void ShowCount()
     {
-        _count.Text = $"{MyNum * GroupSize}";
+        _count.Text = $"{MyNum * LevelRules.GroupSize}";
         _count.Active = MyNum > 0;
         _tick.Active = MyNum <= 0;
     }

@@ -1,39 +1,32 @@
 using System.Numerics;
 using Diorama.Motion;
+using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Seconds that fly to the clock: from a stopwatch chosen before the level, or found on the board.</summary>
-internal sealed class TimeGift
+/// <summary>Lets seconds that the player was given fly to the clock.</summary>
+internal sealed class TimeGift : Component
 {
-    private const int FreeSeconds = 10;
-    private const float FlyTime = 0.5f;
     private const float ShrinkTime = 1.6f;
 
-    private readonly Countdown _countdown;
     private readonly UiNode _gift;
     private readonly UiNode _clock;
+    private int _shown;
 
-    public TimeGift(GamePlayUI window, Countdown countdown)
+    public TimeGift(GamePlayUI window)
     {
-        _countdown = countdown;
         _gift = window.Get("GetTime");
         _clock = window.Get("ImgClock");
         _gift.Active = false;
     }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    /// <param name="isFree">Else one is taken from the player's stock, if he wants one in each level.</param>
-    public void Use(bool isFree)
+    protected override void OnFrame(float delta)
     {
-        if (!Countdown.IsTimed)
-            return;
-        if (isFree)
-            Fly(FreeSeconds);
-        else if (Player.USE_CLOCK && (Models.Get<TimeModel>().IsPropInfinite(PropType.CLOCK) || Player.UseProp((int)PropType.CLOCK)))
-            Fly(Player.StrengthOf(PropType.CLOCK));
+        var seconds = GameControl.I.Run.Rules.Clock.Gift;
+        if (seconds != _shown && seconds > 0)
+            Fly(seconds);
+        _shown = seconds;
     }
 
     private void Fly(int seconds)
@@ -42,7 +35,7 @@ internal sealed class TimeGift
         _gift.Active = true;
         _gift.Spot = default;
         _gift.LocalScale = Vector3.One;
-        _gift.Move(_clock.Middle, FlyTime).OwnedBy(GameControl.I.Run).Then(() => _countdown.AddRounded(seconds));
+        _gift.Move(_clock.Middle, LevelClock.GiftTime).OwnedBy(GameControl.I.Run);
         _gift.Scale(0, ShrinkTime).Then(() => _gift.Active = false);
     }
 }

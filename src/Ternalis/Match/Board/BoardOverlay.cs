@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevonet;
 using Diorama;
 using Diorama.Content;
 using Diorama.Drawing;
@@ -11,11 +12,10 @@ namespace Ternalis;
 public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
 {
     private UiNode _lastSlot = null!;
+    private ComboBar _combo = null!;
 
     /// <summary>Covers the view, below the play screen.</summary>
     public UiNode Root { get; private set; } = null!;
-
-    public ComboBar Combo { get; private set; } = null!;
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
@@ -26,18 +26,12 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
         return new Vector3(element.FromScreen(new Vector2(screen.X, screen.Y)), 0);
     }
 
-    /// <summary>Follows the row to its place.</summary>
-    public void Align()
-    {
-        Combo.Place(PlaceOn(Root, panel.UpperEdge));
-        _lastSlot.LocalPosition = PlaceOn(Root, panel.Slots[^1].Position);
-    }
-
     protected override void OnAdded()
     {
         Root = (UiNode)Assets.Now<Template>("ui/match/board")!.Create(UiRoot.Of(UiLayer.UIMain));
-        Combo = new ComboBar(Root);
+        _combo = Root.Add(new ComboBar(Root));
         _lastSlot = Root.Named<UiNode>("LastSlot")!;
+        this.Listen(BoardMessages.Measured, _ => Align());
     }
 
     protected override void OnRemoved() => Root.Destroy();
@@ -48,5 +42,12 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
         var warns = Slots.FreePlaces == 1;
         if (warns || _lastSlot.Opacity > 0)
             _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;
+    }
+
+    /// <summary>Follows the row to its place.</summary>
+    private void Align()
+    {
+        _combo.Place(PlaceOn(Root, panel.UpperEdge));
+        _lastSlot.LocalPosition = PlaceOn(Root, panel.Slots[^1].Position);
     }
 }

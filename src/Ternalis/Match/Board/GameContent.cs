@@ -32,17 +32,11 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
 
     protected override void OnAdded()
     {
-        MsgDispatcher.AddEventListener(GameEvent.SCENE_RESIZE, Measure);
-        MsgDispatcher.AddEventListener(GameEvent.BANNEREVEROOT, AlignPanel);
+        this.Listen(BoardMessages.Fit, Measure);
+        this.Listen(BoardMessages.FitPanel, _ => AlignPanel());
         ShowBackground();
         // There is nothing to see yet: the board has no size before the play screen has come.
         camera.Enabled = false;
-    }
-
-    protected override void OnRemoved()
-    {
-        MsgDispatcher.RemoveEventListener(GameEvent.SCENE_RESIZE, Measure);
-        MsgDispatcher.RemoveEventListener(GameEvent.BANNEREVEROOT, AlignPanel);
     }
 
     private void ShowBackground()
@@ -60,7 +54,7 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
     }
 
     /// <summary>The play screen has told where its borders are: above the board, below it, left, right, and where the row belongs.</summary>
-    private void Measure(object[] args)
+    private void Measure()
     {
         if (Player.GameArea.Length < 5)
         {
@@ -72,20 +66,17 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
         Player.GameWall = borders[..4];
         tray.Fit(BoardArea.Within(borders));
         table.Fit();
-        AlignPanel(args);
+        AlignPanel();
         camera.Enabled = true;
 
         var (far, near, left, right) = (borders[0], borders[1], borders[2], borders[3]);
-        MsgDispatcher.SendMessage(GameEvent.PHYSICS_READY, new Area(
-            left.X + SafeAreaWidth, near.Z + SafeAreaHeight * 1.2f, right.X - left.X - 2 * SafeAreaWidth, far.Z - near.Z - 2 * SafeAreaHeight));
+        BoardMessages.Ready.Send(new SafePlace(new Area(
+            left.X + SafeAreaWidth, near.Z + SafeAreaHeight * 1.2f, right.X - left.X - 2 * SafeAreaWidth, far.Z - near.Z - 2 * SafeAreaHeight)));
         var farEdge = far - new Vector3(0, 0, 2);
-        MsgDispatcher.SendMessage(GameEvent.INIT_POS, new List<Vector3>
-        {
-            left + new Vector3(SafeAreaWidth / 2, 0, 0), right - new Vector3(SafeAreaWidth / 4, 0, 0), near, farEdge, farEdge,
-        });
+        BoardMessages.Measured.Send([left + new Vector3(SafeAreaWidth / 2, 0, 0), right - new Vector3(SafeAreaWidth / 4, 0, 0), near, farEdge, farEdge]);
     }
 
-    private void AlignPanel(object[] args)
+    private void AlignPanel()
     {
         if (Player.GameArea.Length >= 5)
             panel.Node.Position = panel.Node.Position with { Z = screenToPlaneProjection(Player.GameArea[4]).Z };

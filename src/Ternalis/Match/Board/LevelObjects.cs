@@ -3,8 +3,6 @@ namespace Ternalis;
 /// <summary>What lies on a level's board, and what of it has to go.</summary>
 public sealed class LevelObjects
 {
-    private const int GroupSize = 3;
-
     /// <summary>How many objects there are of each model.</summary>
     public Dictionary<string, int> Counts { get; } = [];
 
@@ -17,7 +15,7 @@ public sealed class LevelObjects
         foreach (var step in steps)
         {
             var name = nameOf(step[0]);
-            Add(name, step[1] * GroupSize);
+            Add(name, step[1] * LevelRules.GroupSize);
             if (step[2] > 0)
                 Targets[name] = Targets.GetValueOrDefault(name) + step[2];
         }
@@ -40,7 +38,7 @@ public sealed class LevelObjects
     public bool Lose(string model)
     {
         Counts[model]--;
-        if (Targets.GetValueOrDefault(model) <= Counts[model] / GroupSize)
+        if (Targets.GetValueOrDefault(model) <= Counts[model] / LevelRules.GroupSize)
             return false;
         Targets[model]--;
         return true;

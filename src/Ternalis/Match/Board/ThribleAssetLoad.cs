@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama;
 using Diorama.Scenes;
 
@@ -111,7 +110,10 @@ public sealed class ThribleAssetLoad : AssetLoad
     /// <summary>The first level: three rows of three that stand still, and a hand that shows what to tap.</summary>
     private void BuildGuide()
     {
-        MsgDispatcher.SendMessage(GameEvent.Open_MagnetMask);
+        LevelMessages.CoverBoard.Send();
+        Targets.Clear();
+        foreach (var kind in GuideKinds)
+            Targets[kind] = 1;
         var missing = GuideKinds.Length * GuidePlaces.Length;
         var board = BoardArea.Within(Player.GameWall);
         for (var row = 0; row < GuideKinds.Length; row++)
@@ -124,12 +126,12 @@ public sealed class ThribleAssetLoad : AssetLoad
                     node.Position = place with { Y = item.Body.Bounds.Size.Y / 2 };
                     item.SetRig(false);
                     if (--missing == 0)
-                        Later.Call(GameControl.I.Run, GuideDelay, Lead);
+                        Delay.Call(GameControl.I.Run, GuideDelay, Lead);
                 });
             }
     }
 
-    private void Lead() => MsgDispatcher.SendMessage(GameEvent.LeadLevelOne, Container, GameHelper.GetMainCamera()!);
+    private void Lead() => LevelMessages.Teach.Send(new FirstLesson(Container, GameHelper.GetMainCamera()!));
 
     /// <summary>Fetches an object for the present attempt. What fails twice is struck from the level, so that it can still be won.</summary>
     private void Request(string model, Action<Node> place)
@@ -158,6 +160,6 @@ public sealed class ThribleAssetLoad : AssetLoad
     private static void LowerTarget(string kind)
     {
         Targets[kind]--;
-        MsgDispatcher.SendMessage(GameEvent.UPDATE_TARGET_ITEM_NUM, new List<string> { kind });
+        LevelMessages.ShowCleared.Send([kind]);
     }
 }

@@ -127,7 +127,7 @@ public sealed class Item : Component
         SetOutLine(Outlines.Marked);
         Body.Mass = HopMass;
         Body.Velocity += Vector3.UnitY * HopSpeed;
-        _hint = Later.Call(this, HintTime, RemoveTip);
+        _hint = Delay.Call(this, HintTime, RemoveTip);
     }
 
     public void RemoveTip()
@@ -149,7 +149,7 @@ public sealed class Item : Component
         Node.Layer = Consts.LAYER_Backing;
         MeshRender.Shading = Shading.Appear;
         SetOutLine(Outlines.Marked);
-        Later.Call(this, EntranceTime, () =>
+        Delay.Call(this, EntranceTime, () =>
         {
             State = ItemState.Normal;
             Node.Layer = Consts.LAYER_ITEMS;

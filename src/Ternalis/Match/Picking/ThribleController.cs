@@ -17,16 +17,9 @@ public sealed class ThribleController : ItemPicker
     protected override void OnAdded()
     {
         base.OnAdded();
-        MsgDispatcher.AddEventListener(GameEvent.RestartGame, Drop);
-        MsgDispatcher.AddEventListener(GameEvent.Revive, Drop);
+        this.Listen(LevelMessages.Restarted, Drop);
+        this.Listen(LevelMessages.Revived, Drop);
         SceneCamera = Stage.First<GameContent>()!.SceneCamera;
-    }
-
-    protected override void OnRemoved()
-    {
-        base.OnRemoved();
-        MsgDispatcher.RemoveEventListener(GameEvent.RestartGame, Drop);
-        MsgDispatcher.RemoveEventListener(GameEvent.Revive, Drop);
     }
 
     protected override void onTouchBegin(float x, float y) => SelectAt(x, y);
@@ -49,7 +42,7 @@ public sealed class ThribleController : ItemPicker
             Select(null);
     }
 
-    private void Drop(object[] args) => Select(null);
+    private void Drop() => Select(null);
 
     private void SelectAt(float x, float y)
     {

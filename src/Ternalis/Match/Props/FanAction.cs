@@ -6,7 +6,8 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>Blows objects up that the player can't use yet, so that others come to light.</summary>
-internal sealed class FanAction(Node container, ComboBar combo)
+/// <param name="container">Holds what lies on the board.</param>
+internal sealed class FanAction(Node container) : Component
 {
     private const float CoolDown = 7;
     private const float ComboPause = 8;
@@ -17,16 +18,18 @@ internal sealed class FanAction(Node container, ComboBar combo)
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
-    public void Use(bool isFree)
+    protected override void OnAdded() => this.Listen(PropMessages.UseFan, wish => Use(wish.IsFree));
+
+    private void Use(bool isFree)
     {
         if (!Slots.Cantouch || !_isReady || !PropUse.Pay(PropType.Fan, isFree))
             return;
 
         _isReady = false;
-        Later.Call(container, CoolDown, () => _isReady = true);
-        combo.Pause(ComboPause);
+        Delay.Call(this, CoolDown, () => _isReady = true);
+        GameControl.I.Run.Rules.Combo.Pause(ComboPause);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Fan);
-        MsgDispatcher.SendMessage(GameEvent.SetReformCD);
+        PropMessages.FanRests.Send();
         Blow();
     }
 

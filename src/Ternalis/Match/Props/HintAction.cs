@@ -1,14 +1,22 @@
+using Brevonet;
 using Diorama.Scenes;
 
 namespace Ternalis;
 
 /// <summary>Sends the objects to the row that complete something there, or only points them out.</summary>
+/// <param name="container">Holds what lies on the board.</param>
 /// <param name="returning">Objects that are flying back to the board: their kinds are left alone.</param>
-internal sealed class HintAction(Node container, List<Item> returning)
+internal sealed class HintAction(Node container, List<Item> returning) : Component
 {
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
-    public void Use(bool isFree)
+    protected override void OnAdded()
+    {
+        this.Listen(PropMessages.UseHint, wish => Use(wish.IsFree));
+        this.Listen(PropMessages.PointOut, PointOut);
+    }
+
+    private void Use(bool isFree)
     {
         if (!Slots.Cantouch)
             return;
@@ -29,7 +37,7 @@ internal sealed class HintAction(Node container, List<Item> returning)
             Slots.MoveItemToSlot(item, slow: true);
     }
 
-    public void PointOut()
+    private void PointOut()
     {
         if (!Slots.Cantouch)
             return;

@@ -14,12 +14,12 @@ public static class HintChoice
     public static IReadOnlyList<T> Choose<T>(
         IEnumerable<KeyValuePair<string, int>> row, ILookup<string, T> board, Func<T, bool> isLoose, ICollection<string> excluded)
     {
-        foreach (var (inRow, missing) in ((int, int)[])[(2, 1), (1, 2)])
+        foreach (var (inRow, missing) in ((int, int)[])[(LevelRules.GroupSize - 1, 1), (LevelRules.GroupSize - 2, 2)])
         {
             var fits = row.FirstOrDefault(kind => kind.Value == inRow && !excluded.Contains(kind.Key)).Key;
             if (fits is not null)
                 return [.. board[fits].Where(isLoose).Take(missing)];
         }
-        return [.. board.Where(kind => kind.Count() >= 2 && !excluded.Contains(kind.Key)).Take(1).SelectMany(kind => kind).Where(isLoose).Take(3)];
+        return [.. board.Where(kind => kind.Count() >= 2 && !excluded.Contains(kind.Key)).Take(1).SelectMany(kind => kind).Where(isLoose).Take(LevelRules.GroupSize)];
     }
 }

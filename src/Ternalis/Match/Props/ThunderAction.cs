@@ -5,7 +5,8 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>Destroys whole threes of kinds that the player need not collect.</summary>
-internal sealed class ThunderAction(Node container)
+/// <param name="container">Holds what lies on the board.</param>
+internal sealed class ThunderAction(Node container) : Component
 {
     private const int Lightning = 15;
     private const float StrikeTime = 0.1f;
@@ -14,20 +15,35 @@ internal sealed class ThunderAction(Node container)
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    public void Use(bool isFree)
+    protected override void OnAdded()
     {
-        if (!Models.Get<SlotItemModel>().Cantouch)
-            return;
-        if (!PropUse.Pay(PropType.Thunder, isFree || Models.Get<TimeModel>().IsPropInfinite(PropType.Thunder)))
+        this.Listen(PropMessages.UseThunder, wish => Use(wish.IsFree));
+        this.Listen(PropMessages.UseFreeThunder, wish => Use(wish.IsFree));
+    }
+
+    private void Use(bool isFree)
+    {
+        if (!Models.Get<SlotItemModel>().Cantouch || !Pay(isFree))
             return;
 
-        var threes = isFree ? 1 : Player.StrengthOf(PropType.Thunder);
+        var groups = isFree ? 1 : Player.StrengthOf(PropType.Thunder);
         var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.Kind);
-        var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, 3 * threes);
+        var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, groups * LevelRules.GroupSize);
         if (chosen.Count == 0)
             PropAction3D.Instance?.ShakePanel(0.3f);
         else
             Strike(chosen);
+    }
+
+    private static bool Pay(bool isFree)
+    {
+        if (!isFree && Models.Get<TimeModel>().IsPropInfinite(PropType.Thunder))
+            return PropUse.Pay(PropType.Thunder, isFree: true);
+        if (!isFree)
+            return Player.UseProp((int)PropType.Thunder);
+        // A thunder is told of even when it costs nothing. Its count is always 0.
+        PropMessages.Changed.Send(new PropChange(Added: false, (int)PropType.Thunder, Count: 0));
+        return true;
     }
 
     /// <summary>Every object that goes counts as a combo, one shortly after the other.</summary>

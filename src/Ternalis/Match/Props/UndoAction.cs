@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -6,8 +7,10 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>Takes the latest objects out of the row and lets them fall onto the board again.</summary>
-internal sealed class UndoAction(Node container)
+/// <param name="container">Holds what lies on the board.</param>
+internal sealed class UndoAction(Node container) : Component
 {
+    private const int RevivedItems = 3;
     private const float GrowTime = 0.2f;
     private const float FlyTime = 1.5f;
     private const float FastSpin = 600;
@@ -19,15 +22,28 @@ internal sealed class UndoAction(Node container)
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
-    public void Measure(IReadOnlyList<Vector3> corners) => _landings = LandingGrid.Of(corners);
+    protected override void OnAdded()
+    {
+        this.Listen(PropMessages.UseUndo, wish => Use(isPaid: wish.Paid == 1));
+        this.Listen(PropMessages.UseFreeUndo, () => Use(isPaid: false));
+        this.Listen(LevelMessages.Revived, Revive);
+        this.Listen(LevelMessages.Restarted, Returning.Clear);
+        this.Listen(BoardMessages.Measured, corners => _landings = LandingGrid.Of(corners));
+    }
 
-    public void Use(bool isPaid)
+    private void Use(bool isPaid)
     {
         if (Slots.Row.Items.Count > 0 && PropUse.Pay(PropType.BACK, isFree: !isPaid))
             TakeBack(Models.Get<GameModel>().StrengthOf(PropType.BACK));
     }
 
-    public void TakeBack(int count)
+    private void Revive()
+    {
+        TakeBack(RevivedItems);
+        Slots.Reopen();
+    }
+
+    private void TakeBack(int count)
     {
         for (var taken = 0; taken < count && Slots.Row.TakeLatest() is { } item; taken++)
             Return(item);

@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis;
 
 /// <summary>
@@ -38,9 +36,9 @@ public sealed class IdleTips(Func<int> itemsInRow)
             return;
         }
         if (promptsHint)
-            MsgDispatcher.SendMessage(GameEvent.TopTipProp, true);
+            PropMessages.PromptHint.Send(true);
         if (promptsUndo)
-            MsgDispatcher.SendMessage(GameEvent.TopBackProp, true);
+            PropMessages.PromptUndo.Send(true);
         if (_modelSeconds >= Interval)
             PointOut();
     }
@@ -51,8 +49,8 @@ public sealed class IdleTips(Func<int> itemsInRow)
         if (_hintSeconds < QuickPick)
             return;
         _hintSeconds = _undoSeconds = _modelSeconds = 0;
-        MsgDispatcher.SendMessage(GameEvent.TopTipProp, false);
-        MsgDispatcher.SendMessage(GameEvent.TopBackProp, false);
+        PropMessages.PromptHint.Send(false);
+        PropMessages.PromptUndo.Send(false);
     }
 
     /// <summary>Another attempt begins.</summary>

@@ -71,7 +71,7 @@ public sealed class SlotItemModel : DataManagerBase
         item.Node.Layer = Consts.LAYER_MOVE;
         item.Node.SetParent(_inRow, keepWorld: true);
         SetTipIntervalReset();
-        MsgDispatcher.SendMessage(GameEvent.AddLittleFill);
+        LevelMessages.Picked.Send();
 
         Row.Insert(item);
         item.DoRotate(Row.OfKind(item.Kind)[0]);
@@ -81,7 +81,7 @@ public sealed class SlotItemModel : DataManagerBase
 
         addItemAction?.Invoke();
         if (item.IsOrdinary)
-            MsgDispatcher.SendMessage(GameEvent.CHECK_PROP_BACK_TIPS);
+            PropMessages.ExplainUndo.Send();
     }
 
     /// <summary>Closes the gaps.</summary>
@@ -130,7 +130,7 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>A cube or a find goes alone, ordinary objects go by threes. They leave the books here and vanish when they have landed.</summary>
     private void Resolve(Item item, float seconds)
     {
-        if (item.IsOrdinary && Row.OfKind(item.Kind).Count < 3)
+        if (item.IsOrdinary && Row.OfKind(item.Kind).Count < LevelRules.GroupSize)
         {
             CheckSlotRowFull();
             return;
@@ -138,16 +138,24 @@ public sealed class SlotItemModel : DataManagerBase
 
         var group = Row.TakeKind(item.Kind);
         GameControl.I.OnComboTrigger(false);
-        MsgDispatcher.SendMessage(GameEvent.ComboThunder);
+        LevelMessages.LoadLightning.Send();
+        var animation = new MergeAnimation(group, SortItem);
         if (item.IsOrdinary)
-            new Merge(group, SortItem).Start(seconds);
+        {
+            animation.Merge(seconds);
+            GameControl.I.Clear(item.Kind, seconds);
+        }
         else
-            Merge.Consume(item, SortItem, seconds);
+        {
+            var use = SingleUse.Of(item);
+            Delay.Call(GameControl.I.Run, animation.Burst(seconds), use);
+        }
     }
 
     private void CheckSlotRowFull()
     {
-        if (FreePlaces > 0)
+        // Once all that was wanted has left the row, nothing can be lost any more.
+        if (FreePlaces > 0 || GameControl.I.GameState is GameState.GameSettle or GameState.GameWin)
             return;
         SetTipIntervalReset();
         fail = true;

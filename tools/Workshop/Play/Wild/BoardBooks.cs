@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Ternalis;
 
@@ -7,8 +6,6 @@ namespace Workshop.Play.Wild;
 /// <summary>Counts the objects of a level: what its table puts on the board lies there, or in the row, or has been cleared.</summary>
 internal sealed class BoardBooks
 {
-    private const int GroupSize = 3;
-
     /// <summary>Longer than anything that happens to an object by itself.</summary>
     private const double LongestFlight = 4;
 
@@ -24,22 +21,27 @@ internal sealed class BoardBooks
     public BoardBooks(Watch watch)
     {
         _watch = watch;
-        MsgDispatcher.AddEventListener(GameEvent.ITEM_REMOVED, args =>
+        LevelMessages.Cleared.Listen(kinds =>
         {
-            foreach (var kind in (IEnumerable<string>)args[0])
-                _cleared[kind] = _cleared.GetValueOrDefault(kind) + GroupSize;
+            foreach (var kind in kinds)
+                _cleared[kind] = _cleared.GetValueOrDefault(kind) + LevelRules.GroupSize;
+        });
+        PropMessages.UsedFree.Listen(prop =>
+        {
+            if (prop == PropType.Thunder)
+                _struck += LevelRules.GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
         });
         PropMessages.Changed.Listen(change =>
         {
             if (!change.Added && change.Id == (int)PropType.Thunder)
-                _struck += GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
+                _struck += LevelRules.GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
         });
     }
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     /// <summary>The numbers of objects that still have to go.</summary>
-    private static IEnumerable<int> Wanted => Models.Get<GameModel>().CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * GroupSize);
+    private static IEnumerable<int> Wanted => Models.Get<GameModel>().CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * LevelRules.GroupSize);
 
     public void Check()
     {
@@ -90,10 +92,10 @@ internal sealed class BoardBooks
             var lacking = planned - _cleared.GetValueOrDefault(kind) - count;
             var wanted = GameControl.I.CleanModelDic.GetValueOrDefault(kind);
             // The first level counts nothing: all has to go.
-            if (wanted * GroupSize > count && Models.Get<GameModel>().CurLevel > 1)
+            if (wanted * LevelRules.GroupSize > count && Models.Get<GameModel>().CurLevel > 1)
                 return $"{wanted} times three of {kind} are wanted, and {count} are there.";
             // Lightning strikes only what nobody wants.
-            if (lacking < 0 || lacking % GroupSize != 0 || lacking > 0 && GameControl.I.CleanModelDic.ContainsKey(kind))
+            if (lacking < 0 || lacking % LevelRules.GroupSize != 0 || lacking > 0 && GameControl.I.CleanModelDic.ContainsKey(kind))
                 return $"Of {planned} {kind} {count} are there and {_cleared.GetValueOrDefault(kind)} were cleared.";
             missing += lacking;
         }
@@ -108,6 +110,6 @@ internal sealed class BoardBooks
     }
 
     private static IEnumerable<(string Kind, int Count)> Plan() => GameControl.I.CurIndentLvConfig.stepInfo
-        .GroupBy(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name, step => step[1] * GroupSize)
+        .GroupBy(step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name, step => step[1] * LevelRules.GroupSize)
         .Select(kind => (kind.Key, kind.Sum()));
 }

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Ternalis.Tests.Match;
 
-public sealed class LevelRulesTests
+public sealed class LevelObjectsTests
 {
     /// <summary>Left, right, near and far edge of a board.</summary>
     private static readonly Vector3[] Corners = [new(0, 0, 0), new(18, 0, 0), new(0, 0, 0), new(0, 0, 21.6f)];

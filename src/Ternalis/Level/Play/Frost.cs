@@ -1,0 +1,55 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Lays a rim of frost over the screen while the time is frozen.</summary>
+/// <param name="rim">Where the frost is seen.</param>
+internal sealed class Frost(UiNode rim) : Component
+{
+    private const int FrostEffect = 2;
+    private const float FadeTime = 0.4f;
+
+    private bool _isThere;
+    private int _effect;
+
+    private static EffectModule Effects => GameFrameEntry.GetModule<EffectModule>();
+
+    /// <summary>Takes it away at once, for another attempt.</summary>
+    public void End()
+    {
+        if (_isThere)
+            Effects.Close(_effect);
+        _isThere = false;
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        var isFrozen = GameControl.I.Run.Rules.Clock.IsFrozen;
+        if (isFrozen == _isThere)
+            return;
+        _isThere = isFrozen;
+        if (isFrozen)
+            Appear();
+        else
+            Thaw();
+    }
+
+    protected override void OnRemoved() => End();
+
+    private void Appear()
+    {
+        _effect = Effects.Show(FrostEffect, new Vector3(0, rim.Size.Y / 2, 0), rim);
+        rim.Opacity = 0;
+        rim.Fade(1, FadeTime);
+    }
+
+    private void Thaw()
+    {
+        var effect = _effect;
+        rim.Fade(0, FadeTime).Then(() => Effects.Close(effect));
+    }
+}

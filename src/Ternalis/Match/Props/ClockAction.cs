@@ -1,0 +1,26 @@
+using Brevonet;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Gives seconds to the clock: for a stopwatch chosen before the level, or for one found on the board.</summary>
+internal sealed class ClockAction : Component
+{
+    private const int FreeSeconds = 10;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    protected override void OnAdded() => this.Listen(PropMessages.UseClock, wish => Use(wish.IsFree));
+
+    private static void Use(bool isFree)
+    {
+        var clock = GameControl.I.Run.Rules.Clock;
+        if (!clock.IsTimed)
+            return;
+        if (isFree)
+            clock.Give(FreeSeconds);
+        // The player wants one in each level, as long as there are some.
+        else if (Player.USE_CLOCK && PropUse.Pay(PropType.CLOCK, Models.Get<TimeModel>().IsPropInfinite(PropType.CLOCK)))
+            clock.Give(Player.StrengthOf(PropType.CLOCK));
+    }
+}

@@ -1,0 +1,27 @@
+using Brevonet;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Who wins without getting or using a prop finds the next levels harder, and easier again after a win with props.</summary>
+internal sealed class Difficulty : Component
+{
+    private int _propChanges;
+
+    protected override void OnAdded()
+    {
+        this.Listen(LevelMessages.Restarted, () => _propChanges = 0);
+        this.Listen(PropMessages.Changed, _ => _propChanges++);
+        this.Listen(LevelMessages.Won, Adjust);
+    }
+
+    private void Adjust()
+    {
+        var player = Models.Get<GameModel>();
+        if (_propChanges == 0)
+            player.DynamicHardLevel++;
+        else if (player.DynamicHardLevel > 0)
+            player.DynamicHardLevel--;
+        _propChanges = 0;
+    }
+}

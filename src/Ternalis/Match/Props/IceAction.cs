@@ -1,0 +1,20 @@
+using Brevonet;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Lets the clock stand still for a while.</summary>
+internal sealed class IceAction : Component
+{
+    protected override void OnAdded() => this.Listen(PropMessages.UseIce, Use);
+
+    private static void Use()
+    {
+        var clock = GameControl.I.Run.Rules.Clock;
+        if (!clock.IsTimed)
+            return;
+        clock.Freeze(Models.Get<GameModel>().StrengthOf(PropType.ICE));
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_FREEZE);
+        CustomReportManager.Instance.ReporrtItemCost((int)PropType.ICE);
+    }
+}
