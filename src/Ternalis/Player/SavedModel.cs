@@ -6,12 +6,15 @@ namespace Ternalis;
 /// <summary>A data model that keeps one record, stored as JSON under the model's name.</summary>
 public abstract class SavedModel<T> : DataManagerBase where T : class, new()
 {
-    private bool _isSaveDue;
+    private readonly SoonSaved _changes;
+
+    protected SavedModel() => _changes = new SoonSaved(OnSave);
 
     public T data { get; private set; } = null!;
 
     public override void OnInit()
     {
+        RecordType.Check(typeof(T));
         data = Parse(ReadLocalData()) ?? CreateData();
         Complete();
     }
@@ -20,18 +23,8 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
 
     public override void OnRelease() { }
 
-    /// <summary>Saves in the next frame, however often it is called in this one.</summary>
-    protected void SaveSoon()
-    {
-        if (_isSaveDue)
-            return;
-        _isSaveDue = true;
-        App.Post(() =>
-        {
-            _isSaveDue = false;
-            OnSave();
-        });
-    }
+    /// <summary>Call it after every change; it doesn't matter how often.</summary>
+    protected void SaveSoon() => _changes.Note();
 
     /// <summary>Sets a field of the record.</summary>
     protected void Save<TValue>(ref TValue field, TValue value)

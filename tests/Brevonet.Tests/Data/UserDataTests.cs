@@ -35,6 +35,21 @@ public sealed class UserDataTests
         Assert.Equal(1, GlobalData.Vibration);
     }
 
+    [Fact]
+    public void Nothing_that_is_stored_can_take_the_other_settings_along()
+    {
+        using var game = new TestGame();
+        GlobalData.Day = 3;
+        GlobalData.MusicGameVolume = float.NaN;
+        UserDataPrefs.OnSave();
+        game.Restart();
+        Assert.Equal((3, 1f), (GlobalData.Day, GlobalData.MusicGameVolume));
+
+        File.WriteAllText(game.FileOf("UserData/UserData.txt"), """{"UserDataList":[{"Key":"Day","StrVar":"D:\quests","IntVar":5}]}""");
+        game.Restart();
+        Assert.Equal((5, @"D:\quests"), (GlobalData.Day, UserDataPrefs.GetString(UserDataKey.Day)));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{\"UserDataList\":[{\"Key\":\"Volume\",\"Int")]

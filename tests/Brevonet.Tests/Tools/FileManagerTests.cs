@@ -1,3 +1,7 @@
+using Brevonet.Tests.Data;
+using Diorama;
+using VyrSDK;
+
 namespace Brevonet.Tests.Tools;
 
 public sealed class FileManagerTests
@@ -40,16 +44,60 @@ public sealed class FileManagerTests
     }
 
     [Fact]
-    public void Beginning_anew_keeps_the_old_progress_aside()
+    public void Short_paths_mean_the_players_folder_and_lists_show_no_backups()
     {
         using var game = new TestGame();
-        LocalFileCrypt.SaveDataFile("GameModel", "level 7", perUser: true);
-        UserDataPrefs.OnSave();
+        var files = FileManager.Instance;
+        foreach (var path in new[] { "notes/b.txt", "notes/a/deep/c.txt", "notes/a/d.txt" })
+            Assert.True(files.SaveAllLines(path, ["one"]) && files.SaveLine(path, "two"));
+
+        Assert.Equal(["one", "two"], files.ReadAllLines("notes/b.txt")!);
+        Assert.Equal(8, files.GetFileSize("notes/b.txt"));
+        Assert.True(File.Exists(game.FileOf("../notes/b.txt")));
+        Assert.Equal(["b.txt", "d.txt", "c.txt"], files.GetAllFiles("notes", "")!.Select(path => FilePathHelper.GetFileName(path)!));
+    }
+
+    [Fact]
+    public void Nothing_outside_the_players_folder_is_changed()
+    {
+        using var game = new TestGame(("kept/file.txt", "text"));
+        var files = FileManager.Instance;
+        var outside = game.FileOf("../../content/kept");
+
+        Assert.False(files.SaveLine(outside + "/file.txt", "more"));
+        Assert.False(files.SaveLine("../content/kept/new.txt", "more"));
+        files.DeletDir(outside);
+        files.DelDir(outside);
+        files.MoveFolder(outside, "stolen");
+        Assert.False(files.RemoveEmptyDirectory(outside));
+
+        Assert.Equal("text", File.ReadAllText(outside + "/file.txt"));
+        Assert.Equal(6, game.TakeErrors().Count);
+    }
+
+    [Fact]
+    public void Beginning_anew_keeps_the_old_progress_aside_and_saves_nothing_more()
+    {
+        using var game = new TestGame();
+        var model = DataManagerPool.Instance.AddModel(new NotesModel { Text = "level 7" }, callInit: false);
+        GlobalData.Day = 7;
+        CashDataUtility.SDKGlobalCashData.lastGameName = "game";
+        AutoSave.SaveAll();
+        CashDataUtility.SaveGlobalCashData();
 
         LocalFileCrypt.ClearLocalDataFolders();
+        model.Text = "level 8";
+        GlobalData.Day = 8;
+        CashDataUtility.SaveGlobalCashData();
+        App.Step();
+        App.Quit();
+        App.Step();
+        game.Restart();
 
-        Assert.Equal("", LocalFileCrypt.ReadDataFile("GameModel", perUser: true));
-        Assert.True(File.Exists(game.FileOf("game.aside-1/GameModel.txt")));
+        Assert.Equal("", LocalFileCrypt.ReadDataFile(model.DataKey, perUser: true));
+        Assert.Equal(0, GlobalData.Day);
+        Assert.Equal("", CashDataUtility.SDKGlobalCashData.lastGameName);
+        Assert.True(File.Exists(game.FileOf("game.aside-1/NotesModel.txt")));
         Assert.True(File.Exists(game.FileOf("UserData.aside-1/UserData.txt")));
     }
 }

@@ -45,6 +45,45 @@ public sealed class JsonTests
         Assert.Throws<FormatException>(() => Json.Instance.ToObject<Record>("{\"Number\":1.5}"));
     }
 
+    [Theory]
+    [InlineData(long.MinValue)]
+    [InlineData(638_712_345_678_901_234)]
+    public void Long_numbers_lose_no_digit(long number) =>
+        Assert.Equal([number], Json.Instance.ToObject<List<long>>(Json.Instance.ToJson(new List<long> { number }))!);
+
+    [Theory]
+    [InlineData(typeof(WithSpan), "Value")]
+    [InlineData(typeof(WithUnsigned), "Value")]
+    [InlineData(typeof(WithNullable), "Value")]
+    [InlineData(typeof(WithSet), "Value")]
+    [InlineData(typeof(WithDays), "Value")]
+    [InlineData(typeof(WithAnything), "Value")]
+    [InlineData(typeof(WithProperty), "Lost")]
+    public void Records_that_would_not_come_back_are_refused_by_the_name_of_their_field(Type type, string field)
+    {
+        var error = Assert.Throws<NotSupportedException>(() => RecordType.Check(type));
+        Assert.Contains(field, error.Message);
+    }
+
+    private class Holding<T>
+    {
+        public int Good = 1;
+        public T? Value = default;
+    }
+
+    private sealed class WithSpan : Holding<TimeSpan>;
+    private sealed class WithUnsigned : Holding<List<uint>>;
+    private sealed class WithNullable : Holding<int?>;
+    private sealed class WithSet : Holding<HashSet<int>>;
+    private sealed class WithDays : Holding<Dictionary<DateTime, int>>;
+    private sealed class WithAnything : Holding<object>;
+
+    private sealed class WithProperty
+    {
+        public int Good = 1;
+        public int Lost { get; set; }
+    }
+
     private sealed class Record
     {
         public int Number = 5;

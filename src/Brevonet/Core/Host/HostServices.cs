@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Storage;
 
 namespace Brevonet;
 
@@ -38,6 +39,11 @@ public class HostServices
 
     /// <summary>Progress could not be written. Comes at most every three seconds.</summary>
     public virtual void ShowSaveError() { }
+
+    /// <summary>A text that the device keeps by a key, beside the game's files.</summary>
+    public virtual string ReadKeptText(string key) => Prefs.Get(key, "");
+
+    public virtual void KeepText(string key, string text) => Prefs.Set(key, text);
 
     public virtual void ReportClientError(int id, string message) { }
 

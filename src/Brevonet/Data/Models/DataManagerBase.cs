@@ -36,8 +36,8 @@ public abstract class DataManagerBase
     /// <summary>Takes the data from the file, or asks the server for them; then they come through <see cref="UpdateDataCallBack"/>.</summary>
     public virtual void UpdataData(bool fromServer)
     {
-        if (fromServer && UsesServer)
-            DataManagerPool.Instance.Server?.Request(DataKey);
+        if (fromServer && UsesServer && DataManagerPool.Instance.Server is { } server)
+            server.Request(DataKey);
         else
             UpdateDataCallBack(ReadLocalData());
     }
@@ -66,7 +66,7 @@ public abstract class DataManagerBase
     /// <summary>Writes the file and informs the server. No text is no progress: it doesn't replace what is stored.</summary>
     protected virtual void SaveLocalData(string text)
     {
-        if (!IsLoaded || text.Length == 0)
+        if (!IsLoaded || text.Length == 0 || FileManager.Instance.IsSavingStopped)
             return;
 
         var isUploadOnly = !isSaveLocal;

@@ -5,7 +5,7 @@ namespace Brevonet;
 
 /// <summary>
 /// Settings and flags of the player by key: volumes, counters, the stored day. They live in memory and are written as one plain JSON file,
-/// in the frame after a change.
+/// soon after a change.
 /// </summary>
 public static class UserDataPrefs
 {
@@ -70,9 +70,12 @@ public static class UserDataPrefs
             variable.IntVar = value;
     }
 
+    /// <summary>Infinity and the like change nothing: the file has no word for them.</summary>
     public static void SetFloat(string key, float value)
     {
-        if (FindOrAdd(key) is { } variable)
+        if (!float.IsFinite(value))
+            CLog.Warning($"'{key}' stays as it is: {value} can't be stored.");
+        else if (FindOrAdd(key) is { } variable)
             variable.FloatVar = value;
     }
 
@@ -87,14 +90,14 @@ public static class UserDataPrefs
 
     public static void DeleteKey(string key)
     {
-        if (Now.Value?.Variables.Remove(key) == true)
-            SaveSoon();
+        if (Now.Value is { } store && store.Variables.Remove(key))
+            store.Changes.Note();
     }
 
     public static void DeleteAll()
     {
         Now.Value?.Variables.Clear();
-        SaveSoon();
+        Now.Value?.Changes.Note();
     }
 
     private static UserVariable? Find(string key) => Now.Value?.Variables.GetValueOrDefault(key);
@@ -105,20 +108,8 @@ public static class UserDataPrefs
             return null;
         if (!store.Variables.TryGetValue(key, out var variable))
             store.Variables.Add(key, variable = new UserVariable { Key = key });
-        SaveSoon();
+        store.Changes.Note();
         return variable;
-    }
-
-    private static void SaveSoon()
-    {
-        if (Now.Value is not { IsSaveDue: false } store)
-            return;
-        store.IsSaveDue = true;
-        App.Post(() =>
-        {
-            store.IsSaveDue = false;
-            OnSave();
-        });
     }
 
     private static string DescribeUser(Store store) =>
@@ -132,7 +123,7 @@ public static class UserDataPrefs
 
         public bool IsLocked { get; set; }
 
-        public bool IsSaveDue { get; set; }
+        public SoonSaved Changes { get; } = new(OnSave);
 
         /// <summary>Digest of what the file holds since this run's last write.</summary>
         public string LastSaveMD5 { get; set; } = "";

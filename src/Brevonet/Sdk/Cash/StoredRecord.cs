@@ -23,6 +23,7 @@ public sealed class StoredRecord<T>(string path) where T : class, new()
 
     private T Read()
     {
+        RecordType.Check(typeof(T));
         if (Files.Read(path, JsonTools.ReadFile<T>) is { } record)
             return record;
         _isLocked = Files.Exists(path);

@@ -1,4 +1,3 @@
-using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
@@ -6,31 +5,27 @@ namespace Brevonet;
 /// <summary>Folders, copies and lists.</summary>
 public sealed partial class FileManager
 {
-    public bool IsDirectoryExists(string folder) => Directory.Exists(folder);
+    public bool IsDirectoryExists(string folder) => Directory.Exists(Full(folder));
 
-    public long GetFileSize(string path) => File.Exists(path) ? new FileInfo(path).Length : 0;
+    public long GetFileSize(string path) =>
+        new FileInfo(Full(path)) is { Exists: true } file ? file.Length : ReadFileBytes(path)?.LongLength ?? 0;
 
-    public void CheckDirection(string folder) => Directory.CreateDirectory(folder);
+    public void CheckDirection(string folder) => Change(folder, full => Directory.CreateDirectory(full));
 
     /// <summary>Makes sure that the folder of a file exists.</summary>
     /// <param name="removeBlockingFile">A file that bears the folder's name gives way.</param>
-    public void CheckFileSavePath(string path, bool removeBlockingFile)
+    /// <returns>False, with an error in the log, when there is no such folder.</returns>
+    public bool CheckFileSavePath(string path, bool removeBlockingFile) => Change(path, full =>
     {
-        var end = path.LastIndexOf('/');
-        if (end < 0)
-            end = path.LastIndexOf('\\');
-        if (end <= 0)
-            return;
-
-        var folder = path[..end];
+        var folder = Path.GetDirectoryName(full)!;
         if (removeBlockingFile && File.Exists(folder))
             File.Delete(folder);
         Directory.CreateDirectory(folder);
-    }
+    });
 
     public void CopyFile(string source, string target)
     {
-        if (ReadFileBytes(source) is { } data && TryMakeFolder(target))
+        if (ReadFileBytes(source) is { } data && MakeRoom(target))
             WriteBytes(target, data);
     }
 
@@ -43,22 +38,50 @@ public sealed partial class FileManager
     /// <summary>The target may exist, but has to be empty.</summary>
     public void MoveFolder(string source, string target)
     {
-        if (!Directory.Exists(source))
+        if (!IsDirectoryExists(source))
             return;
-        Directory.CreateDirectory(target);
-        Directory.Delete(target);
-        Directory.Move(source, target);
+        Change(source, from => Change(target, to =>
+        {
+            Directory.CreateDirectory(to);
+            Directory.Delete(to);
+            Directory.Move(from, to);
+        }));
     }
 
     public void DelFolder(string folder) => Files.DeleteFolder(folder);
 
-    public void DelDir(string folder) => Files.DeleteFolder(folder);
+    /// <summary>Also deletes files that are marked as read-only.</summary>
+    public void DelDir(string folder)
+    {
+        if (!IsDirectoryExists(folder))
+            return;
+        Change(folder, full =>
+        {
+            foreach (var file in Directory.GetFiles(full, "*", SearchOption.AllDirectories))
+                File.SetAttributes(file, FileAttributes.Normal);
+            Directory.Delete(full, recursive: true);
+        });
+    }
 
     /// <summary>Deletes what is in the folder and keeps the folder.</summary>
     public void DeletDir(string folder)
     {
-        if (Directory.Exists(folder) && Files.DeleteFolder(folder))
-            Directory.CreateDirectory(folder);
+        if (!IsDirectoryExists(folder))
+            return;
+        Change(folder, full =>
+        {
+            try
+            {
+                foreach (var inner in Directory.GetDirectories(full))
+                    Directory.Delete(inner, recursive: true);
+                foreach (var file in Directory.GetFiles(full))
+                    File.Delete(file);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                CLog.Error($"删除文件夹发生异常={error.Message}");
+            }
+        });
     }
 
     /// <summary>Removes empty folders from the leaves up.</summary>
@@ -68,58 +91,73 @@ public sealed partial class FileManager
         if (string.IsNullOrEmpty(folder))
             throw new BrevonetException("Directory name is invalid.");
 
-        try
-        {
-            if (!Directory.Exists(folder))
-                return false;
-            var isEmpty = Directory.GetDirectories(folder).Aggregate(true, (all, inner) => RemoveEmptyDirectory(inner) && all);
-            if (!isEmpty || Directory.GetFiles(folder).Length > 0)
-                return false;
-            Directory.Delete(folder);
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
+        if (!IsDirectoryExists(folder))
             return false;
-        }
+
+        var isEmpty = false;
+        return Change(folder, full => isEmpty = RemoveIfEmpty(full)) && isEmpty;
     }
 
     /// <summary>Files directly in the folder; the case of the extension counts.</summary>
-    public List<string> GetSubFiles(string folder, string extension) => FilesIn(folder, SearchOption.TopDirectoryOnly, other => other == extension) ?? [];
+    public List<string> GetSubFiles(string folder, string extension) => [.. FilesIn(folder).Where(path => Extension(path) == extension)];
 
-    public List<string> GetSubFilesExcept(string folder, string extension) => FilesIn(folder, SearchOption.TopDirectoryOnly, other => other != extension) ?? [];
+    public List<string> GetSubFilesExcept(string folder, string extension) => [.. FilesIn(folder).Where(path => Extension(path) != extension)];
 
-    public List<string>? GetSubFolders(string folder) => Directory.Exists(folder) ? [.. Directory.GetDirectories(folder).Select(StringTools.ChangePathFormat)] : null;
+    /// <summary>Null when there is no such folder.</summary>
+    public List<string>? GetSubFolders(string folder) => IsDirectoryExists(folder) ? [.. FoldersIn(folder)] : null;
 
-    /// <summary>Files of the whole tree; an empty extension takes all.</summary>
+    /// <summary>Files of the whole tree, those of a folder before its sub-folders; an empty extension takes all. Null when there is no such folder.</summary>
     public List<string>? GetAllFiles(string folder, string extension) =>
-        FilesIn(folder, SearchOption.AllDirectories, other => extension.Length == 0 || other.Equals(extension, StringComparison.OrdinalIgnoreCase));
+        FilesBelow(folder, other => extension.Length == 0 || other.Equals(extension, StringComparison.OrdinalIgnoreCase));
 
-    public List<string>? GetAllFilesExcept(string folder, string extension) => FilesIn(folder, SearchOption.AllDirectories, other => other != extension);
+    /// <inheritdoc cref="GetAllFiles"/>
+    public List<string>? GetAllFilesExcept(string folder, string extension) => FilesBelow(folder, other => other != extension);
 
-    public List<string>? GetAllFilesIncludeList(string folder, IReadOnlyCollection<string> extensions) =>
-        FilesIn(folder, SearchOption.AllDirectories, other => extensions.Contains(other, StringComparer.OrdinalIgnoreCase));
+    /// <param name="extensions">Are lower case afterwards.</param>
+    /// <exception cref="DirectoryNotFoundException">There is no such folder.</exception>
+    public List<string> GetAllFilesIncludeList(string folder, List<string> extensions) => FilesBelow(folder, extensions, areWanted: true);
 
-    public List<string>? GetAllFilesExceptList(string folder, IReadOnlyCollection<string> extensions) =>
-        FilesIn(folder, SearchOption.AllDirectories, other => !extensions.Contains(other, StringComparer.OrdinalIgnoreCase));
+    /// <inheritdoc cref="GetAllFilesIncludeList"/>
+    public List<string> GetAllFilesExceptList(string folder, List<string> extensions) => FilesBelow(folder, extensions, areWanted: false);
 
     /// <summary>Gives a folder another name, so that nothing in it is lost and the next one begins empty.</summary>
     internal void SetFolderAside(string folder)
     {
-        if (!Directory.Exists(folder))
+        if (!IsDirectoryExists(folder))
             return;
 
         var number = 1;
-        while (Directory.Exists($"{folder}.aside-{number}"))
+        while (IsDirectoryExists($"{folder}.aside-{number}"))
             number++;
-        Guard.Run(() => Directory.Move(folder, $"{folder}.aside-{number}"), "删除文件夹发生异常");
+        Change(folder, full => Directory.Move(full, $"{full}.aside-{number}"));
     }
 
-    private static List<string>? FilesIn(string folder, SearchOption depth, Func<string, bool> isWanted)
-    {
-        if (!Directory.Exists(folder))
-            return null;
+    private static string Extension(string path) => FilePathHelper.GetExName(path) ?? "";
 
-        return [.. Directory.GetFiles(folder, "*", depth).Select(StringTools.ChangePathFormat).Where(path => isWanted(FilePathHelper.GetExName(path) ?? ""))];
+    private static IEnumerable<string> FilesIn(string folder) => Files.List(Full(folder));
+
+    private static IEnumerable<string> FoldersIn(string folder) =>
+        Directory.GetDirectories(Full(folder)).Select(StringTools.ChangePathFormat).Order(StringComparer.Ordinal);
+
+    private static IEnumerable<string> FilesBelow(string folder) => [.. FilesIn(folder), .. FoldersIn(folder).SelectMany(FilesBelow)];
+
+    private static bool RemoveIfEmpty(string folder)
+    {
+        var isEmpty = Directory.GetDirectories(folder).Aggregate(true, (all, inner) => RemoveIfEmpty(inner) && all);
+        if (!isEmpty || Directory.GetFiles(folder).Length > 0)
+            return false;
+        Directory.Delete(folder);
+        return true;
+    }
+
+    private List<string>? FilesBelow(string folder, Func<string, bool> isWanted) =>
+        IsDirectoryExists(folder) ? [.. FilesBelow(folder).Where(path => isWanted(Extension(path)))] : null;
+
+    private List<string> FilesBelow(string folder, List<string> extensions, bool areWanted)
+    {
+        for (var i = 0; i < extensions.Count; i++)
+            extensions[i] = extensions[i].ToLowerInvariant();
+        return FilesBelow(folder, extension => extensions.Contains(extension.ToLowerInvariant()) == areWanted)
+            ?? throw new DirectoryNotFoundException($"'{folder}' is missing.");
     }
 }

@@ -5,11 +5,14 @@ using Diorama.Storage;
 namespace Brevonet;
 
 /// <summary>
-/// Files and folders, with "/" between the parts of a path. A missing file is no error. Writing replaces the file in one step and keeps the previous
-/// one as a backup; what can't be written is logged, and shown to the player once in a while.
+/// Files and folders, with "/" between the parts of a path. Relative paths lie in the player's folder, and only there is anything changed.
+/// A missing file is no error. Writing replaces the file in one step and keeps the previous one as a backup; what can't be written is logged,
+/// and shown to the player once in a while.
 /// </summary>
 public sealed partial class FileManager
 {
+    public const string SAVE_PATH = "savePath.txt";
+
     private const double SecondsBetweenNotices = 3;
 
     private static readonly PerSession<FileManager> Manager = new(() => new FileManager());
@@ -20,6 +23,11 @@ public sealed partial class FileManager
 
     public static FileManager Instance => Manager.Value;
 
+    /// <summary>Set for the rest of the run when the player's data have been wiped: nothing that is still in memory may bring them back.</summary>
+    public bool IsSavingStopped { get; private set; }
+
+    public void StopSaving() => IsSavingStopped = true;
+
     /// <param name="utf8">Every text is written as UTF-8 without a mark.</param>
     /// <returns>False: the file is as it was before.</returns>
     public bool SaveFile(string path, string text, bool utf8 = true) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
@@ -27,6 +35,8 @@ public sealed partial class FileManager
     /// <inheritdoc cref="SaveFile"/>
     public bool WriteBytes(string path, byte[] data)
     {
+        if (IsSavingStopped)
+            return false;
         if (Files.Write(path, data))
             return true;
         ShowSaveError();
@@ -35,14 +45,14 @@ public sealed partial class FileManager
 
     /// <summary>Begins with the encoding's mark, if it has one. A file that bears the folder's name gives way.</summary>
     public bool SaveFileByCode(string path, string text, Encoding encoding) =>
-        TryMakeFolder(path) && WriteBytes(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
+        MakeRoom(path) && WriteBytes(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
 
     /// <inheritdoc cref="SaveFileByCode"/>
     public bool SaveAllLines(string path, IEnumerable<string> lines) =>
-        TryMakeFolder(path) && SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
+        MakeRoom(path) && SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
 
     /// <summary>Appends a line, for logs: a kill may cut it off.</summary>
-    public bool SaveLine(string path, string line) => TryMakeFolder(path) && Try(path, () => File.AppendAllText(path, line + "\n"));
+    public bool SaveLine(string path, string line) => MakeRoom(path) && Change(path, full => File.AppendAllText(full, line + "\n"));
 
     /// <summary>Empty when the file is missing.</summary>
     public string ReadFileText(string path, bool utf8 = true) => ReadFileBytes(path) is { } data ? Decode(data) : "";
@@ -57,17 +67,41 @@ public sealed partial class FileManager
 
     public bool DeleteFile(string path) => Files.Delete(path);
 
+    public string ReadWebGLFile(string key)
+    {
+        var text = HostServices.Current.ReadKeptText(key);
+        CLog.Log($"调用小游戏读取数据：key[{key}] value[{text.Length}]");
+        return text;
+    }
+
+    public void SaveWebGLFile(string key, string text)
+    {
+        CLog.Log($"调用小游戏存储数据：key[{key}] value[{text.Length}]");
+        if (!IsSavingStopped)
+            HostServices.Current.KeepText(key, text);
+    }
+
     internal static string Decode(byte[] data)
     {
         using var reader = new StreamReader(new MemoryStream(data), Encoding.UTF8);
         return reader.ReadToEnd();
     }
 
-    private static bool Try(string path, Action action)
+    private static string Full(string path) => Path.GetFullPath(path, Folders.User);
+
+    /// <returns>False, with an error in the log, when it failed or the path lies outside the player's folder.</returns>
+    private static bool Change(string path, Action<string> change)
     {
+        var full = Full(path);
+        if (!full.StartsWith(Folders.User + Path.DirectorySeparatorChar, StringComparison.Ordinal))
+        {
+            CLog.Error($"'{path}' lies outside the player's folder and stays as it is.");
+            return false;
+        }
+
         try
         {
-            action();
+            change(full);
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -84,7 +118,7 @@ public sealed partial class FileManager
             yield return line;
     }
 
-    private bool TryMakeFolder(string path) => Try(path, () => CheckFileSavePath(path, removeBlockingFile: true));
+    private bool MakeRoom(string path) => !IsSavingStopped && CheckFileSavePath(path, removeBlockingFile: true);
 
     private void ShowSaveError()
     {

@@ -49,9 +49,13 @@ public static class LocalFileCrypt
             FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(data, Keys.Framework));
     }
 
-    /// <summary>Begins anew: the progress of every user and all settings are moved aside. Only for a player who has asked for it and confirmed.</summary>
+    /// <summary>
+    /// Begins anew: the progress of every user and all settings are moved aside, and nothing is saved any more until the next start.
+    /// Only for a player who has asked for it and confirmed; quit afterwards.
+    /// </summary>
     public static void ClearLocalDataFolders()
     {
+        FileManager.Instance.StopSaving();
         FileManager.Instance.SetFolderAside(GamePath.Instance.RootPath + AppSetting.MineGameName);
         FileManager.Instance.SetFolderAside(GamePath.Instance.RootPath + "UserData");
         CLog.DefaultLog("清空本地数据文件夹");

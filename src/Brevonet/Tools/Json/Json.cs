@@ -12,22 +12,17 @@ public sealed class Json
     public static Json Instance { get; } = new();
 
     /// <summary>Null when the text can't be read.</summary>
-    public JsonData? ToObject(string text)
-    {
-        try
-        {
-            return JsonHelper.GetJsonData(text.Replace("\r ", "").Replace("\n ", "").Replace("\r", "").Replace("\n", ""));
-        }
-        catch (FormatException)
-        {
-            return null;
-        }
-    }
+    public JsonData? ToObject(string text) => Read(text, JsonHelper.GetJsonData);
 
     /// <summary>Null when the text can't be read. Members that it lacks keep the values that the constructor gave them.</summary>
     /// <exception cref="FormatException">A number doesn't fit its field.</exception>
-    public T? ToObject<T>(string text) where T : class => (T?)GetT(typeof(T), ToObject(text));
+    /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
+    public T? ToObject<T>(string text) where T : class => Map<T>(ToObject(text));
 
+    /// <summary>As <see cref="ToObject{T}"/>, but null for a text that was cut off.</summary>
+    internal T? ToWholeObject<T>(string text) where T : class => Map<T>(Read(text, JsonHelper.GetWhole));
+
+    /// <exception cref="NotSupportedException">A value of the record has no place in JSON.</exception>
     public string ToJson(object value)
     {
         var result = new StringBuilder();
@@ -67,6 +62,24 @@ public sealed class Json
             if (GetT(field.FieldType, node.Get(field.Name)) is { } value)
                 field.SetValue(result, value);
         return result;
+    }
+
+    private static JsonData? Read(string text, Func<string, JsonData?> read)
+    {
+        try
+        {
+            return read(text.Replace("\r ", "").Replace("\n ", "").Replace("\r", "").Replace("\n", ""));
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+
+    private T? Map<T>(JsonData? node) where T : class
+    {
+        RecordType.Check(typeof(T));
+        return (T?)GetT(typeof(T), node);
     }
 
     private static void Write(StringBuilder result, JsonData node)
@@ -130,6 +143,8 @@ public sealed class Json
             case DataType.OBJECT:
                 WriteAll(result, '{', JsonTools.FieldsOf(value.GetType()), field => WritePair(result, field.Name, field.GetValue(value)), '}');
                 break;
+            default:
+                throw new NotSupportedException($"'{value}' can't be written: it is a {value.GetType()}.");
         }
     }
 
@@ -160,7 +175,7 @@ public sealed class Json
         if (type == typeof(int))
             return int.Parse(text, NumberStyles.AllowLeadingSign, culture);
         if (type.IsEnum)
-            return Enum.ToObject(type, int.Parse(text, NumberStyles.AllowLeadingSign, culture));
+            return Enum.ToObject(type, long.Parse(text, NumberStyles.AllowLeadingSign, culture));
         if (type == typeof(long))
             return long.Parse(text, NumberStyles.AllowLeadingSign, culture);
         var real = double.Parse(text, NumberStyles.Float, culture);

@@ -13,24 +13,32 @@ internal sealed class JsonHelper(string text)
 
     private int _next;
     private char _current;
+    private bool _isCutOff;
 
     /// <summary>Null for a text that begins with neither an object nor an array.</summary>
-    public static JsonData? GetJsonData(string text)
+    public static JsonData? GetJsonData(string text) => new JsonHelper(text).Read();
+
+    /// <summary>Null also for a text that ends before its last bracket or quote is closed, as a half-written file does.</summary>
+    public static JsonData? GetWhole(string text)
     {
         var reader = new JsonHelper(text);
-        return reader.NextSignificantChar() switch
-        {
-            '{' => reader.ReadObject(),
-            '[' => reader.ReadArray(),
-            _ => null,
-        };
+        var result = reader.Read();
+        return reader._isCutOff ? null : result;
     }
+
+    private JsonData? Read() => NextSignificantChar() switch
+    {
+        '{' => ReadObject(),
+        '[' => ReadArray(),
+        _ => null,
+    };
 
     private char NextChar()
     {
         do
             _current = _next < text.Length ? text[_next++] : End;
         while (_current is '\r' or '\n');
+        _isCutOff |= _current == End;
         return _current;
     }
 
@@ -120,7 +128,7 @@ internal sealed class JsonHelper(string text)
         {
             'n' => null,
             't' or 'f' => JsonData.Of(word.Equals("true", StringComparison.OrdinalIgnoreCase)),
-            _ => JsonData.Of(double.Parse(word.Trim(), NumberStyles.Float, CultureInfo.InvariantCulture)),
+            _ => JsonData.Number(word.Trim()),
         };
     }
 

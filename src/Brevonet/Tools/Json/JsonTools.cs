@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Reflection;
 using System.Text;
-using System.Text.Json;
 
 namespace Brevonet;
 
@@ -26,18 +25,15 @@ public static class JsonTools
     }
 
     /// <summary>The record in a file; null or an exception when the file is damaged.</summary>
-    internal static T? ReadFile<T>(byte[] data) where T : class
-    {
-        var text = FileManager.Decode(data);
-        // The framework's own reader would make something even of half a file.
-        JsonElement.Parse(text);
-        return Json.Instance.ToObject<T>(text);
-    }
+    internal static T? ReadFile<T>(byte[] data) where T : class => Json.Instance.ToWholeObject<T>(FileManager.Decode(data));
 
     internal static FieldInfo[] FieldsOf(Type type) => type.GetFields(Fields);
 
     internal static string Number(object value) => value switch
     {
+        // No JSON has a word for these.
+        float and (float.NaN or float.PositiveInfinity or float.NegativeInfinity) => "0",
+        double and (double.NaN or double.PositiveInfinity or double.NegativeInfinity) => "0",
         float real => real.ToString("G7", CultureInfo.InvariantCulture),
         double real => real.ToString("G15", CultureInfo.InvariantCulture),
         Enum choice => choice.ToString("D"),

@@ -1,0 +1,36 @@
+using Diorama;
+using Diorama.Motion;
+
+namespace Brevonet;
+
+/// <summary>
+/// Saves in the frame after a change, so that a kill undoes nothing. What goes on changing, like a volume under a dragged knob,
+/// is saved once a second.
+/// </summary>
+public sealed class SoonSaved(Action save)
+{
+    private const double Interval = 1;
+
+    /// <summary>A purchase or a won level makes a few changes in a row, which don't wait.</summary>
+    private const int Burst = 5;
+
+    private double _busyUntil;
+    private bool _isDue;
+
+    /// <summary>Call it after every change.</summary>
+    public void Note()
+    {
+        if (_isDue)
+            return;
+        _isDue = true;
+        Routine.Run(SaveWhenDue);
+    }
+
+    private async Task SaveWhenDue(CancellationToken stop)
+    {
+        await Wait.Seconds((float)Math.Max(0, _busyUntil - Clock.AlwaysNow - (Burst - 1) * Interval), TimeKind.Always, stop);
+        _isDue = false;
+        _busyUntil = Math.Max(_busyUntil, Clock.AlwaysNow) + Interval;
+        save();
+    }
+}
