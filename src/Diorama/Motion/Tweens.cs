@@ -40,6 +40,10 @@ public static class Tweens
     public static Tween TurnBy(this Node n, Vector3 localAngles, float s) =>
         Start(n, Channels.Turn, localAngles, s, static n => n.LocalAngles, static (n, value) => n.LocalAngles = value, static (from, by, way) => from + by * way);
 
+    /// <summary>On the screen, to an angle, which may be more than a whole turn away.</summary>
+    internal static Tween TurnFlat(this Node n, float? from, float to, float s) =>
+        Start(n, Channels.Turn, to, s, n => from ?? Nearer(n.LocalAngles.Z, to), static (n, value) => n.LocalAngles = n.LocalAngles with { Z = value }, float.Lerp);
+
     public static Tween Fade(this UiNode n, float opacity, float s) =>
         Start(n, Channels.Opacity, opacity, s, static n => n.Opacity, static (n, value) => n.Opacity = value, float.Lerp);
 
@@ -78,6 +82,9 @@ public static class Tweens
         speed = (speed - stiffness * pull) * fading;
         return goal + (distance + pull) * fading;
     }
+
+    /// <summary>330 degrees are also -30.</summary>
+    private static float Nearer(float angle, float to) => angle > 0 && MathF.Abs(to - angle + 360) < MathF.Abs(to - angle) ? angle - 360 : angle;
 
     private static Tween Start<TTarget, TValue>(
         TTarget target, Channels channels, TValue to, float seconds, Func<TTarget, TValue> get, Action<TTarget, TValue> set, Func<TValue, TValue, float, TValue> mix)

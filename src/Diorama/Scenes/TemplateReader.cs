@@ -119,7 +119,11 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
 
     private static TransitionPlan ReadTransition(LayoutSource source) => new(
         source["name"] ?? "",
-        [.. source.Element.Elements("track").Select(track => ReadTrack(new LayoutSource(track, source.Path, null)))]);
+        [.. source.Element.Elements("track").Select(track => ReadTrack(new LayoutSource(track, source.Path, null)))],
+        [.. source.Element.Elements("mark").Select(mark => ReadMark(new LayoutSource(mark, source.Path, null)))],
+        AttributeText.Flag(source["loop"] ?? "false"));
+
+    private static TransitionMark ReadMark(LayoutSource source) => new(source["name"] ?? "", AttributeText.Number(source["at"] ?? "0"), source["text"] ?? "");
 
     private static TrackPlan ReadTrack(LayoutSource source)
     {

@@ -29,6 +29,12 @@ internal static class TrackValue
             case "scale":
                 node.LocalScale = new Vector3(to);
                 break;
+            case "scalex":
+                node.LocalScale = node.LocalScale with { X = to };
+                break;
+            case "scaley":
+                node.LocalScale = node.LocalScale with { Y = to };
+                break;
             case "turn":
                 node.LocalAngles = node.LocalAngles with { Z = to };
                 break;
@@ -44,6 +50,19 @@ internal static class TrackValue
         }
     }
 
+    public static float Get(Node node, string value) => value switch
+    {
+        "x" => (node as UiNode)?.Spot.X ?? node.LocalPosition.X,
+        "y" => (node as UiNode)?.Spot.Y ?? node.LocalPosition.Y,
+        "z" => node.LocalPosition.Z,
+        "scale" or "scalex" => node.LocalScale.X,
+        "scaley" => node.LocalScale.Y,
+        "turn" => node.LocalAngles.Z,
+        "opacity" => (node as UiNode)?.Opacity ?? 1,
+        "fill" => (node as Picture)?.Fill ?? 1,
+        _ => node.Active ? 1 : 0,
+    };
+
     public static Tween Move(Node node, TrackPlan track)
     {
         var tween = track.Value switch
@@ -52,7 +71,9 @@ internal static class TrackValue
             "y" => node.MoveAxis(1, track.To + SpotShift(node).Y, track.Time),
             "z" => node.MoveAxis(2, track.To, track.Time),
             "scale" => node.Scale(track.To, track.Time),
-            "turn" => node.TurnBy(new Vector3(0, 0, track.To - (track.From ?? node.LocalAngles.Z)), track.Time),
+            "scalex" => node.ScaleAxis(0, track.To, track.Time),
+            "scaley" => node.ScaleAxis(1, track.To, track.Time),
+            "turn" => node.TurnFlat(track.From, track.To, track.Time),
             "opacity" when node is UiNode element => element.Fade(track.To, track.Time),
             "fill" when node is Picture picture => picture.Fill(track.To, track.Time),
             _ => Tweens.Number(0, 1, track.Time, static _ => { }, node).Then(() => Set(node, track.Value, track.To)),

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>An animation from a layout file.</summary>
+/// <summary>A movement of parts of a layout, from its file.</summary>
 public sealed class Transition
 {
     private readonly TransitionPlan _plan;
@@ -15,39 +15,28 @@ public sealed class Transition
     {
         _plan = plan;
         _scope = scope;
-        Length = plan.Tracks.Count == 0 ? 0 : plan.Tracks.Max(static track => track.End);
+        Length = MathF.Max(plan.Tracks.Select(static track => track.End).DefaultIfEmpty().Max(), plan.Marks.Select(static mark => mark.At).DefaultIfEmpty().Max());
     }
 
+    /// <summary>Comes at each mark that it passes.</summary>
+    public event Action<TransitionMark>? Marked;
+
     public string Name => _plan.Name;
+    public IReadOnlyList<TransitionMark> Marks => _plan.Marks;
+
+    /// <summary>Whether it starts over at its end, as its file says.</summary>
+    public bool Loops => _plan.Loops;
 
     /// <summary>Seconds. Tracks that go on for ever count once.</summary>
     public float Length { get; }
 
     public bool IsPlaying => _timeline is { IsAlive: true } || _endless.Exists(static tween => tween.IsAlive);
 
+    internal IReadOnlyList<TrackPlan> Tracks => _plan.Tracks;
+
     /// <summary>Plays from the start, also when it is playing.</summary>
-    /// <param name="done">Runs at the end, but not after <see cref="Stop"/> or another start.</param>
-    public void Play(Action? done = null)
-    {
-        Stop();
-        var timeline = _timeline = new Timeline();
-        var begun = new HashSet<(string, string)>();
-        foreach (var track in _plan.Tracks)
-        {
-            if (_scope.Named<Node>(track.Node) is not { IsAlive: true } node)
-                continue;
-            // What starts later already waits where it will begin.
-            if (track.From is { } from && begun.Add((track.Node, track.Value)))
-                TrackValue.Set(node, track.Value, from);
-            if (track.Times < 0)
-                _endless.Add(TrackValue.Move(node, track).After(track.At));
-            else
-                timeline.At(track.At, TrackValue.Move(node, track));
-        }
-        timeline.CallAt(Length, () => done?.Invoke());
-        if (_scope.Root != null)
-            timeline.OwnedBy(_scope.Root);
-    }
+    /// <param name="done">Runs at the end, of each round if it loops, but not after <see cref="Stop"/> or another start.</param>
+    public void Play(Action? done = null) => Play(Loops, done, null);
 
     /// <summary>Leaves everything as it is now.</summary>
     public void Stop()
@@ -56,5 +45,41 @@ public sealed class Transition
         _timeline = null;
         _endless.ForEach(static tween => tween.End());
         _endless.Clear();
+    }
+
+    internal void Play(bool loops, Action? done, Action<TransitionMark>? marked)
+    {
+        Stop();
+        var timeline = _timeline = new Timeline();
+        var begun = new HashSet<(string, string)>();
+        foreach (var track in _plan.Tracks)
+        {
+            if (_scope.Named<Node>(track.Node) is { IsAlive: true } node)
+                Add(timeline, track, node, isFirst: begun.Add((track.Node, track.Value)));
+        }
+        foreach (var mark in _plan.Marks)
+            timeline.CallAt(mark.At, () =>
+            {
+                marked?.Invoke(mark);
+                Guard.Raise(Marked, mark);
+            });
+        timeline.CallAt(Length, () => done?.Invoke());
+        if (loops)
+            timeline.Repeat(-1);
+        if (_scope.Root != null)
+            timeline.OwnedBy(_scope.Root);
+    }
+
+    private void Add(Timeline timeline, TrackPlan track, Node node, bool isFirst)
+    {
+        // What starts later already waits where it will begin; a second track of the same value jumps there in its own time.
+        if (track.From is { } from && isFirst)
+            TrackValue.Set(node, track.Value, from);
+        else if (track.From is { } later)
+            timeline.CallAt(track.At, () => TrackValue.Set(node, track.Value, later));
+        if (track.Times < 0)
+            _endless.Add(TrackValue.Move(node, track).After(track.At));
+        else
+            timeline.At(track.At, TrackValue.Move(node, track));
     }
 }

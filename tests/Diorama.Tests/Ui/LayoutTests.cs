@@ -131,6 +131,50 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_skeleton_plays_the_animations_of_its_layout()
+    {
+        using var files = new UiFiles(("ui/cloud.xml", """
+            <ui>
+              <skeleton animation="drift"/>
+              <states name="Skin" pages="magnet clock"/>
+              <box name="Body"><box name="Wing" turn="10" w="10" h="10"/><box name="Clock" when="Skin=clock"/></box>
+              <transition name="drift">
+                <track node="Wing" value="turn" to="50" time="0.5" ease="Linear"/>
+                <track node="Wing" value="turn" to="10" at="0.5" time="0.5" ease="Linear"/>
+                <mark name="flap" at="0.5"/>
+              </transition>
+              <transition name="wave"><track node="Body" value="scaley" from="0.5" to="2" time="0.2"/></transition>
+            </ui>
+            """));
+        var cloud = Assets.Now<Template>("ui/cloud")!.Create();
+        var (skeleton, wing, body) = (cloud.Get<Skeleton>()!, cloud.Named<Node>("Wing")!, cloud.Named<Node>("Body")!);
+        var heard = new List<string>();
+        skeleton.Events.Started += entry => heard.Add("start " + entry.Animation);
+        skeleton.Events.Marked += (_, mark) => heard.Add(mark.Name);
+        skeleton.Events.Completed += entry => heard.Add("complete " + entry.Animation);
+        skeleton.Events.Interrupted += entry => heard.Add("interrupt " + entry.Animation);
+        skeleton.Events.Ended += entry => heard.Add("end " + entry.Animation);
+
+        App.Advance(0.27);
+        Assert.InRange(wing.LocalAngles.Z, 25, 35);
+        App.Advance(1.5);
+        Assert.InRange(wing.LocalAngles.Z, 25, 35);
+        Assert.Equal(["start drift", "flap", "complete drift", "flap"], heard);
+
+        heard.Clear();
+        var wave = skeleton.Play("wave")!;
+        wave.Events.Started += _ => heard.Add("own start");
+        Assert.Equal((10f, 0.5f), (MathF.Round(wing.LocalAngles.Z), body.LocalScale.Y));
+        App.Advance(0.5);
+        Assert.Equal(["interrupt drift", "end drift", "own start", "start wave", "complete wave"], heard);
+        Assert.Equal(2, body.LocalScale.Y);
+
+        skeleton.Skin = "clock";
+        Assert.True(cloud.Named<Node>("Clock")!.Active);
+        Assert.Equal(0.5f, skeleton.FindMark("flap")!.At);
+    }
+
+    [Fact]
     public void A_duplicate_has_the_source_s_values_and_names_of_its_own()
     {
         using var files = new UiFiles(("ui/a.xml", """<ui><box name="Item" w="10" h="20" tag="x"><text name="Txt" text="old"/></box></ui>"""));

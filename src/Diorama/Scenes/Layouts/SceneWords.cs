@@ -1,6 +1,7 @@
 using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
+using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
@@ -43,6 +44,9 @@ internal static class SceneWords
         .With<Camera, uint>("layers", "all", LayerBits, static (camera, value) => camera.Layers = value)
         .Color<Camera>("background", "#000000", static (camera, value) => camera.Background = value);
 
+    private static readonly ElementKind Skeleton = Component<Skeleton>()
+        .Text<Skeleton>("animation", static (skeleton, value) => skeleton.Animation = value);
+
     public static Dictionary<string, ElementKind> All { get; } = new()
     {
         ["node"] = Node,
@@ -50,6 +54,7 @@ internal static class SceneWords
         ["solid"] = Solid,
         ["particles"] = ParticleWords.Kind,
         ["camera"] = Camera,
+        ["skeleton"] = Skeleton,
     };
 
     private static ElementKind Component<T>() where T : Component, new() => ElementKind.Of((_, node) => node.Add(new T()));

@@ -8,7 +8,7 @@ namespace Diorama.Scenes;
 /// <param name="Times">-1: for ever.</param>
 internal sealed record TrackPlan(string Node, string Value, float? From, float To, float At, float Time, Ease Ease, int Times, Loop Loop)
 {
-    public static readonly string[] Values = ["x", "y", "z", "scale", "turn", "opacity", "fill", "active"];
+    public static readonly string[] Values = ["x", "y", "z", "scale", "scalex", "scaley", "turn", "opacity", "fill", "active"];
 
     /// <summary>Seconds until it is over; endless ones count once.</summary>
     public float End => At + Time * Math.Max(1, Times);

@@ -1,3 +1,5 @@
+using Diorama.Ui;
+
 namespace Diorama.Scenes;
 
-internal sealed record TransitionPlan(string Name, IReadOnlyList<TrackPlan> Tracks);
+internal sealed record TransitionPlan(string Name, IReadOnlyList<TrackPlan> Tracks, IReadOnlyList<TransitionMark> Marks, bool Loops);
