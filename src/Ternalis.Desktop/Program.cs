@@ -9,7 +9,7 @@ internal static class Program
         IDisposable session;
         try
         {
-            session = App.Start(new AppOptions { Name = "Ternalis", FirstLayout = MineGameMain.FirstLayout }, Boot);
+            session = App.Start(new AppOptions { Name = "Ternalis", FirstLayout = MineGameMain.FirstLayout, StartsUnseen = true }, Boot);
         }
         catch (InvalidOperationException)
         {

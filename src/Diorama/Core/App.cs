@@ -28,15 +28,10 @@ public static class App
         GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
         while (!session.IsOver)
         {
-            var seconds = session.Host.AwaitFrame(session.TargetFps);
-            try
-            {
-                session.Step(seconds);
-            }
-            catch (Exception error)
-            {
-                Log.Error(error, "Frame");
-            }
+            if (session.IsUnseen)
+                session.StepUnseen(() => false);
+            else
+                session.TryStep(session.Host.AwaitFrame(session.TargetFps));
         }
     }
 
@@ -62,6 +57,9 @@ public static class App
         }
         return true;
     }
+
+    /// <summary>Ends the frames without a picture of <see cref="AppOptions.StartsUnseen"/>: there is something to see now.</summary>
+    public static void Appear() => Session.Current.IsUnseen = false;
 
     public static void Quit() => Session.Current.QuitAsked = true;
 

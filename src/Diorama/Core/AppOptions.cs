@@ -17,6 +17,9 @@ public sealed record AppOptions
     /// <summary>The layout that the player sees first. It is read while the window opens.</summary>
     public string? FirstLayout { get; init; }
 
+    /// <summary>The game starts while its window opens: frames follow each other without being drawn until <see cref="App.Appear"/>. Headless it makes no difference.</summary>
+    public bool StartsUnseen { get; init; }
+
     /// <summary>Null: the user's application data; headless: a new temporary folder.</summary>
     public string? DataFolder { get; init; }
 

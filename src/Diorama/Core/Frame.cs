@@ -37,7 +37,7 @@ internal sealed class Frame(Session session)
 
         session.Preferences.Update();
 
-        if (!session.Window.IsMinimized)
+        if (!session.Window.IsMinimized && !session.IsUnseen)
         {
             session.Renderer?.Draw();
             session.Host.Present();

@@ -4,15 +4,22 @@ namespace Diorama;
 internal sealed class MainThread : SynchronizationContext
 {
     private readonly Lock _gate = new();
-    private readonly int _id = Environment.CurrentManagedThreadId;
     private readonly SynchronizationContext? _former = Current;
     private List<(SendOrPostCallback Call, object? State)> _waiting = [];
     private List<(SendOrPostCallback Call, object? State)> _running = [];
+    private volatile int _id;
     private bool _closed;
 
-    public MainThread() => SetSynchronizationContext(this);
+    public MainThread() => Move();
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == _id;
+
+    /// <summary>From now on the calling thread is the main one. The former must have ended its work.</summary>
+    public void Move()
+    {
+        _id = Environment.CurrentManagedThreadId;
+        SetSynchronizationContext(this);
+    }
 
     public override void Post(SendOrPostCallback call, object? state)
     {

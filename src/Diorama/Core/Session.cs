@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Diorama.Bodies;
 using Diorama.Content;
@@ -39,7 +40,8 @@ internal sealed class Session : IDisposable
         Assets = new AssetStore(options);
         // Opening the window takes longest, so what can do without it is made meanwhile.
         var (ui, bodies, random) = (Task.Run(() => new UiTree()), Task.Run(() => new World()), Task.Run(() => new Rng(PickSeed(options))));
-        Host = options.Host == HostKind.Headless ? new HeadlessHost(options) : new DesktopHost(options);
+        IsUnseen = options is { Host: HostKind.Desktop, StartsUnseen: true };
+        Host = options.Host == HostKind.Headless ? new HeadlessHost(options) : IsUnseen ? new ComingWindow(options) : new DesktopHost(options);
         (Ui, Bodies, Rng) = (ui.GetAwaiter().GetResult(), bodies.GetAwaiter().GetResult(), random.GetAwaiter().GetResult());
         Window = new Window(Host);
         UseEnglishNumbers();
@@ -50,7 +52,7 @@ internal sealed class Session : IDisposable
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
         Input = new InputState(this);
-        Renderer = options.Host == HostKind.Headless ? null : new Renderer();
+        Renderer = Host is DesktopHost ? new Renderer() : null;
         _frame = new Frame(this);
     }
 
@@ -65,7 +67,7 @@ internal sealed class Session : IDisposable
     public AppOptions Options { get; }
     public Timekeeper Time { get; }
     public MainThread MainThread { get; } = new();
-    public Host Host { get; }
+    public Host Host { get; private set; }
     public Window Window { get; }
     public Rng Rng { get; }
     public UserFolder Storage { get; }
@@ -84,8 +86,8 @@ internal sealed class Session : IDisposable
 
     public Scenery Scenery { get; } = new();
 
-    /// <summary>Null when headless.</summary>
-    public Renderer? Renderer { get; }
+    /// <summary>Null when headless, and until the window is open.</summary>
+    public Renderer? Renderer { get; private set; }
 
     /// <summary>Pixels of the window for each UI unit; while the window opens, what they are going to be.</summary>
     public float PixelsPerUnit => (Window?.Frame ?? new Letterbox(Options.Width, Options.Height)).PixelsPerUnit;
@@ -97,6 +99,9 @@ internal sealed class Session : IDisposable
     public bool IsFrozen => IsSuspended || _frame.BeganSuspended;
 
     public bool QuitAsked { get; set; }
+
+    /// <summary>Frames are not drawn and follow each other at once.</summary>
+    public bool IsUnseen { get; set; }
 
     /// <summary>After the frame in which <see cref="Quitting"/> was raised.</summary>
     public bool IsOver { get; private set; }
@@ -112,7 +117,10 @@ internal sealed class Session : IDisposable
             throw new InvalidOperationException("A session is running. Dispose of it before starting another.");
         try
         {
-            return new Session(options, boot);
+            var session = new Session(options, boot);
+            if (session.IsUnseen)
+                session.OpenWindow();
+            return session;
         }
         catch (Exception error)
         {
@@ -120,7 +128,7 @@ internal sealed class Session : IDisposable
             _current = null;
             failed.MainThread.Close();
             if (options.Host == HostKind.Desktop)
-                Explain(error, failed.Host, options);
+                Explain(error, failed.Host as DesktopHost, options);
             throw;
         }
     }
@@ -137,6 +145,33 @@ internal sealed class Session : IDisposable
         finally
         {
             IsOver = HasQuit;
+        }
+    }
+
+    /// <summary>As <see cref="Step"/>, but what goes wrong is only logged.</summary>
+    public void TryStep(double seconds)
+    {
+        try
+        {
+            Step(seconds);
+        }
+        catch (Exception error)
+        {
+            Log.Error(error, "Frame");
+        }
+    }
+
+    /// <summary>Runs frames, each as long as it takes, until the game appears or <paramref name="isEnough"/> says so.</summary>
+    public void StepUnseen(Func<bool> isEnough)
+    {
+        var last = Stopwatch.GetTimestamp();
+        while (IsUnseen && !IsOver && !isEnough())
+        {
+            // Gives what is read beside the frames a chance to arrive.
+            Thread.Sleep(1);
+            var now = Stopwatch.GetTimestamp();
+            TryStep(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
+            last = now;
         }
     }
 
@@ -191,6 +226,35 @@ internal sealed class Session : IDisposable
         MainThread.Close();
         Log.Reset();
         _current = null;
+    }
+
+    /// <summary>A window takes longer to open than a game to start, and some systems want it opened by the program's first thread. So the game starts on another one meanwhile.</summary>
+    private void OpenWindow()
+    {
+        var isOpen = false;
+        var start = new Thread(() =>
+        {
+            MainThread.Move();
+            StepUnseen(() => Volatile.Read(ref isOpen));
+        });
+        start.Start();
+        var before = (ComingWindow)Host;
+        DesktopHost window;
+        Renderer renderer;
+        try
+        {
+            window = new DesktopHost(Options, before.Culture);
+            renderer = new Renderer();
+        }
+        finally
+        {
+            Volatile.Write(ref isOpen, true);
+            start.Join();
+            MainThread.Move();
+        }
+
+        (Host, Renderer) = (window, renderer);
+        before.HandOver(window);
     }
 
     /// <summary>Dates and numbers of the game's own data look the same everywhere.</summary>

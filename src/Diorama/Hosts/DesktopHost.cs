@@ -14,7 +14,7 @@ internal sealed class DesktopHost : Host
     private const int SmallestHeight = 480;
 
     private readonly AppOptions _options;
-    private readonly CultureInfo _culture = CultureInfo.CurrentUICulture;
+    private readonly CultureInfo _culture;
     private readonly FramePacer _pacer = new();
     private readonly ExitSignals _signals = new();
     private readonly DesktopInput _input;
@@ -22,9 +22,11 @@ internal sealed class DesktopHost : Host
     private bool _isMinimized;
     private bool _isFocused;
 
-    public DesktopHost(AppOptions options)
+    /// <param name="culture">The player's, unless the thread still has it.</param>
+    public DesktopHost(AppOptions options, CultureInfo? culture = null)
     {
         _options = options;
+        _culture = culture ?? CultureInfo.CurrentUICulture;
         // raylib crashes where there is no screen at all.
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             throw new InvalidOperationException("No window can be opened: there is no screen.");
@@ -61,9 +63,9 @@ internal sealed class DesktopHost : Host
 
     public override string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
-    public override string Language => _culture.Equals(CultureInfo.InvariantCulture) ? "en" : (_culture.IsNeutralCulture ? _culture : _culture.Parent).Name;
+    public override string Language => LanguageOf(_culture);
 
-    public override string Region => _culture.IsNeutralCulture || _culture.Equals(CultureInfo.InvariantCulture) ? "US" : new RegionInfo(_culture.Name).TwoLetterISORegionName;
+    public override string Region => RegionOf(_culture);
 
     public override void Listen()
     {
@@ -78,7 +80,10 @@ internal sealed class DesktopHost : Host
         Poll();
     }
 
-    public override bool OpenUrl(Uri address)
+    public override bool OpenUrl(Uri address) => Browse(address);
+
+    /// <summary>Opens the player's browser.</summary>
+    public static bool Browse(Uri address)
     {
         try
         {

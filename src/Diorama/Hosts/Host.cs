@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Numerics;
 
 namespace Diorama.Hosts;
@@ -33,4 +34,9 @@ internal abstract class Host : IDisposable
     public abstract void Fail(string message);
 
     public virtual void Dispose() { }
+
+    protected static string LanguageOf(CultureInfo culture) => culture.Equals(CultureInfo.InvariantCulture) ? "en" : (culture.IsNeutralCulture ? culture : culture.Parent).Name;
+
+    protected static string RegionOf(CultureInfo culture) =>
+        culture.IsNeutralCulture || culture.Equals(CultureInfo.InvariantCulture) ? "US" : new RegionInfo(culture.Name).TwoLetterISORegionName;
 }

@@ -47,16 +47,21 @@ internal static class GameStart
         });
     }
 
-    /// <summary>A start that takes its time shows something meanwhile. A quick one does without: the picture would only slow it down.</summary>
+    /// <summary>The first picture is home or the board. Only a start that takes its time shows something else meanwhile.</summary>
     private static async Task CoverSlowStart(CancellationToken stop)
     {
         var isReady = false;
-        void Note(object[] args) => isReady = true;
+        void Note(object[] args)
+        {
+            isReady = true;
+            App.Appear();
+        }
         MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Note);
         await Wait.Seconds(QuickStart, TimeKind.Always, stop);
         MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Note);
         if (!isReady)
             GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(0);
+        App.Appear();
     }
 
     /// <summary>Loads the player's progress and wakes the controllers.</summary>

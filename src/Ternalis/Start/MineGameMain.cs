@@ -14,9 +14,6 @@ public sealed class MineGameMain : Component
     /// <summary>Most players begin at home. Its pictures take longest, so they are read before anything else.</summary>
     public const string FirstLayout = "ui/minegamemain/mainmenuui";
 
-    /// <summary>Most modules are ready at once and needn't wait for a frame each.</summary>
-    private const int ModulesPerFrame = 20;
-
     private static readonly PerSession<bool> IsInGame = new(() => false);
 
     private ModuleStart? _modules;
@@ -44,9 +41,8 @@ public sealed class MineGameMain : Component
 
     protected override void OnFrame(float delta)
     {
-        for (var i = 0; i < ModulesPerFrame && _modules is not null; i++)
-            if (_modules.Step())
-                FinishModules();
+        if (_modules?.Step() == true)
+            FinishModules();
 
         if (!_isStarted)
         {

@@ -36,6 +36,29 @@ public sealed class DesktopTests : IDisposable
     }
 
     [Fact]
+    public void A_game_that_starts_unseen_is_drawn_when_it_appears()
+    {
+        DrawMeter.Calls = -1;
+        var (before, after) = (0, 0);
+        var isOnMainThread = true;
+        Run(async () =>
+        {
+            for (var i = 0; i < 20; i++)
+            {
+                await Wait.Frame();
+                isOnMainThread &= App.IsMainThread;
+            }
+            before = DrawMeter.Calls;
+            App.Appear();
+            await Wait.Frame();
+            await Wait.Frame();
+            after = DrawMeter.Calls;
+        }, startsUnseen: true);
+
+        Assert.Equal((-1, 0, true), (before, after, isOnMainThread));
+    }
+
+    [Fact]
     public void Large_pictures_are_as_fine_as_the_window_can_show_them()
     {
         const int side = 1080;
@@ -134,10 +157,10 @@ public sealed class DesktopTests : IDisposable
     }
 
     /// <summary>Plays a visit in a window, then quits.</summary>
-    private void Run(Func<Task> visit)
+    private void Run(Func<Task> visit, bool startsUnseen = false)
     {
         var visiting = Task.CompletedTask;
-        using (App.Start(new AppOptions { Name = "test", DataFolder = _folder["data"] }, () => Routine.Run(async stop =>
+        using (App.Start(new AppOptions { Name = "test", DataFolder = _folder["data"], StartsUnseen = startsUnseen }, () => Routine.Run(async stop =>
         {
             visiting = visit();
             await Task.WhenAny(visiting, Wait.Seconds(30, stop: stop));

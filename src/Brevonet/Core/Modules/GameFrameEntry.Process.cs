@@ -24,7 +24,8 @@ public static partial class GameFrameEntry
     public static void CommonSettings()
     {
         Host.InitSDK();
-        Utility.Converter.ScreenDpi = View.Dpi > 0 ? View.Dpi : DefaultScreenDpi;
+        TakeDpi();
+        View.Resized += TakeDpi;
         App.TargetFps = AppSetting.GameFrameRate;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
         Host.SetAdsGameName($"{AppSetting.MineGameName},{AppSetting.mineGameModelName}");
@@ -34,6 +35,9 @@ public static partial class GameFrameEntry
         if (isLogOn && GlobalData.IsReleaseVersion)
             Host.ReportLogOpen();
     }
+
+    /// <summary>The window may still be opening, and go to another screen later.</summary>
+    private static void TakeDpi() => Utility.Converter.ScreenDpi = View.Dpi > 0 ? View.Dpi : DefaultScreenDpi;
 
     /// <summary>Call it each time the home window is shown: the device services may then ask for something that is due.</summary>
     public static void EnterHomeUI() => Host.EnterHome(++HomeVisits.Value, (float)Clock.RealNow);

@@ -17,7 +17,7 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
 
     private static readonly string[] WritingOrder =
     [
-        .. typeof(NewReportJsonPropertiesBase).GetProperties().OrderBy(property => property.MetadataToken).Select(property => property.Name),
+        .. typeof(NewReportJsonPropertiesBase).GetProperties().OrderBy(property => property.HasMetadataToken() ? property.MetadataToken : 0).Select(property => property.Name),
     ];
 
     private static readonly ConcurrentDictionary<Type, PropertyInfo[]> Declared = [];

@@ -1,0 +1,46 @@
+using System.Globalization;
+using System.Numerics;
+
+namespace Diorama.Hosts;
+
+/// <summary>Stands in for the window while that opens. What the game wants of it meanwhile is done by <see cref="HandOver"/>.</summary>
+internal sealed class ComingWindow(AppOptions options) : Host
+{
+    private (int Width, int Height)? _wantedSize;
+    private string? _failure;
+
+    public override Vector2 WindowSize => new(options.Width, options.Height);
+    public override float Dpi => 96;
+    public override bool FullScreen { get; set; }
+    public override string Clipboard { get; set; } = "";
+    public override string Language => LanguageOf(Culture);
+    public override string Region => RegionOf(Culture);
+
+    public CultureInfo Culture { get; } = CultureInfo.CurrentUICulture;
+
+    public override void Listen() { }
+
+    public override void Resize(int width, int height) => _wantedSize = (width, height);
+
+    public override bool OpenUrl(Uri address) => DesktopHost.Browse(address);
+
+    public override double AwaitFrame(int targetFps) => 1.0 / targetFps;
+
+    /// <summary>The player is told as soon as there is a window.</summary>
+    public override void Fail(string message) => _failure ??= message;
+
+    public void HandOver(Host window)
+    {
+        window.Events.InsertRange(0, Events);
+        if (_wantedSize is { } size)
+            window.Resize(size.Width, size.Height);
+        if (FullScreen)
+            window.FullScreen = true;
+        if (Clipboard.Length > 0)
+            window.Clipboard = Clipboard;
+        // It may have become smaller to fit the screen, or stand on one with finer pixels.
+        window.Events.Add(new HostEvent(HostEventKind.Resized, window.WindowSize));
+        if (_failure != null)
+            window.Fail(_failure);
+    }
+}
