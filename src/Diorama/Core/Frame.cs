@@ -35,6 +35,8 @@ internal sealed class Frame(Session session)
         session.Ui.Settle();
         session.Particles.Update(session.Time);
 
+        session.Gui.Run();
+
         session.Preferences.Update();
 
         if (!session.Window.IsMinimized && !session.IsUnseen)

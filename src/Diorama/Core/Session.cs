@@ -12,6 +12,7 @@ using Diorama.Scenes;
 using Diorama.Sounds;
 using Diorama.Storage;
 using Diorama.Tools;
+using Diorama.Tools.Gui;
 using Diorama.Ui;
 
 namespace Diorama;
@@ -52,6 +53,7 @@ internal sealed class Session : IDisposable
         Waits = new Waits(this);
         Scenes = new SceneTree(this);
         Input = new InputState(this);
+        Gui = new GuiPass(this);
         Renderer = Host is DesktopHost ? new Renderer() : null;
         _frame = new Frame(this);
     }
@@ -82,6 +84,7 @@ internal sealed class Session : IDisposable
     public Waits Waits { get; }
     public InputState Input { get; }
     public UiTree Ui { get; }
+    public GuiPass Gui { get; }
     public OwnWords Words { get; } = new();
 
     public Scenery Scenery { get; } = new();
@@ -220,6 +223,7 @@ internal sealed class Session : IDisposable
         Sounds.Dispose();
         Web.Dispose();
         Assets.Dispose();
+        Gui.Dispose();
         Renderer?.Dispose();
         Storage.Dispose();
         Host.Dispose();

@@ -26,6 +26,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly QualityTuner _tuner;
     private WorldState _drawn;
     private ToyStamps? _stamps;
+    private GuiPainter? _gui;
 
     public Renderer()
     {
@@ -34,7 +35,8 @@ internal sealed unsafe class Renderer : IDisposable
         _canvas = new FlatCanvas(_models);
         _stripes = new Stripes(_session, _models, _flat);
         _tuner = new QualityTuner(_session.Scenery);
-        _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
+        if (!_session.Scenery.IsQualityChosen)
+            _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
     }
 
     public void Draw()
@@ -44,7 +46,7 @@ internal sealed unsafe class Renderer : IDisposable
         var frame = _session.Window.Frame;
         var quality = QualitySettings.Of(_session.Scenery.Quality);
         CollectUi(frame);
-        if (_targets.Finished == null && _session.Scenery.Cameras.Count == 0 && _canvas.Batches.Count == 0)
+        if (_targets.Finished == null && _session.Scenery.Cameras.Count == 0 && _canvas.Batches.Count == 0 && _session.Gui.Drawn == null)
         {
             FrameTargets.ShowNothing(frame);
             return;
@@ -57,6 +59,8 @@ internal sealed unsafe class Renderer : IDisposable
         foreach (var camera in _session.Scenery.Cameras)
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
+        if (_session.Gui.Drawn is { } gui)
+            (_gui ??= new GuiPainter()).Draw(gui, frame.Height, _session.Gui.Scale);
         _targets.Show(frame, _stripes);
         _tuner.End();
         if (DrawMeter.WaitsForGpu)
@@ -75,6 +79,7 @@ internal sealed unsafe class Renderer : IDisposable
         _flat.Dispose();
         _canvas.Dispose();
         _stamps?.Dispose();
+        _gui?.Dispose();
         _world.Dispose();
         _outlines.Dispose();
         _models.Dispose();

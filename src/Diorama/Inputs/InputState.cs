@@ -46,10 +46,11 @@ internal sealed class InputState(Session session)
         TakeEvents();
         session.Ui.RouteInput();
         Solids.Route();
+        var isTextTaken = Typed.Length == 0 || session.Gui.TakeText(Typed);
         foreach (var key in _keys)
             Tell(key);
         _keys.Clear();
-        if (Typed.Length > 0)
+        if (!isTextTaken)
             session.Ui.TakeText(Typed);
     }
 
@@ -146,7 +147,7 @@ internal sealed class InputState(Session session)
         _isPressed[(int)key.Key] = key.Down;
         AnyWentDown |= key is { Down: true, Repeat: false };
         var wasHeld = IsHeld(key.Key);
-        var isTaken = session.Ui.TakeKey(key);
+        var isTaken = session.Gui.TakeKey(key) || session.Ui.TakeKey(key);
         // Whoever has heard of a key going down also hears of its coming up.
         if (key.Down ? isTaken : !wasHeld)
             return;

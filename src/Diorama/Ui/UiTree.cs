@@ -63,6 +63,8 @@ internal sealed class UiTree
     /// <summary>The node that would take a pointer there. <see cref="Touch.OverUi"/> is true where there is one.</summary>
     public UiNode? At(Vector2 screen, List<UiNode>? all = null)
     {
+        if (Session.Current.Gui.Covers(screen))
+            return Layers[^1];
         Settle();
         var point = UiRoot.ToWorld(screen);
         return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y), all);

@@ -59,6 +59,31 @@ public sealed class DesktopTests : IDisposable
     }
 
     [Fact]
+    public void Debug_windows_lie_on_top_of_everything()
+    {
+        var colors = new List<uint>();
+        Run(async () =>
+        {
+            _ = new Picture("all") { Panel = "plain", Size = new Vector2(1080, 1920) };
+            var place = new Area(100, 100, 200, 200);
+            DebugGui.Draw += () =>
+            {
+                DebugGui.Begin("top", ref place, 0);
+                DebugGui.End();
+            };
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            var file = _folder["shot.png"];
+            Assert.True(Pilot.Shot(file));
+            using var picture = PicturePixels.Decode(File.ReadAllBytes(file));
+            colors.AddRange([picture.Colors[50 * picture.Width + 50], picture.Colors[200 * picture.Width + 200]]);
+        });
+
+        Assert.Equal(0xFFFFFFFF, colors[0]);
+        Assert.InRange((int)(colors[1] & 255), 10, 60);
+    }
+
+    [Fact]
     public void Large_pictures_are_as_fine_as_the_window_can_show_them()
     {
         const int side = 1080;

@@ -58,6 +58,7 @@ internal static unsafe class Gl
     public static readonly delegate* unmanaged<uint, uint, void> VertexAttribDivisor = (delegate* unmanaged<uint, uint, void>)GlLibrary.Find("glVertexAttribDivisor");
     public static readonly delegate* unmanaged<uint, int, int, void> DrawArrays = (delegate* unmanaged<uint, int, int, void>)GlLibrary.Find("glDrawArrays");
     public static readonly delegate* unmanaged<uint, int, uint, void*, void> DrawElements = (delegate* unmanaged<uint, int, uint, void*, void>)GlLibrary.Find("glDrawElements");
+    public static readonly delegate* unmanaged<uint, int, uint, void*, int, void> DrawElementsBaseVertex = (delegate* unmanaged<uint, int, uint, void*, int, void>)GlLibrary.Find("glDrawElementsBaseVertex");
     public static readonly delegate* unmanaged<uint, int, uint, void*, int, void> DrawElementsInstanced = (delegate* unmanaged<uint, int, uint, void*, int, void>)GlLibrary.Find("glDrawElementsInstanced");
 
     public static readonly delegate* unmanaged<uint, uint> CreateShader = (delegate* unmanaged<uint, uint>)GlLibrary.Find("glCreateShader");

@@ -1,0 +1,3 @@
+namespace Diorama.Tools.Gui;
+
+internal enum GuiGroup { Window, Scroll, Row, Box }

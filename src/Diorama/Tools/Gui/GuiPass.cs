@@ -1,0 +1,84 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Diorama.Tools.Gui;
+
+/// <summary>One frame after another of the developers' windows. The library behind them is loaded when somebody wants to draw.</summary>
+internal sealed class GuiPass(Session session) : IDisposable
+{
+    private readonly List<Said> _said = [];
+    private GuiLibrary? _library;
+    private bool _isBroken;
+
+    public event Action? Draw;
+
+    public float Scale { get; set; } = 1;
+    public GuiLayout Layout => Library.Layout;
+    public GuiWindows Windows => Library.Windows;
+    public GuiWidgets Widgets => Library.Widgets;
+
+    /// <summary>What is to be drawn in this frame, if anything.</summary>
+    public GuiLibrary? Drawn => Draw == null ? null : _library;
+
+    private GuiLibrary Library => _library is { IsDrawing: true } library ? library : throw new InvalidOperationException("This belongs into DebugGui.Draw.");
+
+    public void Run()
+    {
+        if (Draw == null || _isBroken)
+            return;
+        try
+        {
+            Begin();
+        }
+        catch (Exception error) when ((error as TypeInitializationException)?.InnerException is DllNotFoundException || error is DllNotFoundException or BadImageFormatException or EntryPointNotFoundException)
+        {
+            _isBroken = true;
+            Log.Warn($"There are no debug windows: {error.Message}");
+            return;
+        }
+        foreach (var listener in Delegate.EnumerateInvocationList(Draw))
+        {
+            Guard.Run(listener);
+            _library!.Windows.Close();
+        }
+        _library!.End();
+    }
+
+    /// <summary>Whether a debug window lies there and takes the pointer.</summary>
+    public bool Covers(Vector2 screen) => Draw != null && _library?.Windows.Cover(ToGui(screen)) == true;
+
+    /// <summary>Keys go to a text that is being edited.</summary>
+    public bool TakeKey(Inputs.KeyEvent key) => Drawn != null && GuiLibrary.TakeKey(key);
+
+    /// <inheritdoc cref="TakeKey"/>
+    public bool TakeText(string text) => Drawn != null && GuiLibrary.TakeText(text);
+
+    /// <summary>Notes a text as readable. <paramref name="middle"/> is measured like a window's place.</summary>
+    public void Say(string text, Vector2 middle, bool isSeen) => _said.Add(new Said(text, middle, isSeen));
+
+    public IReadOnlyList<string> Texts() => [.. _said.Select(static said => said.Text)];
+
+    public Vector2? Find(string text)
+    {
+        foreach (var said in _said)
+            if (said.IsSeen && said.Text == text)
+                return new Vector2(said.Middle.X * Scale, session.Window.Frame.Height - said.Middle.Y * Scale);
+        return null;
+    }
+
+    /// <summary>From a place in the view to one in the measures of the windows.</summary>
+    public Vector2 ToGui(Vector2 screen) => new Vector2(screen.X, session.Window.Frame.Height - screen.Y) / Scale;
+
+    public void Dispose() => _library?.Dispose();
+
+    // Only this method may name the library's types, else they would be loaded without need.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private void Begin()
+    {
+        _said.Clear();
+        _library ??= new GuiLibrary(session);
+        _library.Begin();
+    }
+
+    private readonly record struct Said(string Text, Vector2 Middle, bool IsSeen);
+}
