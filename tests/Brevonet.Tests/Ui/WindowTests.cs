@@ -160,6 +160,50 @@ public sealed class WindowTests
         Assert.False(button.IsAlive);
     }
 
+    [Fact]
+    public void The_close_action_runs_once_however_a_window_closes()
+    {
+        using var game = Start();
+        var calls = 0;
+        foreach (var close in new Action<PageUI>[] { window => window.CloseSelf(), _ => Windows.Close<OwingUI>() })
+        {
+            var window = Windows.Show<OwingUI>();
+            window.CloseAction += () => calls++;
+            TestGame.Advance(1);
+            close(window);
+            TestGame.Advance(1);
+        }
+        Assert.Equal(2, calls);
+    }
+
+    [Fact]
+    public void The_cover_stays_as_long_as_somebody_needs_it()
+    {
+        using var game = Start(("ui/brevonet/loadingui.xml", """<ui hit="true"><image name="Ring"/></ui>"""));
+        ConfirmTips.ShowLoadingUI();
+        ConfirmTips.ShowLoadingUI();
+        Windows.Show<SlowUI>();
+        TestGame.Advance(1);
+        Assert.Equal(Windows.Loading, Windows.GetUINode("Loading"));
+        ConfirmTips.CloseLoadingUI();
+        Assert.Null(Windows.Loading);
+    }
+
+    [Fact]
+    public void The_camera_of_the_interface_agrees_with_its_elements()
+    {
+        using var game = Start();
+        var element = new UiNode { Spot = new(200, -300) };
+        foreach (var (width, height) in new[] { (540, 960), (600, 1400) })
+        {
+            Pilot.Resize(width, height);
+            TestGame.Advance(0.1);
+            var screen = Windows.UICamera.ToScreen(element.Position);
+            Assert.Equal(element.ToScreen().X, screen.X, tolerance: 0.01f);
+            Assert.Equal(element.ToScreen().Y, screen.Y, tolerance: 0.01f);
+        }
+    }
+
     private static TestGame Start(params (string, string)[] layouts)
     {
         PageUI.Diary.Clear();
@@ -201,6 +245,20 @@ public sealed class WindowTests
         public override void CloseBefore() => throw new InvalidOperationException("close");
 
         public override void Dispose() { }
+    }
+
+    private sealed class OwingUI : PageUI
+    {
+        public override void Dispose()
+        {
+            RunCloseAction();
+            base.Dispose();
+        }
+    }
+
+    private sealed class SlowUI : PageUI
+    {
+        public SlowUI() => EnableLoading = true;
     }
 
     private sealed class FirstUI : PageUI

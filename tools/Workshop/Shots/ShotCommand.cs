@@ -72,7 +72,7 @@ internal static class ShotCommand
         foreach (var language in options.Languages.Where(language => GlobalData.localELangLibrary.Has(language)))
         {
             GameFrameEntry.GetModule<LangModule>().LangType = language;
-            var shown = IsLayout(subject) ? ShowLayout(subject) : SampleGame.Open(FindStop(subject) ?? new Stop(subject))?.sceneObject;
+            var shown = Show(subject);
             if (shown is null || !options.Sizes.All(size => Draw(shown, options, size, options.FileFor(subject, language, size))))
             {
                 Console.Error.WriteLine($"'{subject}' could not be drawn.");
@@ -81,6 +81,13 @@ internal static class ShotCommand
             Close(subject, shown);
         }
     }
+
+    private static UiNode? Show(string subject) =>
+        IsLayout(subject) ? ShowLayout(subject)
+        : FindPackaged(subject) is { } packaged ? SampleGame.Open(packaged).sceneObject
+        : SampleGame.Open(FindStop(subject) ?? new Stop(subject))?.sceneObject;
+
+    private static Type? FindPackaged(string window) => WindowClasses.Packaged.FirstOrDefault(type => type.Name.Equals(window, StringComparison.OrdinalIgnoreCase));
 
     private static UiNode? ShowLayout(string path) => Assets.Now<Template>(path)?.Create(UiRoot.Of(UiLayer.UIPopup)) as UiNode;
 
@@ -105,6 +112,8 @@ internal static class ShotCommand
     {
         if (IsLayout(subject))
             shown?.Destroy();
+        else if (FindPackaged(subject) is not null)
+            FUIManager.Instance.CloseAll();
         else if (FindStop(subject) is { } stop)
             SampleGame.Windows.CloseForName(stop.Window);
         App.Advance(Patience, frame: 0.1);

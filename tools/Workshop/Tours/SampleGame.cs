@@ -49,6 +49,14 @@ internal static class SampleGame
         return window.IsClosing ? null : window;
     }
 
+    /// <summary>A window that comes in a package.</summary>
+    public static FBaseUI Open(Type packaged)
+    {
+        var window = (FBaseUI)typeof(FUIManager).GetMethod(nameof(FUIManager.Show))!.MakeGenericMethod(packaged).Invoke(FUIManager.Instance, [Array.Empty<object>()])!;
+        Until(() => window.IsLoaded);
+        return window;
+    }
+
     private static void Until(Func<bool> done)
     {
         if (!App.AdvanceUntil(done))

@@ -34,6 +34,10 @@ public sealed class AssetPack
     public async Task<T?> LoadAsync<T>(string assetName) where T : class =>
         MainAsset as T ?? (Find(assetName) is { } path ? await Assets.Load<T>(path) : null);
 
+    /// <summary>Reads the layouts of a folder ahead, with all that they show, so that <see cref="Load"/> has them at once.</summary>
+    internal Task LoadLayouts() =>
+        Task.WhenAll(Assets.List(_path).Where(static file => Path.GetExtension(file) == ".xml").Select(Assets.Load<Template>));
+
     /// <summary>Completes on a later frame; null when the main asset is damaged.</summary>
     internal static async Task<AssetPack?> Open(string name, string path)
     {

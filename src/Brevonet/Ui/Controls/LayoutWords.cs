@@ -12,6 +12,7 @@ internal static class LayoutWords
         Markup.Attribute("gfkey", static (node, key) => node.Add(new GFUILangText { Key = key }));
         Markup.Attribute("imagekey", static (node, key) => node.Add(new MLangImage { Key = key }));
         Markup.Element("video", static (node, attributes) => node.Add(new UIVideoBtn { VideoId = (int)attributes.Number("id") }));
+        Markup.Element("gvideo", static (node, attributes) => node.Add(new GVideoButton { VideoId = (int)attributes.Number("id") }));
         Markup.Element("buttonscale", static (node, attributes) => node.Add(new ButtonScale { hoverScale = attributes.Number("hover", 1) }));
         Markup.Element("clickthrough", static (node, _) => node.Add(new ClickThroughUI_Origin()));
         Markup.Element("flippanel", static (node, attributes) => node.Add(new FlipPanel

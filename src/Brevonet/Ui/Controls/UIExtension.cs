@@ -76,21 +76,30 @@ public static class UIExtension
         });
     }
 
+    /// <inheritdoc cref="SetSprite"/>
+    public static void SetSpriteNow(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false) =>
+        picture.SetSprite(spriteName, uiAtlas, autoSetSize);
+
     /// <summary>Shows a whole picture from "textures/".</summary>
     /// <inheritdoc cref="SetSprite"/>
-    public static void SetTexturesSprite(this Picture? picture, string name, bool autoSetSize = false)
-    {
-        if (picture.OrNull() is not null)
-            Load().Watch(name);
+    public static void SetTexturesSprite(this Picture? picture, string name, bool autoSetSize = false) => ShowLater(picture, name, LoadHelper.LoadSprite, autoSetSize).Watch(name);
 
-        async Task Load()
-        {
-            Wanted.AddOrUpdate(picture!, name);
-            if (await LoadHelper.LoadSprite(name) is { } sprite)
-                Show(picture!, name, sprite, autoSetSize);
-            else
-                CLog.Error($"图片加载失败[{name}]");
-        }
+    /// <summary>Shows a picture by the full path of its pack.</summary>
+    /// <inheritdoc cref="SetSprite"/>
+    public static void SetTexturesSpriteForAll(this Picture? picture, string path, bool autoSetSize = false) =>
+        ShowLater(picture, path, LoadHelper.LoadSpriteForAll, autoSetSize).Watch(path);
+
+    /// <summary>Shows a picture from "textures/", or nothing when there is none.</summary>
+    public static void SetTextures(this Picture? picture, string imgName) => picture.SetTexturesAwait(imgName).Watch(imgName);
+
+    /// <inheritdoc cref="SetTextures"/>
+    public static async Task SetTexturesAwait(this Picture? picture, string imgName)
+    {
+        if (picture.OrNull() is null)
+            return;
+        Wanted.AddOrUpdate(picture!, imgName);
+        var texture = await LoadHelper.LoadTexture(imgName);
+        Show(picture!, imgName, texture is null ? null : new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), new(0.5f)), autoSetSize: false);
     }
 
     /// <summary>Takes the colours from the element and all in it, or gives them back.</summary>
@@ -106,6 +115,17 @@ public static class UIExtension
         foreach (var item in items)
             item.Dispose();
         items.Clear();
+    }
+
+    private static async Task ShowLater(Picture? picture, string name, Func<string, Task<Sprite?>> load, bool autoSetSize)
+    {
+        if (picture.OrNull() is null)
+            return;
+        Wanted.AddOrUpdate(picture!, name);
+        if (await load(name) is { } sprite)
+            Show(picture!, name, sprite, autoSetSize);
+        else
+            CLog.Error($"图片加载失败[{name}]");
     }
 
     private static void Show(Picture picture, string wanted, Sprite? sprite, bool autoSetSize)

@@ -1,7 +1,5 @@
-using System.Numerics;
 using Diorama;
 using Diorama.Content;
-using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -10,13 +8,7 @@ namespace Brevonet;
 /// <summary>A question to the player over everything else, and a cover for the screen while he has to wait. A new question takes the place of the present one.</summary>
 public static class ConfirmTips
 {
-    private const string CoverLayout = "ui/brevonet/loadingui";
-
-    /// <summary>What is over sooner needs no cover to be seen.</summary>
-    private const float CoverDelay = 0.3f;
-
     private static readonly PerSession<ConfirmUI?> Box = new(() => null);
-    private static readonly PerSession<UiNode?> Cover = new(() => null);
 
     private static ConfirmUI Dialog => Box.Value is { sceneObject.IsAlive: true } box ? box : Box.Value = new ConfirmUI();
 
@@ -42,16 +34,9 @@ public static class ConfirmTips
     public static void CloseConfirm() => Box.Value?.Hide();
 
     /// <summary>Takes all taps until <see cref="CloseLoadingUI"/>.</summary>
-    public static void ShowLoadingUI()
-    {
-        if (Cover.Value.OrNull() is not null)
-            return;
-        Cover.Value = Create(CoverLayout);
-        Cover.Value.Fade(0, CoverDelay).From().After(CoverDelay).On(TimeKind.Real);
-        Cover.Value.Named<UiNode>("Ring")!.TurnBy(new Vector3(0, 0, -360), 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
-    }
+    public static void ShowLoadingUI() => LoadingCover.Ask(typeof(ConfirmTips));
 
-    public static void CloseLoadingUI() => Cover.Value.OrNull()?.Destroy();
+    public static void CloseLoadingUI() => LoadingCover.Release(typeof(ConfirmTips));
 
     internal static UiNode Create(string layout) =>
         (UiNode)(Assets.Now<Template>(layout) ?? throw new BrevonetException($"The layout '{layout}' is missing.")).Create(UiRoot.Of(UiLayer.UIStory));

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -99,6 +100,14 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     public virtual void VideoBtnShow(bool isShown) =>
         Services.Report(!isShown ? VideoStep.NotShown : Services.IsReady ? VideoStep.Shown : VideoStep.ShownWithoutVideo, Report);
 
+    /// <summary>The device tells whether it has a video now.</summary>
+    /// <param name="args">"0": none, and none to be offered. "1": none yet. "2": there is one.</param>
+    public void VideoButtonStatus(object[] args)
+    {
+        if (args is ["0" or "1" or "2", ..])
+            SetButtonState((BtnState)int.Parse((string)args[0], CultureInfo.InvariantCulture));
+    }
+
     /// <summary>A video was watched whose row has no name for reports.</summary>
     protected virtual void OnNoReportLabel() { }
 
@@ -140,6 +149,9 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         if (videoData!.showType != BtnShowType.Condition)
             BeginExposure();
     }
+
+    /// <summary>From now on hears what the device tells of its videos.</summary>
+    private protected void FollowStatus() => Listening.Start(GlobalEventType.VideoButtonStatus, VideoButtonStatus, Lifetime);
 
     /// <summary>A tap that counts.</summary>
     /// <returns>Whether a video follows.</returns>

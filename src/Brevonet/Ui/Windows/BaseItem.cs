@@ -5,6 +5,9 @@ namespace Brevonet;
 /// <summary>A row or another part of a window that appears several times.</summary>
 public abstract class BaseItem : UIObject
 {
+    /// <summary>As for windows: the last part of the namespace and the class.</summary>
+    public virtual string UIPath => UIModule.PathOf(GetType());
+
     /// <summary>Makes a copy of an element and takes it over.</summary>
     public void Instantiate(UiNode template, UiNode? parent = null) => Bind((UiNode)template.Duplicate(parent));
 

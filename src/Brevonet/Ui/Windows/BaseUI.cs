@@ -1,5 +1,6 @@
 using Diorama;
 using Diorama.Motion;
+using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Brevonet;
@@ -22,7 +23,10 @@ public abstract class BaseUI : UIObject
     /// <summary>Covers the screen until the window is there.</summary>
     public bool EnableLoading { get; protected set; }
 
-    /// <summary>Runs when the window closes itself with <see cref="CloseSelf"/>. Whoever opens the window may add to it.</summary>
+    /// <summary>
+    /// Runs when the window closes itself with <see cref="CloseSelf"/>. Whoever opens the window may add to it.
+    /// A window that owes its opener the call however it closes runs it in <see cref="UIObject.Dispose"/>: <see cref="RunCloseAction"/>.
+    /// </summary>
     public Action? CloseAction { get; set; }
 
     /// <summary>The place among the windows of the layer UIWindow, from 1; 0 on the other layers.</summary>
@@ -32,15 +36,10 @@ public abstract class BaseUI : UIObject
     public bool IsClosing { get; private set; }
 
     /// <summary>The last part of the namespace and the class: "MineGameMain/GameReadyUI".</summary>
-    public virtual string UIPath
-    {
-        get
-        {
-            var type = GetType();
-            var space = type.Namespace ?? "";
-            return $"{space[(space.LastIndexOf('.') + 1)..]}/{type.Name}";
-        }
-    }
+    public virtual string UIPath => UIModule.PathOf(GetType());
+
+    /// <summary>The window's layout, once it has been loaded.</summary>
+    public ResourcesInfo? resourceInfo { get; private set; }
 
     /// <summary>What the window was opened with.</summary>
     protected object?[] args { get; private set; } = [];
@@ -58,13 +57,42 @@ public abstract class BaseUI : UIObject
 
     public virtual void CloseSelf()
     {
-        if (CloseAction is { } action)
-            Guard.Run(action, GetType().Name);
+        RunCloseAction();
         GameFrameEntry.GetModule<UIModule>().Close(this);
     }
 
     /// <summary>Completes when the window can be used, or will never be.</summary>
-    public Task Await() => IsBound || IsClosing ? Task.CompletedTask : Wait.Until(() => IsBound || IsClosing, time: TimeKind.Always);
+    public virtual Task Await() => IsBound || IsClosing ? Task.CompletedTask : Wait.Until(() => IsBound || IsClosing, time: TimeKind.Always);
+
+    /// <inheritdoc cref="Await"/>
+    public virtual Routine AwaitIEnumerator() => Routine.Run(_ => Await());
+
+    /// <summary>Lifts the whole window, with its veil and its cover against taps, onto a layer: above all that is there now.</summary>
+    public void MoveTo(EUINode layer)
+    {
+        if (IsClosing)
+            return;
+        windowOrder = UIModule.NextOrder(layer);
+        _place?.MoveTo(layer, windowOrder);
+    }
+
+    /// <summary>Covers the screen when <see cref="EnableLoading"/> is set: the layout is being loaded.</summary>
+    protected virtual void showLoading()
+    {
+        if (EnableLoading)
+            LoadingCover.Ask(this);
+    }
+
+    protected virtual void closeLoading() => LoadingCover.Release(this);
+
+    /// <summary>Runs <see cref="CloseAction"/>, but only once in the window's life.</summary>
+    protected void RunCloseAction()
+    {
+        var action = CloseAction;
+        CloseAction = null;
+        if (action is not null)
+            Guard.Run(action, GetType().Name);
+    }
 
     protected virtual Task OpenAnimCustomize() => Task.CompletedTask;
 
@@ -94,6 +122,8 @@ public abstract class BaseUI : UIObject
         await Wait.FrameEnd();
         End();
         await Wait.FrameEnd();
+        if (resourceInfo is not null)
+            GameFrameEntry.GetModule<UIModule>().Unload(UIPath);
         MsgDispatcher.SendMessage(GlobalEventType.CloseUI, this);
     }
 
@@ -129,25 +159,25 @@ public abstract class BaseUI : UIObject
     /// <summary>Null when the window closes before it is there.</summary>
     private async Task<UiNode?> Load(WindowPlace place)
     {
-        if (EnableLoading)
-            ConfirmTips.ShowLoadingUI();
-        var template = await UIModule.LoadTemplate(UIPath);
-        if (EnableLoading)
-            ConfirmTips.CloseLoadingUI();
+        showLoading();
+        var info = await UIModule.LoadTemplate(UIPath);
+        closeLoading();
 
-        if (template is null)
+        if (info.mainObject is not Template template)
         {
             CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");
             GameFrameEntry.GetModule<UIModule>().Close(this);
             // Below it there is nothing to go on with.
             if (UINode == EUINode.UIMain)
                 App.Fail("A part of the game is damaged. Please install it anew.");
+            return null;
         }
+        resourceInfo = info;
         if (IsClosing)
             return null;
 
         // Building and filling a window in one frame could take too long.
-        var window = place.Build(template!);
+        var window = place.Build(template);
         await Wait.Frame();
         await Wait.Frame();
         return IsClosing ? null : window;

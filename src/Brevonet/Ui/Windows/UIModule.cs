@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Drawing;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -12,13 +13,47 @@ public sealed class UIModule : GameFrameModule
 
     private const float ScaleOutTime = 0.2f;
     private const float FadeOutTime = 0.35f;
+    private const float CameraDistance = 100;
+
+    private static readonly PerSession<List<BaseUI>> Stack = new(() => []);
 
     private readonly OrderedDictionary<string, BaseUI> _windows = [];
+    private readonly HashSet<string> _missingNodes = [];
+    private Camera? _camera;
 
     public override int Priority => ModulePriority.UIModule;
 
     /// <summary>The open windows by their class names, in the order in which they were asked for.</summary>
     public IReadOnlyDictionary<string, BaseUI> UIList => _windows;
+
+    /// <summary>For those who keep windows in an order of their own. Closing all windows empties it.</summary>
+    public static List<BaseUI> OpenUIStack => Stack.Value;
+
+    /// <summary>Leaves more room for effects between two full windows.</summary>
+    public bool UIWindowCanvasSortingOrderBy300 { get; set; }
+
+    /// <summary>As large as the view.</summary>
+    public UiNode canvas => GetUINode(EUINode.UIMain);
+
+    /// <inheritdoc cref="canvas"/>
+    public UiNode Canvas => canvas;
+
+    /// <inheritdoc cref="canvas"/>
+    public UiNode UIRoot => canvas;
+
+    /// <summary>The cover over everything while something is being loaded; null while there is none.</summary>
+    public UiNode? Loading => LoadingCover.Shown;
+
+    /// <summary>Turns places of elements into places on the screen, and back. It draws nothing.</summary>
+    public Camera UICamera
+    {
+        get
+        {
+            _camera ??= new Node("UICamera", Stage.Lasting) { Position = new(0, 0, -CameraDistance) }.Add(new Camera { IsFlat = true, Enabled = false });
+            _camera.HalfHeight = canvas.ToWorld(new(0, View.UiSize.Y / 2, 0)).Y;
+            return _camera;
+        }
+    }
 
     public override void Init()
     {
@@ -29,13 +64,15 @@ public sealed class UIModule : GameFrameModule
     public override void Shutdown()
     {
         CloseAllNow();
+        FUIManager.Instance.Shutdown();
         foreach (var layer in Enum.GetValues<EUINode>())
             GetUINode(layer).DestroyChildren();
         base.Shutdown();
     }
 
     /// <summary>Opens a window. It is returned at once, but its elements come some frames later: <see cref="BaseUI.Await"/>. One that is open already stays as it is.</summary>
-    public T Show<T>(params object?[] args) where T : BaseUI, new() => GetUI<T>() ?? (T)Open(new T(), args);
+    /// <returns>Null only when the window's constructor fails, which is logged.</returns>
+    public T Show<T>(params object?[] args) where T : BaseUI, new() => GetUI<T>() ?? (T)Open(static () => new T(), args)!;
 
     /// <summary>Opens a window by the names of its namespace and class; null when the game has none.</summary>
     public BaseUI? Open(string nameSpace, string name, params object?[] args)
@@ -45,7 +82,7 @@ public sealed class UIModule : GameFrameModule
         var fullName = $"{nameSpace}.{name}";
         var type = Utility.LibraryUtility.LoadGameLibrary()?.GetType(fullName) ?? GetType().Assembly.GetType(fullName);
         if (type?.IsSubclassOf(typeof(BaseUI)) == true)
-            return Open((BaseUI)Activator.CreateInstance(type)!, args);
+            return Open(() => (BaseUI)Activator.CreateInstance(type)!, args);
         CLog.Error($"There is no window '{nameSpace}.{name}'.");
         return null;
     }
@@ -68,6 +105,7 @@ public sealed class UIModule : GameFrameModule
         ViewQueneManager.Instance.Forget();
         foreach (var window in YoungestFirst())
             Close(window);
+        OpenUIStack.Clear();
     }
 
     /// <inheritdoc cref="CloseAll"/>
@@ -88,6 +126,7 @@ public sealed class UIModule : GameFrameModule
             _windows.Remove(window.GetType().Name);
             window.CloseImmediately();
         }
+        OpenUIStack.Clear();
     }
 
     public void Refresh<T>() where T : BaseUI => GetUI<T>()?.RefreshBound();
@@ -110,27 +149,67 @@ public sealed class UIModule : GameFrameModule
 
     public static UiNode GetUINode(EUINode layer) => UiRoot.Of((UiLayer)layer);
 
-    /// <summary>The layer of that name.</summary>
-    public static UiNode GetUINode(string name)
+    /// <summary>The layer of that name, or the cover "Loading".</summary>
+    public UiNode GetUINode(string name)
     {
         if (Enum.TryParse<EUINode>(name, out var layer))
             return GetUINode(layer);
-        CLog.Error($"未找到UI节点:{name}");
-        return GetUINode(EUINode.UIMain);
+        if (name == nameof(Loading) && Loading is { } cover)
+            return cover;
+        if (_missingNodes.Add(name))
+            CLog.Error($"未找到UI节点:{name}");
+        return canvas;
+    }
+
+    /// <summary>Builds a layout on a layer, for those who are no window.</summary>
+    /// <param name="uiPath">Below "ui/".</param>
+    /// <param name="loadComplete">Gets the piece two frames later, still inactive.</param>
+    public void LoadUI(string uiPath, string uiNode, Action<UiNode, ResourcesInfo>? loadComplete)
+    {
+        Load().Watch(uiPath);
+
+        async Task Load()
+        {
+            var info = await LoadTemplate(uiPath);
+            if (info.mainObject is not Template template)
+                return;
+            CLog.AssetBundleLog($"LoadPrefab{uiPath}完成[{info.bundleName}]");
+            var piece = (UiNode)template.Create(GetUINode(uiNode), active: false);
+            piece.Stretch();
+            await Wait.Frame();
+            await Wait.Frame();
+            loadComplete?.Invoke(piece, info);
+        }
     }
 
     /// <summary>The highest <see cref="BaseUI.windowOrder"/>.</summary>
     public int GetWindowNum() => _windows.Values.Select(window => window.windowOrder).DefaultIfEmpty().Max();
 
     /// <summary>Moves an element as windows come and go. The task completes when it is there.</summary>
-    public static Task UIAnim(UiNode? target, EUIAnim animation) => target.OrNull() is null ? Task.CompletedTask : animation switch
+    public static Task UIAnim(UiNode? target, EUIAnim animation) => UIUtils.ObjectAnim(target, animation, animation switch
     {
-        EUIAnim.FadeIn => target!.Fade(0, UIScaleInTime).From().Ended,
-        EUIAnim.FadeOut => target!.Fade(0, FadeOutTime).Ended,
-        EUIAnim.ScaleIn => target!.Scale(0, UIScaleInTime).From().With(Ease.OutBack).Ended,
-        EUIAnim.ScaleOut => target!.Scale(0, ScaleOutTime).With(Ease.InBack).Ended,
-        _ => Task.CompletedTask,
-    };
+        EUIAnim.FadeOut => FadeOutTime,
+        EUIAnim.ScaleOut => ScaleOutTime,
+        _ => UIScaleInTime,
+    });
+
+    /// <summary>Where a class has its layout, below "ui/".</summary>
+    internal static string PathOf(Type type)
+    {
+        var space = type.Namespace ?? "";
+        return $"{space[(space.LastIndexOf('.') + 1)..]}/{type.Name}";
+    }
+
+    /// <summary>The place of the next window on a layer. Only full windows are counted: all others lie as they were opened.</summary>
+    internal static int NextOrder(EUINode layer) =>
+        layer == EUINode.UIWindow ? Math.Max(GameFrameEntry.GetModule<UIModule>().GetWindowNum(), FUIManager.Instance.GetWindowNum()) + 1 : 0;
+
+    /// <summary>Lets a layout go, unless another window of that kind has been opened meanwhile.</summary>
+    internal void Unload(string path)
+    {
+        if (!_windows.Values.Any(window => window.UIPath == path))
+            GameFrameEntry.GetModule<ResourcesModule>().UnloadUnusedBundle($"UI/{path}.prefab");
+    }
 
     internal void Close(BaseUI window)
     {
@@ -142,18 +221,23 @@ public sealed class UIModule : GameFrameModule
         ViewQueneManager.Instance.GoOnAfter(window);
     }
 
-    internal static Task<Template?> LoadTemplate(string path)
+    internal static Task<ResourcesInfo> LoadTemplate(string path)
     {
-        var loading = new TaskCompletionSource<Template?>();
-        ResLoadHelper.LoadAssetNow($"UI/{path}.prefab", info => loading.SetResult(info.mainObject as Template));
+        var loading = new TaskCompletionSource<ResourcesInfo>();
+        ResLoadHelper.LoadAssetNow($"UI/{path}.prefab", loading.SetResult);
         return loading.Task;
     }
 
-    private BaseUI Open(BaseUI window, object?[] args)
+    /// <summary>A window that can't even be made is logged, and there is none.</summary>
+    private BaseUI? Open(Func<BaseUI> make, object?[] args)
     {
+        BaseUI? window = null;
+        Guard.Run(() => window = make());
+        if (window is null)
+            return null;
         CloseForName(window.GetType().Name);
         _windows.Add(window.GetType().Name, window);
-        window.Open(args, window.UINode == EUINode.UIWindow ? GetWindowNum() + 1 : 0);
+        window.Open(args, NextOrder(window.UINode));
         return window;
     }
 

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Diorama;
+using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Brevonet;
@@ -6,11 +8,15 @@ namespace Brevonet;
 /// <summary>Code for a piece of a layout: finds its elements by their names, and shows or hides it as a whole.</summary>
 public abstract class UIObject
 {
-    private readonly List<(string Message, MsgDispatcher.EventHandler Handler)> _listening = [];
+    private readonly CancellationTokenSource _end = new();
     private UiNode? _sceneObject;
 
     /// <summary>The piece of the layout. There is none until it has been loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on.");
+
+    public UiNode transform => sceneObject;
+
+    public UiNode rectTransform => sceneObject;
 
     /// <summary>A hidden piece goes on working. May be set before the layout is there.</summary>
     public bool IsVisible { get; private set; } = true;
@@ -22,8 +28,14 @@ public abstract class UIObject
     /// <summary>What <see cref="SetVisible"/> shows and hides.</summary>
     private protected virtual UiNode? Outside => _sceneObject;
 
-    /// <summary>The first call: fetch elements here, and only that.</summary>
+    /// <summary>Fetch elements here, and only that.</summary>
     public virtual void InitializeComponent() { }
+
+    /// <summary>Follows <see cref="InitializeComponent"/>, before the piece is shown or hidden.</summary>
+    public virtual void Initialize() { }
+
+    /// <summary>Rows fill their looks here, before <see cref="OnInitialized"/>.</summary>
+    public virtual void InitializeSkin() { }
 
     /// <summary>Everything is there: read arguments, fill texts, listen to buttons and messages.</summary>
     public virtual void OnInitialized() { }
@@ -35,52 +47,70 @@ public abstract class UIObject
     public virtual void Dispose()
     {
         IsDisposed = true;
-        foreach (var (message, handler) in _listening)
-            MsgDispatcher.RemoveEventListener(message, handler);
-        _listening.Clear();
+        _end.Cancel();
     }
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
-    /// <summary>The element of that name, or its component of that type. When it is missing, an error is logged and null returned: the rest of the window still works.</summary>
+    /// <summary>The element of that name, or its component of that type. When the layout has no such name, an error is logged and null returned: the rest of the window still works.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Named<T>(name) is { } found)
             return found;
-        CLog.Error($"未找到GameObject对象,请在UIOutlet中设置:{name}");
+        if (sceneObject.Named<Node>(name) is null)
+            CLog.Error($"未找到GameObject对象,请在UIOutlet中设置:{name}");
         return null!;
     }
 
+    /// <summary>The same by a path of children, like "Frame/Title".</summary>
+    /// <param name="parent">Null: the piece itself.</param>
+    public T GetComponen<T>(string path, Node? parent = null) where T : class
+    {
+        parent ??= sceneObject;
+        if (parent.Child(path) is { } child)
+            return child.Get<T>()!;
+        CLog.Error($"父对象[{parent.Name}],子路径[{path}]下未找到[{typeof(T).Name}]类型的对象");
+        return null!;
+    }
+
+    /// <inheritdoc cref="GetComponen{T}(string, Node?)"/>
+    public T GetComponen<T>(string path, Component? parent) where T : class => GetComponen<T>(path, parent?.Node);
+
     public void SetVisible(bool visible)
     {
+        VisibleBefore(visible);
+        VisibleImp(visible);
         IsVisible = visible;
-        Outside?.SetVisible(visible);
     }
 
-    /// <summary>Hears of a message until the end.</summary>
-    protected void Listen(Message message, Action handler) => Listen(message.Id, _ => handler());
+    /// <summary>It is about to be shown or hidden.</summary>
+    protected virtual void VisibleBefore(bool visible) { }
 
-    /// <inheritdoc cref="Listen(Message, Action)"/>
-    protected void Listen<T>(Message<T> message, Action<T> handler) => Listen(message.Id, args => handler(Arguments<T>.Unpack(args)));
+    protected virtual void VisibleImp(bool visible) => Outside?.SetVisible(visible);
+
+    /// <summary>The first step: the piece gets its own size, whatever its layout was drawn at.</summary>
+    protected virtual void Normalize() => sceneObject.LocalScale = Vector3.One;
 
     /// <summary>Hears of a message until the end, and of none that is still under way then.</summary>
-    protected void Listen(string message, MsgDispatcher.EventHandler handler)
-    {
-        MsgDispatcher.EventHandler whileOpen = args =>
-        {
-            if (!IsDisposed)
-                handler(args);
-        };
-        MsgDispatcher.AddEventListener(message, whileOpen);
-        _listening.Add((message, whileOpen));
-    }
+    protected void Listen(Message message, Action handler) => message.ListenUntil(_end.Token, handler);
+
+    /// <inheritdoc cref="Listen(Message, Action)"/>
+    protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
+
+    /// <inheritdoc cref="Listen(Message, Action)"/>
+    protected void Listen(string message, MsgDispatcher.EventHandler handler) => Listening.Start(message, handler, _end.Token);
 
     private protected void Bind(UiNode node)
     {
         _sceneObject = node;
+        Normalize();
         node.Active = true;
-        SetVisible(IsVisible);
-        Guard.Run(InitializeComponent, GetType().Name);
-        Guard.Run(OnInitialized, GetType().Name);
+        Run(InitializeComponent);
+        Run(Initialize);
+        Run(() => SetVisible(IsVisible));
+        Run(InitializeSkin);
+        Run(OnInitialized);
+
+        void Run(Action step) => Guard.Run(step, GetType().Name);
     }
 }

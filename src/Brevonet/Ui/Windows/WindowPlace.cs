@@ -22,10 +22,6 @@ internal sealed class WindowPlace : UiNode
     private const float FirstRow = 0.12f;
     private const float RowRise = 40;
 
-    /// <summary>Leaves room for effects between two windows.</summary>
-    private const int OrderStep = 3;
-    private const int FirstOrder = 10;
-
     private readonly bool _covers;
     private UiNode? _window;
     private UiNode? _veil;
@@ -35,8 +31,7 @@ internal sealed class WindowPlace : UiNode
         Stretch();
         _covers = layer is not (EUINode.UIMain or EUINode.UITip or EUINode.UIMessage);
         Hit = _covers;
-        if (order > 0)
-            Sort = new UiSort((UiLayer)layer, FirstOrder + (order - 1) * OrderStep);
+        Sort = SortOf(layer, order);
     }
 
     /// <summary>The window is not seen yet.</summary>
@@ -49,6 +44,13 @@ internal sealed class WindowPlace : UiNode
         _veil = _window!.Children.OfType<UiNode>().FirstOrDefault(child => child.Tag == VeilTag);
         _veil?.SetParent(this);
         _window.Index = 1;
+    }
+
+    public void MoveTo(EUINode layer, int order)
+    {
+        SetParent(UiRoot.Of((UiLayer)layer));
+        Index = Parent!.Children.Count - 1;
+        Sort = SortOf(layer, order);
     }
 
     /// <summary>The task ends with the animation: what the layout adds keeps nobody waiting.</summary>
@@ -76,6 +78,15 @@ internal sealed class WindowPlace : UiNode
         Hit = _covers || _veil is not null;
         foreach (var child in Children.OfType<UiNode>())
             child.Touchable = false;
+    }
+
+    /// <summary>Leaves room for effects between two windows.</summary>
+    private static UiSort? SortOf(EUINode layer, int order)
+    {
+        if (order == 0)
+            return null;
+        var isWide = GameFrameEntry.GetModule<UIModule>().UIWindowCanvasSortingOrderBy300;
+        return new UiSort((UiLayer)layer, isWide ? (order - 1) * 200 + 100 : (order - 1) * 3 + 10);
     }
 
     private Transition? FindOwn(string name) => _window!.Transitions.FirstOrDefault(transition => transition.Name == name);

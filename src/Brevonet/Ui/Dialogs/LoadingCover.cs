@@ -1,0 +1,38 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Covers the screen and takes all taps, as long as somebody asks for it.</summary>
+internal static class LoadingCover
+{
+    private const string Layout = "ui/brevonet/loadingui";
+
+    /// <summary>What is over sooner needs no cover to be seen.</summary>
+    private const float Delay = 0.3f;
+
+    private static readonly PerSession<HashSet<object>> Asking = new(() => []);
+    private static readonly PerSession<UiNode?> Cover = new(() => null);
+
+    /// <summary>Null while nothing is covered.</summary>
+    public static UiNode? Shown => Cover.Value.OrNull();
+
+    public static void Ask(object who)
+    {
+        Asking.Value.Add(who);
+        if (Shown is not null)
+            return;
+        var cover = Cover.Value = ConfirmTips.Create(Layout);
+        cover.Fade(0, Delay).From().After(Delay).On(TimeKind.Real);
+        cover.Named<UiNode>("Ring")!.TurnBy(new Vector3(0, 0, -360), 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
+    }
+
+    public static void Release(object who)
+    {
+        if (Asking.Value.Remove(who) && Asking.Value.Count == 0)
+            Shown?.Destroy();
+    }
+}

@@ -1,0 +1,179 @@
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>
+/// A window of a package, opened and closed by <see cref="FUIManager"/>. Its constructor says where its layout lies: "toolkit/" + <see cref="pkgName"/> + "/" + <see cref="resName"/>.
+/// A "frame" may hold a "windowCloseBtn", and "fullScreen" a "topRect" with a "returnBtn": these work by themselves.
+/// </summary>
+public abstract class FBaseUI
+{
+    private readonly CancellationTokenSource _end = new();
+    private WindowPlace? _place;
+    private UiNode? _sceneObject;
+    private object?[] _args = [];
+
+    public string pkgName { get; protected init; } = "";
+
+    /// <summary>Also the window's name: there is one of each at a time.</summary>
+    public string resName { get; protected init; } = "";
+
+    public virtual EUINode UINode => EUINode.UIMain;
+
+    /// <summary>The window's elements. There are none until the package has been loaded.</summary>
+    public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from BindFrame on.");
+
+    public bool IsLoaded => _sceneObject is not null;
+
+    protected UiNode? frame { get; private set; }
+    protected UiNode? fullScreen { get; private set; }
+    protected UiNode? topRect { get; private set; }
+    protected Button? windowCloseBtn { get; private set; }
+
+    internal bool IsOver { get; private set; }
+
+    internal int WindowOrder { get; private set; }
+
+    public void ShowUI(params object?[] args)
+    {
+        _args = args;
+        if (!IsLoaded || IsOver)
+            return;
+        _place!.SetVisible(true);
+        Run(() => OnShow(args));
+    }
+
+    public void HideUI()
+    {
+        if (!IsLoaded || IsOver)
+            return;
+        _place!.SetVisible(false);
+        Run(OnHide);
+    }
+
+    /// <summary>The end: the next opening makes a new window.</summary>
+    public void CloseUI()
+    {
+        if (IsOver)
+            return;
+        IsOver = true;
+        FUIManager.Instance.Forget(this);
+        Run(UnregisterEvents);
+        _end.Cancel();
+        Leave().Watch(GetType().Name);
+    }
+
+    /// <summary>What the window was shown with last.</summary>
+    public object?[] GetArgas() => _args;
+
+    /// <summary>An element by its name, or its component of that type; the uppermost of that name, also within layouts that this one uses. When it is missing, an error is logged and null returned.</summary>
+    public T Get<T>(string name) where T : class
+    {
+        if (sceneObject.Find(name) is not { } element)
+        {
+            CLog.Error($"'toolkit/{pkgName}/{resName}' has no element '{name}'.");
+            return null!;
+        }
+        var found = element.Get<T>() ?? throw new InvalidCastException($"The element '{name}' of {GetType().Name} is a {element.GetType().Name}, not a {typeof(T).Name}.");
+        (found as GVideoButton)?.SetData();
+        return found;
+    }
+
+    /// <summary>Of the frame: its element "title".</summary>
+    public void SetTitle(string text)
+    {
+        if (frame?.Find("title")?.First<Label>() is { } title)
+            title.Text = text;
+    }
+
+    /// <summary>Moves the top bar below the notch of the screen.</summary>
+    public void ApplyBangsOffset()
+    {
+        if (topRect is null)
+            return;
+        CLog.Log($"{AppSetting.BangsPixel}  刘海屏设置 AppSetting.BangsPixel");
+        topRect.Spot = topRect.Spot with { Y = -AppSetting.BangsPixel };
+    }
+
+    /// <summary>The first step: fetch elements here, then call the base.</summary>
+    protected virtual void BindFrame()
+    {
+        frame = sceneObject.Child("frame") as UiNode;
+        windowCloseBtn = frame?.Child("windowCloseBtn")?.First<Button>();
+        fullScreen = sceneObject.Child("fullScreen") as UiNode;
+        topRect = fullScreen?.Child("topRect") as UiNode;
+        windowCloseBtn?.AddClick(CloseUI);
+        topRect?.Child("returnBtn")?.First<Button>()?.AddClick(FUIManager.Instance.ReturnLastTop);
+    }
+
+    /// <summary>Once, before the window is first shown: fetch models, fill lists, listen to messages.</summary>
+    protected virtual void InitData() { }
+
+    /// <summary>Each time the window is shown.</summary>
+    protected virtual void OnShow(object?[] args) { }
+
+    protected virtual void OnHide() { }
+
+    /// <summary>The window ends; its elements are still there.</summary>
+    protected virtual void UnregisterEvents() { }
+
+    /// <summary>The opening argument at that place; 0, false or null when there is none.</summary>
+    protected T? GetArg<T>(int index) => index >= 0 && index < _args.Length && _args[index] is { } value ? (T)value : default;
+
+    /// <summary>Hears of a message until the end, and of none that is still under way then.</summary>
+    protected void Listen(Message message, Action handler) => message.ListenUntil(_end.Token, handler);
+
+    /// <inheritdoc cref="Listen(Message, Action)"/>
+    protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
+
+    /// <inheritdoc cref="Listen(Message, Action)"/>
+    protected void Listen(string message, MsgDispatcher.EventHandler handler) => Listening.Start(message, handler, _end.Token);
+
+    /// <summary>Takes its place on the layer.</summary>
+    internal void Begin(object?[] args, int order)
+    {
+        (_args, WindowOrder) = (args, order);
+        _place = new WindowPlace(resName, UINode, order);
+    }
+
+    internal void Build(Template template)
+    {
+        var window = _place!.Build(template);
+        _place.MakeWay();
+        _sceneObject = window;
+        window.Active = true;
+        Initialize(_args);
+        if (!IsOver)
+            _ = _place.Enter(EUIAnim.None);
+    }
+
+    internal void ShowAgain(object?[] args)
+    {
+        WindowOrder = UIModule.NextOrder(UINode);
+        _place!.MoveTo(UINode, WindowOrder);
+        ShowUI(args);
+    }
+
+    private void Initialize(object?[] args)
+    {
+        Run(BindFrame);
+        Run(InitData);
+        ShowUI(args);
+    }
+
+    private async Task Leave()
+    {
+        if (!_place!.IsAlive)
+            return;
+        _place.Shut();
+        if (IsLoaded)
+            await _place.Leave(EUIAnim.None);
+        await Wait.FrameEnd();
+        _place.Destroy();
+    }
+
+    private void Run(Action step) => Guard.Run(step, GetType().Name);
+}
