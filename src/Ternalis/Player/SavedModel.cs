@@ -19,6 +19,15 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
         Complete();
     }
 
+    /// <summary>From the file: another user has come, perhaps a new player.</summary>
+    public override void UpdataData(bool fromServer)
+    {
+        if (fromServer)
+            base.UpdataData(true);
+        else
+            OnInit();
+    }
+
     public override void OnSave() => SaveLocalData(Json.Instance.ToJson(data));
 
     public override void OnRelease() { }

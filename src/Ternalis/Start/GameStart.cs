@@ -75,6 +75,7 @@ internal static class GameStart
 
         var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
         logic.RegisterLogicCtr(GameControl.I, false);
+        logic.RegisterLogicCtr(LoginControl.I, false);
         logic.RegisterLogicCtr(ProcessControl.I, false);
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();

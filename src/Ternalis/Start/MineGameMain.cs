@@ -1,5 +1,6 @@
 using Brevonet;
 using Brevonet.Console;
+using CommonGameModule;
 using Diorama;
 using Diorama.Scenes;
 using VyrSDK;
@@ -27,6 +28,7 @@ public sealed class MineGameMain : Component
 
     protected override void OnAdded()
     {
+        AppBuildVersion.ShowAppBuildVersion();
         APPInfo.InitializeApp();
         AppSetting.MineGameName = GameName;
         GameFrameEntry.CommonSettings();
@@ -50,7 +52,7 @@ public sealed class MineGameMain : Component
             return;
         }
         GameFrameEntry.Update(Clock.Delta, Clock.RealDelta);
-        TimeUtil.Update(Clock.RealNow);
+        TimeUtil.Update(Clock.Now);
     }
 
     protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;

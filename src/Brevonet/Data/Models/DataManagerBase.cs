@@ -56,6 +56,13 @@ public abstract class DataManagerBase
     /// <param name="serverTime">Milliseconds since 1970, UTC.</param>
     public void ApplyServerTime(long serverTime) => SynServerTime(serverTime);
 
+    /// <summary>Another user's data take the place of the present ones.</summary>
+    internal void Reload()
+    {
+        IsLoaded = true;
+        UpdataData(false);
+    }
+
     internal void ApplyServerData(string text)
     {
         UpdateDataCallBack(text);

@@ -26,7 +26,8 @@ public class BaseHttpNetTransmitter
             CLog.NetLog($"[{Id}]添加协议失败，重复的协议ID[{protocolId}]");
     }
 
-    public void Send(int protocolId, IRequesData? request)
+    /// <returns>The request's id; 0 when it isn't sent.</returns>
+    public int Send(int protocolId, IRequesData? request)
     {
         if (_isDisposed)
             CLog.NetLog($"http发射器[{Id}]已经摧毁");
@@ -37,8 +38,9 @@ public class BaseHttpNetTransmitter
         else
         {
             CLog.NetLog($"[{Id}]Send:[{protocolId}] URL[{protocol.Url}]");
-            WebRequestManager.Instance.AddWebRequest(protocol.Url, request, OnResponse, protocolId);
+            return WebRequestManager.Instance.AddWebRequest(protocol.Url, request, OnResponse, protocolId);
         }
+        return 0;
     }
 
     protected virtual void OnResponse(int kind, BrevonetEventArgs args)

@@ -32,23 +32,24 @@ public sealed class HttpManager : Component
         LoginTransmitter.InitProtocol();
     }
 
-    public void Send(HttpProtocolType protocol, IRequesData? request) => Send((int)protocol, request);
+    public int Send(HttpProtocolType protocol, IRequesData? request) => Send((int)protocol, request);
 
     /// <summary>Without a request it asks with GET.</summary>
-    public void Send(int protocolId, IRequesData? request)
+    /// <returns>The request's id; 0 when it isn't sent.</returns>
+    public int Send(int protocolId, IRequesData? request)
     {
         if (HttpUrl.GetUrl(protocolId) is not { Length: > 0 } url)
         {
             CLog.Warning($"NetHtpp:协议号[{protocolId}]对应的URL为空");
-            return;
+            return 0;
         }
         if (!IsValid(protocolId, request))
         {
             CLog.Warning($"NetHtpp:[{request}]请求数据不合法协议号[{protocolId}]的规则");
-            return;
+            return 0;
         }
         CLog.NetLog($"Send:[{protocolId}] URL[{url}]");
-        WebRequestManager.Instance.AddWebRequest(url, request, OnResponse, protocolId);
+        return WebRequestManager.Instance.AddWebRequest(url, request, OnResponse, protocolId);
     }
 
     public T CreateTransmotter<T>(string baseUrl) where T : BaseHttpNetTransmitter, new()
@@ -62,7 +63,7 @@ public sealed class HttpManager : Component
     public BaseHttpNetTransmitter? GetTransmotter(int id) => _transmitters.GetValueOrDefault(id);
 
     public void RequestServerTime() => LoginTransmitter?.RequestServerTime();
-    public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) => LoginTransmitter?.RequestCutoverLoginData(userId, guestUserId, guestUid);
+    public int RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) => LoginTransmitter?.RequestCutoverLoginData(userId, guestUserId, guestUid) ?? 0;
     public void SendGameData(Dictionary<string, string> datas) => LoginTransmitter?.SendGameData(datas);
     public void SendGameDataItem(string key, string data) => LoginTransmitter?.SendGameDataItem(key, data);
     public void RequestPlayerData(string[] keys) => LoginTransmitter?.RequestPlayerData(keys);
@@ -90,7 +91,12 @@ public sealed class HttpManager : Component
         _isInitialized = false;
     }
 
-    internal static void SetToken(string? token) => WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "");
+    /// <inheritdoc cref="SetTokenHeader"/>
+    public void SetToken(string? token)
+    {
+        LoginTransmitter?.SendGathered();
+        WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "");
+    }
 
     protected override void OnFrame(float delta)
     {

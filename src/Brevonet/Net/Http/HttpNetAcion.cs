@@ -157,7 +157,7 @@ public static class HttpNetAcion
             CLog.Warning($"ReceiveCutoverLoginData错误{reply.code}");
             return;
         }
-        HttpManager.SetToken(reply.data!.token);
+        HttpManager.Instance.SetToken(reply.data!.token);
         MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
     }
 

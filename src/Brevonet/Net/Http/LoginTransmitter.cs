@@ -8,7 +8,9 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     private Dictionary<string, string> _gathered = [];
     private bool _isPending;
     private int _countdown = UpdatesToGather;
-    private int _uploads;
+
+    /// <summary>The requests under way that carry progress: their ids, and whether they upload.</summary>
+    private readonly Dictionary<int, bool> _progress = [];
 
     public override void InitProtocol()
     {
@@ -18,23 +20,29 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     public void RequestServerTime() => Send(HttpProtocolType.ServerTime, null);
 
-    public void RequestPlayerData(string[] keys) => Send(HttpProtocolType.GetPlayerData, new RequestList { keys = keys });
+    public void RequestPlayerData(string[] keys) => _progress[Send(HttpProtocolType.GetPlayerData, new RequestList { keys = keys })] = false;
 
     public void GetOtherPlayerData(long uid, string[] keys) => Send(HttpProtocolType.GetOtherPlayerData, new RequestOtherList { uid = uid, keys = keys });
 
-    public void RequestVersion(string[] keys) => Send(HttpProtocolType.Version, new RequestList { keys = keys });
+    public void RequestVersion(string[] keys) => _progress[Send(HttpProtocolType.Version, new RequestList { keys = keys })] = false;
 
     /// <summary>Of all models that the server keeps.</summary>
     public void RequestDataVersion() => RequestVersion([.. DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn).Select(model => model.DataKey)]);
 
-    public void SendGameData(Dictionary<string, string> datas)
-    {
-        _uploads++;
-        Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas });
-    }
+    public void SendGameData(Dictionary<string, string> datas) =>
+        _progress[Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas })] = true;
 
     /// <summary>Newer data of this key may be on their way.</summary>
-    public bool IsUploading(string key) => _gathered.ContainsKey(key) || _uploads > 0;
+    public bool IsUploading(string key) => _gathered.ContainsKey(key) || _progress.ContainsValue(true);
+
+    /// <summary>No answer about progress that was asked for before has an effect any more.</summary>
+    public void DropProgress()
+    {
+        _gathered.Clear();
+        foreach (var id in _progress.Keys)
+            WebRequestManager.Instance.RemoveWebRequest(id);
+        _progress.Clear();
+    }
 
     /// <summary>Leaves on the fourth update from the first item on, with the latest data of each key.</summary>
     public void SendGameDataItem(string key, string data)
@@ -45,7 +53,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         (_isPending, _countdown) = (true, UpdatesToGather);
     }
 
-    public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) =>
+    public int RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) =>
         Send(HttpProtocolType.CutoverLogin, new CutoverLoginData { userId = userId, guestUserId = guestUserId, guestUid = guestUid });
 
     public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid, bool keepGuestUserId, string? attachment) =>
@@ -72,11 +80,17 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         if (!_isPending)
             return;
         if (_countdown > 0)
-        {
             _countdown--;
-            return;
-        }
+        else
+            SendGathered();
+    }
+
+    /// <summary>Whose progress it is stands in the header, so it leaves before that changes.</summary>
+    internal void SendGathered()
+    {
         _isPending = false;
+        if (_gathered.Count == 0)
+            return;
         var datas = _gathered;
         _gathered = [];
         SendGameData(datas);
@@ -84,10 +98,10 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     protected override void OnResponse(int kind, BrevonetEventArgs args)
     {
-        if (kind != 0 && args is WebRequestBaseEventArgs { UserData: (int)HttpProtocolType.UpLoadPlayerData })
-            _uploads--;
+        if (kind != 0 && args is WebRequestBaseEventArgs request)
+            _progress.Remove(request.SerialId);
         base.OnResponse(kind, args);
     }
 
-    private void Send(HttpProtocolType type, IRequesData? request) => Send((int)type, request);
+    private int Send(HttpProtocolType type, IRequesData? request) => Send((int)type, request);
 }

@@ -17,6 +17,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
     /// <summary>What has been handed over for upload during a call.</summary>
     private readonly HashSet<string> _handedOver = [];
 
+    /// <summary>Asked for by the models themselves. Other data that arrive outside of a login may be anybody's.</summary>
+    private readonly HashSet<string> _requested = [];
+
     private VersionTable? _versions;
     private ProgressSync? _sync;
     private bool _isClosed;
@@ -37,6 +40,12 @@ public sealed class GameDataVersionMgr : IGameDataServer
     /// <summary>Uploads what the models hold; otherwise what lies in their files.</summary>
     public static bool IsUseOldDataUpload { get; set; } = true;
 
+    /// <summary>Whether the player's progress may be replaced now. It may not in the middle of a level.</summary>
+    public Func<bool> MayReplace { get; set; } = static () => true;
+
+    /// <summary>Everything is here, and waits for <see cref="MayReplace"/>.</summary>
+    public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true };
+
     private static IEnumerable<DataManagerBase> Models => DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn);
 
     private static IEnumerable<string> Keys => Models.Select(model => model.DataKey);
@@ -52,10 +61,12 @@ public sealed class GameDataVersionMgr : IGameDataServer
     }
 
     /// <summary>Begins; "GF_LoginSynDataOver" tells the end. Whoever waits for it in vain calls <see cref="CloseSynData"/>.</summary>
-    public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer)
+    /// <param name="isSameAccount">The progress here is this account's, whatever id the server has given it now.</param>
+    public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer, bool isSameAccount = false)
     {
         LoginSyncReport.ReportLoginStartSynData(userId, isNewDevice, isNewPlayer);
         Log.Info($"GameData:开始数据同步：Uid={Secrets.Mask} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
+        Cancel();
         _isClosed = false;
         var user = $"{userId}";
         if (user == GlobalData.LoginUserID)
@@ -69,12 +80,66 @@ public sealed class GameDataVersionMgr : IGameDataServer
         }
 
         var folder = GamePath.Instance.FolderOf(user);
-        _sync = new ProgressSync(user, isNewDevice, isNewPlayer, folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys));
+        _sync = new ProgressSync(user, folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys))
+        {
+            IsForceDownload = isNewDevice,
+            IsNewPlayer = isNewPlayer,
+            IsSameAccount = isSameAccount,
+        };
         HttpManager.Instance.RequestDataVersion();
     }
 
-    /// <summary>Gives up. Until the next login no answer has an effect.</summary>
-    public void CloseSynData() => (_isClosed, _sync) = (true, null);
+    /// <summary>Gives up, with everything as it was before the login.</summary>
+    public void Cancel()
+    {
+        HttpManager.Instance.LoginTransmitter?.DropProgress();
+        _requested.Clear();
+        _sync = null;
+    }
+
+    /// <summary>Gives up, and until the next login nothing that arrives has an effect.</summary>
+    public void CloseSynData()
+    {
+        Cancel();
+        _isClosed = true;
+    }
+
+    /// <summary>Call it each frame while it <see cref="IsWaiting"/>.</summary>
+    public void Update()
+    {
+        if (_sync is { IsTransferring: true } sync)
+            Finish(sync);
+    }
+
+    /// <summary>From now on the progress bears another id, with the server's copy.</summary>
+    public void TakeAlong(long userId)
+    {
+        var user = $"{userId}";
+        if (user == GlobalData.LoginUserID)
+            return;
+        var versions = Versions.CopyTo(GamePath.Instance.FolderOf(user));
+        ChangeUser(new ProgressSync(user, versions) { IsForceUpload = true });
+        versions.Save();
+        UserDataPrefs.OnSave();
+    }
+
+    /// <summary>The player has deleted his account. He begins anew, or finds what he played before he ever had one.</summary>
+    public void ForgetUser()
+    {
+        Cancel();
+        if (GlobalData.LoginUserID.Length > 0)
+            FileManager.Instance.SetFolderAside(GamePath.Instance.MineGameDataPath.TrimEnd('/'));
+        GlobalData.LoginUserID = "";
+        GamePath.Instance.ReshMineGameDataPath();
+        if (GlobalData.IsSynLocalData != 0)
+            foreach (var key in Keys)
+                LocalFileCrypt.DeleteDataFile(key, perUser: true);
+        GlobalData.IsSynLocalData = 0;
+        _changed.Clear();
+        _versions = null;
+        foreach (var model in Models.ToArray())
+            Guard.Run(model.Reload, model.DataKey);
+    }
 
     /// <summary>The data of this key have changed here.</summary>
     public void AddGameVer(string key)
@@ -91,7 +156,11 @@ public sealed class GameDataVersionMgr : IGameDataServer
         SaveSoon();
     }
 
-    public void RequestData(string[] keys) => HttpManager.Instance.RequestPlayerData(keys);
+    public void RequestData(string[] keys)
+    {
+        _requested.UnionWith(keys);
+        HttpManager.Instance.RequestPlayerData(keys);
+    }
 
     void IGameDataServer.RaiseVersion(string dataKey) => AddGameVer(dataKey);
 
@@ -120,16 +189,14 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (IsClosed())
             return;
 
-        var sync = _sync is { IsTransferring: true } ? _sync : null;
-        foreach (var item in items)
+        foreach (var item in items.Where(item => _requested.Remove(item.dataKey)))
         {
-            if (sync is null)
-                DataManagerPool.Instance.ApplyServerData(item.dataKey, item.JsonData);
-            else
+            if (_sync is { } sync)
                 Receive(sync, item);
+            else
+                DataManagerPool.Instance.ApplyServerData(item.dataKey, item.JsonData);
         }
-        if (sync is not null)
-            Finish(sync);
+        Update();
     }
 
     public void OnDataUploaded(IReadOnlyDictionary<string, int> versions)
@@ -214,37 +281,38 @@ public sealed class GameDataVersionMgr : IGameDataServer
         }
     }
 
-    private void Receive(ProgressSync sync, GameDataItem item)
+    private static void Receive(ProgressSync sync, GameDataItem item)
     {
         sync.Downloads.Remove(item.dataKey);
+        sync.Received.Add(item);
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
-        if (sync.User != GlobalData.LoginUserID)
-            sync.Received.Add(item);
-        else if (sync.IsForceDownload || sync.Versions.Versions.GetValueOrDefault(item.dataKey, -1) <= item.versionNumber)
-            Apply(sync, item);
     }
 
-    private void Apply(ProgressSync sync, GameDataItem item)
+    private void Apply(GameDataItem item)
     {
         DataManagerPool.Instance.ApplyServerData(item.dataKey, item.JsonData);
         _changed.Remove(item.dataKey);
         if (item.versionNumber == -1)
             CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
         else
-            sync.Versions.Set(item.dataKey, item.versionNumber);
+            Versions.Set(item.dataKey, item.versionNumber);
     }
 
     private void Finish(ProgressSync sync)
     {
-        if (!sync.IsDone)
+        var isOther = sync.User != GlobalData.LoginUserID;
+        var replaces = sync.Received.Count > 0 || isOther && !sync.IsForceUpload;
+        if (!sync.IsDone || replaces && !MayReplace())
             return;
 
-        if (sync.User != GlobalData.LoginUserID)
-            ChangeUser(sync);
-        _versions = sync.Versions;
-        _versions.Save();
-        UserDataPrefs.OnSave();
         _sync = null;
+        if (isOther)
+            ChangeUser(sync);
+        else
+            foreach (var item in sync.Received.Where(item => sync.IsForceDownload || Versions.Versions.GetValueOrDefault(item.dataKey, -1) <= item.versionNumber))
+                Apply(item);
+        Versions.Save();
+        UserDataPrefs.OnSave();
         LoginSyncReport.ReportLoginSynDataActionSucess();
         Log.Info("Login:同步数据完成");
         MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
@@ -282,9 +350,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
     {
         _changed.Clear();
         foreach (var model in Models.ToArray())
-            Guard.Run(() => model.UpdataData(false), model.DataKey);
+            Guard.Run(model.Reload, model.DataKey);
         foreach (var item in sync.Received)
-            Apply(sync, item);
+            Apply(item);
     }
 
     /// <summary>Many models are often saved in one frame.</summary>

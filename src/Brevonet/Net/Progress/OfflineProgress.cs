@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The progress made before anybody logged in. It goes to the first new account, once.</summary>
+/// <summary>Decides whether a new account gets the progress on this device: that made before anybody logged in goes to the first one, once.</summary>
 internal static class OfflineProgress
 {
     /// <summary>
@@ -9,7 +9,8 @@ internal static class OfflineProgress
     /// </summary>
     public static bool BelongsTo(ProgressSync sync, IReadOnlyDictionary<string, int> server)
     {
-        if (GlobalData.LoginUserID.Length > 0 || GlobalData.IsSynLocalData != 0)
+        var isMine = GlobalData.LoginUserID.Length == 0 ? GlobalData.IsSynLocalData == 0 : sync.IsSameAccount && sync.User != GlobalData.LoginUserID;
+        if (!isMine)
             return false;
 
         var attempts = UserDataPrefs.GetString(UserDataKey.BindingUserID) == sync.User ? UserDataPrefs.GetInt(UserDataKey.BindingUserID) : 0;

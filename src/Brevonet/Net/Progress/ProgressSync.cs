@@ -1,20 +1,20 @@
 namespace Brevonet;
 
 /// <summary>One coming together of this device's progress and the server's.</summary>
-internal sealed class ProgressSync(string user, bool isNewDevice, bool isNewPlayer, VersionTable versions)
+/// <param name="versions">What this device knows of the user's data.</param>
+internal sealed class ProgressSync(string user, VersionTable versions)
 {
     public string User => user;
+    public VersionTable Versions => versions;
 
     /// <summary>The server's data count, whatever lies here.</summary>
-    public bool IsForceDownload => isNewDevice;
+    public bool IsForceDownload { get; init; }
 
-    public bool IsNewPlayer => isNewPlayer;
+    public bool IsNewPlayer { get; init; }
+    public bool IsSameAccount { get; init; }
 
-    /// <summary>The progress made without an account goes to this one.</summary>
+    /// <summary>The progress here goes to this account.</summary>
     public bool IsForceUpload { get; set; }
-
-    /// <summary>What this device knows of the user's data.</summary>
-    public VersionTable Versions { get; set; } = versions;
 
     /// <summary>The server has named its versions, and the data are on their way.</summary>
     public bool IsTransferring { get; set; }
@@ -22,7 +22,7 @@ internal sealed class ProgressSync(string user, bool isNewDevice, bool isNewPlay
     public List<string> Downloads { get; set; } = [];
     public List<string> Uploads { get; set; } = [];
 
-    /// <summary>Data of another user, kept until all are here: he takes over in one frame.</summary>
+    /// <summary>Kept until all are here: they replace the present ones in a single frame.</summary>
     public List<GameDataItem> Received { get; } = [];
 
     public bool IsDone => Downloads.Count == 0 && Uploads.Count == 0;

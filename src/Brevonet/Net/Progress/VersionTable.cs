@@ -25,6 +25,14 @@ internal sealed class VersionTable
         return table;
     }
 
+    public VersionTable CopyTo(string folder)
+    {
+        var copy = new VersionTable(folder);
+        foreach (var (key, version) in _versions)
+            copy._versions[key] = version;
+        return copy;
+    }
+
     public void Raise(string key) => _versions[key] = _versions.GetValueOrDefault(key, -1) + 1;
 
     public void Set(string key, int version) => _versions[key] = version;

@@ -28,14 +28,16 @@ public static class TimeUtil
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>From now on the server's time counts whenever it arrives.</summary>
+    /// <summary>Asks the server for its time. From now on it counts whenever it arrives.</summary>
     /// <param name="callback">Gets milliseconds.</param>
     public static void RequestServerTime(Action<long> callback)
     {
-        var clock = Now.Value;
-        if (clock.Arrived is null)
-            MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
-        clock.Arrived = callback;
+        NLogger.Log("RequestServerTime++++++++++++");
+        // The end of a game in the same process silences all listeners.
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
+        Now.Value.Arrived = callback;
+        HttpManager.Instance.RequestServerTime();
     }
 
     /// <param name="time">Seconds since the start.</param>
@@ -63,7 +65,12 @@ public static class TimeUtil
         ToDateTime(unixSeconds == 0 ? severTime : unixSeconds), CalendarWeekRule.FirstDay, DayOfWeek.Monday);
 
     /// <summary>Full days of 24 hours from b to a.</summary>
-    public static int TicksDayDiff(long a, long b) => (int)((a - b) / SecondsPerDay);
+    public static int TicksDayDiff(long a, long b)
+    {
+        if (CLog.IsShowLog)
+            NLogger.Log($"{a} value");
+        return (int)((a - b) / SecondsPerDay);
+    }
 
     /// <summary>Whether it is now between two moments, both included, and for how long still.</summary>
     public static (bool IsInside, string Left) CheckCurrentTimeInTimeArea(long start, long end) =>
@@ -110,7 +117,8 @@ public static class TimeUtil
     }
 
     /// <summary>Minutes and seconds until the next life.</summary>
-    public static string GetLastHpTime() => Player.HpValue >= Player.MAX_HP() ? GameFrameEntry.GetModule<LangModule>().Get("Full") : Player.HPTIME;
+    /// <param name="unused">Not read.</param>
+    public static string GetLastHpTime(int unused = 0) => Player.HpValue >= Player.MAX_HP() ? GameFrameEntry.GetModule<LangModule>().Get("Full") : Player.HPTIME;
 
     /// <summary>Calls after so many seconds of game time, unless the result is ended before.</summary>
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
@@ -126,6 +134,7 @@ public static class TimeUtil
 
     private static void TakeServerTime(object[] args)
     {
+        NLogger.Log("ServeTimeHandle 143");
         if (!long.TryParse(args is [var time, ..] ? $"{time}" : "", CultureInfo.InvariantCulture, out var milliseconds))
         {
             NLogger.Log("返回了一个错误格式的时间");
@@ -140,8 +149,15 @@ public static class TimeUtil
 
     private sealed class GameClock
     {
-        private double _lastAdvance = Clock.RealNow;
+        /// <summary>Seconds by which the device's clock may stray from the game's before it has slept, or been set.</summary>
+        private const long Stray = 5;
+
+        private double _lastAdvance = Clock.Now;
+        private double _lastReal = Clock.RealNow;
+        private long _lastDevice = DeviceSeconds;
         private bool _isFromServer;
+
+        public GameClock() => NLogger.Log("TimeUtil");
 
         public long Seconds { get; set; } = DeviceSeconds;
 
@@ -156,11 +172,25 @@ public static class TimeUtil
         public void Update(double time)
         {
             var passed = (long)(time - _lastAdvance);
-            if (passed < 1)
+            if (passed >= 1)
+            {
+                _lastAdvance += passed;
+                Seconds += passed;
+            }
+            if (Clock.RealNow - _lastReal >= 1)
+                Compare();
+        }
+
+        private void Compare()
+        {
+            var strayed = Math.Abs(DeviceSeconds - _lastDevice - (Clock.RealNow - _lastReal)) > Stray;
+            (_lastReal, _lastDevice) = (Clock.RealNow, DeviceSeconds);
+            if (!strayed)
                 return;
-            _lastAdvance += passed;
-            // The device also counts the hours that it slept.
-            Seconds = _isFromServer ? Seconds + passed : DeviceSeconds;
+            if (_isFromServer)
+                HttpManager.Instance.RequestServerTime();
+            else
+                Seconds = DeviceSeconds;
         }
     }
 }

@@ -1,0 +1,17 @@
+using Diorama;
+using Diorama.Scenes;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Holds an account for developers to try out.</summary>
+public sealed class LoginTest : Component
+{
+    private static readonly PerSession<LoginTest?> Now = new(() => null);
+
+    public static LoginTest? Ins => Now.Value;
+
+    public string DeviceId { get; set; } = "";
+    public string userType { get; set; } = "";
+
+    protected override void OnAdded() => Now.Value = this;
+}

@@ -1,0 +1,70 @@
+namespace CommonGameModule.Login;
+
+/// <summary>Events of the login's state machine.</summary>
+public static class LoginFSMEvent
+{
+    public const int GoCheckServerConnection = 1;
+    public const int GoLoginSdk = 2;
+    public const int GoCutoverLogin = 3;
+    public const int LoginCallback = 4;
+    public const int LoginOut = 5;
+    public const int LoginBindResult = 6;
+}
+
+/// <summary>Why a login failed.</summary>
+public enum LoginFailCode
+{
+    unknown,
+    ServerConnection,
+    LoginSDK,
+    LoginServer,
+    SynData,
+    SDKCutoverLogin,
+    ServerCutoverLogin,
+    CheckConnectionOften,
+}
+
+public enum SdkLoginType
+{
+    /// <summary>To another account.</summary>
+    CutoverLogin,
+
+    Login,
+}
+
+/// <summary>How far a login is: the argument of <see cref="LoginEvent.LoginProgress"/>.</summary>
+public enum User_LoginProgress
+{
+    E_CheckServerConnection_Begin,
+    E_CheckServerConnection_Failed,
+    E_CheckServerConnection_Success,
+    E_LoginSDK_Begin,
+
+    /// <summary>Comes with every failure.</summary>
+    E_LoginSDK_Failed,
+
+    E_LoginSDK_Success,
+    E_LoginServer_Begin,
+    E_LoginServer_Failed,
+    E_LoginServer_Success,
+    E_Lobby_Connect,
+    E_Lobby_ConnectFailed,
+    E_Lobby_BeginLogin,
+    E_Lobby_LoginFailed,
+    E_Lobby_LoginSuccess,
+}
+
+/// <summary>Messages of a login.</summary>
+public static class LoginEvent
+{
+    public const string LoginProgress = "LoginProgress";
+    public const string CutOverLogin = "CutOverLogin";
+}
+
+public enum OSType
+{
+    Android,
+    IOS,
+    Editor,
+    Other,
+}

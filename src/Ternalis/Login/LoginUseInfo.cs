@@ -1,0 +1,50 @@
+using Brevonet;
+
+namespace CommonGameModule.Login;
+
+/// <summary>The result of a login.</summary>
+public sealed class LoginUseInfo
+{
+    public long Uid;
+
+    /// <summary>This login made the account.</summary>
+    public bool IsNewPlayer;
+
+    public bool IsNewDevice;
+    public string? UserId;
+    public string? Token;
+    public string? userExt;
+    public string? OpenId;
+    public int[] haroute = [];
+    public int Lobby;
+    public string? LobbyHost;
+    public string? Param;
+
+    /// <summary>The account on the device.</summary>
+    public LoginUserData? sdkUserData;
+
+    /// <summary>A player without an account of his own.</summary>
+    public bool IsTourist => sdkUserData?.type == LoginProcedureBase.TouristType;
+}
+
+/// <summary>What the device's own login answered.</summary>
+public sealed class SdkLoginCallBackInfo
+{
+    /// <summary>1: success.</summary>
+    public int Code;
+
+    public string? UserData;
+}
+
+/// <summary>The answer to the binding of a tourist's progress to an account.</summary>
+public sealed class ResponseCutoverLoginData : IResponseData<ResponseCutoverLoginData.Data>
+{
+    public sealed class Data
+    {
+        public long uid;
+        public string? userId;
+        public string? token;
+        public string? param;
+        public string? lobbyHost;
+    }
+}

@@ -1,0 +1,53 @@
+using Brevonet;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Deletes the player's account, after he has been asked in a window of its own.</summary>
+internal sealed class Logout : IDisposable
+{
+    private const string Layout = "ui/brevonet/logoutuiv";
+    private const int Deleted = 2;
+
+    private readonly LoginProcedureBase _procedure;
+    private LoginOutUI? _window;
+
+    public Logout(LoginProcedureBase procedure)
+    {
+        _procedure = procedure;
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
+    }
+
+    public void Open()
+    {
+        _window = _window.OrNull() ?? Assets.Now<Template>(Layout)?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
+        if (_window is null)
+            return;
+        _window.Node.Active = true;
+        _window.Show(SendLogoutRequest);
+    }
+
+    public void Dispose() => MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
+
+    private void SendLogoutRequest()
+    {
+        if (_procedure.SdkUser is { } user && ILoginProcedure.IsUseServer)
+            HttpManager.Instance.Send(HttpProtocolType.LoginOut, new LoginOutData { userId = user.userId });
+        else
+            _window?.LoginOutComplete(false);
+    }
+
+    private void OnReceiveLoginOut(object[] args)
+    {
+        var isDeleted = args is [Deleted, ..];
+        if (isDeleted)
+        {
+            GameDataVersionMgr.Instance.ForgetUser();
+            _procedure.Forget();
+            UserDataPrefs.OnSave();
+        }
+        _window?.LoginOutComplete(isDeleted);
+    }
+}

@@ -1,0 +1,71 @@
+using Brevonet;
+using Brevonet.Console;
+using Ternalis;
+
+namespace CommonGameModule.Login;
+
+/// <summary>What a login means to this game.</summary>
+public sealed class MathLoginProcedure : LoginProcedureBase
+{
+    private Action? _connectionServerCallback;
+
+    /// <summary>The player hasn't asked for this login, and hears nothing of it.</summary>
+    public bool IsSilent { get; set; }
+
+    /// <summary>Is called instead of a login when the server answers. Once.</summary>
+    public void ConnectionServerCall(Action? callback) => _connectionServerCallback = callback;
+
+    public override void SuccessToConnectionServer()
+    {
+        NLogger.Log("服务器验证成功");
+        if (IsSucssLogin)
+            return;
+
+        NLogger.Log("当前登录状态为未登录");
+        var callback = _connectionServerCallback;
+        _connectionServerCallback = null;
+        if (callback is not null)
+            callback();
+        else
+            LoginControl.I.Login();
+    }
+
+    public override void FailToConnectionServer(LoginFailCode code)
+    {
+        if (code == LoginFailCode.CheckConnectionOften)
+            TellFailure();
+    }
+
+    public override void LoginFail(LoginFailCode code)
+    {
+        base.LoginFail(code);
+        // Whoever closed the device's own screen knows why.
+        if (LastFailure is not (LoginFailCode.LoginSDK or LoginFailCode.SDKCutoverLogin))
+            TellFailure();
+    }
+
+    public override void ShowBindConfirmTips()
+    {
+        NLogger.Log("是否绑定用户");
+        ConfirmTips.ShowConfirm(GameFrameEntry.GetModule<LangModule>().Get("Login.Keep"), () => AnswerBinding(true), () => AnswerBinding(false));
+    }
+
+    public override void ShowOldUserBindConfirmTips()
+    {
+        base.ShowOldUserBindConfirmTips();
+        ShowBindConfirmTips();
+    }
+
+    public override void LoginSuccess()
+    {
+        NLogger.Log("登录成功");
+        GameControl.I.Set_RegesterState(true);
+        GameControl.I.LoadUserData(true);
+    }
+
+    private void TellFailure()
+    {
+        if (!IsSilent)
+            Toast.Instance.Show(BrevonetLang.Get(BrevonetLangKey.Login_LoginTimeOut).Trim());
+    }
+}

@@ -1,0 +1,48 @@
+using Brevonet;
+using VyrSDK;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Asks the server for its time, to see whether it answers.</summary>
+public sealed class CheckServerConnection : LoginStateBase
+{
+    private const int NoNetwork = 0;
+
+    protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, OnReceiveServerTime);
+        if (SDKToolManager.Instance.GetNetworkingStateStatic() != NoNetwork)
+        {
+            HttpManager.Instance.RequestServerTime();
+            return;
+        }
+        CLog.Log(LogTAG.Login, "Login:App没网");
+        ConnectionFailed();
+    }
+
+    protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
+    {
+        if (IsOver(elapsed))
+            ConnectionFailed();
+    }
+
+    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        base.OnLeave(fsm, isShutdown);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, OnReceiveServerTime);
+    }
+
+    private void OnReceiveServerTime(object[] args)
+    {
+        Tell(User_LoginProgress.E_CheckServerConnection_Success);
+        Change<ServerConnectionOver>();
+        Owner.SuccessToConnectionServer();
+    }
+
+    private void ConnectionFailed()
+    {
+        Tell(User_LoginProgress.E_CheckServerConnection_Failed);
+        Fail(LoginFailCode.ServerConnection);
+    }
+}

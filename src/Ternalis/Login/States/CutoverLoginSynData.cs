@@ -1,0 +1,43 @@
+using Brevonet;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Gives a tourist's progress to the account that he has just made.</summary>
+public sealed class CutoverLoginSynData : LoginStateBase
+{
+    private int _request;
+
+    protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        MsgDispatcher.AddEventListener(GlobalEventType.ServerBindOver, OnServerBindOver);
+        _request = HttpManager.Instance.RequestCutoverLoginData(Owner.SdkUser?.userId, Owner.LastUseInfo?.sdkUserData?.userId, Owner.LastUid);
+    }
+
+    protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
+    {
+        if (IsOver(elapsed))
+            Fail(LoginFailCode.ServerCutoverLogin);
+    }
+
+    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        base.OnLeave(fsm, isShutdown);
+        WebRequestManager.Instance.RemoveWebRequest(_request);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ServerBindOver, OnServerBindOver);
+    }
+
+    private void OnServerBindOver(object[] args)
+    {
+        if (args is not [string text, ..] || IResponseData.Read<ResponseCutoverLoginData>(text).data is not { } data)
+        {
+            CLog.Error("Login:ReceiveLogin参数错误");
+            return;
+        }
+        Report.ReportLoginBind();
+        (Owner.useInfo.Param, Owner.useInfo.LobbyHost) = (data.param, data.lobbyHost);
+        GameDataVersionMgr.Instance.TakeAlong(data.uid);
+        Owner.HasSucceeded = true;
+        Change<LoginSuccess>();
+    }
+}

@@ -1,0 +1,118 @@
+using Brevonet;
+
+namespace CommonGameModule.Login;
+
+/// <summary>Logs the account in to the game's server.</summary>
+public sealed class LoginServer : LoginStateBase
+{
+    private bool _isAnswered;
+    private int _request;
+
+    protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        _isAnswered = false;
+        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLogin, OnReceiveLogin);
+        SubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
+
+        var ext = new LoginExt();
+        CLog.Log(LogTAG.Login, $"platform: {ext.platform}");
+        if (!string.IsNullOrEmpty(ext.channel))
+            CLog.Log(LogTAG.Login, $"channel: {ext.channel}");
+        if (!string.IsNullOrEmpty(ext.country))
+            CLog.Log(LogTAG.Login, $"country: {ext.country}");
+
+        var user = Owner.useInfo.sdkUserData!;
+        CLog.Log(LogTAG.Login, "Login:发送登陆请求：***");
+        Tell(User_LoginProgress.E_LoginServer_Begin);
+        Report.ReportLoginStartServer(user.userId);
+        _request = HttpManager.Instance.Send(HttpProtocolType.Login, new RequestLogin
+        {
+            userId = user.userId,
+            channel = user.type,
+            env = Json.Instance.ToJson(ext),
+            packVersion = LoginHelper.GetAppVersion(),
+            deviceID = LoginHelper.GetDeviceID(),
+            packId = LoginHelper.GetAppChannel(),
+            os = $"{LoginHelper.GetOSType()}",
+        });
+    }
+
+    /// <summary>Once the server has answered, the player may take his time for the question that follows.</summary>
+    protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
+    {
+        if (!_isAnswered && IsOver(elapsed))
+            ServerLoginFailed();
+    }
+
+    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        base.OnLeave(fsm, isShutdown);
+        // A late answer would speak for this account in the name of another.
+        WebRequestManager.Instance.RemoveWebRequest(_request);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLogin, OnReceiveLogin);
+        UnsubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
+    }
+
+    private void OnReceiveLogin(object[] args)
+    {
+        if (args is [ResponseLoginInfo.Data { uid: > 0 } data, ..])
+        {
+            ApplyLoginReply(data);
+            return;
+        }
+        CLog.Error("Login:ReceiveLogin参数错误");
+        ServerLoginFailed();
+    }
+
+    private void ApplyLoginReply(ResponseLoginInfo.Data data)
+    {
+        Tell(User_LoginProgress.E_LoginServer_Success);
+        _isAnswered = true;
+        var info = Owner.useInfo;
+        (info.Uid, info.UserId, info.OpenId, info.Token) = (data.uid, data.userId, data.openId, data.token);
+        (info.IsNewPlayer, info.IsNewDevice) = (data.isNewPlayer, data.isNewDevice);
+        (info.userExt, info.Param, info.haroute) = (data.userExt, data.param, data.haroute);
+        (info.Lobby, info.LobbyHost) = (data.lobby, data.lobbyHost);
+        Report.ReportLoginServer(data.uid, 1, "", data.isNewDevice ? 1 : 0, data.isNewPlayer ? 1 : 0);
+        if (data.isNewPlayer)
+            Report.ReportLoginRegister();
+
+        ILoginProcedure.IsLoginInvalid = false;
+        ILoginProcedure.accountType = !Owner.NeedSynData ? AccountType.OnlyLogin : info.IsTourist ? AccountType.Tourist : AccountType.Account;
+        var wasTourist = Owner.LastUseInfo is { IsTourist: true } && !info.IsTourist;
+        if (wasTourist && data.isNewPlayer)
+            Owner.ShowBindConfirmTips();
+        else if (wasTourist && Owner.AllowOldPlayerBindTourist)
+            Owner.ShowOldUserBindConfirmTips();
+        else
+            ContinueAfterLogin();
+    }
+
+    private void ContinueAfterLogin()
+    {
+        if (ILoginProcedure.accountType != AccountType.OnlyLogin)
+        {
+            Change<LoginSynData>();
+            return;
+        }
+        GlobalData.LoginUserID = $"{Owner.useInfo.Uid}";
+        Owner.HasSucceeded = true;
+        Change<LoginSuccess>();
+    }
+
+    private void OnLoginBindResult(IFsm<LoginProcedureBase> fsm, object sender, object? userData)
+    {
+        if (userData is true)
+            Change<CutoverLoginSynData>();
+        else
+            ContinueAfterLogin();
+    }
+
+    private void ServerLoginFailed()
+    {
+        Tell(User_LoginProgress.E_LoginServer_Failed);
+        Report.ReportLoginServer(0, 0, "", 0, 0);
+        Fail(LoginFailCode.LoginServer);
+    }
+}

@@ -1,0 +1,71 @@
+using Brevonet;
+
+namespace CommonGameModule.Login;
+
+/// <summary>A step of the login. It is given ten seconds of game time, unless it says otherwise.</summary>
+public abstract class LoginStateBase : FsmState<LoginProcedureBase>
+{
+    protected const int LoginTimeOut = 10;
+
+    /// <summary>Seconds of game time in this state.</summary>
+    protected float timer;
+
+    protected IFsm<LoginProcedureBase> m_ProcedureOwner { get; private set; } = null!;
+
+    protected LoginProcedureBase Owner => m_ProcedureOwner.Owner;
+
+    private string Name => GetType().FullName!;
+
+    protected override void OnInit(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnInit(fsm);
+        m_ProcedureOwner = fsm;
+    }
+
+    protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
+    {
+        base.OnEnter(fsm);
+        Report.ReportLoginEnterFsm(Name);
+        timer = 0;
+        CLog.LogProcedure($"Enter '{Name}' procedure.");
+    }
+
+    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
+    {
+        base.OnLeave(fsm, isShutdown);
+        Report.ReportLoginLeaveFsm(Name);
+        CLog.LogProcedure($"Leave '{Name}' procedure.");
+    }
+
+    protected static void Tell(User_LoginProgress progress) => MsgDispatcher.SendMessage(LoginEvent.LoginProgress, progress);
+
+    /// <returns>The state's time has just run out.</returns>
+    protected bool IsOver(float elapsed, float limit = LoginTimeOut)
+    {
+        timer += elapsed;
+        return timer >= limit;
+    }
+
+    protected void Change<TState>() where TState : LoginStateBase => ChangeState<TState>(m_ProcedureOwner);
+
+    /// <summary>Ends the attempt. After a change of accounts the player stays who he was.</summary>
+    protected void Fail(LoginFailCode code)
+    {
+        Tell(User_LoginProgress.E_LoginSDK_Failed);
+        var isLogin = Owner.SdkLoginType == SdkLoginType.Login;
+        CLog.Log(LogTAG.Login, isLogin ? $"Login:登陆流程失败：{code}" : $"Login:切换登陆流程失败：{code}");
+        Owner.LastFailure = code;
+        timer = 0;
+        if (isLogin)
+        {
+            Change<IdelState>();
+        }
+        else
+        {
+            Owner.HasSucceeded = false;
+            Change<LoginSuccess>();
+            code = LoginFailCode.SDKCutoverLogin;
+        }
+        Owner.LoginFail(code);
+    }
+}
