@@ -1,53 +1,217 @@
 using Brevonet;
-using CommonGameModule.Login;
 using Diorama;
+using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
 
-public sealed class LoginTests
+public sealed class LoginTests : IDisposable
 {
-    private static GameModel Player => Models.Get<GameModel>();
-    private static MathLoginProcedure Login => LoginControl.I.loginProcedure;
-    private static (int Level, int Coins, int Magnets) Progress => (Player.CurLevel, Player.Coins, Player.GetPropCount((int)PropType.MAGNET));
+    private readonly LoginGame _game = new();
+
+    private static (int Level, int Coins, int Magnets) Progress => LoginGame.Progress;
+
+    public void Dispose()
+    {
+        _game.TakeErrors();
+        _game.Dispose();
+    }
 
     [Fact]
     public void The_progress_follows_the_player_into_his_account_and_comes_back_from_it()
     {
-        using var game = new DesktopGame();
-        Play();
+        LoginGame.Play(3);
         var played = Progress;
-        LogIn();
+        Assert.True(LoginGame.LogIn());
         Assert.Equal((1, played), (GlobalData.IsSynLocalData, Progress));
+        App.Advance(0.5);
 
-        game.Restart();
+        var models = DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn && File.Exists(LocalFileCrypt.DataFile(model.DataKey, perUser: true)));
+        Assert.Equal(models.Select(model => model.DataKey).Order(), _game.Uploaded.Distinct().Order());
+        _game.Uploaded.Clear();
+        _game.Kill();
         Assert.Equal(played, Progress);
-        Assert.True(App.AdvanceUntil(() => Login.IsSucssLogin, 10));
+        Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
         Assert.Equal(played, Progress);
+        // It has counted the seconds since the start.
+        Assert.All(_game.Uploaded, key => Assert.Equal(nameof(GameModel), key));
 
-        game.Restart(between: () => Directory.Delete(game["LocalFile"], recursive: true));
-        Assert.NotEqual(played, Progress);
+        _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
         // A new player begins in the first level. It isn't taken from under his hands.
         LoginControl.I.CheckServerConnection(null);
         App.Advance(40);
         Assert.NotEqual(played, Progress);
-        GameControl.I.GoBackHomeUI(false);
-        Assert.True(App.AdvanceUntil(() => Login.IsSucssLogin));
+        Assert.True(LoginGame.LogIn());
         Assert.Equal(played, Progress);
-        game.Restart();
+        _game.Kill();
         Assert.Equal(played, Progress);
     }
 
-    private static void Play()
+    [Theory]
+    [InlineData(Line.Silent)]
+    [InlineData(Line.Deaf)]
+    [InlineData(Line.Broken)]
+    [InlineData(Line.Garbage)]
+    [InlineData(Line.Refusing)]
+    [InlineData(Line.NoNetwork)]
+    public void A_login_that_fails_changes_nothing(object line)
     {
-        Player.CurLevel += 3;
-        Player.CoinChange(true, 123);
-        Player.AddProp((int)PropType.MAGNET, 2);
-    }
-
-    private static void LogIn()
-    {
+        LoginGame.Play();
+        _game.Line = (Line)line;
         LoginControl.I.CheckServerConnection(null);
-        Assert.True(App.AdvanceUntil(() => Login.IsSucssLogin, 60));
-        App.Advance(0.1);
+        App.Advance(1);
+        LoginGame.Play();
+        var played = Progress;
+
+        Assert.False(LoginGame.Finish());
+        Assert.Equal((false, true, "", played), (LoginGame.Login.IsLogining, MineGameMain.EnterGame, GlobalData.LoginUserID, Progress));
+
+        App.Advance(10);
+        _game.Line = Line.Good;
+        Assert.True(LoginGame.LogIn());
+        Assert.Equal(played, Progress);
+        _game.Kill();
+        Assert.Equal(played, Progress);
+    }
+
+    [Theory]
+    [InlineData(Line.Silent)]
+    [InlineData(Line.Deaf)]
+    [InlineData(Line.Refusing)]
+    public void The_line_may_fail_at_any_step(object line)
+    {
+        LoginGame.Play();
+        var played = Progress;
+        // One answer more gets through each time.
+        for (var answers = 1; answers <= 4; answers++)
+        {
+            _game.Line = Line.Good;
+            _game.Asked.Clear();
+            LoginGame.GoHome();
+            LoginControl.I.CheckServerConnection(null);
+            var wanted = answers;
+            App.AdvanceUntil(() => _game.Asked.Count >= wanted || LoginGame.Login.IsSucssLogin, 5);
+            App.AdvanceUntil(() => _game.Asked.Count > wanted || LoginGame.Login.IsSucssLogin, 0.1);
+            _game.Line = (Line)line;
+            LoginGame.Finish();
+            Assert.Equal(played, Progress);
+            _game.Kill();
+            Assert.Equal(played, Progress);
+        }
+        _game.Line = Line.Good;
+        if (!LoginGame.Login.IsSucssLogin)
+            LoginGame.LogIn();
+        Assert.Equal(played, Progress);
+    }
+
+    [Fact]
+    public void Each_account_keeps_its_own_progress()
+    {
+        _game.Account = 1;
+        LoginGame.Play(5);
+        var first = Progress;
+        LoginGame.LogIn();
+        Assert.True(_game.SwitchTo(2));
+        var fresh = Progress;
+        Assert.NotEqual(first.Level, fresh.Level);
+        LoginGame.Play(2);
+        var second = Progress;
+
+        _game.Line = Line.Silent;
+        _game.SwitchTo(1);
+        Assert.Equal((second, "2"), (Progress, LoginGame.Login.SdkUser!.userId));
+
+        _game.Line = Line.Good;
+        _game.SwitchTo(1);
+        Assert.Equal(first, Progress);
+        _game.Kill();
+        Assert.Equal(first, Progress);
+        LoginGame.Finish();
+        App.Advance(5);
+        _game.SwitchTo(2);
+        Assert.Equal(second, Progress);
+    }
+
+    [Fact]
+    public void The_newer_copy_counts_for_each_model()
+    {
+        LoginGame.Play();
+        LoginGame.LogIn();
+        App.Advance(0.5);
+        var files = _game["LocalFile"];
+        Copy(files, _game["other"]);
+
+        // On this computer he plays on, the server hears of it …
+        for (var i = 0; i < 4; i++)
+        {
+            LoginGame.Play();
+            App.Advance(0.5);
+        }
+        var newer = Progress;
+        // … and on the other one he had stopped.
+        _game.Kill(() =>
+        {
+            Directory.Delete(files, recursive: true);
+            Copy(_game["other"], files);
+        });
+        Assert.NotEqual(newer, Progress);
+        LoginGame.GoHome();
+        Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
+        Assert.Equal(newer, Progress);
+
+        _game.Line = Line.NoNetwork;
+        _game.Kill();
+        LoginGame.Play(2);
+        newer = Progress;
+        _game.Line = Line.Good;
+        _game.Kill();
+        Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
+        Assert.Equal(newer, Progress);
+
+        static void Copy(string from, string to)
+        {
+            foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+            {
+                var target = Path.Combine(to, Path.GetRelativePath(from, file));
+                Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+                File.Copy(file, target);
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_tourist_may_take_his_progress_into_an_account(bool takes)
+    {
+        LoginGame.Play(3);
+        var played = Progress;
+        LoginGame.LogIn();
+        _game.Account = 7;
+        LoginControl.I.CutoverLogin();
+        App.Advance(20);
+        Assert.True(LoginGame.Login.IsBusy);
+        LoginGame.Login.AnswerBinding(takes);
+        LoginGame.Finish();
+        Assert.Equal(takes, played == Progress);
+        var kept = Progress;
+
+        _game.Kill();
+        Assert.Equal(kept, Progress);
+        Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
+        Assert.Equal((kept, AccountType.Account), (Progress, ILoginProcedure.accountType));
+    }
+
+    [Fact]
+    public void Nothing_secret_is_logged()
+    {
+        var lines = new List<string>();
+        Log.Written += entry => lines.Add(entry.Text);
+        CLog.SetIsShowLog(true);
+        CLog.ActiveLogTag((LogTAG)(-1));
+        LoginGame.LogIn();
+        LoginGame.Play();
+        App.Advance(1);
+        var secrets = new[] { LoginGame.Login.useInfo.Token!, AppInfoManager.Instance.GetDeviceId(), GlobalData.LoginUserID, "\\\"CurLevel\\\"" };
+        Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
     }
 }

@@ -52,7 +52,7 @@ public sealed class MineGameMain : Component
             return;
         }
         GameFrameEntry.Update(Clock.Delta, Clock.RealDelta);
-        TimeUtil.Update(Clock.Now);
+        TimeUtil.Update(Clock.RealNow);
     }
 
     protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;

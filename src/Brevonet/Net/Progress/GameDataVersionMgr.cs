@@ -9,6 +9,8 @@ namespace Brevonet;
 /// </summary>
 public sealed class GameDataVersionMgr : IGameDataServer
 {
+    private const double SecondsBetweenRaises = 60;
+
     private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
 
     /// <summary>Changed after their last upload left.</summary>
@@ -19,6 +21,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
     /// <summary>Asked for by the models themselves. Other data that arrive outside of a login may be anybody's.</summary>
     private readonly HashSet<string> _requested = [];
+
+    private readonly Dictionary<string, double> _nextRaise = [];
 
     private VersionTable? _versions;
     private ProgressSync? _sync;
@@ -162,7 +166,16 @@ public sealed class GameDataVersionMgr : IGameDataServer
         HttpManager.Instance.RequestPlayerData(keys);
     }
 
-    void IGameDataServer.RaiseVersion(string dataKey) => AddGameVer(dataKey);
+    /// <summary>
+    /// Who plays without the server counts minutes, not changes: the small ones of a start must not outdo what he has played on another computer.
+    /// </summary>
+    void IGameDataServer.RaiseVersion(string dataKey)
+    {
+        if (!ILoginProcedure.IsUseServer && _changed.Contains(dataKey) && Clock.RealNow < _nextRaise.GetValueOrDefault(dataKey))
+            return;
+        _nextRaise[dataKey] = Clock.RealNow + SecondsBetweenRaises;
+        AddGameVer(dataKey);
+    }
 
     void IGameDataServer.Upload(string dataKey, string text)
     {

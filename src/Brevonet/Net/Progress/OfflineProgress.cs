@@ -4,8 +4,8 @@ namespace Brevonet;
 internal static class OfflineProgress
 {
     /// <summary>
-    /// An upload may reach the server while its answer gets lost. The account is then no longer new, but what it holds are the copies that these
-    /// attempts left, unless somebody has played there since.
+    /// An account counts as new as long as nobody has played there. Earlier attempts may have left copies of the progress on the server, although
+    /// their answers got lost: one copy each.
     /// </summary>
     public static bool BelongsTo(ProgressSync sync, IReadOnlyDictionary<string, int> server)
     {
@@ -14,7 +14,7 @@ internal static class OfflineProgress
             return false;
 
         var attempts = UserDataPrefs.GetString(UserDataKey.BindingUserID) == sync.User ? UserDataPrefs.GetInt(UserDataKey.BindingUserID) : 0;
-        if (!(sync.IsNewPlayer || attempts > 0) || server.Values.Any(version => version > attempts))
+        if (server.Values.Any(version => version > attempts))
             return false;
 
         UserDataPrefs.SetString(UserDataKey.BindingUserID, sync.User);

@@ -152,7 +152,7 @@ public static class TimeUtil
         /// <summary>Seconds by which the device's clock may stray from the game's before it has slept, or been set.</summary>
         private const long Stray = 5;
 
-        private double _lastAdvance = Clock.Now;
+        private double _lastAdvance = Clock.RealNow;
         private double _lastReal = Clock.RealNow;
         private long _lastDevice = DeviceSeconds;
         private bool _isFromServer;

@@ -1,0 +1,135 @@
+using System.Text;
+using Brevonet;
+using CommonGameModule.Login;
+using Diorama;
+using Diorama.Net;
+using Testing;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Tests;
+
+/// <summary>How the line to the game's server is.</summary>
+internal enum Line
+{
+    Good,
+    Silent,
+
+    /// <summary>The server hears and acts, but its answers get lost.</summary>
+    Deaf,
+
+    Broken,
+    Garbage,
+    Refusing,
+    NoNetwork,
+}
+
+/// <summary>The whole program, a line to its server that can fail, and accounts to choose from.</summary>
+internal sealed class LoginGame : TestGame
+{
+    private const string Host = "localhost";
+
+    public LoginGame() => Begin(null);
+
+    public Line Line { get; set; }
+
+    /// <summary>The paths that were asked for.</summary>
+    public List<string> Asked { get; } = [];
+
+    /// <summary>The models that were sent.</summary>
+    public List<string> Uploaded { get; } = [];
+
+    /// <summary>The account that the player chooses on the device's own screen. 0: that screen isn't there, and he stays a tourist.</summary>
+    public int Account { get; set; }
+
+    public static MathLoginProcedure Login => LoginControl.I.loginProcedure;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public static (int Level, int Coins, int Magnets) Progress => (Player.CurLevel, Player.Coins, Player.GetPropCount(PropType.MAGNET));
+
+    protected override bool IsReady => MineGameMain.EnterGame;
+
+    public static void Play(int levels = 1)
+    {
+        Player.CurLevel += levels;
+        Player.CoinChange(true, 10 * levels);
+        Player.AddProp((int)PropType.MAGNET, levels);
+        App.Step();
+        App.Step();
+    }
+
+    /// <summary>Presses the button in the settings and waits for the end.</summary>
+    /// <returns>Whether somebody is logged in then.</returns>
+    public static bool LogIn()
+    {
+        GoHome();
+        LoginControl.I.CheckServerConnection(null);
+        return Finish();
+    }
+
+    public bool SwitchTo(int account)
+    {
+        GoHome();
+        Account = account;
+        LoginControl.I.CutoverLogin();
+        return Finish();
+    }
+
+    /// <summary>Ends the process at any moment, and starts it again.</summary>
+    public void Kill(Action? between = null)
+    {
+        // Refusals are logged as errors.
+        TakeErrors();
+        Restart(between: between);
+    }
+
+    public static void GoHome()
+    {
+        GameControl.I.GoBackHomeUI(false);
+        App.AdvanceUntil(() => GameControl.I.GetGameState() == nameof(GamePrepareState));
+    }
+
+    public static bool Finish()
+    {
+        App.AdvanceUntil(() => !Login.IsBusy, 120, 0.05);
+        return ILoginProcedure.accountType > AccountType.None;
+    }
+
+    protected override void Boot()
+    {
+        DesktopServices.Start();
+        AndroidClass.Answer("showLogin", () => Account > 0);
+        AndroidClass.Answer("loginComStatic", (int _) => SDKMessage.Send("loginCallback", $$"""{"code":1,"userInfo":"{userId={{Account}}, type=1}"}"""));
+        AndroidClass.Answer("getNetworkingStateStatic", () => Line == Line.NoNetwork ? 0 : 1);
+        Web.Serve(Host, Answer);
+        MineGameMain.Boot();
+    }
+
+    private async Task<WebReply> Answer(WebRequest request)
+    {
+        Asked.Add(new Uri(request.Url).AbsolutePath);
+        if (Asked[^1].EndsWith("/private/update"))
+            Uploaded.AddRange(RowReader.Read<RequestSendGameData>(Encoding.UTF8.GetString(request.Body!).AsMemory()).Datas.Keys);
+        switch (Line)
+        {
+            case Line.Silent:
+                await new TaskCompletionSource().Task;
+                break;
+            case Line.Broken:
+                return new WebReply(500, []);
+            case Line.Garbage:
+                return new WebReply(200, "<html>"u8.ToArray());
+            case Line.Refusing:
+                return new WebReply(200, Encoding.UTF8.GetBytes("""{"code":1006,"msg":"no"}"""));
+        }
+
+        var forwarded = new WebRequest(request.Url.Replace(Host, "inside.test"), request.Method, request.Body);
+        foreach (var (name, value) in request.Headers)
+            forwarded.Headers[name] = value;
+        using var call = Web.Send(forwarded);
+        await call.Done;
+        if (Line == Line.Deaf)
+            await new TaskCompletionSource().Task;
+        return new WebReply(call.Status, call.Body);
+    }
+}

@@ -1,0 +1,92 @@
+using Brevonet;
+using Diorama;
+
+namespace Ternalis.Desktop.Tests;
+
+public sealed class LoginStormTests
+{
+    private const int Steps = 120;
+
+    private readonly Dictionary<string, (int, int, int)> _last = [];
+    private readonly List<string> _story = [];
+
+    /// <summary>Logins, changes of accounts, play, kills and a line that fails, all at random. Whoever plays finds what he had.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Nobody_loses_anything(int seed)
+    {
+        var random = new Random(seed);
+        using var game = new LoginGame();
+        game.Account = random.Next(3);
+        Look(hasPlayed: true);
+        for (var i = 0; i < Steps; i++)
+            Do(game, random);
+        game.TakeErrors();
+    }
+
+    private void Do(LoginGame game, Random random)
+    {
+        switch (random.Next(10))
+        {
+            case 0 or 1:
+                _story.Add("kill");
+                game.Kill();
+                break;
+            case 2 or 3:
+                game.Line = random.Next(3) == 0 ? (Line)random.Next((int)Line.NoNetwork + 1) : Line.Good;
+                _story.Add($"{game.Line}");
+                break;
+            case 4 or 5:
+                _story.Add("log in");
+                LoginControl.I.CheckServerConnection(null);
+                break;
+            case 6:
+                game.Account = random.Next(1, 4);
+                _story.Add($"switch to {game.Account}");
+                LoginControl.I.CutoverLogin();
+                break;
+            case 7:
+                _story.Add("play");
+                Play(random);
+                break;
+            case 8:
+                _story.Add("home");
+                LoginGame.GoHome();
+                break;
+            default:
+                var seconds = Math.Pow(40, random.NextDouble()) / 10;
+                _story.Add($"{seconds:0.0} s");
+                for (var passed = 0.0; passed < seconds; passed += 0.05)
+                {
+                    App.Step(0.05);
+                    Look(hasPlayed: false);
+                }
+                if (random.Next(3) == 0)
+                    LoginGame.Login.AnswerBinding(random.Next(2) == 0);
+                break;
+        }
+        Look(hasPlayed: false);
+    }
+
+    private void Play(Random random)
+    {
+        var user = GlobalData.LoginUserID;
+        LoginGame.Play(random.Next(1, 4));
+        if (user == GlobalData.LoginUserID)
+            Look(hasPlayed: true);
+    }
+
+    private void Look(bool hasPlayed)
+    {
+        var user = GlobalData.LoginUserID;
+        var now = LoginGame.Progress;
+        // A new id comes with the progress that was there, or with a fresh start.
+        var isKnown = _last.TryGetValue(user, out var last);
+        if (isKnown && !hasPlayed && last != now)
+            Assert.Fail($"{last} became {now} after: {string.Join(", ", _story)}");
+        if (!isKnown && !hasPlayed && !_last.ContainsValue(now) && now.Item1 > 1)
+            Assert.Fail($"{now} came from nowhere after: {string.Join(", ", _story)}");
+        _last[user] = now;
+    }
+}
