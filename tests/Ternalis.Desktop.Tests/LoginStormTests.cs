@@ -27,7 +27,7 @@ public sealed class LoginStormTests
 
     private void Do(LoginGame game, Random random)
     {
-        switch (random.Next(10))
+        switch (random.Next(13))
         {
             case 0 or 1:
                 _story.Add("kill");
@@ -39,6 +39,7 @@ public sealed class LoginStormTests
                 break;
             case 4 or 5:
                 _story.Add("log in");
+                LoginGame.GoHome();
                 LoginControl.I.CheckServerConnection(null);
                 break;
             case 6:
@@ -55,7 +56,7 @@ public sealed class LoginStormTests
                 LoginGame.GoHome();
                 break;
             default:
-                var seconds = Math.Pow(40, random.NextDouble()) / 10;
+                var seconds = Math.Pow(400, random.NextDouble()) / 10;
                 _story.Add($"{seconds:0.0} s");
                 for (var passed = 0.0; passed < seconds; passed += 0.05)
                 {
@@ -73,8 +74,9 @@ public sealed class LoginStormTests
     {
         var user = GlobalData.LoginUserID;
         LoginGame.Play(random.Next(1, 4));
-        if (user == GlobalData.LoginUserID)
-            Look(hasPlayed: true);
+        if (user != GlobalData.LoginUserID)
+            _last.Remove(user);
+        Look(hasPlayed: true);
     }
 
     private void Look(bool hasPlayed)

@@ -14,7 +14,7 @@ public abstract class DataManagerBase
     /// <summary>See <see cref="ModelRegister.AutoSyn"/>.</summary>
     public bool isAutoSyn { get; set; } = true;
 
-    /// <summary>Digest of what has been written in this run.</summary>
+    /// <summary>Digest of what the file holds.</summary>
     public string lastMD5 { get; private set; } = "";
 
     /// <summary>Cleared when the data could not be loaded. What is stored, here and on the server, is better than what the model holds now.</summary>
@@ -100,7 +100,11 @@ public abstract class DataManagerBase
     {
         try
         {
-            return LocalFileCrypt.ReadDataFile(DataKey, isAutoSyn);
+            var file = LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+            var text = LocalFileCrypt.ReadGameData(file);
+            // A text that only lies in the backup still has to be written.
+            (lastMD5, _savedFile) = text.Length > 0 && File.Exists(file) ? (MD5Utils.MD5(text), file) : ("", "");
+            return text;
         }
         catch (IOException error)
         {

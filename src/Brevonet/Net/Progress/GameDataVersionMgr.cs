@@ -72,6 +72,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Log.Info($"GameData:开始数据同步：Uid={Secrets.Mask} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
         Cancel();
         _isClosed = false;
+        DataManagerPool.Instance.SaveData();
         var user = $"{userId}";
         if (user == GlobalData.LoginUserID)
             Log.Info("GameData:和上次登陆ID一样 不用刷新内存数据");
