@@ -26,17 +26,19 @@ internal sealed class Game : TestGame
     protected override bool IsReady => MineGameMain.EnterGame;
 
     /// <summary>A game that stands at the board of a level.</summary>
-    public static Game InLevel(int level)
+    /// <param name="boot">Runs before the game starts.</param>
+    public static Game InLevel(int level, Action? boot = null)
     {
-        var game = new Game();
+        var game = new Game(boot: boot);
         game.GoToLevel(level);
         return game;
     }
 
     /// <summary>A game that stands at home.</summary>
-    public static Game AtHome(int level = 2)
+    /// <inheritdoc cref="InLevel"/>
+    public static Game AtHome(int level = 2, Action? boot = null)
     {
-        var game = InLevel(level);
+        var game = InLevel(level, boot);
         Control.GoBackHomeUI(false);
         WaitFor(nameof(GamePrepareState));
         return game;

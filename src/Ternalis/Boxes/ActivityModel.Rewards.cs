@@ -66,7 +66,7 @@ public sealed partial class ActivityModel
         return [.. boxes.Where(box => box.Open()).Select(box => box.Gifts)];
     }
 
-    public void ShowRewardUI(int id) => GameFrameEntry.GetModule<UIModule>().Show<UI.MineGameMain.CommonRewardUI>(GetRewardConfig(id).ActivityReward);
+    public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
     /// <summary>Shows rewards, which have been given already, flying up from their places in a window.</summary>
     public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors)

@@ -6,7 +6,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows rewards that the player has got already, and doubles them for a video. Opened with their list: [prop, count], or [2009, prop, minutes] for free use.</summary>
+/// <summary>Shows rewards that the player has got already, and doubles them for a video.</summary>
 public sealed class CommonRewardUI : BaseUI
 {
     private const int FirstRow = 3;
@@ -21,6 +21,13 @@ public sealed class CommonRewardUI : BaseUI
     public CommonRewardUI() => UINode = EUINode.UITip;
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
+    public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
+
+    /// <summary>After the pop-ups that were asked for before.</summary>
+    /// <inheritdoc cref="Open"/>
+    public static void OpenInTurn(List<ListArrayInt> rewards) => ShowInTurn<CommonRewardUI>([rewards]);
 
     public override void OnInitialized()
     {

@@ -12,6 +12,11 @@ internal static class LaterWindows
 
     public static bool Exists(string name) => typeof(LaterWindows).Assembly.GetType($"{Space}.{name}") is not null;
 
-    /// <returns>False when there is no such window.</returns>
+    /// <summary>The few offers that are shown over another window.</summary>
+    /// <param name="back">Runs when the player closes it.</param>
+    /// <param name="prop">What he has too few of.</param>
+    /// <returns>False when there is none.</returns>
+    public static bool OpenSmallShop(Action? back, PropType prop = PropType.None) => Open("Little_ShopUI", back, prop);
+
     public static bool Open(string name, params object?[] args) => Exists(name) && GameFrameEntry.GetModule<UIModule>().Open(Space, name, args) is not null;
 }

@@ -7,7 +7,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Covers the screen until the next one is ready. Opened with 0 at the start of the game, with 1 during a purchase, and without anything before a level.</summary>
+/// <summary>Covers the screen until the next one is ready.</summary>
 public sealed class LodingUI : BaseUI
 {
     private const int FirstLoading = 0;
@@ -34,6 +34,14 @@ public sealed class LodingUI : BaseUI
         Listen(GameEvent.CloseLodingUI_Normal, _ => CloseSelf());
         Listen(GameEvent.ChangeLodingProgress, args => ShowProgress((float)args[0]));
     }
+
+    /// <summary>Between home and a level.</summary>
+    public static LodingUI Open() => Show<LodingUI>([]);
+
+    /// <summary>With a bar that fills.</summary>
+    public static LodingUI OpenAtStart() => Show<LodingUI>([FirstLoading]);
+
+    public static LodingUI OpenForPurchase() => Show<LodingUI>([Purchase]);
 
     public override void InitializeComponent() => (_fill, _text) = (Get<Picture>("Fill"), Get<Label>("LoadingText"));
 

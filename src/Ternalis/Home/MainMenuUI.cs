@@ -12,7 +12,6 @@ public sealed class MainMenuUI : BaseUI
 {
     private const float TabBarDelay = 0.1f;
 
-
     /// <summary>The player has been asked for a rating.</summary>
     private const int HasAsked = -1;
 
@@ -22,6 +21,7 @@ public sealed class MainMenuUI : BaseUI
     private UiNode _lifeIcon = null!;
     private UiNode _coinButton = null!;
     private UiNode _topRight = null!;
+    private HomeEntries _entries = null!;
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
@@ -54,15 +54,20 @@ public sealed class MainMenuUI : BaseUI
         TimeUtil.SequenceCallBack(TabBarDelay, () => Windows.Show<TagUI>()).OwnedBy(sceneObject);
 
         Get<Button>("BtnStart").AddClick(() => MsgDispatcher.SendMessage(GameEvent.TryStartGame));
-        Get<Button>("HPAdd").AddClick(() => Windows.Show<GetHPUI>());
+        Get<Button>("HPAdd").AddClick(() => GetHPUI.Open());
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
         Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
         if (LaterWindows.HasShop)
             sceneObject.State("Shop")!.Page = "yes";
+        _entries = sceneObject.Add(new HomeEntries(this));
         ListenToMessages();
     }
 
-    public override void Refresh() => _level.Text = $"{Player.CurLevel}";
+    public override void Refresh()
+    {
+        _level.Text = $"{Player.CurLevel}";
+        _entries.Refresh();
+    }
 
     public override void OpenLater() => Routine.Run(async stop =>
     {
@@ -72,6 +77,7 @@ public sealed class MainMenuUI : BaseUI
         ShopMessages.CheckSubscription.Send();
         sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
         OpenChests();
+        sceneObject.Add(new HomeGreetings());
     }, sceneObject);
 
     /// <summary>Where coins fly to.</summary>
@@ -100,7 +106,7 @@ public sealed class MainMenuUI : BaseUI
         if (Activities.ContinuousStepCount == ActivityModel.WinsForReward)
             GameControl.I.ShowContinuousRewardUI();
         foreach (var gifts in Activities.OpenFullBoxes())
-            ViewQueneManager.Instance.Show<CommonRewardUI>(gifts);
+            CommonRewardUI.OpenInTurn(gifts);
     }
 
     /// <summary>The first level begins at once; before all others the player chooses helpers.</summary>

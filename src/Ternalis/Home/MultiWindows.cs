@@ -21,6 +21,8 @@ public sealed class MultiWindows : Component
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
+    public bool IsAtHome => Array.Find(_tabs, static tab => tab.On)?.Tag is null or Home;
+
     /// <param name="page">A class, or nothing for home. A page without a tab changes nothing.</param>
     public void Choose(string page)
     {

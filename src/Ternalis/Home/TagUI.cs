@@ -9,6 +9,9 @@ public sealed class TagUI : BaseUI
 
     public TagUI() => UINode = EUINode.UIMain;
 
+    /// <summary>No other page lies over home.</summary>
+    public bool IsAtHome => !IsBound || _pages.IsAtHome;
+
     public override void OnInitialized()
     {
         _pages = Get("MultiWindows").Add(new MultiWindows());

@@ -58,7 +58,7 @@ public sealed partial class GameControl
         }
         else
         {
-            Windows.Show<GetHPUI>(0, back);
+            GetHPUI.Open(back);
         }
         return false;
     }
@@ -159,7 +159,7 @@ public sealed partial class GameControl
 
     private static void ShowUIByList()
     {
-        Windows.Show<GameStarUI>(true).CloseAction += () => MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
+        Windows.Show<GameStarUI>().CloseAction += () => MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
         RaiseOffers("Balance");
     }

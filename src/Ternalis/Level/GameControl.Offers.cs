@@ -100,7 +100,7 @@ public sealed partial class GameControl
             return;
         Activities.hasContinuousRewardBox = false;
         MineReportManager.Instance.ContinuousMsg(ContinuousReportType.ShowUI);
-        ViewQueneManager.Instance.Show<CommonRewardUI>(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
+        CommonRewardUI.OpenInTurn(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
     }
 
     /// <summary>Asks for a rating after hours of play, once a day.</summary>

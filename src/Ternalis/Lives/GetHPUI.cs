@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Lives: when the next one comes, and a refill for coins. Opened with what follows when the player leaves it, as second argument.</summary>
+/// <summary>Lives: when the next one comes, and a refill for coins.</summary>
 public sealed class GetHPUI : BaseUI
 {
     private const string Guild = "FGuildHallUI";
@@ -22,6 +22,9 @@ public sealed class GetHPUI : BaseUI
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
+
+    /// <param name="left">Runs when the player leaves it, with or without more lives.</param>
+    public static GetHPUI Open(Action? left = null) => Show<GetHPUI>([left]);
 
     public override void InitializeComponent() => (_count, _countdown) = (Get<Label>("HPCount"), Get<Label>("DownTime"));
 
@@ -56,7 +59,7 @@ public sealed class GetHPUI : BaseUI
         if (IsClosing)
             return;
         Windows.Close<GetHPUI>();
-        GetArg<Action>(1)?.Invoke();
+        GetArg<Action>(0)?.Invoke();
     }
 
     private void Buy()
@@ -85,7 +88,7 @@ public sealed class GetHPUI : BaseUI
         Toast.Instance.Show("Lack of gold");
         if (IsInLevel)
         {
-            LaterWindows.Open("Little_ShopUI", () => { }, PropType.HP);
+            LaterWindows.OpenSmallShop(back: null, PropType.HP);
         }
         else if (LaterWindows.HasShop)
         {

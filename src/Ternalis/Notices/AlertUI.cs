@@ -3,10 +3,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A question with up to two answers. Opened with its <see cref="DialogInfo"/>.</summary>
+/// <summary>A question with up to two answers.</summary>
 public sealed class AlertUI : BaseUI
 {
     public AlertUI() => (OpenAnim, CloseAnim) = (EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    public static AlertUI Open(DialogInfo question) => Show<AlertUI>([question]);
 
     public override void OnInitialized()
     {

@@ -4,11 +4,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// Explains something that a hand points at, while the level waits. Opened with its place, the size of the highlight, a text, and what a tap on it does.
-/// </summary>
+/// <summary>Explains something that a hand points at, while the level waits.</summary>
 public sealed class AttachTipUI : HoldingUI
 {
+    /// <param name="size">Of the highlight; 1 fits a helper's button.</param>
+    /// <param name="tapped">Runs when the player taps what is explained.</param>
+    public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1) => Show<AttachTipUI>([place, size, text, tapped]);
+
     public override void OnInitialized()
     {
         var (place, highlight) = (GetArg<Vector3>(0), Get("Reverse"));

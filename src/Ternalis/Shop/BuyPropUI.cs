@@ -5,8 +5,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// A pack of one helper, for coins or for a video. Opened with the prop, what follows when the player leaves, and whether he buys coins in the small shop
-/// of a level. The pack is paid and given at once; the coins that fly only show it.
+/// A pack of one helper, for coins or for a video. The pack is paid and given at once; the coins that fly only show it.
 /// </summary>
 public sealed class BuyPropUI : BaseUI
 {
@@ -33,7 +32,7 @@ public sealed class BuyPropUI : BaseUI
 
     private Action? CloseCallback => GetArg<Action>(1);
 
-    private bool OffersSmallShop => GetArg<bool>(2);
+    private bool IsInLevel => GetArg<bool>(2);
 
     private PropType Prop => (PropType)_row.id;
 
@@ -47,6 +46,10 @@ public sealed class BuyPropUI : BaseUI
         PropType.Thunder => VideoLimitType.Thunder,
         _ => VideoLimitType.Clock,
     };
+
+    /// <param name="inLevel">Coins are then bought in the small shop, over the level.</param>
+    /// <param name="left">Runs when the player leaves it, with or without the pack.</param>
+    public static BuyPropUI Open(PropType prop, bool inLevel, Action? left = null) => Show<BuyPropUI>([(int)prop, left, inLevel]);
 
     public override void InitializeComponent() => (_coins, _buy, _video) = (Get("BtnCoin").Named<UiNode>("Icon")!, Get<Button>("BuyProp_3"), Get<UIVideoBtn>("VideoGet"));
 
@@ -160,13 +163,13 @@ public sealed class BuyPropUI : BaseUI
     private void LeadToShop()
     {
         Toast.Instance.Show("Lack of gold");
-        if (OffersSmallShop ? LaterWindows.Open("Little_ShopUI", (Action)Reopen, Prop) : LaterWindows.HasShop)
+        if (IsInLevel ? LaterWindows.OpenSmallShop(Reopen, Prop) : LaterWindows.HasShop)
         {
-            if (!OffersSmallShop)
+            if (!IsInLevel)
                 MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)Reopen);
             Windows.Close<BuyPropUI>();
         }
     }
 
-    private void Reopen() => Windows.Show<BuyPropUI>(_row.id, CloseCallback, OffersSmallShop).getPropAction = getPropAction;
+    private void Reopen() => Open(Prop, IsInLevel, CloseCallback).getPropAction = getPropAction;
 }

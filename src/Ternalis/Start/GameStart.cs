@@ -60,7 +60,7 @@ internal static class GameStart
         await Wait.Seconds(QuickStart, TimeKind.Always, stop);
         MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Note);
         if (!isReady)
-            GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(0);
+            LodingUI.OpenAtStart();
         App.Appear();
     }
 

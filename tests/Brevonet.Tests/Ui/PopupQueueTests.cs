@@ -9,7 +9,7 @@ public sealed class PopupQueueTests
 
     private static ViewQueneManager Popups => ViewQueneManager.Instance;
 
-    private static string OpenWindows => string.Join(" ", Windows.UIList.Keys);
+    private static string OpenWindows => string.Join(" ", Windows.UIList.Values.Select(window => window.GetType().Name));
 
     [Fact]
     public void Popups_come_one_after_another_over_a_mask()

@@ -76,9 +76,36 @@ public sealed class WindowTests
         Windows.Close<BrokenUI>();
         TestGame.Advance(1);
 
-        Assert.Equal("OpenUI, CloseUI", TakeDiary());
+        Assert.Equal("begin , OpenUI, CloseUI", TakeDiary());
         Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
-        Assert.Equal(4, game.TakeErrors().Count);
+        Assert.Equal(3, game.TakeErrors().Count);
+    }
+
+    [Fact]
+    public void A_window_that_lacks_an_element_closes_instead_of_standing_in_the_way()
+    {
+        using var game = UiGame.Start((PageUI.Path, """<ui><panel fill="0" hit="true" tag="veil"/></ui>"""));
+        var wasLeft = false;
+        Windows.Show<PageUI>().CloseAction += () => wasLeft = true;
+        TestGame.Advance(1);
+
+        Assert.True(wasLeft);
+        Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
+        Assert.Contains("BtnClose", Assert.Single(game.TakeErrors()));
+    }
+
+    [Fact]
+    public void Windows_of_the_same_name_in_two_places_are_two()
+    {
+        using var game = Start();
+        var page = Windows.Show<PageUI>();
+        var other = Windows.Show<Elsewhere.PageUI>();
+
+        Assert.Same(page, Windows.GetUI<PageUI>());
+        Windows.Close<Elsewhere.PageUI>();
+        Assert.Same(page, Windows.GetUI(nameof(PageUI)));
+        Assert.True(other.IsClosing);
+        TestGame.Advance(1);
     }
 
     [Fact]
@@ -220,6 +247,11 @@ public sealed class WindowTests
         return diary;
     }
 
+    private static class Elsewhere
+    {
+        public sealed class PageUI : Ui.PageUI;
+    }
+
     private sealed class StillUI : PageUI
     {
         public StillUI() => OpenAnim = CloseAnim = EUIAnim.None;
@@ -236,8 +268,6 @@ public sealed class WindowTests
 
     private sealed class BrokenUI : PageUI
     {
-        public override void OnInitialized() => throw new InvalidOperationException("begin");
-
         public override void Refresh() => throw new InvalidOperationException("refresh");
 
         public override void OpenLater() => throw new InvalidOperationException("later");

@@ -7,7 +7,7 @@ namespace Ternalis.Tests.Home;
 
 public sealed class BuyingTests
 {
-    private const int Hint = (int)PropType.NOTICE;
+    private const PropType Hint = PropType.NOTICE;
     private const int Price = 180;
     private const int Refill = 150;
 
@@ -29,7 +29,7 @@ public sealed class BuyingTests
         using var game = Game.InLevel(5);
         Game.Player.Coins = Price;
         var (owned, returned) = (Game.Player.GetPropCount(Hint), 0);
-        var window = Screen.Open<BuyPropUI>(Hint, () => { returned++; }, true);
+        var window = Screen.Open(BuyPropUI.Open(Hint, inLevel: true, left: () => { returned++; }));
 
         Pilot.Tap(window.Get("BuyProp_3"));
         Pilot.Tap(window.Get("BuyProp_3"));
@@ -50,7 +50,7 @@ public sealed class BuyingTests
         using var game = Game.AtHome();
         Game.Player.Coins = Price - 1;
         var owned = Game.Player.GetPropCount(Hint);
-        var window = Screen.Open<BuyPropUI>(Hint, null, false);
+        var window = Screen.Open(BuyPropUI.Open(Hint, inLevel: false));
 
         Screen.Tap<BuyPropUI>("BuyProp_3");
         App.Advance(0.5);

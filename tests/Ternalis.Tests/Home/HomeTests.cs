@@ -50,8 +50,8 @@ public sealed class HomeTests
         [
             (() => Screen.Tap<MainMenuUI>("BtnSetting"), () => Screen.Tap<SettingUI>("closeSetting_Btn")),
             (() => Screen.Open<GetHPUI>(), () => Screen.Tap<GetHPUI>("BtnClose")),
-            (() => Screen.Open<BuyPropUI>((int)PropType.NOTICE), () => Screen.Tap<BuyPropUI>("BuyPropCloseBtn")),
-            (() => Screen.Open<AlertUI>(new DialogInfo { onSure = () => { } }), () => Screen.Tap<AlertUI>("ConfirmBtn")),
+            (() => Screen.Open(BuyPropUI.Open(PropType.NOTICE, inLevel: false)), () => Screen.Tap<BuyPropUI>("BuyPropCloseBtn")),
+            (() => Screen.Open(AlertUI.Open(new DialogInfo { onSure = () => { } })), () => Screen.Tap<AlertUI>("ConfirmBtn")),
             (() => Models.Get<ActivityModel>().ShowRewardUI(1), () => Screen.Tap<CommonRewardUI>("collectBtn")),
             (() => MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, true), () => { Screen.Open<SettingUI>(); Screen.Tap<SettingUI>("closeSetting_Btn"); }),
         ];

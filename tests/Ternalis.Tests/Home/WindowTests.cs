@@ -33,7 +33,7 @@ public sealed class WindowTests
         var coins = Game.Player.Coins;
         List<ListArrayInt> rewards = [.. new[] { 2001, 3001, 3002, 3004, 3005 }.Select(id => new ListArrayInt { datas = [id, 2] }), new ListArrayInt { datas = [3006, 0] }];
 
-        var window = Screen.Open<CommonRewardUI>(rewards);
+        var window = Screen.Open(CommonRewardUI.Open(rewards));
         Assert.Equal((3, 2), (window.Get("BG_1").Children.Count, window.Get("BG_2").Children.Count));
         Screen.Tap<CommonRewardUI>("collectBtn");
         App.Advance(1);
@@ -61,7 +61,7 @@ public sealed class WindowTests
         var hint = Screen.Get<GamePlayUI, UiNode>("BtnNotice");
         var tries = 0;
 
-        Screen.Open<AttachTipUI>(hint.Position, 1f, "Try it", () => { tries++; });
+        Screen.Open(AttachTipUI.Open(hint.Position, "Try it", () => { tries++; }));
         Assert.NotNull(Pilot.WhyNotTappable(Screen.Get<GamePlayUI, UiNode>("BtnPause")));
         Pilot.Tap(hint);
         App.Advance(1);

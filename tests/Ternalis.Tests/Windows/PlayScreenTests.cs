@@ -191,7 +191,7 @@ public sealed class PlayScreenTests
         ExpectClock(isRunning: false);
         MsgDispatcher.SendMessage(GameEvent.Close_MagnetMask);
         ExpectClock(isRunning: true);
-        Screen.Open<AttachTipUI>(default(Vector3), 1f, "Look", () => { });
+        Screen.Open(AttachTipUI.Open(default, "Look", () => { }));
         ExpectClock(isRunning: false);
     }
 

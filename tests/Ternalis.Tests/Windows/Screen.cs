@@ -22,9 +22,11 @@ internal static class Screen
     }
 
     /// <summary>Opens a window and waits until it stands still.</summary>
-    public static T Open<T>(params object?[] args) where T : BaseUI, new()
+    public static T Open<T>() where T : BaseUI, new() => Open(GameFrameEntry.GetModule<UIModule>().Show<T>());
+
+    /// <summary>Waits until a window that has been opened stands still.</summary>
+    public static T Open<T>(T window) where T : BaseUI
     {
-        var window = GameFrameEntry.GetModule<UIModule>().Show<T>(args);
         App.Advance(1);
         return window;
     }

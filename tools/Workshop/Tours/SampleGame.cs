@@ -43,7 +43,8 @@ internal static class SampleGame
             Console.Error.WriteLine($"There is no {stop.Window} yet.");
             return null;
         }
-        var window = Windows.Open(type.Namespace!, type.Name, stop.Arguments)!;
+        stop.Open?.Invoke();
+        var window = Windows.Open(type.Namespace!, type.Name)!;
         var opening = window.Await();
         Until(() => opening.IsCompleted);
         return window.IsClosing ? null : window;

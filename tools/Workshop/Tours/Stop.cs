@@ -1,35 +1,37 @@
 using System.Numerics;
 using Brevonet;
 using Ternalis;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Tours;
 
-/// <summary>A window and what it opens with.</summary>
-internal sealed record Stop(string Window, params object?[] Arguments)
+/// <summary>A window, and how it opens if it needs sample data.</summary>
+internal sealed record Stop(string Window, Action? Open = null)
 {
     public static IReadOnlyList<Stop> AtHome { get; } =
     [
-        new("LodingUI", 0),
+        new("LodingUI", static () => LodingUI.OpenAtStart()),
         new("LodingUI"),
         new("SettingUI"),
-        new("GetHPUI", 0, null),
+        new("GetHPUI"),
         new("GameReadyUI"),
-        new("BuyPropUI", (int)PropType.Thunder, null, false),
-        new("AlertUI", new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } }),
-        new("CommonRewardUI", Rewards([2001, 50], [3001, 1], [3005, 2], [2002, 15])),
-        new("CommonRewardUI", Rewards([2001, 60], [3004, 1])),
+        new("BuyPropUI", static () => BuyPropUI.Open(PropType.Thunder, inLevel: false)),
+        new("AlertUI", static () => AlertUI.Open(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
+        new("CommonRewardUI", static () => CommonRewardUI.Open(Rewards([2001, 50], [3001, 1], [3005, 2], [2002, 15]))),
+        new("CommonRewardUI", static () => CommonRewardUI.Open(Rewards([2001, 60], [3004, 1]))),
     ];
 
     public static IReadOnlyList<Stop> InLevel { get; } =
     [
-        new("AttachTipUI", new Vector3(-3.9f, -7.86f, 0), 1f, "Clears 3 toys at once!", static () => { }),
+        new("AttachTipUI", static () => AttachTipUI.Open(new Vector3(-3.9f, -7.86f, 0), "Clears 3 toys at once!", static () => { })),
         new("GameSettingUI"),
         new("GameMaskUI"),
         new("StayQuitUI"),
-        new("BuyPropUI", (int)PropType.NOTICE, null, true),
+        new("BuyPropUI", static () => BuyPropUI.Open(PropType.NOTICE, inLevel: true)),
         new("TimeoutUI"),
         new("BackHoldUI"),
-        new("LoseUI", static () => { }),
+        new("LoseUI", static () => LoseUI.Open(static () => { }, ConfigMgr.Instance.settingConfig.BackReviveCoin)),
         new("FreeMagnetUI"),
     ];
 

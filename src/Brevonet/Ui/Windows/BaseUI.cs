@@ -55,11 +55,13 @@ public abstract class BaseUI : UIObject
     /// <summary>The first step of every closing.</summary>
     public virtual void CloseBefore() => MsgDispatcher.SendMessage(GlobalEventType.GF_CloseBefore, this);
 
-    public virtual void CloseSelf()
-    {
-        RunCloseAction();
-        GameFrameEntry.GetModule<UIModule>().Close(this);
-    }
+    public virtual void CloseSelf() => Leave();
+
+    /// <summary>For the window's own <c>Open(…)</c>, which gives the arguments names and types: nobody else knows their order.</summary>
+    protected static T Show<T>(object?[] args) where T : BaseUI, new() => GameFrameEntry.GetModule<UIModule>().Show<T>(args);
+
+    /// <summary>As <see cref="Show"/>, but after the pop-ups that were asked for before.</summary>
+    protected static void ShowInTurn<T>(object?[] args) where T : BaseUI, new() => ViewQueneManager.Instance.Show<T>(args);
 
     /// <summary>Completes when the window can be used, or will never be.</summary>
     public virtual Task Await() => IsBound || IsClosing ? Task.CompletedTask : Wait.Until(() => IsBound || IsClosing, time: TimeKind.Always);
@@ -105,7 +107,7 @@ public abstract class BaseUI : UIObject
     protected T? GetArg<T>() => args.OfType<T>().FirstOrDefault();
 
     /// <summary>Takes its place on the layer at once; the layout follows some frames later.</summary>
-    internal void Open(object?[] arguments, int order)
+    internal void Begin(object?[] arguments, int order)
     {
         args = arguments;
         windowOrder = order;
@@ -146,7 +148,9 @@ public abstract class BaseUI : UIObject
             return;
 
         place.MakeWay();
-        Bind(window);
+        // The player couldn't close it himself, if it is its close button that got lost. The lowest layer stays: behind it there is nothing.
+        if (!Bind(window) && UINode != EUINode.UIMain)
+            Leave();
         RefreshBound();
         if (!IsClosing)
             await Play(() => OpenAnim == EUIAnim.Customize ? OpenAnimCustomize() : _place!.Enter(OpenAnim));
@@ -154,6 +158,12 @@ public abstract class BaseUI : UIObject
             Guard.Run(OpenLater, GetType().Name);
         if (!IsClosing)
             MsgDispatcher.SendMessage(GlobalEventType.OpenUI, this);
+    }
+
+    private void Leave()
+    {
+        RunCloseAction();
+        GameFrameEntry.GetModule<UIModule>().Close(this);
     }
 
     /// <summary>Null when the window closes before it is there.</summary>

@@ -23,7 +23,7 @@ public sealed class UIModule : GameFrameModule
 
     public override int Priority => ModulePriority.UIModule;
 
-    /// <summary>The open windows by their class names, in the order in which they were asked for.</summary>
+    /// <summary>The open windows by the full names of their classes, in the order in which they were asked for.</summary>
     public IReadOnlyDictionary<string, BaseUI> UIList => _windows;
 
     /// <summary>For those who keep windows in an order of their own. Closing all windows empties it.</summary>
@@ -77,9 +77,9 @@ public sealed class UIModule : GameFrameModule
     /// <summary>Opens a window by the names of its namespace and class; null when the game has none.</summary>
     public BaseUI? Open(string nameSpace, string name, params object?[] args)
     {
-        if (GetUI(name) is { } window)
-            return window;
         var fullName = $"{nameSpace}.{name}";
+        if (_windows.GetValueOrDefault(fullName) is { } window)
+            return window;
         var type = Utility.LibraryUtility.LoadGameLibrary()?.GetType(fullName) ?? GetType().Assembly.GetType(fullName);
         if (type?.IsSubclassOf(typeof(BaseUI)) == true)
             return Open(() => (BaseUI)Activator.CreateInstance(type)!, args);
@@ -87,12 +87,14 @@ public sealed class UIModule : GameFrameModule
         return null;
     }
 
-    public T? GetUI<T>() where T : BaseUI => GetUI(typeof(T).Name) as T;
+    public T? GetUI<T>() where T : BaseUI => _windows.GetValueOrDefault(KeyOf(typeof(T))) as T;
 
-    public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name);
+    /// <param name="name">With or without the namespace. Without it, the first of several windows that are called like that.</param>
+    public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name) ?? _windows.Values.FirstOrDefault(window => window.GetType().Name == name);
 
-    public void Close<T>() where T : BaseUI => CloseForName(typeof(T).Name);
+    public void Close<T>() where T : BaseUI => CloseForName(KeyOf(typeof(T)));
 
+    /// <inheritdoc cref="GetUI(string)"/>
     public void CloseForName(string name)
     {
         if (GetUI(name) is { } window)
@@ -113,7 +115,7 @@ public sealed class UIModule : GameFrameModule
     {
         ViewQueneManager.Instance.DropWaiting();
         foreach (var window in YoungestFirst())
-            if (window.GetType().Name != typeof(T).Name)
+            if (window.GetType() != typeof(T))
                 Close(window);
     }
 
@@ -123,7 +125,7 @@ public sealed class UIModule : GameFrameModule
         ViewQueneManager.Instance.Forget();
         foreach (var window in YoungestFirst())
         {
-            _windows.Remove(window.GetType().Name);
+            _windows.Remove(KeyOf(window.GetType()));
             window.CloseImmediately();
         }
         OpenUIStack.Clear();
@@ -216,7 +218,7 @@ public sealed class UIModule : GameFrameModule
         if (window.IsClosing)
             return;
         // At once, so that it can be opened anew while this one still closes.
-        _windows.Remove(window.GetType().Name);
+        _windows.Remove(KeyOf(window.GetType()));
         window.CloseAsync().Watch(window.GetType().Name);
         ViewQueneManager.Instance.GoOnAfter(window);
     }
@@ -235,11 +237,13 @@ public sealed class UIModule : GameFrameModule
         Guard.Run(() => window = make());
         if (window is null)
             return null;
-        CloseForName(window.GetType().Name);
-        _windows.Add(window.GetType().Name, window);
-        window.Open(args, NextOrder(window.UINode));
+        CloseForName(KeyOf(window.GetType()));
+        _windows.Add(KeyOf(window.GetType()), window);
+        window.Begin(args, NextOrder(window.UINode));
         return window;
     }
+
+    private static string KeyOf(Type window) => window.FullName!;
 
     private BaseUI[] YoungestFirst() => [.. _windows.Values.Reverse()];
 }

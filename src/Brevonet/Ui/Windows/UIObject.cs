@@ -52,13 +52,13 @@ public abstract class UIObject
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
-    /// <summary>The element of that name, or its component of that type. When the layout has no such name, an error is logged and null returned: the rest of the window still works.</summary>
+    /// <summary>The element of that name, or its component of that type. A window that lacks one while it starts is closed.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Named<T>(name) is { } found)
             return found;
         if (sceneObject.Named<Node>(name) is null)
-            CLog.Error($"未找到GameObject对象,请在UIOutlet中设置:{name}");
+            throw new InvalidOperationException($"未找到GameObject对象,请在UIOutlet中设置:{name}");
         return null!;
     }
 
@@ -100,17 +100,16 @@ public abstract class UIObject
     /// <inheritdoc cref="Listen(Message, Action)"/>
     protected void Listen(string message, MsgDispatcher.EventHandler handler) => Listening.Start(message, handler, _end.Token);
 
-    private protected void Bind(UiNode node)
+    /// <returns>False when the start failed half way: some buttons may do nothing.</returns>
+    private protected bool Bind(UiNode node)
     {
         _sceneObject = node;
         Normalize();
         node.Active = true;
-        Run(InitializeComponent);
-        Run(Initialize);
+        var isReady = Run(InitializeComponent) && Run(Initialize);
         Run(() => SetVisible(IsVisible));
-        Run(InitializeSkin);
-        Run(OnInitialized);
+        return isReady && Run(InitializeSkin) && Run(OnInitialized);
 
-        void Run(Action step) => Guard.Run(step, GetType().Name);
+        bool Run(Action step) => Guard.Run(step, GetType().Name);
     }
 }

@@ -60,13 +60,13 @@ public sealed class FreeMagnetUI : HoldingUI
     private void Buy(StartProp prop)
     {
         SetVisible(false);
-        Windows.Show<BuyPropUI>((int)prop.Prop, () =>
+        BuyPropUI.Open(prop.Prop, inLevel: true, left: () =>
         {
             if (IsDisposed)
                 return;
             prop.IsChosen |= prop.Count > 0;
             _props.Refresh();
             SetVisible(true);
-        }, true);
+        });
     }
 }

@@ -46,6 +46,6 @@ public sealed class GameReadyUI : BaseUI
     private void Buy(StartProp prop)
     {
         CloseSelf();
-        GameFrameEntry.GetModule<UIModule>().Show<BuyPropUI>((int)prop.Prop, (Action)GameControl.I.ShowGameReadyUI, false);
+        BuyPropUI.Open(prop.Prop, inLevel: false, left: GameControl.I.ShowGameReadyUI);
     }
 }

@@ -10,7 +10,7 @@ public sealed class BackHoldUI : RescueUI
 
     protected override void GoOn() => ReviveWithBack();
 
-    protected override void GiveUp() => Popups.Show<LoseUI>((Action)ReviveWithBack, Price);
+    protected override void GiveUp() => LoseUI.Open(ReviveWithBack, Price);
 
     protected override void Reopen() => Popups.Show<BackHoldUI>();
 

@@ -3,14 +3,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// The last chance: what would be lost, and the rescue that was refused before. Opened with that rescue, which takes the coins itself, and its price.
-/// </summary>
+/// <summary>The last chance: what would be lost, and the rescue that was refused before.</summary>
 public sealed class LoseUI : RescueUI
 {
     public LoseUI() => CloseAnim = EUIAnim.ScaleOut;
 
     protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
+
+    /// <param name="rescue">Takes the coins itself.</param>
+    public static void Open(Action rescue, int price) => ShowInTurn<LoseUI>([rescue, price]);
 
     public override void OnInitialized()
     {
@@ -28,5 +29,5 @@ public sealed class LoseUI : RescueUI
 
     protected override void GiveUp() => GameControl.I.OnGameFail();
 
-    protected override void Reopen() => Popups.Show<LoseUI>(args);
+    protected override void Reopen() => ShowInTurn<LoseUI>(args);
 }

@@ -47,7 +47,7 @@ public abstract class RescueUI : HoldingUI
             return;
         }
         Toast.Instance.Show("Lack of gold");
-        if (!Player.GetNeiGouModel() && LaterWindows.Open("Little_ShopUI", (Action)Reopen))
+        if (!Player.GetNeiGouModel() && LaterWindows.OpenSmallShop(Reopen))
             CloseSelf();
     }
 

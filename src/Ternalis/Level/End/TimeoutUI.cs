@@ -27,7 +27,7 @@ public sealed class TimeoutUI : RescueUI
 
     protected override void GoOn() => ReviveWithTime();
 
-    protected override void GiveUp() => Popups.Show<LoseUI>((Action)ReviveWithTime, Price);
+    protected override void GiveUp() => LoseUI.Open(ReviveWithTime, Price);
 
     protected override void Reopen() => Popups.Show<TimeoutUI>();
 

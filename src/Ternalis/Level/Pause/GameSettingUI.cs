@@ -48,7 +48,7 @@ public sealed class GameSettingUI : HoldingUI
         if (Player.CurLevel == 1)
             return;
         ViewQueneManager.Instance.Close<GameSettingUI>();
-        ViewQueneManager.Instance.Show<StayQuitUI>((Action)ConfirmQuitToHome);
+        StayQuitUI.Open(ConfirmQuitToHome);
     }
 
     private static void ConfirmQuitToHome()

@@ -3,10 +3,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Whether the player really wants to leave the level. What happens then is its first argument.</summary>
+/// <summary>Whether the player really wants to leave the level.</summary>
 public sealed class StayQuitUI : HoldingUI
 {
     public StayQuitUI() => UINode = EUINode.UIWindow;
+
+    /// <param name="left">Runs when he does.</param>
+    public static void Open(Action left) => ShowInTurn<StayQuitUI>([left]);
 
     public override void OnInitialized()
     {

@@ -33,10 +33,9 @@ internal sealed class FirstUseTips(PropButtons buttons)
     /// <returns>False while something else is being explained.</returns>
     private static bool Explain(PropButton button, PropType prop, string text)
     {
-        var windows = GameFrameEntry.GetModule<UIModule>();
-        if (windows.GetUI<AttachTipUI>() is not null)
+        if (GameFrameEntry.GetModule<UIModule>().GetUI<AttachTipUI>() is not null)
             return false;
-        windows.Show<AttachTipUI>(button.Place.Position, 1f, text, () => PropMessages.Granted.Send(prop));
+        AttachTipUI.Open(button.Place.Position, text, tapped: () => PropMessages.Granted.Send(prop));
         return true;
     }
 }

@@ -103,7 +103,7 @@ internal sealed class PropButton
     private void Buy()
     {
         GameControl.I.Pause(nameof(GamePlayUI));
-        GameFrameEntry.GetModule<UIModule>().Show<BuyPropUI>((int)_prop, () => GameControl.I.Resume(nameof(GamePlayUI)), true);
+        BuyPropUI.Open(_prop, inLevel: true, left: () => GameControl.I.Resume(nameof(GamePlayUI)));
     }
 
     private void TellLevel() => Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));

@@ -1,0 +1,21 @@
+using Diorama;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>
+/// Something that opens at home by itself. Every subject keeps its own in its folder, and home finds them by their base class. They come one at a time,
+/// each at most once a visit, and only while the player looks at home.
+/// </summary>
+public abstract class HomeGreeting
+{
+    private static readonly PerSession<List<HomeGreeting>> Found = new(Subjects.CreateAll<HomeGreeting>);
+
+    public static List<HomeGreeting> All => Found.Value;
+
+    /// <summary>The lowest comes first.</summary>
+    public abstract int Order { get; }
+
+    public abstract bool IsDue { get; }
+
+    public abstract void Open();
+}

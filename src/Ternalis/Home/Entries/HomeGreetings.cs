@@ -1,0 +1,51 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Opens what is due at home by itself, one thing after the other, while nothing else is open.</summary>
+internal sealed class HomeGreetings : Component
+{
+    private readonly List<HomeGreeting> _waiting = [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)];
+    private int _timer;
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    private static bool IsPlayerAtHome =>
+        !ViewQueneManager.Instance.IsShowing
+        && Windows.GetUI<TagUI>() is not { IsAtHome: false }
+        && Windows.UIList.Values.All(static window => window is TipTextUI || window.UINode is EUINode.UIMain or EUINode.UIMessage);
+
+    protected override void OnAdded()
+    {
+        _timer = Timers.AddEngineEverySecondTimer(false, OpenNext);
+        MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, GoOn);
+    }
+
+    protected override void OnRemoved()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, GoOn);
+    }
+
+    private void GoOn(object[] args) => OpenNext();
+
+    private void OpenNext()
+    {
+        for (var i = 0; i < _waiting.Count && IsPlayerAtHome; i++)
+        {
+            var greeting = _waiting[i];
+            Guard.Run(() =>
+            {
+                if (!greeting.IsDue)
+                    return;
+                _waiting.Remove(greeting);
+                greeting.Open();
+            }, greeting.GetType().Name);
+        }
+    }
+}

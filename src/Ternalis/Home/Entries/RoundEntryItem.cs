@@ -1,0 +1,60 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+internal sealed class RoundEntryItem(RoundEntry entry) : BaseItem
+{
+    /// <summary>The arc begins and ends behind the pill: empty looks empty, full looks closed.</summary>
+    private const float ArcStart = 0.086f;
+    private const float ArcLength = 0.81f;
+    private const float FillTime = 1;
+
+    private const float Pill = 112;
+    private const float WidePill = 140;
+
+    /// <summary>"17:24:36" needs the wide one.</summary>
+    private const int LongText = 8;
+
+    private Picture _bar = null!;
+    private Label _text = null!;
+    private UiNode _pill = null!;
+    private UiNode _badge = null!;
+    private float? _share;
+
+    public override void InitializeComponent() => (_bar, _text, _pill, _badge) = (Get<Picture>("Bar"), Get<Label>("Text"), Get("Pill"), Get("Badge"));
+
+    public override void OnInitialized()
+    {
+        var button = Get<Button>("Button");
+        button.Name = $"Btn{entry.Name}";
+        _bar.Name = $"Img{entry.Name}Bar";
+        var (atlas, sprite) = (entry.Icon.Split('/')[0], entry.Icon.Split('/')[1]);
+        Get<Picture>("Icon").SetSprite(sprite, atlas);
+        Get<Picture>("Shade").SetSprite(sprite, atlas);
+        button.AddClick(entry.Open);
+    }
+
+    public override void Refresh()
+    {
+        _text.Text = entry.Text;
+        _pill.Size = _pill.Size with { X = _text.Text.Length < LongText ? Pill : WidePill };
+        _badge.Active = entry.News > 0;
+        Get<Label>("News").Text = $"{entry.News}";
+        if (entry.Share != _share)
+            ShowShare(entry.Share);
+    }
+
+    private void ShowShare(float? share)
+    {
+        sceneObject.State("Kind")!.Page = share is null ? "door" : "bar";
+        var fill = ArcStart + ArcLength * Math.Clamp(share ?? 0, 0, 1);
+        if (_share is null)
+            _bar.Fill = fill;
+        else
+            _bar.Fill(fill, FillTime).With(Ease.Linear);
+        Get("Ready").Active = share >= 1;
+        _share = share;
+    }
+}
