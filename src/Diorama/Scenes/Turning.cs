@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Diorama.Scenes;
 
 /// <summary>Between rotations and their angles in degrees: first about z, then x, then y, all about the parent's axes.</summary>
-internal static class Turning
+public static class Turning
 {
     private const float Degree = MathF.PI / 180;
 

@@ -14,7 +14,7 @@ public sealed partial class GameControl
 
     private readonly Dictionary<string, Vector3> _places = [];
 
-    /// <summary>Where the home screen's counters are. Whoever sets one first is right, until the window has another size.</summary>
+    /// <summary>Where the home screen's counters are. Later sets are ignored until the window is resized.</summary>
     public Vector3 CoinPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
     public Vector3 LivesPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
     public Vector3 CoinBtnPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
@@ -39,11 +39,18 @@ public sealed partial class GameControl
         Action? onEach = null, Action? onLast = null, bool sound = false, int pathType = 0, float delay = 0)
     {
         ShowLabel(label, start);
-        return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound)
-            .Start(path, count, pathType == 0 ? FlightKind.Burst : FlightKind.Straight, delay);
+        return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound).Start(path, count, KindOf(pathType), delay);
     }
 
-    /// <summary>As <see cref="PlayStarEffect"/>, in a curve.</summary>
+    /// <summary>The same with a layout that has been loaded: all are on their way at once.</summary>
+    public IReadOnlyList<Node> PlayStarEffect(Template template, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
+        Action? onEach = null, Action? onLast = null, bool sound = false, int pathType = 0, float delay = 0)
+    {
+        ShowLabel(label, start);
+        return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound).Start(template, count, KindOf(pathType), delay);
+    }
+
+    /// <summary>As <c>PlayStarEffect</c>, in a curve.</summary>
     /// <param name="shape">0 swings left, 1 down, 2 a little left.</param>
     public IReadOnlyList<Node> PlayBuildStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,
         Action? onEach = null, Action? onLast = null, bool sound = false, int shape = 0)
@@ -58,6 +65,8 @@ public sealed partial class GameControl
 
     /// <summary>A text that rises from the point.</summary>
     public void PlayItemCountEffect(string text, Vector3 point) => Windows.Show<UI.MainMenu.ItemCountUI>().AddCount(text, point);
+
+    private static FlightKind KindOf(int pathType) => pathType == 0 ? FlightKind.Burst : FlightKind.Straight;
 
     private void ShowLabel(float label, Vector3 start)
     {

@@ -84,6 +84,7 @@ public sealed partial class GameControl
         // They may have been opened just before the last objects went.
         Windows.Close<BuyPropUI>();
         Windows.Close<GameSettingUI>();
+        Windows.Close<StayQuitUI>();
         GameState = GameState.GameWin;
         CustomReportManager.Instance.ReportGameComplete();
         LevelMessages.Won.Send();
@@ -129,16 +130,16 @@ public sealed partial class GameControl
     public void OnGameFail()
     {
         GameState = GameState.Fail;
-        EndStreaks();
+        Player.MagicBoxLevel = 0;
         RestartGame(checkHp: false);
     }
 
-    /// <summary>The player has given a level up, one way or the other.</summary>
-    public void EndStreaks()
+    /// <summary>The player leaves a level that is not over. The event's streak of wins goes on: only a full row ends it.</summary>
+    public void Quit()
     {
         Player.EvaluateContinueLevelCount = 0;
         Player.MagicBoxLevel = 0;
-        Activities.CurrentContinuousCount = 0;
+        GoBackHomeUI(true);
     }
 
     /// <summary>The player turned away before the new attempt had begun: it costs nothing.</summary>
@@ -159,6 +160,8 @@ public sealed partial class GameControl
 
     private static void ShowUIByList()
     {
+        // The win shows how far the next new objects are.
+        Player.GetNextModelLevel();
         Windows.Show<GameStarUI>().CloseAction += () => MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
         RaiseOffers("Balance");

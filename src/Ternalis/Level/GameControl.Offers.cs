@@ -31,6 +31,12 @@ public sealed partial class GameControl
     /// <summary>How long the offer stays open, or closed: "01:00:00".</summary>
     public string ADSTime => TimeUtil.GetNormolTimeFormat(GetADSGrftTime());
 
+    /// <summary>The server's time, in seconds.</summary>
+    public int Ticks_M => (int)TimeUtil.severTime;
+
+    /// <summary>How long the offer's present phase lasts, in seconds.</summary>
+    public int TestTime => OfferPhase;
+
     /// <summary>Fills all lives up for coins.</summary>
     /// <returns>False when there are too few coins, or nothing is missing.</returns>
     /// <param name="buy">False: only tells whether there is no life left.</param>
@@ -69,7 +75,8 @@ public sealed partial class GameControl
         PlayCoinAni(CoinsOfVideo, amount);
     }
 
-    public bool ChangeCoin(bool add, int amount) => Player.CoinChange(add, amount);
+    /// <param name="kind">1 adds, 0 spends.</param>
+    public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount);
 
     public void AddProp(int id, int count) => Player.AddProp(id, count);
 
@@ -80,15 +87,16 @@ public sealed partial class GameControl
             Player.CoinChange(true, (int)((multiplier - 1) * coins));
     }
 
-    public ADS_GiftType GetAdsTypeState() => Player.ADSstate;
+    /// <summary>An <see cref="ADS_GiftType"/>.</summary>
+    public int GetAdsTypeState() => (int)Player.ADSstate;
 
     public bool GetADSorPayModel() => Player.GetADSorPayModel();
 
     /// <summary>The offer's present phase has run out.</summary>
-    public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, OfferPhase);
+    public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, Ticks_M, TestTime);
 
     /// <summary>Seconds left in the present phase.</summary>
-    public int GetADSGrftTime() => Math.Max(0, OfferPhase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
+    public int GetADSGrftTime() => Math.Max(0, TestTime + Player.ADS_EnterState_Time - Ticks_M);
 
     /// <summary>Opens the offer anew.</summary>
     public void ResetADEfficacyTime() => Player.ADSstate = ADS_GiftType.None;
@@ -124,6 +132,13 @@ public sealed partial class GameControl
 
     public bool Get_RegesterState() => Player.IsRegester;
 
+    // Nothing follows from these yet. They are called when windows open and close, and when stars change.
+    public void OpenMask() { }
+    public void CloseMask() { }
+    public void TryGetRankData() { }
+    public void CheckMatchFinishActivity() { }
+    public void ChangeStarAndSetRankData() { }
+
     public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
 
     /// <summary>Seconds of the present phase. The table has minutes: closed, open.</summary>
@@ -152,10 +167,10 @@ public sealed partial class GameControl
             EnterOffer(ADS_GiftType.LostEfficacy);
     }
 
-    private static void EnterOffer(ADS_GiftType state)
+    private void EnterOffer(ADS_GiftType state)
     {
         Player.ADSstate = state;
-        Player.ADS_EnterState_Time = (int)TimeUtil.severTime;
+        Player.ADS_EnterState_Time = Ticks_M;
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
     }
 }

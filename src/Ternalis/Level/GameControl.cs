@@ -114,6 +114,9 @@ public sealed partial class GameControl : ControlBase<GameControl>
             return;
 
         _day = today;
+        // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
+        Activities.IsOpenCoinCollect();
+        Activities.IsOpenModelCollect();
         if (TimeUtil.FromTicksText(Player.LastGameTimeTicks)?.Date == today)
             return;
         NLogger.Log("a new day");

@@ -12,6 +12,10 @@ public readonly record struct StarFlight(int Combo, Vector3 From);
 /// <param name="Board">Holds the objects.</param>
 public readonly record struct FirstLesson(Node Board, Camera Camera);
 
+/// <param name="Sender">Not read.</param>
+/// <param name="From">A point of the board.</param>
+public readonly record struct ThunderStar(object? Sender, Vector3 From);
+
 /// <summary>What the parts of a level tell each other.</summary>
 public static class LevelMessages
 {
@@ -58,6 +62,9 @@ public static class LevelMessages
     public static readonly Message UnloadLightning = new(GameEvent.CostFreeThunder);
 
     public static readonly Message<StarFlight> StarFlies = new(GameEvent.FLY_STAR);
+
+    /// <summary>Lets a star fly to the lightning without a combo.</summary>
+    public static readonly Message<ThunderStar> FlyThunderStar = new(GameEvent.Fly_ThunderStar);
 
     public static readonly Message<FirstLesson> Teach = new(GameEvent.LeadLevelOne);
 }

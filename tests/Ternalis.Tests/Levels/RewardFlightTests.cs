@@ -1,4 +1,6 @@
 using Diorama;
+using Diorama.Content;
+using Diorama.Scenes;
 
 namespace Ternalis.Tests.Levels;
 
@@ -19,7 +21,19 @@ public sealed class RewardFlightTests
         App.Advance(2);
 
         Assert.Equal((count, 1, 0), (each, last, flying.Count));
-        game.TakeErrors();
+    }
+
+    [Fact]
+    public void What_has_been_loaded_flies_at_once()
+    {
+        using var game = Game.AtHome();
+        var last = 0;
+
+        var flying = Game.Control.PlayStarEffect(Assets.Now<Template>("prefabs/fly/coin")!, 3, null, default, Game.Control.CoinPos, onLast: () => last++);
+        Assert.Equal(3, flying.Count);
+        App.Advance(2);
+
+        Assert.Equal((0, 1), (flying.Count, last));
     }
 
     [Fact]

@@ -14,7 +14,7 @@ internal static class Board
     public static IReadOnlyList<Item> Row => Slots.Row.Items;
 
     /// <summary>The letters of the kinds in the row.</summary>
-    public static string RowText => string.Concat(Row.Select(item => (char)('A' + Array.IndexOf(Kinds, item.Kind))));
+    public static string RowText => string.Concat(Row.Select(item => (char)('A' + Array.IndexOf(Kinds, item.myName))));
 
     /// <summary>Those on the board, and those that fly or lie in the row. At home there are none.</summary>
     public static IReadOnlyList<Item> Items => Stage.Find("container")?.All<Item>() ?? [];
@@ -51,6 +51,6 @@ internal static class Board
     public static void Pick(string kinds)
     {
         foreach (var kind in kinds.All(char.IsUpper) ? kinds.Select(letter => Kinds[letter - 'A']) : [kinds])
-            Slots.MoveItemToSlot(Items.First(item => item.State == ItemState.Normal && item.Kind == kind));
+            Slots.MoveItemToSlot(Items.First(item => item.State == ItemState.Normal && item.myName == kind));
     }
 }

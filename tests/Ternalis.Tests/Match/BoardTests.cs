@@ -6,6 +6,7 @@ using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Match;
 
@@ -29,7 +30,7 @@ public sealed class BoardTests
         Game.Until(() => ThribleAssetLoad.Instance is { IsComplete: true });
         App.Advance(4);
         Assert.Contains(game.TakeErrors(), error => error.Contains("lost"));
-        Assert.DoesNotContain(Board.Items, item => item.Kind == kind);
+        Assert.DoesNotContain(Board.Items, item => item.myName == kind);
         Assert.Equal(0, Game.Control.CleanModelDic["lost"]);
 
         while (Game.Control.CleanModelDic.FirstOrDefault(kind => kind.Value > 0).Key is { } wanted)
@@ -47,6 +48,9 @@ public sealed class BoardTests
         using var game = Board.Open(3);
         var item = Board.Top();
 
+        Pilot.MoveTo(Board.Seen(item));
+        App.Advance(0.2);
+        Assert.Same(Outlines.Pointed, item.MeshRender.Outline);
         Pilot.Press(Board.Seen(item));
         App.Advance(0.3);
         Assert.Same(Outlines.Selected, item.MeshRender.Outline);
@@ -69,7 +73,7 @@ public sealed class BoardTests
     public void A_finger_may_miss_by_half_its_width(float pixels, bool picks)
     {
         using var game = Board.Open(1);
-        var edge = Board.Seen(Board.Items.First(item => item.Kind == "food_1"));
+        var edge = Board.Seen(Board.Items.First(item => item.myName == "food_1"));
         var camera = Stage.First<Camera>()!;
         while (Physics.Cast(camera.RayAt(edge), 300, 1u << Consts.LAYER_ITEMS, out _))
             edge.X++;
@@ -102,7 +106,7 @@ public sealed class BoardTests
     public void A_new_player_can_only_tap_what_the_hand_shows_and_wins_with_nine_taps()
     {
         using var game = Board.Open(1);
-        foreach (var guided in Board.Items.Where(item => item.Kind == "food_1").ToArray())
+        foreach (var guided in Board.Items.Where(item => item.myName == "food_1").ToArray())
         {
             foreach (var other in Board.Items.Where(item => item != guided).ToArray())
                 Board.Tap(other);
@@ -191,13 +195,43 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_pause_in_the_very_moment_of_the_win_leaves_no_window_behind()
+    {
+        using var game = Board.Open(9);
+        foreach (var kind in Game.Control.CleanModelDic.Keys)
+            Game.Control.CleanModelDic[kind] = kind == Board.Kinds[0] ? 1 : 0;
+
+        Game.Window<GamePlayUI>()!.onClickPause();
+        Board.Pick("AAA");
+        App.Advance(2);
+
+        Assert.Equal(GameState.GameWin, Game.Control.GameState);
+        Assert.Null(Game.Window<GameSettingUI>());
+    }
+
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, -1)]
+    public void Only_props_from_the_stock_make_the_next_levels_easier(bool isFree, int change)
+    {
+        using var game = Board.Open(9);
+        var before = Game.Player.DynamicHardLevel = 2;
+
+        PropMessages.UseHint.Send(new PropWish(isFree));
+        App.Advance(1);
+        Game.Control.OnGameSuccess();
+
+        Assert.Equal(before + change, Game.Player.DynamicHardLevel);
+    }
+
+    [Fact]
     public void Cubes_and_coins_vanish_alone_and_do_their_work()
     {
         using var game = Board.Open(5);
         ThribleAssetLoad.Instance!.CreateModelsAtPos("Collect/Coin");
         ThribleAssetLoad.Instance.CreateModelsAtPos("PropCube/3004");
         App.Advance(0.5);
-        var (coin, cube) = (Board.Items.Single(item => item.Kind == "Coin"), Board.Items.Single(item => item is { Kind: "3004", State: ItemState.Ready }));
+        var (coin, cube) = (Board.Items.Single(item => item.myName == "Coin"), Board.Items.Single(item => item is { myName: "3004", State: ItemState.Ready }));
         Board.Slots.MoveItemToSlot(coin);
         Assert.Empty(Board.Row);
 
@@ -240,8 +274,8 @@ public sealed class BoardTests
         var places = Board.Items.ToDictionary(item => item, item => item.Node.Position.Y);
 
         PropMessages.UseFan.Send(new PropWish(IsFree: true));
-        var waiting = Board.Row.Select(item => item.Kind).ToHashSet();
-        Assert.All(places.Keys.Where(item => waiting.Contains(item.Kind)), item => Assert.True(item.Body.Velocity.Y < 20));
+        var waiting = Board.Row.Select(item => item.myName).ToHashSet();
+        Assert.All(places.Keys.Where(item => waiting.Contains(item.myName)), item => Assert.True(item.Body.Velocity.Y < 20));
         App.Advance(0.2);
         Assert.Contains(places, place => place.Key.Node.Position.Y > place.Value + 5);
 

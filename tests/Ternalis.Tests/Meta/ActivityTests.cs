@@ -50,6 +50,33 @@ public sealed class ActivityTests
     }
 
     [Fact]
+    public void An_event_opens_on_its_day_even_if_no_level_is_played_then()
+    {
+        var friday = new DateTime(2027, 3, 5, 23, 0, 0);
+        using var game = new Game(friday);
+        Game.Player.CurLevel = 10;
+        App.Step();
+
+        game.Restart();
+        App.Advance(7200, 1);
+
+        Assert.True(Activities.IsOpenModelCollect());
+    }
+
+    [Fact]
+    public void Time_running_out_ends_the_streak_of_cubes_but_not_that_of_the_event()
+    {
+        using var game = Game.InLevel(20);
+        Game.Control.OnGameSuccess();
+        Game.Control.RestartGame();
+
+        Game.Control.OnGameTimeout();
+        Game.Control.OnGameFail();
+
+        Assert.Equal((0, 1), (Game.Player.MagicBoxLevel, Activities.CurrentContinuousCount));
+    }
+
+    [Fact]
     public void Every_third_win_in_a_row_pays_once()
     {
         using var game = Game.InLevel(20);

@@ -123,7 +123,7 @@ public sealed class PlayScreenTests
         int Rows() => plate.Children.Count(row => row.Active);
         var rows = Rows();
 
-        foreach (var item in Board.Items.Where(item => item.Kind == wanted).Take(3 * groups))
+        foreach (var item in Board.Items.Where(item => item.myName == wanted).Take(3 * groups))
             Board.Slots.MoveItemToSlot(item);
         App.Advance(2);
 

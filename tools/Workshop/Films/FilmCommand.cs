@@ -75,7 +75,7 @@ internal static class FilmCommand
     private static void Pick(int count)
     {
         var kind = ConfigMgr.Instance.dicIndentPrefabSize[GameControl.I.CurIndentLvConfig.stepInfo[0][0]].name;
-        foreach (var item in Stage.Find("container")!.All<Item>().Where(item => item.Kind == kind).OrderByDescending(item => item.Node.Position.Y).Take(count))
+        foreach (var item in Stage.Find("container")!.All<Item>().Where(item => item.myName == kind).OrderByDescending(item => item.Node.Position.Y).Take(count))
             Models.Get<SlotItemModel>().MoveItemToSlot(item);
     }
 }

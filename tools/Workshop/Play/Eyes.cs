@@ -35,9 +35,9 @@ internal sealed class Eyes
                 seen.Add(point);
             }
         foreach (var (item, seen) in points)
-            _wholes[item.Kind] = Math.Max(_wholes.GetValueOrDefault(item.Kind), seen.Count);
+            _wholes[item.myName] = Math.Max(_wholes.GetValueOrDefault(item.myName), seen.Count);
         return [.. points.Where(seen => seen.Value.Count >= LeastSize)
-            .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.Kind], Step * MathF.Sqrt(seen.Value.Count)))];
+            .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.myName], Step * MathF.Sqrt(seen.Value.Count)))];
     }
 
     /// <summary>Evenly spread over the board and its rim, over which the tray reaches a little; elsewhere each time, so that nothing slips through for ever.</summary>

@@ -43,7 +43,7 @@ internal abstract class Hand
     public Move Choose(List<Sight> seen)
     {
         if (Chance() < RowChecks)
-            _row = [.. Models.Get<SlotItemModel>().Row.Items.Select(item => item.Kind)];
+            _row = [.. Models.Get<SlotItemModel>().Row.Items.Select(item => item.myName)];
         _attention.Follow(seen);
         var seconds = 0f;
         for (var searches = 0; searches < Patience;)

@@ -9,5 +9,5 @@ namespace Workshop.Play;
 /// <param name="Width">Of what shows, in pixels.</param>
 internal sealed record Sight(Item Item, Vector2 Point, float Share, float Width)
 {
-    public string Kind => Item.Kind;
+    public string Kind => Item.myName;
 }

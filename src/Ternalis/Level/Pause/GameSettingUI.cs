@@ -53,8 +53,7 @@ public sealed class GameSettingUI : HoldingUI
 
     private static void ConfirmQuitToHome()
     {
-        GameControl.I.EndStreaks();
-        GameControl.I.GoBackHomeUI(true);
+        GameControl.I.Quit();
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Home);
         CustomReportManager.Instance.ReportGameSettingHome();
     }

@@ -39,6 +39,7 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
     /// <summary>Pulses once a second.</summary>
     protected override void OnFrame(float delta)
     {
+        _combo.Dress(panel.Look);
         var warns = Slots.FreePlaces == 1;
         if (warns || _lastSlot.Opacity > 0)
             _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;

@@ -34,7 +34,9 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
     {
         this.Listen(BoardMessages.Fit, Measure);
         this.Listen(BoardMessages.FitPanel, _ => AlignPanel());
+        this.Listen(LevelMessages.Restarted, ChoosePanel);
         ShowBackground();
+        ChoosePanel();
         // There is nothing to see yet: the board has no size before the play screen has come.
         camera.Enabled = false;
     }
@@ -51,6 +53,16 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
             if (table.IsAlive && info.mainObject is Texture picture)
                 table.Show(picture);
         });
+    }
+
+    private void ChoosePanel()
+    {
+        if (Models.Get<BgModel>().GetCurPanelId() != 0)
+            SetPanelBg();
+        else if (Player.CurLeveCfg.HardUI != 0)
+            SetPanelHard();
+        else
+            SetPanelNormal();
     }
 
     /// <summary>The play screen has told where its borders are: above the board, below it, left, right, and where the row belongs.</summary>

@@ -27,8 +27,11 @@ public sealed class SlotPanel : Component
     /// <summary>The middle of the far edge.</summary>
     public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2);
 
+    public PanelLook Look { get; private set; }
+
     public void Show(PanelLook look)
     {
+        Look = look;
         foreach (var (other, node) in _looks)
             node.Active = other == look;
     }

@@ -100,9 +100,9 @@ public sealed class ThribleAssetLoad : AssetLoad
         node.SetParent(Container);
         node.Position = place;
         var item = node.Add(new Item { Home = place });
-        if (node.Tag == Consts.Tag_PropCube && Player.CurLevel <= Player.PropTipCloseLevel)
-            item.OwnOutline = Outlines.Marked;
         item.Init();
+        if (node.Tag == Consts.Tag_PropCube && Player.CurLevel <= Player.PropTipCloseLevel)
+            item.SetOutLineForTime_Normal();
         node.Active = true;
         return item;
     }

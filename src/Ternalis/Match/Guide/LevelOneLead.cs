@@ -24,7 +24,7 @@ public sealed class LevelOneLead : Component
         _camera = camera;
         _guided.Clear();
         var items = container.All<Item>();
-        foreach (var item in items.Where(item => item.Kind == GuidedKind).Take(Steps))
+        foreach (var item in items.Where(item => item.myName == GuidedKind).Take(Steps))
             _guided.Enqueue(item);
         if (Models.Get<GameModel>().CurLevel != 1 || _guided.Count < Steps)
         {
@@ -68,7 +68,7 @@ public sealed class LevelOneLead : Component
         }
 
         item.Node.Layer = Consts.LAYER_ITEMS;
-        item.SelectAction = () =>
+        item.selectAction = () =>
         {
             _guided.Dequeue();
             ShowNext();

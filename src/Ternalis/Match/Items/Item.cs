@@ -37,14 +37,13 @@ public sealed class Item : Component
 
     private Quaternion _upright;
     private Vector3 _size;
-    private float _angle;
-    private bool _isTurning;
+    private Outline? _ownOutline;
     private Tween? _hint;
 
     public ItemState State { get; set; }
 
-    /// <summary>What it matches with.</summary>
-    public string Kind { get; private set; } = "";
+    /// <summary>Its kind: three of one name match.</summary>
+    public string myName { get; private set; } = "";
 
     /// <summary>Where it was born, and returns to when it falls off the board.</summary>
     public Vector3 Home { get; set; }
@@ -53,13 +52,18 @@ public sealed class Item : Component
     public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);
 
     /// <summary>Runs when it takes its place in the row.</summary>
-    public Action? SelectAction { get; set; }
+    public Action? selectAction { get; set; }
 
     /// <summary>Degrees a second about its own upright axis, while it stands in the row.</summary>
-    public float RotateSpeed { get; set; } = UsualSpin;
+    public float rotateSpeed { get; set; } = UsualSpin;
 
-    /// <summary>The line that it always has on the board.</summary>
-    public Outline? OwnOutline { get; set; }
+    /// <summary>Degrees by which it has turned in the row.</summary>
+    public float rotValue { get; set; }
+
+    public bool IsTurning { get; private set; }
+
+    /// <summary>What moves while it flies and lies in the row. It has no pivot of its own: the models' middles are near enough.</summary>
+    public Node centerTransform => Node;
 
     public Solid Body { get; private set; } = null!;
 
@@ -68,11 +72,11 @@ public sealed class Item : Component
     /// <summary>Takes the object as it is now: this size and this way up are its own.</summary>
     public void Init()
     {
-        (Kind, _size, _upright) = (Node.Name, Node.LocalScale, Node.Rotation);
+        (myName, _size, _upright) = (Node.Name, Node.LocalScale, Node.Rotation);
         Body = Node.Get<Solid>()!;
         MeshRender = Node.Get<Figure>()!;
         MeshRender.Shading = null;
-        SetOutLine(OwnOutline);
+        RestoreOutline();
         Body.Mass = 1;
         SetRig(true);
     }
@@ -94,21 +98,37 @@ public sealed class Item : Component
         Body.Enabled = false;
     }
 
-    public void SetOutLine(Outline? outline) => MeshRender.Outline = outline;
+    public void SetOutLine(bool on, Outline? outline = null) => MeshRender.Outline = on ? outline : null;
+
+    /// <summary>Marks it as long as it lies on the board.</summary>
+    public void SetOutLineForTime_Normal()
+    {
+        _ownOutline = Outlines.Marked;
+        RestoreOutline();
+    }
+
+    /// <summary>Shows that a press would take it, or no longer.</summary>
+    public void PointAt(bool on)
+    {
+        if (on && MeshRender.Outline is null)
+            SetOutLine(true, Outlines.Pointed);
+        else if (!on && MeshRender.Outline == Outlines.Pointed)
+            RestoreOutline();
+    }
 
     /// <summary>The player's finger is on it: it grows a little and stays where it is.</summary>
     public void Press()
     {
         RemoveTip();
         SetRig(false);
-        SetOutLine(Outlines.Selected);
+        SetOutLine(true, Outlines.Selected);
         Node.Scale(_size * PressedSize, PressTime);
     }
 
     /// <summary>The finger has left it.</summary>
     public void Release()
     {
-        SetOutLine(OwnOutline);
+        RestoreOutline();
         if (State != ItemState.Normal)
             return;
         // The body takes its size here; what follows is only seen.
@@ -124,7 +144,7 @@ public sealed class Item : Component
         if (_hint is { IsAlive: true })
             return;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
-        SetOutLine(Outlines.Marked);
+        SetOutLine(true, Outlines.Marked);
         Body.Mass = HopMass;
         Body.Velocity += Vector3.UnitY * HopSpeed;
         _hint = Delay.Call(this, HintTime, RemoveTip);
@@ -137,7 +157,7 @@ public sealed class Item : Component
         _hint.End();
         _hint = null;
         Body.Mass = 1;
-        SetOutLine(OwnOutline);
+        RestoreOutline();
     }
 
     /// <summary>The entrance of an object that a prop has made. Until it is over, it can't be picked.</summary>
@@ -148,30 +168,32 @@ public sealed class Item : Component
         State = ItemState.Ready;
         Node.Layer = Consts.LAYER_Backing;
         MeshRender.Shading = Shading.Appear;
-        SetOutLine(Outlines.Marked);
+        SetOutLine(true, Outlines.Marked);
         Delay.Call(this, EntranceTime, () =>
         {
             State = ItemState.Normal;
             Node.Layer = Consts.LAYER_ITEMS;
             MeshRender.Shading = null;
-            SetOutLine(OwnOutline);
+            RestoreOutline();
         });
     }
 
-    /// <summary>Stands up and begins to turn, in step with another one of its kind.</summary>
-    public void DoRotate(Item? leader)
+    /// <summary>Hangs it below another node, where it is.</summary>
+    public void SetParent(Node parent) => Node.SetParent(parent, keepWorld: true);
+
+    /// <summary>Stands up and begins to turn.</summary>
+    public void DoRotate()
     {
-        if (_isTurning)
+        if (IsTurning)
             return;
-        _isTurning = true;
-        _angle = leader?._angle ?? 0;
-        SelectAction?.Invoke();
+        IsTurning = true;
+        selectAction?.Invoke();
     }
 
     public void StopRotate()
     {
-        _isTurning = false;
-        RotateSpeed = UsualSpin;
+        IsTurning = false;
+        rotateSpeed = UsualSpin;
     }
 
     /// <param name="share">Of its size on the board.</param>
@@ -180,13 +202,18 @@ public sealed class Item : Component
     /// <summary>Springs a little when it has landed.</summary>
     public void Bounce(float share) => Resize(share * BounceSize, BounceTime / 3).Then(() => Resize(share, BounceTime));
 
+    /// <summary>It leaves the row for good.</summary>
+    public void RemoveCenterObj() => StopRotate();
+
     protected override void OnFrame(float delta)
     {
-        if (!_isTurning)
+        if (!IsTurning)
             return;
-        _angle = (_angle + RotateSpeed * delta) % 360;
-        var turn = float.DegreesToRadians(_angle);
+        rotValue = (rotValue + rotateSpeed * delta) % 360;
+        var turn = float.DegreesToRadians(rotValue);
         var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn - Linger * MathF.Sin(2 * turn));
         Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
     }
+
+    private void RestoreOutline() => MeshRender.Outline = _ownOutline;
 }

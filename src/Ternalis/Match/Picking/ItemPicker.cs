@@ -17,6 +17,8 @@ public abstract class ItemPicker : Component
     private const float UsualWidth = 1080;
     private const int Directions = 18;
 
+    private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
+
     protected Camera SceneCamera { get; set; } = null!;
 
     /// <summary>Layers of the objects that can be found, bit n for layer n.</summary>
@@ -42,11 +44,18 @@ public abstract class ItemPicker : Component
 
     protected virtual void onTouchEnd(float x, float y) { }
 
-    /// <summary>What lies straight below the point, else the first thing found around it. Nothing when the interface lies there.</summary>
-    protected Node? getObjByMousePoint(Vector2 point)
+    /// <summary>Another attempt has begun.</summary>
+    protected virtual void onGameRestart(object[] args) { }
+
+    /// <summary>The point on the ground that is seen at a point of the screen.</summary>
+    protected Vector3 screenToPlaneProjection(Vector2 screen) => SceneCamera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
+
+    /// <summary>The object that a touch at this point means; null when the interface lies there.</summary>
+    protected virtual Node? getObjByMousePoint(Vector2 point) => Utils.IsClickOnUI() ? null : FindAt(point);
+
+    /// <summary>Straight below the point, else the first one found around it.</summary>
+    protected Node? FindAt(Vector2 point)
     {
-        if (Utils.IsClickOnUI())
-            return null;
         if (Hit(point) is { } node)
             return node;
 

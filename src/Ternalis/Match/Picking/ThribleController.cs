@@ -2,13 +2,20 @@ using System.Numerics;
 using Brevonet;
 using Diorama.Inputs;
 using Diorama.Scenes;
+using Diorama.Ui;
 
 namespace Ternalis;
 
 /// <summary>Highlights the object under the finger, and sends it to the row when the finger lifts.</summary>
 public sealed class ThribleController : ItemPicker
 {
+    /// <summary>Seconds after which the object below a resting mouse is looked for again: others may have rolled there.</summary>
+    private const float LookInterval = 0.1f;
+
     private Item? _selected;
+    private Item? _pointed;
+    private Vector2 _pointer;
+    private float _untilLook;
 
     protected override uint PickedLayers => 1u << Consts.LAYER_ITEMS;
 
@@ -17,10 +24,12 @@ public sealed class ThribleController : ItemPicker
     protected override void OnAdded()
     {
         base.OnAdded();
-        this.Listen(LevelMessages.Restarted, Drop);
-        this.Listen(LevelMessages.Revived, Drop);
+        this.Listen(LevelMessages.Restarted, () => onGameRestart([]));
+        this.Listen(LevelMessages.Revived, () => onGameRestart([]));
         SceneCamera = Stage.First<GameContent>()!.SceneCamera;
     }
+
+    protected override void onGameRestart(object[] args) => Select(null);
 
     protected override void onTouchBegin(float x, float y) => SelectAt(x, y);
 
@@ -40,14 +49,30 @@ public sealed class ThribleController : ItemPicker
     {
         if (_selected is not null && Input.Touches.Count == 0)
             Select(null);
+        _untilLook -= delta;
+        if (_untilLook > 0 && Input.Pointer == _pointer && Input.Touches.Count == 0)
+            return;
+        (_pointer, _untilLook) = (Input.Pointer, LookInterval);
+        PointAt(Input.Touches.Count == 0 && Slots.Cantouch && UiRoot.At(_pointer) is null ? PickableAt(FindAt(_pointer)) : null);
     }
 
-    private void Drop() => Select(null);
+    private static Item? PickableAt(Node? node) => node?.Get<Item>() is { State: ItemState.Normal } item ? item : null;
+
+    /// <summary>Shows what a press would take.</summary>
+    private void PointAt(Item? item)
+    {
+        if (item == _pointed)
+            return;
+        if (_pointed is { IsAlive: true })
+            _pointed.PointAt(false);
+        _pointed = item;
+        item?.PointAt(true);
+    }
 
     private void SelectAt(float x, float y)
     {
         if (Slots.Cantouch)
-            Select(getObjByMousePoint(new Vector2(x, y))?.Get<Item>() is { State: ItemState.Normal } item ? item : null);
+            Select(PickableAt(getObjByMousePoint(new Vector2(x, y))));
     }
 
     private void Select(Item? item)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -19,11 +20,32 @@ public sealed class ComboBar(UiNode overlay) : Component
         AudioParams.AUDIO_COMBO_04, AudioParams.AUDIO_COMBO_05, AudioParams.AUDIO_COMBO_06,
     ];
 
+    private static readonly Rgba HardEdge = Rgba.Hex("#701C3C");
+
     private readonly UiNode _parent = overlay.Named<UiNode>("ProgressComboParent")!;
     private readonly Picture _fill = overlay.Named<Picture>("ProgressCombo")!;
+    private readonly Picture _ground = overlay.Named<Picture>("ProgressBg")!;
     private readonly Label _text = overlay.Named<Label>("TxtCombo")!;
+    private readonly Rgba _usualEdge = overlay.Named<Label>("TxtCombo")!.OutlineColor;
+    private PanelLook _look;
 
     public void Place(Vector3 place) => _parent.LocalPosition = place;
+
+    /// <summary>Goes with the plate below it.</summary>
+    public void Dress(PanelLook look)
+    {
+        if (look == _look)
+            return;
+        _look = look;
+        var (sprite, atlas) = look switch
+        {
+            PanelLook.Normal => ("propgressBg", "gamePlay"),
+            PanelLook.Hard => ("propgressBg", "gamePlayHard"),
+            _ => ($"propgressBg_{Models.Get<BgModel>().GetCurPanelId()}", "gamePlayHard"),
+        };
+        _ground.SetSprite(sprite, atlas);
+        _text.OutlineColor = look == PanelLook.Normal ? _usualEdge : HardEdge;
+    }
 
     protected override void OnAdded()
     {

@@ -36,9 +36,9 @@ internal sealed class FanAction(Node container) : Component
     /// <summary>Every fourth one stays, and so does what goes with the row.</summary>
     private void Blow()
     {
-        var wanted = Slots.Row.Items.Select(item => item.Kind).ToHashSet();
+        var wanted = Slots.Row.Items.Select(item => item.myName).ToHashSet();
         foreach (var (index, item) in container.All<Item>().Index())
-            if (index % 4 != 3 && !wanted.Contains(item.Kind))
+            if (index % 4 != 3 && !wanted.Contains(item.myName))
                 item.Body.Velocity = new Vector3(Sideways * Rng.Game.Next(-10, 10), Up, 0);
     }
 }

@@ -21,13 +21,13 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
         if (!Slots.Cantouch)
             return;
 
-        var excluded = returning.Where(item => item.IsAlive).Select(item => item.Kind).ToHashSet();
-        var items = container.All<Item>().ToLookup(item => item.Kind);
+        var excluded = returning.Where(item => item.IsAlive).Select(item => item.myName).ToHashSet();
+        var items = container.All<Item>().ToLookup(item => item.myName);
         if (!isFree)
         {
             // What can't be completed now would cost a hint for nothing.
             var busy = items.Where(kind => kind.Any(item => item.State == ItemState.Ready)).Select(kind => kind.Key).ToHashSet();
-            items = items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind).ToLookup(item => item.Kind);
+            items = items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind).ToLookup(item => item.myName);
         }
 
         var chosen = Choose(items, excluded);
@@ -41,7 +41,7 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
     {
         if (!Slots.Cantouch)
             return;
-        foreach (var item in Choose(container.All<Item>().ToLookup(item => item.Kind), []))
+        foreach (var item in Choose(container.All<Item>().ToLookup(item => item.myName), []))
             item.SetOutLineForTip();
     }
 

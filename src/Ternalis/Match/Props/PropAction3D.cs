@@ -25,6 +25,11 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
 
     public static PropAction3D? Instance => Current.Value.OrNull();
 
+    /// <summary>Null while the play screen isn't open.</summary>
+    public GamePlayUI? GamePlayUI => GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>();
+
+    public UiNode? RectTransform_GamePlayUI => GamePlayUI?.sceneObject;
+
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     /// <summary>Shows an effect of the interface over a point of the board.</summary>
@@ -34,10 +39,33 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
     /// <summary>Lets the plate with the slots tremble.</summary>
     public void ShakePanel(float strength) => content.Panel.Shake(strength);
 
+    /// <summary>Where a point of the board is seen, in the measures of an element; without one, of the play screen.</summary>
+    public Vector3 CalWorldPositionToLocalRect(UiNode? rect, Vector3 point) => overlay.PlaceOn(rect ?? RectTransform_GamePlayUI ?? overlay.Root, point);
+
+    /// <summary>The angles that a parent needs for its child to have the wanted ones.</summary>
+    public static Vector3 GetParentRot(Node child, Node parent, Vector3 target) =>
+        Turning.ToAngles(Turning.FromAngles(target) * Quaternion.Inverse(child.Rotation) * parent.Rotation);
+
+    /// <summary>A new attempt. All but the first one in a scene begin with an offer of props, for which play waits.</summary>
+    public void onGameRestart(object[] args)
+    {
+        foreach (var item in inRow.All<Item>(inactive: true))
+            ResourceManager.Instance.RecycleItemResource(item.Node);
+        Slots.onGameRestart();
+
+        var isFirst = _isFirstAttempt;
+        _isFirstAttempt = false;
+        var player = Models.Get<GameModel>();
+        if (isFirst)
+            UseStartThunder();
+        else if (player.CurLevel > 1 || !player.GetDesignMode())
+            GameFrameEntry.GetModule<UIModule>().Show<FreeMagnetUI>().CloseAction += UseStartThunder;
+    }
+
     protected override void OnAdded()
     {
         Current.Value = this;
-        Slots.Init(content.Panel.Slots, inRow);
+        Slots.Init(content.Panel.Slots, inRow, container);
         var undo = Node.Add(new UndoAction(container));
         Node.Add(new HintAction(container, undo.Returning));
         Node.Add(new FanAction(container));
@@ -46,9 +74,10 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         Node.Add(new IceAction());
         Node.Add(new Difficulty());
 
-        this.Listen(LevelMessages.Restarted, Begin);
-        this.Listen(LevelMessages.CheckWin, CheckEmptyBoard);
+        this.Listen(LevelMessages.Restarted, () => onGameRestart([]));
+        this.Listen(LevelMessages.CheckWin, Slots.CheckGameSuccess);
         this.Listen(LevelMessages.StarFlies, star => FlyStar(star.From));
+        this.Listen(LevelMessages.FlyThunderStar, star => FlyStar(star.From));
         this.Listen(PropMessages.Granted, Grant);
         this.Listen(PropMessages.RestTips, Slots.SetTipIntervalReset);
         this.Listen(PropMessages.AwaitRow, wait => AwaitRow(wait.Then, wait.Count));
@@ -56,7 +85,9 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         // The slots have moved, and the row follows them.
         this.Listen(BoardMessages.Measured, _ => Slots.SortItem());
         Routine.Run(CountSeconds, this);
-        Begin();
+        if (MineGameConst.Instance.IsTest)
+            Node.Add(new TestKeys());
+        onGameRestart([]);
     }
 
     private static async Task CountSeconds(CancellationToken stop)
@@ -85,22 +116,6 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>A new attempt. All but the first one in a scene begin with an offer of props, for which play waits.</summary>
-    private void Begin()
-    {
-        foreach (var item in inRow.All<Item>(inactive: true))
-            ResourceManager.Instance.RecycleItemResource(item.Node);
-        Slots.onGameRestart();
-
-        var isFirst = _isFirstAttempt;
-        _isFirstAttempt = false;
-        var player = Models.Get<GameModel>();
-        if (isFirst)
-            UseStartThunder();
-        else if (player.CurLevel > 1 || !player.GetDesignMode())
-            GameFrameEntry.GetModule<UIModule>().Show<FreeMagnetUI>().CloseAction += UseStartThunder;
-    }
-
     /// <summary>The thunder that was chosen before the level. Until it is over, a mask may lie over the board.</summary>
     private static void UseStartThunder()
     {
@@ -126,16 +141,10 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         then?.Invoke();
     };
 
-    private void CheckEmptyBoard()
-    {
-        if (container.Children.Count == 0)
-            GameControl.I.WinAfterAll();
-    }
-
     /// <summary>From a point of the board to the meter of the play screen.</summary>
     private void FlyStar(Vector3 point)
     {
-        if (GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>() is { } screen)
-            screen.playStarEffect_Thunder(overlay.PlaceOn(screen.sceneObject, point));
+        if (GamePlayUI is { } screen)
+            screen.playStarEffect_Thunder(CalWorldPositionToLocalRect(screen.sceneObject, point));
     }
 }

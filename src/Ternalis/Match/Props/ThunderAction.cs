@@ -27,7 +27,7 @@ internal sealed class ThunderAction(Node container) : Component
             return;
 
         var groups = isFree ? 1 : Player.StrengthOf(PropType.Thunder);
-        var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.Kind);
+        var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.myName);
         var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, groups * LevelRules.GroupSize);
         if (chosen.Count == 0)
             PropAction3D.Instance?.ShakePanel(0.3f);

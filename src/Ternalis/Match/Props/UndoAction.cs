@@ -52,9 +52,9 @@ internal sealed class UndoAction(Node container) : Component
 
     private void Return(Item item)
     {
-        item.Node.SetParent(container, keepWorld: true);
+        item.SetParent(container);
         item.Node.Layer = Consts.LAYER_Backing;
-        item.RotateSpeed = FastSpin;
+        item.rotateSpeed = FastSpin;
         item.Resize(1, GrowTime);
         Returning.Add(item);
         item.Home = Rng.Game.Pick(_landings);

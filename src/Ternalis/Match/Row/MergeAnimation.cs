@@ -28,7 +28,7 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
     /// <param name="landing">Seconds until then.</param>
     public void Merge(float landing)
     {
-        var kind = group[0].Kind;
+        var kind = group[0].myName;
         new Timeline()
             .CallAt(landing, Swing)
             .CallAt(landing + SwingTime, Close)
@@ -72,7 +72,10 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
         PropAction3D.Instance?.ShakePanel(0.1f);
         GameControl.I.SendFlyStarMessage(_middle.Node.Position);
         foreach (var item in group)
+        {
+            item.RemoveCenterObj();
             ResourceManager.Instance.RecycleItemResource(item.Node);
+        }
         SDKToolManager.Instance.VibrateStatic_Override(VibrateTime, 0);
         done();
     }

@@ -7,10 +7,8 @@ internal static class SingleUse
 
     public static Action Of(Item item)
     {
-        // A cube is named by the id of the prop that it holds.
-        if (item.Node.Tag == Consts.Tag_PropCube)
-            return Enum.TryParse<PropType>(item.Kind, out var prop) ? () => PropMessages.Granted.Send(prop) : () => { };
-        return item.Kind == Coin ? CountCoin : CountThing;
+        var (isCube, kind) = (item.Node.Tag == Consts.Tag_PropCube, item.myName);
+        return isCube ? () => Models.Get<SlotItemModel>().CheckPropCube(isCube, kind) : kind == Coin ? CountCoin : CountThing;
     }
 
     private static void CountCoin()

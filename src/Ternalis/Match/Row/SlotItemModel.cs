@@ -9,7 +9,7 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed class SlotItemModel : DataManagerBase
 {
-    private const float FlyTime = 0.2f;
+    private const float UsualFlyTime = 0.2f;
     private const float SlowFlyTime = 0.3f;
     private const float Size = 0.62f;
     private const float SizeOnPanels = 0.4f;
@@ -17,18 +17,38 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>How far an object on its way rises above the straight line, so that it flies over the others.</summary>
     private const float Rise = 5;
 
-    private static readonly Vector3 AboveSlot = new(0, 1.3f, 0);
-
     private readonly IdleTips _tips;
-    private IReadOnlyList<Node> _slots = [];
-    private Node _inRow = null!;
     private bool _isOpen = true;
 
     public SlotItemModel() => _tips = new IdleTips(() => Row.Items.Count);
 
-    public SlotRow<Item> Row { get; } = new(item => item.Kind);
+    public SlotRow<Item> Row { get; } = new(item => item.myName);
 
-    public int FreePlaces => _slots.Count - Row.Items.Count;
+    /// <summary>What lies in the row, from left to right.</summary>
+    public IReadOnlyList<Item> itemList => Row.Items;
+
+    /// <summary>The same by kinds.</summary>
+    public IEnumerable<IGrouping<string, Item>> itemDic => Row.Kinds;
+
+    /// <summary>In the order in which they came, also those that have vanished since.</summary>
+    public IReadOnlyList<Item> historyList => Row.History;
+
+    /// <summary>From left to right.</summary>
+    public IReadOnlyList<Node> slotList { get; private set; } = [];
+
+    /// <summary>Holds what lies on the board.</summary>
+    public Node Container { get; private set; } = null!;
+
+    /// <summary>Holds what lies in the row or flies there.</summary>
+    public Node Container_Remove { get; private set; } = null!;
+
+    /// <summary>From a slot to the middle of what lies in it.</summary>
+    public Vector3 slotOffset { get; } = new(0, 1.3f, 0);
+
+    /// <summary>Seconds from the board to the row.</summary>
+    public float flyTime { get; private set; } = UsualFlyTime;
+
+    public int FreePlaces => slotList.Count - Row.Items.Count;
 
     /// <summary>An object's size in the row, as a share of its size on the board.</summary>
     public float reduceScale { get; private set; } = Size;
@@ -42,11 +62,9 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>Runs after each object that has come into the row.</summary>
     public Action? addItemAction { get; set; }
 
-    /// <param name="slots">From left to right.</param>
-    /// <param name="inRow">What lies in the row hangs below it.</param>
-    public void Init(IReadOnlyList<Node> slots, Node inRow)
+    public void Init(IReadOnlyList<Node> slots, Node inRow, Node board)
     {
-        (_slots, _inRow) = (slots, inRow);
+        (slotList, Container_Remove, Container) = (slots, inRow, board);
         reduceScale = Models.Get<BgModel>().GetCurPanelId() == 0 ? Size : SizeOnPanels;
         _tips.Interval = ConfigMgr.Instance.settingConfig.TipInterval;
     }
@@ -69,15 +87,18 @@ public sealed class SlotItemModel : DataManagerBase
         item.SetDisable();
         item.State = ItemState.Ready;
         item.Node.Layer = Consts.LAYER_MOVE;
-        item.Node.SetParent(_inRow, keepWorld: true);
+        item.SetParent(Container_Remove);
         SetTipIntervalReset();
         LevelMessages.Picked.Send();
 
         Row.Insert(item);
-        item.DoRotate(Row.OfKind(item.Kind)[0]);
-        var seconds = slow ? SlowFlyTime : FlyTime;
-        Arrange(seconds, item);
-        Resolve(item, seconds);
+        // In step with the others of its kind.
+        if (!item.IsTurning)
+            item.rotValue = Row.OfKind(item.myName)[0].rotValue;
+        item.DoRotate();
+        ChangeFlyTime(slow);
+        Arrange(item);
+        Resolve(item);
 
         addItemAction?.Invoke();
         if (item.IsOrdinary)
@@ -85,7 +106,23 @@ public sealed class SlotItemModel : DataManagerBase
     }
 
     /// <summary>Closes the gaps.</summary>
-    public void SortItem() => Arrange(FlyTime);
+    public void SortItem() => Arrange();
+
+    public void ChangeFlyTime(bool slow) => flyTime = slow ? SlowFlyTime : UsualFlyTime;
+
+    /// <summary>Lets a cube do what the prop does that it is named after.</summary>
+    public void CheckPropCube(bool isCube, string kind)
+    {
+        if (isCube && Enum.TryParse<PropType>(kind, out var prop))
+            PropMessages.Granted.Send(prop);
+    }
+
+    /// <summary>Nothing is left on the board: that is a win, whatever the clock says.</summary>
+    public void CheckGameSuccess()
+    {
+        if (Container.Children.Count == 0)
+            GameControl.I.WinAfterAll();
+    }
 
     /// <summary>Opens the row again after a revive.</summary>
     public void Reopen()
@@ -109,46 +146,46 @@ public sealed class SlotItemModel : DataManagerBase
     public override void OnRelease() { }
 
     /// <param name="newcomer">Comes from the board and flies over what lies there.</param>
-    private void Arrange(float seconds, Item? newcomer = null)
+    private void Arrange(Item? newcomer = null)
     {
         for (var i = 0; i < Row.Items.Count; i++)
         {
             var item = Row.Items[i];
             var place = PlaceOf(i);
-            var size = item.Resize(reduceScale, seconds);
+            var size = item.Resize(reduceScale, flyTime);
             if (item == newcomer)
                 size.Then(() => item.Bounce(reduceScale));
             var way = item == newcomer
-                ? item.Node.MoveAlong([(item.Node.Position + place) / 2 + Vector3.UnitY * Rise, place], seconds)
-                : item.Node.Move(place, seconds);
+                ? item.Node.MoveAlong([(item.Node.Position + place) / 2 + Vector3.UnitY * Rise, place], flyTime)
+                : item.Node.Move(place, flyTime);
             way.With(Ease.Linear);
         }
     }
 
-    private Vector3 PlaceOf(int slot) => _slots[slot].Position + AboveSlot;
+    private Vector3 PlaceOf(int slot) => slotList[slot].Position + slotOffset;
 
     /// <summary>A cube or a find goes alone, ordinary objects go by threes. They leave the books here and vanish when they have landed.</summary>
-    private void Resolve(Item item, float seconds)
+    private void Resolve(Item item)
     {
-        if (item.IsOrdinary && Row.OfKind(item.Kind).Count < LevelRules.GroupSize)
+        if (item.IsOrdinary && Row.OfKind(item.myName).Count < LevelRules.GroupSize)
         {
             CheckSlotRowFull();
             return;
         }
 
-        var group = Row.TakeKind(item.Kind);
+        var group = Row.TakeKind(item.myName);
         GameControl.I.OnComboTrigger(false);
         LevelMessages.LoadLightning.Send();
         var animation = new MergeAnimation(group, SortItem);
         if (item.IsOrdinary)
         {
-            animation.Merge(seconds);
-            GameControl.I.Clear(item.Kind, seconds);
+            animation.Merge(flyTime);
+            GameControl.I.Clear(item.myName, flyTime);
         }
         else
         {
             var use = SingleUse.Of(item);
-            Delay.Call(GameControl.I.Run, animation.Burst(seconds), use);
+            Delay.Call(GameControl.I.Run, animation.Burst(flyTime), use);
         }
     }
 

@@ -12,6 +12,9 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
     /// <summary>The first lies in the first slot.</summary>
     public IReadOnlyList<T> Items => _items;
 
+    /// <summary>In the order in which they came, those included that have left the row.</summary>
+    public IReadOnlyList<T> History => _history;
+
     /// <summary>From left to right.</summary>
     public IEnumerable<IGrouping<string, T>> Kinds => _items.GroupBy(kindOf);
 

@@ -23,7 +23,15 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
     private int _left;
 
     public IReadOnlyList<Node> Start(string path, int count, FlightKind kind, float delay) =>
-        Load(path, count, (item, index) => kind == FlightKind.Burst ? Burst(item, delay + index * Interval) : item.Move(target, StraightTime).After(delay + index * Interval));
+        Load(path, count, Way(kind, delay));
+
+    public IReadOnlyList<Node> Start(Template template, int count, FlightKind kind, float delay)
+    {
+        _left = count;
+        for (var index = 0; index < count; index++)
+            Send(GlobalEngineAPI.Instantiate(template), index, Way(kind, delay));
+        return _flying;
+    }
 
     public IReadOnlyList<Node> StartCurved(string path, int count, int shape)
     {
@@ -31,6 +39,9 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
         var time = Vector3.Distance(start, target) / CurveSpeed;
         return Load(path, count, (item, index) => item.MoveAlong([bend, target], time).With(Ease.InQuad).After(CurveInterval / count * index));
     }
+
+    private Func<Node, int, Tween> Way(FlightKind kind, float delay) => (item, index) =>
+        kind == FlightKind.Burst ? Burst(item, delay + index * Interval) : item.Move(target, StraightTime).After(delay + index * Interval);
 
     private IReadOnlyList<Node> Load(string path, int count, Func<Node, int, Tween> fly)
     {

@@ -71,7 +71,7 @@ internal sealed class BoardBooks
         {
             _busySince.TryAdd(item, Clock.Now);
             _watch.Expect("Every object comes to rest on the board.", Clock.Now - _busySince[item] < LongestReturn, 0,
-                () => $"{item.Kind} is {item.State} at {item.Node.Position}, {item.Body.Kind}, speed {item.Body.Velocity}.");
+                () => $"{item.myName} is {item.State} at {item.Node.Position}, {item.Body.Kind}, speed {item.Body.Velocity}.");
         }
     }
 
@@ -84,7 +84,7 @@ internal sealed class BoardBooks
 
     private string? FindMistake()
     {
-        var there = Screen.Board.Concat(Slots.Row.Items).ToLookup(item => item.Kind);
+        var there = Screen.Board.Concat(Slots.Row.Items).ToLookup(item => item.myName);
         var missing = 0;
         foreach (var (kind, planned) in Plan())
         {
@@ -105,7 +105,7 @@ internal sealed class BoardBooks
     private static string? FindStray(ILookup<string, Item> there)
     {
         if (there.SelectMany(kind => kind).FirstOrDefault(item => !item.IsAlive || item.State == ItemState.Recycle) is { } dead)
-            return $"{dead.Kind} is gone, and still counts.";
+            return $"{dead.myName} is gone, and still counts.";
         return Slots.FreePlaces < 0 ? "The row holds more than it has places." : null;
     }
 

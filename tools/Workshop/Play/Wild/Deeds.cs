@@ -81,7 +81,7 @@ internal sealed class Deeds
 
     private void Pick(string kind, float seconds)
     {
-        if (Screen.CanPlay && Screen.Pickable().Find(seen => seen.Item.Kind == kind) is { Item: not null } seen)
+        if (Screen.CanPlay && Screen.Pickable().Find(seen => seen.Item.myName == kind) is { Item: not null } seen)
             Tap(seen.Place, seconds);
     }
 

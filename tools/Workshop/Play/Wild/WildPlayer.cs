@@ -56,7 +56,7 @@ internal sealed class WildPlayer(ulong seed)
 
     private Step Play()
     {
-        var kinds = Screen.Pickable().CountBy(seen => seen.Item.Kind).ToList();
+        var kinds = Screen.Pickable().CountBy(seen => seen.Item.myName).ToList();
         if (kinds.Count == 0)
             return Step.Of("wait", 0.5f);
         var row = Models.Get<SlotItemModel>().Row;
