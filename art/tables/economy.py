@@ -170,7 +170,7 @@ WHEEL = rows("tableID coinAward propID awardProbaly", *[(i, count, what, share) 
 
 # Reward bundles that other tables name: 1 to 9 for runs of wins, 21 and up for the album, 101 and up for lucky cards.
 BUNDLES = rows("Id ActivityReward", *[(number, gifts(*gift)) for number, gift in (
-    (1, [(COINS, 60), (HINT, 1)]), (2, [(COINS, 60), (UNDO, 1)]), (3, [(COINS, 60), (FAN, 1)]), (4, [(COINS, 50), (LIVES, 15)]),
+    (1, [(COINS, 60), (HINT, 1), (2007, 1)]), (2, [(COINS, 60), (UNDO, 1), (2007, 1)]), (3, [(COINS, 60), (FAN, 1), (2007, 1)]), (4, [(COINS, 50), (LIVES, 15), (2007, 1)]),
     (21, [(COINS, 30)]), (22, [(HINT, 1)]), (23, [(UNDO, 1)]), (24, [(FAN, 1)]), (25, [(COINS, 60)]), (26, [(CLOCK, 1)]),
     (31, [(COINS, 300)]), (32, [(COINS, 400)]), (33, [(COINS, 500)]),
     (101, [(COINS, 60), (2007, 1), (HINT, 1)]), (102, [(COINS, 80), (2007, 2), (UNDO, 1)]),

@@ -11,6 +11,9 @@ public sealed partial class ActivityModel
     /// <summary>An entry that lets a prop be used freely for a time: [this, prop, minutes].</summary>
     public const int FreeUse = 2009;
 
+    /// <summary>An entry that opens a pack of cards: [this, pack].</summary>
+    public const int CardPack = 2007;
+
     private const int MostFlies = 3;
     private const int CoinFlies = 2;
 
@@ -48,6 +51,8 @@ public sealed partial class ActivityModel
             UnseenCoins += coins;
         if (reward.datas is [FreeUse, var prop, var minutes])
             Models.Get<TimeModel>().AddPropTime(prop, minutes);
+        else if (reward.datas is [CardPack, var pack, ..])
+            Models.Get<CardModel>().AddRewardByGroup(pack);
         else if (reward.datas is [var id, not 0 and var count, ..])
             Models.Get<PropModel>().AddProp(id, count);
     }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
+using Diorama.Scenes;
 using Diorama.Ui;
 using static Brevonet.BaseConfig;
 
@@ -22,6 +23,8 @@ public sealed class CommonRewardUI : BaseUI
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 
+    private static CardModel Cards => Models.Get<CardModel>();
+
     /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
@@ -31,7 +34,7 @@ public sealed class CommonRewardUI : BaseUI
 
     public override void OnInitialized()
     {
-        _rewards = [.. GetArg<List<ListArrayInt>>(0)!.Where(reward => reward.datas is [not 0, not 0, ..])];
+        _rewards = ShowCards([.. GetArg<List<ListArrayInt>>(0)!.Where(reward => reward.datas is [not 0, not 0, ..])]);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
         foreach (var reward in _rewards)
             AddItem(reward.datas);
@@ -45,8 +48,27 @@ public sealed class CommonRewardUI : BaseUI
     public override void Dispose()
     {
         base.Dispose();
+        Cards.ClearAwardIconList();
         MsgDispatcher.SendMessage(GameEvent.CloseUILight);
         MsgDispatcher.SendMessage(GameEvent.CloseCommonRewardUI);
+    }
+
+    /// <summary>In place of packs stand the cards that were in them, after everything else.</summary>
+    private static IReadOnlyList<ListArrayInt> ShowCards(IReadOnlyList<ListArrayInt> rewards) => rewards.All(reward => !IsCard(reward)) ? rewards :
+    [
+        .. rewards.Where(reward => !IsCard(reward)),
+        .. Cards.lastAddNumList.Select(_ => new ListArrayInt { datas = [ActivityModel.CardPack, 1] }),
+    ];
+
+    private static bool IsCard(ListArrayInt reward) => reward.datas[0] == ActivityModel.CardPack;
+
+    private static void ShowCard(UiNode item)
+    {
+        var (card, count) = Cards.GetLastCardGroup();
+        item.Named<Label>("Count")!.Text = $"{count}";
+        item.Named<Picture>("LevelIcon")!.Active = true;
+        item.Named<Picture>("LevelIcon").SetSprite(Cards.GetCardLevel(card), "cardalbum");
+        ResLoadHelper.LoadPrefab(Cards.GetCardModelName(card), info => item.OrNull()?.Named<ModelBox>("Model")!.Show(info.mainObject as Template));
     }
 
     /// <summary>Free use and lives are given without limit for some minutes.</summary>
@@ -56,10 +78,15 @@ public sealed class CommonRewardUI : BaseUI
         var (prop, count) = isFreeUse ? (reward[1], reward[2]) : (reward[0], reward[1]);
         var isTime = isFreeUse || prop == (int)PropType.HP;
         var item = (UiNode)Get("RewardItem").Duplicate(Get(_items.Count < FirstRow ? "BG_1" : "BG_2"));
+        _items.Add(item);
+        if (prop == ActivityModel.CardPack)
+        {
+            ShowCard(item);
+            return;
+        }
         item.Named<Picture>("Icon").SetSprite($"prop_{prop}", "prop");
         item.Named<UiNode>("Infinite")!.Active = isTime;
         item.Named<Label>("Count")!.Text = isTime ? Models.Get<TimeModel>().GetTimeStr(count) : $"{count}";
-        _items.Add(item);
     }
 
     private void BurstOut(UiNode rewards)
@@ -82,7 +109,9 @@ public sealed class CommonRewardUI : BaseUI
     {
         if (!isWatched || IsClosing)
             return;
-        Activities.AddReward(_rewards);
+        Activities.AddReward(_rewards.Where(reward => !IsCard(reward)));
+        if (_rewards.Any(IsCard))
+            Cards.AddRewardByPreview();
         Collect([.. _rewards.Select(reward => new ListArrayInt { datas = [reward.datas[0], reward.datas[1] * 2] })]);
     }
 

@@ -53,8 +53,6 @@ public sealed class MultiWindows : Component
             return;
         if (tab.Tag == Shop && !tab.On)
             LeaveShop();
-        if (tab.Tag == Albums)
-            MsgDispatcher.SendMessage(tab.On ? GameEvent.OpenCollectAlbum : GameEvent.CloseCollectAlbum);
         if ((Windows.GetUI(tab.Tag) ?? (tab.On ? Windows.Open(Space, tab.Tag) : null)) is { } page)
             Place(page, tab).Watch(tab.Tag);
     }
@@ -71,7 +69,11 @@ public sealed class MultiWindows : Component
     private static async Task Place(BaseUI page, Toggle tab)
     {
         await page.Await();
-        if (!page.IsClosing)
-            page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
+        if (page.IsClosing)
+            return;
+        page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
+        // Its albums are windows of their own, and open with it.
+        if (tab.Tag == Albums)
+            (tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();
     }
 }

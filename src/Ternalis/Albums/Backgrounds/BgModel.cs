@@ -51,6 +51,18 @@ public sealed class BgModel : SavedModel<BgData>
         SaveSoon();
     }
 
+    /// <summary>A video has been watched for a background. Each one uncovers its share of the pieces, the last one the rest.</summary>
+    public void CountVideo(BgItem background, int needed)
+    {
+        background.ADCount++;
+        var due = background.mapList.Count * background.ADCount / needed;
+        while (background.mapList.Count(piece => piece == 1) < due)
+            AddReward(background.id);
+        if (background.ADCount >= needed)
+            UnlockOneMap(background.id);
+        SaveSoon();
+    }
+
     protected override BgData CreateData()
     {
         var list = CreateList();

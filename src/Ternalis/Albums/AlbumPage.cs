@@ -1,0 +1,8 @@
+namespace Ternalis.UI.MainMenu;
+
+public enum AlbumPage
+{
+    Card,
+    Build,
+    Bg,
+}

@@ -1,0 +1,59 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The groups of cards. Only those in view have rows.</summary>
+public sealed class CardAlbumUI : BaseUI
+{
+    private readonly Dictionary<UiNode, CardGroupItem> _rows = [];
+    private RowList _groups = null!;
+
+    /// <summary>The toys on the cards stand before everything flat, so they go while a reward is shown.</summary>
+    private bool _showsModels = true;
+
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    public override void InitializeComponent() => _groups = Get<RowList>("TopPanel");
+
+    public override void OnInitialized()
+    {
+        MsgDispatcher.SendMessage(GameEvent.OpenUILight);
+        Listen(AlbumMessages.RewardSeen, ShowAnew);
+        Listen(AlbumMessages.ShowModels, ShowModels);
+        Listen(AlbumMessages.ScrollBy, share => _groups.Scrolled += new System.Numerics.Vector2(0, share));
+        _groups.Render = ShowGroup;
+        _groups.Count = Cards.SystemList.Count;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        MsgDispatcher.SendMessage(GameEvent.CloseUILight);
+    }
+
+    private void ShowGroup(int place, UiNode row)
+    {
+        if (!_rows.TryGetValue(row, out var group))
+        {
+            _rows[row] = group = new CardGroupItem();
+            group.InstantiateNoNewItem(row);
+        }
+        group.Init(Get("CardOneItem"), Cards.SystemList[place]);
+        group.SetCardPanel(_showsModels);
+    }
+
+    private void ShowModels(bool show)
+    {
+        _showsModels = show;
+        foreach (var group in _rows.Values)
+            group.SetCardPanel(show);
+    }
+
+    private void ShowAnew()
+    {
+        MsgDispatcher.SendMessage(GameEvent.OpenUILight);
+        AlbumMessages.ShowModels.Send(true);
+        _groups.Refresh();
+    }
+}

@@ -1,0 +1,75 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A group of cards, and what it pays when it is complete.</summary>
+public sealed class CardGroupItem : BaseItem
+{
+    private const int FirstLine = 4;
+
+    private readonly List<CardOneItem> _cards = [];
+    private CardSystem _group = null!;
+
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    /// <summary>A tap on the row itself.</summary>
+    public Action<CardGroupItem>? onClick { get; set; }
+
+    public override void OnInitialized()
+    {
+        sceneObject.AddClick(() => onClick?.Invoke(this));
+        Get<Button>("BtnReward").AddClick(OnRewardClick);
+    }
+
+    public void Init(UiNode cardTemplate, CardSystem group)
+    {
+        _group = group;
+        Get<Label>("TittleTxt").Text = GameFrameEntry.GetModule<LangModule>().Get(group.name);
+        var owned = group.Owned;
+        Get<Label>("FillText").Text = $"{owned}/{group.itemNum}";
+        var bar = Get<Picture>("Bar");
+        bar.Fill = (float)owned / group.itemNum;
+        bar.Panel = owned < group.itemNum ? "fill gold" : "fill green";
+
+        var prize = Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0].datas;
+        Get<Picture>("CoinIcon").SetSprite($"prop_{prize[0]}", "prop");
+        Get<Label>("CoinNum").Text = $"x{prize[1]}";
+        RefreshRedDot();
+        ShowCards(cardTemplate);
+    }
+
+    public void SetCardPanel(bool show) => _cards.ForEach(card => card.SetCardPanel(show));
+
+    public void RefreshRedDot()
+    {
+        var isDue = Cards.IsSystemHasReward_Slef(_group);
+        Get("RedDot").Active = isDue;
+        sceneObject.State("Reward")!.Page = isDue ? "due" : _group.rewardNum > 0 ? "taken" : "open";
+    }
+
+    private void ShowCards(UiNode template)
+    {
+        for (var place = 0; place < _group.cardList.Count; place++)
+        {
+            if (place == _cards.Count)
+            {
+                _cards.Add(new CardOneItem());
+                _cards[place].Instantiate(template, Get(place < FirstLine ? "HorPanel_1" : "HorPanel_2"));
+            }
+            _cards[place].Init(_group.cardList[place]);
+        }
+        for (var place = _group.cardList.Count; place < _cards.Count; place++)
+            _cards[place].SetVisible(false);
+    }
+
+    private void OnRewardClick()
+    {
+        if (!Cards.IsSystemHasReward_Slef(_group))
+            return;
+        Cards.GetCardSystemReward(_group);
+        AlbumMessages.ShowModels.Send(false);
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        RefreshRedDot();
+    }
+}

@@ -1,0 +1,87 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A card: its toy, how rare it is, and how many copies there are until it pays again. The whole cell takes the reward.</summary>
+public sealed class CardOneItem : BaseItem
+{
+    /// <summary>A shorter bar would lose its round ends.</summary>
+    private const float ShortestBar = 0.16f;
+
+    /// <summary>Light toys would be white in grey.</summary>
+    private static readonly Rgba Unfound = Rgba.Hex("#B9B2CC");
+
+    private CardItem _card = null!;
+    private ModelBox _toy = null!;
+    private string _shown = "";
+
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    /// <summary>A tap on the cell, also when there is nothing to take.</summary>
+    public Action<CardOneItem>? onClick { get; set; }
+
+    public override void InitializeComponent() => _toy = Get<ModelBox>("Panel");
+
+    public override void OnInitialized()
+    {
+        var reward = Get<Button>("BtnReward");
+        reward.ClickGate = () => onClick is not null || Cards.IsCardHasReward(_card);
+        reward.AddClick(OnRewardClick);
+    }
+
+    public void Init(CardItem card)
+    {
+        _card = card;
+        SetVisible(true);
+        ShowModel(Cards.GetCardModelName(card));
+        Get<Picture>("LevelImg").SetSprite(Cards.GetCardLevel(card), "cardalbum");
+        RefreshProgress();
+        sceneObject.Index = Cards.IsCardHasReward(card) ? 0 : sceneObject.Parent!.Children.Count - 1;
+    }
+
+    public void SetCardPanel(bool show) => _toy.Active = show;
+
+    public void RefreshProgress()
+    {
+        var (need, isDue) = (Cards.GetCardNeedNum(_card), Cards.IsCardHasReward(_card));
+        var progress = _card.num - need * _card.rewardNum;
+        Get<Label>("FillText").Text = $"{progress}/{need}";
+        var bar = Get<Picture>("Bar");
+        bar.Fill = isDue ? 1 : progress == 0 ? 0 : Math.Max(ShortestBar, (float)progress / need);
+        bar.Panel = isDue ? "fill green" : "fill gold";
+
+        var prize = Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[_card.systemID].RewardList[_card.id]).ActivityReward[0].datas;
+        Get<Picture>("CoinIcon").SetSprite($"prop_{prize[0]}", "prop");
+        Get("RedDot").Active = isDue;
+        Get<Picture>("ImgBg").Panel = isDue ? "toycard-gold" : _card.num > 0 ? "toycard" : "toycard-grey";
+        foreach (var name in (string[])["LevelImg", "CoinIcon", "Panel"])
+            Get(name).SetGray(_card.num == 0);
+        _toy.Color = _card.num == 0 ? Unfound : new Rgba(1, 1, 1);
+    }
+
+    private void ShowModel(string name)
+    {
+        if (name == _shown)
+            return;
+        _shown = name;
+        ResLoadHelper.LoadPrefab(name, info =>
+        {
+            if (!IsDisposed && name == _shown)
+                _toy.Show(info.mainObject as Template);
+        });
+    }
+
+    private void OnRewardClick()
+    {
+        onClick?.Invoke(this);
+        if (!Cards.IsCardHasReward(_card))
+            return;
+        Cards.GetCardItemReward(_card);
+        AlbumMessages.ShowModels.Send(false);
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        RefreshProgress();
+    }
+}

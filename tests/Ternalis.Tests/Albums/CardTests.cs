@@ -1,0 +1,106 @@
+using Brevonet;
+using Diorama;
+using Diorama.Ui;
+using Testing;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Albums;
+
+public class CardTests
+{
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    private static CardConfig Row => Cards.cardDic[0];
+
+    [Fact]
+    public void Packs_draw_by_weight_or_hold_everything()
+    {
+        using var session = Headless.Start();
+        CardRewardConfig[] table =
+        [
+            new() { Id = 1, Group = 1, Type = 1, Factor = 5 }, new() { Id = 2, Group = 1, Type = 1, Factor = 0 }, new() { Id = 3, Group = 1, Type = 1, Factor = 15 },
+            new() { Id = 4, Group = 2, Type = 2 }, new() { Id = 5, Group = 2, Type = 2 },
+        ];
+        var packs = new CardPacks(table);
+
+        var drawn = Enumerable.Range(0, 400).Select(_ => packs.Open(1).Single().Id).ToLookup(id => id);
+        Assert.Empty(drawn[2]);
+        Assert.InRange(drawn[1].Count(), 60, 140);
+        Assert.Equal([4, 5], packs.Open(2).Select(row => row.Id));
+    }
+
+    [Fact]
+    public void A_card_pays_for_each_full_bar_and_a_complete_group_once()
+    {
+        using var game = Game.AtHome(12);
+        var card = Cards.GetCardItemByPos(0, 0);
+        var prize = Models.Get<ActivityModel>().GetRewardConfig(Row.RewardList[0]).ActivityReward[0].datas;
+        Assert.Equal((int)PropType.Coin, prize[0]);
+        var coins = Game.Player.Coins;
+
+        card.num = Row.NumList[0] * 2 + 1;
+        for (var i = 0; i < 3; i++)
+            Cards.GetCardItemReward(card);
+        Assert.Equal(coins + prize[1] * 2, Game.Player.Coins);
+
+        var group = Cards.GetSystemBySystemID(0);
+        Cards.GetCardSystemReward(group);
+        Assert.Equal(coins + prize[1] * 2, Game.Player.Coins);
+        group.cardList.ForEach(card => card.num++);
+        Assert.True(Cards.IsDataHasReward());
+        Cards.GetCardSystemReward(group);
+        Cards.GetCardSystemReward(group);
+        Assert.Equal(coins + prize[1] * 2 + Models.Get<ActivityModel>().GetRewardConfig(Row.FullReward).ActivityReward[0].datas[1], Game.Player.Coins);
+    }
+
+    [Fact]
+    public void Packs_in_a_reward_give_their_cards_and_the_window_shows_these()
+    {
+        using var game = Game.AtHome(12);
+        var gifts = new List<BaseConfig.ListArrayInt> { new() { datas = [ActivityModel.CardPack, 1] }, new() { datas = [(int)PropType.Coin, 5] } };
+        Models.Get<ActivityModel>().AddReward(gifts);
+        var (card, count) = (Cards.lastRewardItemList.Single(), Cards.lastAddNumList.Single());
+        Assert.Equal(count, card.num);
+
+        Windows.Screen.Open(CommonRewardUI.Open(gifts));
+        var places = Windows.Screen.Get<CommonRewardUI, UiNode>("BG_1").Children.OfType<UiNode>().ToList();
+        Assert.Equal([false, true], places.Select(place => place.Named<UiNode>("LevelIcon")!.Active));
+
+        // A second time, as after a video.
+        Cards.AddRewardByPreview();
+        Assert.Equal(count * 2, card.num);
+    }
+
+    [Fact]
+    public void The_albums_follow_their_toggles_and_come_back_with_the_page()
+    {
+        using var game = Game.AtHome(12);
+        Windows.Screen.Open<CollectAlbumUI>();
+        Windows.Screen.WaitFor<CardAlbumUI>();
+
+        Windows.Screen.Tap<CollectAlbumUI>("ToggleBg");
+        Windows.Screen.WaitFor<BgAlbumUI>();
+        Assert.Null(Game.Window<CardAlbumUI>());
+
+        AlbumMessages.PageClosed.Send();
+        App.Advance(1);
+        Assert.Null(Game.Window<BgAlbumUI>());
+        AlbumMessages.PageOpened.Send();
+        Windows.Screen.WaitFor<BgAlbumUI>();
+    }
+
+    [Fact]
+    public void Three_videos_uncover_a_background()
+    {
+        using var game = Game.AtHome(12);
+        var backgrounds = Models.Get<BgModel>();
+        var background = backgrounds.BgList.First(item => item.bgGetType == BgGetType.AD);
+
+        backgrounds.CountVideo(background, 3);
+        Assert.Equal((false, background.mapList.Count / 3), (background.unlock, background.mapList.Sum()));
+        backgrounds.CountVideo(background, 3);
+        backgrounds.CountVideo(background, 3);
+        Assert.Equal((true, background.mapList.Count), (background.unlock, background.mapList.Sum()));
+    }
+}

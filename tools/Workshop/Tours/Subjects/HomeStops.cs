@@ -1,0 +1,20 @@
+using Brevonet;
+using Ternalis;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Workshop.Tours;
+
+internal sealed class HomeStops : Stops
+{
+    public override IReadOnlyList<Stop> AtHome =>
+    [
+        new("LodingUI", static () => LodingUI.OpenAtStart()),
+        new("LodingUI"),
+        new("SettingUI"),
+        new("GetHPUI"),
+        new("GameReadyUI"),
+        new("BuyPropUI", static () => BuyPropUI.Open(PropType.Thunder, inLevel: false)),
+        new("AlertUI", static () => AlertUI.Open(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
+    ];
+}
