@@ -32,6 +32,7 @@ internal sealed class AssetStore : IDisposable
         _kinds[typeof(SoundClip)] = new Kind([".wav", ".ogg"], path => ReadSound(path, prepares: options.Host == HostKind.Desktop));
         Register([], (bytes, _) => new TextFile(bytes));
         Register([".xml"], (bytes, path) => MaterialReader.Read(this, bytes, path));
+        Register([".frag"], static (bytes, path) => new Filter(bytes, path));
         BuiltinModels.AddTo(this);
     }
 

@@ -8,7 +8,7 @@ public sealed class Sprite(Texture texture, Area area, Vector2 pivot) : IHeavy
     private AlphaMap? _alpha;
 
     public string Name { get; internal init; } = texture.Name;
-    public Vector2 Size => new(Area.Width, Area.Height);
+    public Vector2 Size => new(Area.Width, MathF.Abs(Area.Height));
 
     internal Texture Texture { get; } = texture;
     internal Area Area { get; } = area;

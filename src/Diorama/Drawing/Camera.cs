@@ -19,8 +19,30 @@ public sealed class Camera : Component
     /// <summary>Null: what the cameras before it have drawn stays.</summary>
     public Rgba? Background { get; set; }
 
+    /// <summary>Draws into it instead of onto the screen. Its sprite shows the picture in a window.</summary>
+    public Surface? Surface
+    {
+        get;
+        set
+        {
+            var isOn = IsOn;
+            if (isOn)
+                OnDisabled();
+            field = value;
+            if (isOn)
+                OnEnabled();
+        }
+    }
+
+    /// <summary>Figures are plain white shapes without light, for effects that need to know where they are. Only with a <see cref="Surface"/>.</summary>
+    public bool ShowsShapes { get; set; }
+
+    private List<Camera> Company => Surface == null ? Session.Current.Scenery.Cameras : Session.Current.Scenery.SideCameras;
+
+    private Vector2 Screen => Surface == null ? new Vector2(View.Width, View.Height) : new Vector2(Surface.Width, Surface.Height);
+
     internal Viewpoint Viewpoint => new(
-        Node.Position, Node.Rotation, IsFlat, IsFlat ? HalfHeight : MathF.Tan(FieldOfView * MathF.PI / 360), Near, Far, new Vector2(View.Width, View.Height));
+        Node.Position, Node.Rotation, IsFlat, IsFlat ? HalfHeight : MathF.Tan(FieldOfView * MathF.PI / 360), Near, Far, Screen);
 
     public Ray RayAt(Vector2 screen) => Viewpoint.RayAt(screen);
     public Vector3 ToScreen(Vector3 world) => Viewpoint.ToScreen(world);
@@ -32,6 +54,6 @@ public sealed class Camera : Component
         return ray.Hit(plane) is { } distance ? ray.At(distance) : null;
     }
 
-    protected override void OnEnabled() => Session.Current.Scenery.Cameras.Add(this);
-    protected override void OnDisabled() => Session.Current.Scenery.Cameras.Remove(this);
+    protected override void OnEnabled() => Company.Add(this);
+    protected override void OnDisabled() => Company.Remove(this);
 }

@@ -22,6 +22,15 @@ public sealed class Figure : Component
     /// <summary>The box around the model in the world.</summary>
     public Bounds Bounds => Model == null ? new Bounds(Node.Position, Vector3.Zero) : Placing.Around(Model.Bounds, Node.World);
 
+    internal bool IsSeenBy(Camera camera, Viewpoint viewpoint, out Bounds bounds)
+    {
+        bounds = default;
+        if (Model is not { } model || Node.Realm != Realm.World || (camera.Layers >> Node.Layer & 1) == 0)
+            return false;
+        bounds = Placing.Around(model.Bounds, Node.World);
+        return bounds.Size != Vector3.Zero && viewpoint.Sees(bounds);
+    }
+
     protected override void OnEnabled() => Session.Current.Scenery.Figures.Add(this);
     protected override void OnDisabled() => Session.Current.Scenery.Figures.Remove(this);
 }

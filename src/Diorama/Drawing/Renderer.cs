@@ -24,6 +24,9 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly LeanModels _lean = new();
     private readonly Stripes _stripes;
     private readonly QualityTuner _tuner;
+    private readonly EffectPainter _effects;
+    private readonly LinePainter _lines;
+    private readonly Dictionary<Camera, SidePicture> _sides = [];
     private WorldState _drawn;
     private ToyStamps? _stamps;
     private GuiPainter? _gui;
@@ -35,6 +38,8 @@ internal sealed unsafe class Renderer : IDisposable
         _canvas = new FlatCanvas(_models);
         _stripes = new Stripes(_session, _models, _flat);
         _tuner = new QualityTuner(_session.Scenery);
+        _effects = new EffectPainter(_session.Scenery);
+        _lines = new LinePainter(_canvas);
         if (!_session.Scenery.IsQualityChosen)
             _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
     }
@@ -53,9 +58,14 @@ internal sealed unsafe class Renderer : IDisposable
         }
         _tuner.Begin();
         _targets.Resize(frame.Width, frame.Height, quality);
+        _effects.Prepare();
+        DrawSides(quality);
         DrawWorld(quality);
         _flat.DrawMasks(_canvas, _session.Ui.Glyphs, _session.Scenery.UiLight, frame);
         _targets.BeginUi();
+        // The 3D picture may stay for many frames, so effects work on its copy; of several cameras each has had its turn.
+        if (_session.Scenery.Cameras is [var only])
+            _effects.Apply(only, _targets.Frame);
         foreach (var camera in _session.Scenery.Cameras)
             _outlines.Draw(_session.Scenery.Figures, camera, _targets.Frame, frame.PixelsPerUnit);
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
@@ -74,6 +84,9 @@ internal sealed unsafe class Renderer : IDisposable
     public void Dispose()
     {
         _tuner.Dispose();
+        _effects.Dispose();
+        foreach (var side in _sides.Values)
+            side.Dispose();
         _targets.Dispose();
         _stripes.Dispose();
         _flat.Dispose();
@@ -140,6 +153,24 @@ internal sealed unsafe class Renderer : IDisposable
             Gl.Clear(Gl.DepthBufferBit);
             Gather(camera, quality);
             _world.Draw(camera.Viewpoint, _session.Scenery.WorldLight, _targets.World, quality);
+            _effects.Apply(camera, _targets.World);
+        }
+    }
+
+    private void DrawSides(QualitySettings quality)
+    {
+        foreach (var (camera, side) in _sides)
+        {
+            if (camera is { IsAlive: true, Surface: not null })
+                continue;
+            side.Dispose();
+            _sides.Remove(camera);
+        }
+        foreach (var camera in _session.Scenery.SideCameras)
+        {
+            if (!_sides.TryGetValue(camera, out var side))
+                _sides[camera] = side = new SidePicture(_models);
+            side.Draw(camera, camera.Surface!, _session.Scenery, quality);
         }
     }
 
@@ -153,18 +184,14 @@ internal sealed unsafe class Renderer : IDisposable
         changes?.Begin();
         foreach (var figure in _session.Scenery.Figures)
         {
-            var node = figure.Node;
-            if (figure.Model is not { } model || node.Realm != Realm.World || (camera.Layers >> node.Layer & 1) == 0)
+            if (!figure.IsSeenBy(camera, viewpoint, out var bounds))
                 continue;
-            ref readonly var place = ref node.World;
-            var bounds = Placing.Around(model.Bounds, place);
-            if (bounds.Size == Vector3.Zero || !viewpoint.Sees(bounds))
-                continue;
+            ref readonly var place = ref figure.Node.World;
             changes?.See(figure, viewpoint, bounds, _session.Scenery.WorldLight.Direction);
             if (quality.IsLean)
-                AddLean(figure, model, place, isSmall: viewpoint.ShareOf(bounds) < LeanModels.MaxShare);
+                AddLean(figure, figure.Model!, place, isSmall: viewpoint.ShareOf(bounds) < LeanModels.MaxShare);
             else
-                _world.Crowds.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
+                _world.Crowds.Add(figure.Model!, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         }
 
         changes?.End();
@@ -205,6 +232,11 @@ internal sealed unsafe class Renderer : IDisposable
 
     private void DrawEffects(Camera camera, Letterbox frame)
     {
+        foreach (var line in _session.Scenery.Lines)
+        {
+            if (line.Node.Realm == Realm.World && (camera.Layers >> line.Node.Layer & 1) != 0)
+                _lines.Draw(line, camera.Viewpoint, frame);
+        }
         foreach (var effect in _session.Particles.Playing)
         {
             if (effect.Node.Realm == Realm.World && (camera.Layers >> effect.Node.Layer & 1) != 0)

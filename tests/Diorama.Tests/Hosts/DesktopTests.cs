@@ -157,6 +157,70 @@ public sealed class DesktopTests : IDisposable
         Assert.Equal(["FFFFFF", "0000FF", "FF0000", "00FF00", "00FF00"], seen);
     }
 
+    [Theory]
+    [InlineData(QualityLevel.Low)]
+    [InlineData(QualityLevel.High)]
+    public void Effects_get_the_picture_of_a_camera_and_what_others_see(QualityLevel quality)
+    {
+        _folder.Write("shaders/ground.frag", """
+            uniform sampler2D shapes;
+            uniform vec4 ground;
+
+            void main()
+            {
+            #if PASS == 0
+                result = mix(ground, texture(picture, spot), texture(shapes, spot).a);
+            #else
+                result = vec4(texture(picture, spot).bgr, 1);
+            #endif
+            }
+            """);
+        _folder.Write("shaders/broken.frag", "void main() { nonsense; }");
+        var seen = new List<string>();
+        Run(async () =>
+        {
+            Pilot.Resize(540, 960);
+            await Wait.Until(() => View.WindowSize.X == 540);
+            Quality.Level = quality;
+            var camera = new Node("camera") { Position = new Vector3(0, 0, -10) };
+            camera.Add(new Camera { IsFlat = true, HalfHeight = 4.8f, Background = Rgba.Hex("#FFFFFF") });
+            var shapes = new Surface(270, 480);
+            new Node("shapes", camera).Add(new Camera { IsFlat = true, HalfHeight = 4.8f, Surface = shapes, ShowsShapes = true });
+            new Node("box") { LocalScale = new Vector3(2) }.Add(new Figure { Model = Assets.Now<Model>("builtin/box"), Tint = Rgba.Hex("#FF0000"), Shading = Shading.Flat });
+            new Node("line").Add(new Line { Points = [new Vector3(-5, 3, 0), new Vector3(0, 3, 0), new Vector3(5, 3, 0)], Width = 0.5f, Color = Rgba.Hex("#00FF00") });
+            _ = new Picture("small") { Sprite = shapes.Sprite, Size = new Vector2(216, 384), Spot = new Vector2(0, -700) };
+            camera.Add(new Ground(shapes));
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            Assert.True(Pilot.Shot(_folder["effects.png"]));
+            using var picture = PicturePixels.Decode(File.ReadAllBytes(_folder["effects.png"]));
+            // The box, its surroundings, the line, and the small picture of the shapes.
+            foreach (var (x, y) in new[] { (270, 480), (270, 650), (270, 180), (270, 830) })
+                seen.Add($"{picture.Colors[y * 540 + x] & 0xFFFFFF:X6}");
+        });
+
+        // The second pass has exchanged red and blue; blue is written first here.
+        Assert.Equal(["FF0000", "0000FF", "00FF00", "FFFFFF"], seen);
+    }
+
+    /// <summary>Colours everything around the figures.</summary>
+    private sealed class Ground(Surface shapes) : CameraEffect
+    {
+        private readonly Filter _filter = Assets.Now<Filter>("shaders/ground")!;
+        private readonly Filter _broken = Assets.Now<Filter>("shaders/broken")!;
+        private Surface? _between;
+
+        protected override void OnPicture(Surface source, Surface target)
+        {
+            _between ??= new Surface(source.Width, source.Height);
+            _filter.Set("shapes", shapes);
+            _filter.Set("ground", Rgba.Hex("#0000FF"));
+            _filter.Draw(source, target);
+            _filter.Draw(target, _between, pass: 1);
+            _broken.Draw(_between, target);
+        }
+    }
+
     /// <summary>A picture with a panel look of its own.</summary>
     private sealed class Disc(PanelLook look) : Picture("disc")
     {
@@ -185,7 +249,7 @@ public sealed class DesktopTests : IDisposable
     private void Run(Func<Task> visit, bool startsUnseen = false)
     {
         var visiting = Task.CompletedTask;
-        using (App.Start(new AppOptions { Name = "test", DataFolder = _folder["data"], StartsUnseen = startsUnseen }, () => Routine.Run(async stop =>
+        using (App.Start(new AppOptions { Name = "test", DataFolder = _folder["data"], ContentFolder = _folder.Path, StartsUnseen = startsUnseen }, () => Routine.Run(async stop =>
         {
             visiting = visit();
             await Task.WhenAny(visiting, Wait.Seconds(30, stop: stop));

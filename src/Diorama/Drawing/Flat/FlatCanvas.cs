@@ -178,6 +178,15 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         _shapes.Place = before;
     }
 
+    /// <summary>A part of a line, given by its corners in UI units from the middle of the view.</summary>
+    public void Piece(Texture texture, ReadOnlySpan<PictureCorner> corners)
+    {
+        var box = Box.Nothing;
+        foreach (var corner in corners)
+            box = new Box(Vector2.Min(box.Low, corner.Place), Vector2.Max(box.High, corner.Place));
+        corners.CopyTo(BatchFor(FlatKind.Line, texture, box).AddPiece<PictureCorner>());
+    }
+
     private void AddGlyphs(FlatBatch batch, GlyphRun run, float grown, Vector2 shift, Rgba? color)
     {
         var flat = color == null ? 0 : _colors.PackClear(color.Value);

@@ -108,7 +108,7 @@ internal sealed unsafe class FlatPainter : IDisposable
         }
         else if (batch.Texture is { } texture)
         {
-            GpuTexture.Bind(texture, 0);
+            GpuTexture.Bind(texture, 0, repeats: batch.Kind == FlatKind.Line);
             program.Set("sheet", new Vector2(texture.Width, texture.Height));
         }
 

@@ -11,6 +11,9 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     private readonly Dictionary<string, int> _uniforms = [];
     private uint _id;
 
+    /// <summary>Stands for the fragment file: a shader that comes with the game.</summary>
+    public string? FragmentText { get; init; }
+
     public void Use()
     {
         if (_id == 0)
@@ -78,7 +81,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
 
     private uint Compile(uint kind, string file)
     {
-        var source = Encoding.UTF8.GetBytes("#version 330 core\n" + string.Concat(switches.Select(name => $"#define {name}\n")) + Read(file));
+        var source = Encoding.UTF8.GetBytes("#version 330 core\n" + string.Concat(switches.Select(name => $"#define {name}\n")) + (kind == Gl.FragmentShader ? FragmentText ?? Read(file) : Read(file)));
         var shader = Gl.CreateShader(kind);
         fixed (byte* text = source)
         {

@@ -44,6 +44,11 @@ internal static class SceneWords
         .With<Camera, uint>("layers", "all", LayerBits, static (camera, value) => camera.Layers = value)
         .Color<Camera>("background", "#000000", static (camera, value) => camera.Background = value);
 
+    private static readonly ElementKind Line = Component<Line>()
+        .Number<Line>("width", 0, static (line, value) => line.Width = value)
+        .Color<Line>("color", "#FFFFFF", static (line, value) => line.Color = value)
+        .With<Line, Material?>("material", "", Asset<Material>, static (line, value) => line.Material = value);
+
     private static readonly ElementKind Skeleton = Component<Skeleton>()
         .Text<Skeleton>("animation", static (skeleton, value) => skeleton.Animation = value);
 
@@ -54,6 +59,7 @@ internal static class SceneWords
         ["solid"] = Solid,
         ["particles"] = ParticleWords.Kind,
         ["camera"] = Camera,
+        ["line"] = Line,
         ["skeleton"] = Skeleton,
     };
 

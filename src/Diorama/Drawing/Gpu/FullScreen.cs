@@ -1,0 +1,16 @@
+namespace Diorama.Drawing.Gpu;
+
+/// <summary>Lets the current shader fill the whole target.</summary>
+internal static unsafe class FullScreen
+{
+    private static readonly PerSession<VertexFormat> Nothing = new(static () => new VertexFormat());
+
+    public static void Draw()
+    {
+        Gl.Disable(Gl.Blend);
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        Nothing.Value.Bind();
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+}
