@@ -162,7 +162,7 @@ public sealed partial class GameControl
     {
         // The win shows how far the next new objects are.
         Player.GetNextModelLevel();
-        Windows.Show<GameStarUI>().CloseAction += () => MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
+        Windows.Show<GameStarUI>().CloseAction += LevelMessages.Unmask.Send;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
         RaiseOffers("Balance");
     }

@@ -80,7 +80,7 @@ public sealed partial class GameControl
 
     public void AddProp(int id, int count) => Player.AddProp(id, count);
 
-    /// <summary>The prize was multiplied: pays what is more than the base.</summary>
+    /// <summary>The prize was multiplied, and its base is paid already: pays the difference.</summary>
     public void OnRoll(float multiplier, bool won, int coins)
     {
         if (won)

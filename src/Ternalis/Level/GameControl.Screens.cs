@@ -89,7 +89,7 @@ public sealed partial class GameControl
         _isLeavingBoard = false;
         Windows.Close<GamePlayUI>();
         matchProcedure.FiveEvent(GameFSMEvent.GoGameExit);
-        MsgDispatcher.SendMessage(GameEvent.GamePlay_CloseMask);
-        MsgDispatcher.SendMessage(GameEvent.GoBackHome);
+        LevelMessages.Unmask.Send();
+        LevelMessages.WentHome.Send();
     }
 }

@@ -2,7 +2,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>The state of the level, and everybody who holds it.</summary>
+/// <summary>The state of the level, and the names of those that hold it.</summary>
 public sealed partial class GameControl
 {
     private readonly HashSet<string> _pauseFlags = [];
@@ -32,7 +32,7 @@ public sealed partial class GameControl
 
     private bool IsHeld => _isHeld || _pauseFlags.Count > 0;
 
-    /// <param name="name">Whoever pauses; windows give their own names.</param>
+    /// <param name="name">The same as for <see cref="Resume"/>. Windows use the names of their classes.</param>
     public void Pause(string name)
     {
         _pauseFlags.Add(name);

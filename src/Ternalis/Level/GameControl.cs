@@ -42,7 +42,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.InitHpRecoveryTime();
         LevelMessages.Restarted.Listen(BeginAgain);
         ListenToLevel();
-        MsgDispatcher.AddEventListener(GlobalEventType.GamePause, ChangeFocus);
+        LevelMessages.FocusLost.Listen(ChangeFocus);
         ShopMessages.CheckSubscription.Listen(CheckSubscription);
         View.Resized += _places.Clear;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
@@ -92,9 +92,9 @@ public sealed partial class GameControl : ControlBase<GameControl>
         CheckNewDay();
     }
 
-    private void ChangeFocus(object[] args)
+    private void ChangeFocus(bool isLost)
     {
-        isFocus = args is not [true, ..];
+        isFocus = !isLost;
         if (isFocus)
         {
             Player.InitHpRecoveryTime();

@@ -30,6 +30,17 @@ public static class LevelMessages
     public static readonly Message TimeBought = new(GameEvent.ADD_TIME);
     public static readonly Message Revived = new(GameEvent.Revive);
 
+    /// <summary>An undo was bought for the full row, which the play screen uses at once; or the player wants none.</summary>
+    public static readonly Message UndoBought = new(GameEvent.BUYPROPUI_REVIVE);
+    public static readonly Message UndoRefused = new(GameEvent.BUYPROPUI_FAIL);
+
+    /// <summary>The program has lost the focus (true) or got it back.</summary>
+    public static readonly Message<bool> FocusLost = new(GlobalEventType.GamePause);
+
+    /// <summary>Nothing but the board can be tapped on the play screen, or all again.</summary>
+    public static readonly Message Mask = new(GameEvent.GamePlay_OpenMask);
+    public static readonly Message Unmask = new(GameEvent.GamePlay_CloseMask);
+
     /// <summary>Asks whether the board is empty, for then the level is won even though the time is up.</summary>
     public static readonly Message CheckWin = new(GameEvent.CheckGameSuccess);
 

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>
-/// One attempt at a level, from its start to the next restart or the way home. What must not outlive the attempt belongs to it:
+/// One attempt at a level, from its start to the next restart or the way home. Tweens and waits that must not outlive the attempt belong to it:
 /// <c>tween.OwnedBy(GameControl.I.Run)</c>, <c>Routine.Run(body, GameControl.I.Run)</c>.
 /// </summary>
 public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : IAlive

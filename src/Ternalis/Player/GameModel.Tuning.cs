@@ -56,12 +56,4 @@ public sealed partial class GameModel
     public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
 
     public bool GameStarUIMode() => Settings.GameStarUIMode != 0;
-
-    private static void CopyComboSettings()
-    {
-        Consts.COMBO_INIT_DURTION = Settings.COMBO_DURATION[0];
-        Consts.COMBO_REDUCE_DURTION = Settings.COMBO_DURATION[1];
-        Consts.COMBO_MIN_DURTION = Settings.COMBO_DURATION[2];
-        Consts.COMBO_MAX_COUNT = Settings.MAX_COMBO;
-    }
 }

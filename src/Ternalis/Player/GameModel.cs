@@ -46,7 +46,6 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     protected override void Complete()
     {
-        CopyComboSettings();
         if (!_isNewPlayer)
             return;
 

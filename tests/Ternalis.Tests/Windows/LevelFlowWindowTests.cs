@@ -20,6 +20,7 @@ public sealed class LevelFlowWindowTests
     [InlineData(typeof(TimeoutUI))]
     [InlineData(typeof(BackHoldUI))]
     [InlineData(typeof(StayQuitUI))]
+    [InlineData(typeof(Game3DPlayUI))]
     public void Windows_find_all_their_elements(Type window)
     {
         using var game = Board.Open(8);

@@ -88,6 +88,19 @@ public sealed class PlayScreenTests
     }
 
     [Fact]
+    public void The_undo_button_takes_taps_when_the_hand_points_at_it()
+    {
+        using var game = Play(9);
+        var button = Screen.Get<GamePlayUI, UiNode>("BtnBack");
+
+        PropMessages.OfferUndo.Send();
+        App.Advance(0.5);
+        Assert.NotNull(Pilot.WhyNotTappable(button));
+        App.Advance(0.6);
+        Assert.Null(Pilot.WhyNotTappable(button));
+    }
+
+    [Fact]
     public void Helpers_show_their_number_their_level_or_a_plus()
     {
         using var game = Play(4);

@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
@@ -20,7 +19,7 @@ public sealed class BackHoldUI : RescueUI
         if (!Player.CoinChange(false, Settings.BackReviveCoin))
             return;
         Player.AddProp((int)PropType.BACK, 1);
-        MsgDispatcher.SendMessage(GameEvent.BUYPROPUI_REVIVE);
+        LevelMessages.UndoBought.Send();
         CustomReportManager.Instance.ReportGameRevive("clean");
     }
 }

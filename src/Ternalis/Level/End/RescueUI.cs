@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Offers to go on with a lost level for coins. Who has too few is led to the shop and finds the same offer again afterwards.</summary>
+/// <summary>Offers to go on with a lost level for coins. A player who has too few is led to the shop and finds the same offer again afterwards.</summary>
 public abstract class RescueUI : HoldingUI
 {
     private const float Room = 800;

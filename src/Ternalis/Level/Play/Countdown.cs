@@ -1,3 +1,4 @@
+using Brevonet.Console;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -28,6 +29,7 @@ internal sealed class Countdown(GamePlayUI window) : Component
     {
         _icon.Active = _bar.Active = _text.Active = Enabled = Clock.IsTimed;
         Show(Clock.Left);
+        NLogger.Log($"[ onGameRestart 553 _gameCountDown] {Clock.Left}");
     }
 
     protected override void OnFrame(float delta)

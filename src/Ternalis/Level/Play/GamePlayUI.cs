@@ -163,13 +163,13 @@ public sealed class GamePlayUI : BaseUI
         Listen(LevelMessages.Restarted, Begin);
         Listen(LevelMessages.Restarting, () => Refresh_Custom([]));
         Listen(LevelMessages.TimedOut, () => OnGameTimeout([]));
-        Listen(GlobalEventType.GamePause, AskToGoOn);
-        Listen(GameEvent.GamePlay_OpenMask, _ => SetMask(true));
-        Listen(GameEvent.GamePlay_CloseMask, _ => SetMask(false));
+        Listen(LevelMessages.FocusLost, AskToGoOn);
+        Listen(LevelMessages.Mask, () => SetMask(true));
+        Listen(LevelMessages.Unmask, () => SetMask(false));
         Listen(LevelMessages.CoverBoard, () => _boardMask.Active = true);
         Listen(LevelMessages.UncoverBoard, () => _boardMask.Active = false);
         Listen(LevelMessages.Teach, Lead);
-        Listen(GameEvent.ThunderTextTip, _ => _meter.ShowTip());
+        Listen(PropMessages.ExplainLightning, _meter.ShowTip);
         Listen(LevelMessages.ShowCleared, _wanted.Count);
         Listen(LevelMessages.CoinFound, () => _coins.Show(GameControl.I.CoinCollectCount));
         Listen(LevelMessages.ThingFound, () => _finds.Show(GameControl.I.ModelCollectCount));
@@ -180,10 +180,10 @@ public sealed class GamePlayUI : BaseUI
         Listen(PropMessages.Changed, _ => _props.Refresh());
         Listen(PropMessages.UsedFree, _props.OnFreeUse);
         Listen(PropMessages.FanRests, _props.ShowFanRest);
-        Listen(GameEvent.SetTipRevive, _ => _undoPrompt.Begin());
+        Listen(PropMessages.OfferUndo, _undoPrompt.Begin);
         Listen(LevelMessages.Revived, () => _undoPrompt.Show(false));
-        Listen(GameEvent.BUYPROPUI_FAIL, _ => _undoPrompt.Refuse());
-        Listen(GameEvent.BUYPROPUI_REVIVE, _ => _props.UseUndo());
+        Listen(LevelMessages.UndoRefused, _undoPrompt.Refuse);
+        Listen(LevelMessages.UndoBought, _props.UseUndo);
         Listen(PropMessages.ExplainNew, _tips.ExplainNew);
         Listen(PropMessages.ExplainUndo, _tips.ExplainUndo);
         Listen(PropMessages.PromptHint, isOn => _hintPulse.Play(isOn && !_props.Hint.IsLocked && Player.NoticeTipBool));
@@ -222,9 +222,9 @@ public sealed class GamePlayUI : BaseUI
     }
 
     /// <summary>The player has come back to the program.</summary>
-    private static void AskToGoOn(object[] args)
+    private static void AskToGoOn(bool isLost)
     {
-        if (args is [false, ..] && GameControl.I.GameState == GameState.Gaming)
+        if (!isLost && GameControl.I.GameState == GameState.Gaming)
             GameFrameEntry.GetModule<UIModule>().Show<GameMaskUI>();
     }
 

@@ -34,12 +34,13 @@ internal sealed class UndoPrompt
     {
         foreach (var part in _parts)
             part.Active = visible;
+        _undo.Place.Touchable = !visible;
         if (!visible)
             return;
         _hand.Position = _undo.Place.Position;
         if (_hand.Get<LeadHandClick>() is null)
             _hand.Add(new LeadHandClick());
-        _window.sceneObject.Transition("Revive")?.Play();
+        _window.sceneObject.Transition("Revive")!.Play(() => _undo.Place.Touchable = true);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
     }
 

@@ -25,7 +25,8 @@ public abstract class AssetLoad : Component
 
     protected static GameModel Player => Models.Get<GameModel>();
 
-    protected static Dictionary<string, int> Targets => GameControl.I.CleanModelDic;
+    /// <summary>Groups of each kind that are still to be cleared.</summary>
+    public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic;
 
     protected override void OnAdded()
     {

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Scenes;
@@ -15,9 +16,19 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
 
     private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
 
+    /// <summary>Of objects that lie on the board; others are seen while they appear.</summary>
+    public static Shading? DefaultShader => null;
+
     public Camera SceneCamera => camera;
 
     public SlotPanel Panel => panel;
+
+    /// <summary>They hold the objects on the board.</summary>
+    public IReadOnlyList<Solid> Colliders => tray.Walls;
+
+    public Node backGround => table.Node;
+
+    public Vector3 centerPos => tray.Node.Position;
 
     private static GameModel Player => Models.Get<GameModel>();
 

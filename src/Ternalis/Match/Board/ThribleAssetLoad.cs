@@ -20,6 +20,9 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     public static ThribleAssetLoad? Instance => Current.Value.OrNull();
 
+    /// <summary>How many objects of each model the level has.</summary>
+    public IReadOnlyDictionary<string, int> CreateModelDic => _objects?.Counts ?? [];
+
     /// <summary>All that was asked for is on the board.</summary>
     public bool IsComplete => _objects is not null && _awaited == 0;
 
@@ -44,9 +47,9 @@ public sealed class ThribleAssetLoad : AssetLoad
     {
         GameControl.I.InitIndentLvConfig();
         _objects = Plan(GameControl.I.CurIndentLvConfig);
-        Targets.Clear();
+        CleanModelDic.Clear();
         foreach (var (kind, groups) in _objects.Targets)
-            Targets[kind] = groups;
+            CleanModelDic[kind] = groups;
 
         if (Player.CurLevel == 1)
             BuildGuide();
@@ -111,9 +114,9 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void BuildGuide()
     {
         LevelMessages.CoverBoard.Send();
-        Targets.Clear();
+        CleanModelDic.Clear();
         foreach (var kind in GuideKinds)
-            Targets[kind] = 1;
+            CleanModelDic[kind] = 1;
         var missing = GuideKinds.Length * GuidePlaces.Length;
         var board = BoardArea.Within(Player.GameWall);
         for (var row = 0; row < GuideKinds.Length; row++)
@@ -133,7 +136,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     private void Lead() => LevelMessages.Teach.Send(new FirstLesson(Container, GameHelper.GetMainCamera()!));
 
-    /// <summary>Fetches an object for the present attempt. What fails twice is struck from the level, so that it can still be won.</summary>
+    /// <summary>Fetches an object for the present attempt. After a second failure the level does without it, so that it can still be won.</summary>
     private void Request(string model, Action<Node> place)
     {
         var run = GameControl.I.Run;
@@ -159,7 +162,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     private static void LowerTarget(string kind)
     {
-        Targets[kind]--;
+        CleanModelDic[kind]--;
         LevelMessages.ShowCleared.Send([kind]);
     }
 }

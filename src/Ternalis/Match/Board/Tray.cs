@@ -27,7 +27,11 @@ public sealed class Tray : Component
     private readonly Node[] _sides = new Node[4];
     private readonly Node[] _corners = new Node[4];
     private readonly Node[] _walls = new Node[4];
+    private readonly List<Solid> _solids = [];
     private Node _floor = null!;
+
+    /// <summary>The far, right, near and left wall, the ground and the lid.</summary>
+    public IReadOnlyList<Solid> Walls => _solids;
 
     /// <summary>Takes its place around an area.</summary>
     public void Fit(BoardArea area)
@@ -75,7 +79,7 @@ public sealed class Tray : Component
     private Node AddWall(Vector3 size, float height, int side = 0)
     {
         var node = new Node("wall", Node) { LocalPosition = new Vector3(0, height, 0), LocalAngles = new Vector3(0, side * 90, 0) };
-        node.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(size)] });
+        _solids.Add(node.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(size)] }));
         return node;
     }
 }

@@ -75,7 +75,7 @@ public sealed class Item : Component
         (myName, _size, _upright) = (Node.Name, Node.LocalScale, Node.Rotation);
         Body = Node.Get<Solid>()!;
         MeshRender = Node.Get<Figure>()!;
-        MeshRender.Shading = null;
+        MeshRender.Shading = GameContent.DefaultShader;
         RestoreOutline();
         Body.Mass = 1;
         SetRig(true);
@@ -173,7 +173,7 @@ public sealed class Item : Component
         {
             State = ItemState.Normal;
             Node.Layer = Consts.LAYER_ITEMS;
-            MeshRender.Shading = null;
+            MeshRender.Shading = GameContent.DefaultShader;
             RestoreOutline();
         });
     }

@@ -9,8 +9,8 @@ public sealed class LightManager : Component
 {
     private const float Shine = 1.2f;
 
-    private static readonly string[] Openings = [GameEvent.OpenModelLight, GameEvent.OpenUILight];
-    private static readonly string[] Closings = [GameEvent.CloseModelLight, GameEvent.CloseUILight];
+    private static readonly Message[] Openings = [new(GameEvent.OpenModelLight), new(GameEvent.OpenUILight)];
+    private static readonly Message[] Closings = [new(GameEvent.CloseModelLight), new(GameEvent.CloseUILight)];
 
     private float _usual;
 
@@ -18,20 +18,8 @@ public sealed class LightManager : Component
     {
         _usual = Lighting.Ui.Power;
         foreach (var message in Openings)
-            MsgDispatcher.AddEventListener(message, Open);
+            this.Listen(message, () => Lighting.Ui.Power = Shine);
         foreach (var message in Closings)
-            MsgDispatcher.AddEventListener(message, Close);
+            this.Listen(message, () => Lighting.Ui.Power = _usual);
     }
-
-    protected override void OnRemoved()
-    {
-        foreach (var message in Openings)
-            MsgDispatcher.RemoveEventListener(message, Open);
-        foreach (var message in Closings)
-            MsgDispatcher.RemoveEventListener(message, Close);
-    }
-
-    private void Open(object[] args) => Lighting.Ui.Power = Shine;
-
-    private void Close(object[] args) => Lighting.Ui.Power = _usual;
 }

@@ -19,7 +19,12 @@ public sealed class ThribleController : ItemPicker
 
     protected override uint PickedLayers => 1u << Consts.LAYER_ITEMS;
 
+    /// <summary>Cleared, touches do nothing.</summary>
+    public bool pickEnabled { get; set; } = true;
+
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
+
+    private bool CanPick => pickEnabled && Slots.Cantouch;
 
     protected override void OnAdded()
     {
@@ -40,7 +45,7 @@ public sealed class ThribleController : ItemPicker
         if (_selected is not { } item)
             return;
         Select(null);
-        if (Slots.Cantouch)
+        if (CanPick)
             Slots.MoveItemToSlot(item);
     }
 
@@ -53,7 +58,7 @@ public sealed class ThribleController : ItemPicker
         if (_untilLook > 0 && Input.Pointer == _pointer && Input.Touches.Count == 0)
             return;
         (_pointer, _untilLook) = (Input.Pointer, LookInterval);
-        PointAt(Input.Touches.Count == 0 && Slots.Cantouch && UiRoot.At(_pointer) is null ? PickableAt(FindAt(_pointer)) : null);
+        PointAt(Input.Touches.Count == 0 && CanPick && UiRoot.At(_pointer) is null ? PickableAt(FindAt(_pointer)) : null);
     }
 
     private static Item? PickableAt(Node? node) => node?.Get<Item>() is { State: ItemState.Normal } item ? item : null;
@@ -71,7 +76,7 @@ public sealed class ThribleController : ItemPicker
 
     private void SelectAt(float x, float y)
     {
-        if (Slots.Cantouch)
+        if (CanPick)
             Select(PickableAt(getObjByMousePoint(new Vector2(x, y))));
     }
 

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Who wins without getting or using a prop finds the next levels harder, and easier again after a win with props.</summary>
+/// <summary>A win without any change to the stock of props makes the next levels harder, one with changes makes them easier again.</summary>
 internal sealed class Difficulty : Component
 {
     private int _propChanges;

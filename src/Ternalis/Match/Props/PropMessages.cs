@@ -57,4 +57,10 @@ public static class PropMessages
     /// <summary>Explains the props that this level brings; the undo only when there is something to take back.</summary>
     public static readonly Message ExplainNew = new(GameEvent.NewPlayerPropTip);
     public static readonly Message ExplainUndo = new(GameEvent.CHECK_PROP_BACK_TIPS);
+
+    /// <summary>Tells beside the meter that a lightning has been earned.</summary>
+    public static readonly Message ExplainLightning = new(GameEvent.ThunderTextTip);
+
+    /// <summary>The row is full: points at the undo button, which opens it again.</summary>
+    public static readonly Message OfferUndo = new(GameEvent.SetTipRevive);
 }

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Finds what the thunder destroys: whole threes of kinds that nobody has to collect.</summary>
+/// <summary>Finds what the thunder destroys: whole groups of kinds that the level does not ask for.</summary>
 public static class ThunderChoice
 {
     /// <param name="board">The objects on the board by kind, without cubes and finds.</param>

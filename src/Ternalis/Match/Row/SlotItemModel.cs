@@ -75,7 +75,7 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>The player has done something.</summary>
     public void SetTipIntervalReset() => _tips.Reset();
 
-    /// <summary>Sends an object from the board into the row, unless that is full. What is on its way already, or lies there, stays.</summary>
+    /// <summary>Sends an object from the board into the row. Nothing happens when the row is full, or the object is on its way already.</summary>
     /// <param name="slow">For hints, so that the player can follow.</param>
     public void MoveItemToSlot(Item item, bool slow = false)
     {
