@@ -19,7 +19,7 @@ public sealed class Camera : Component
     /// <summary>Null: what the cameras before it have drawn stays.</summary>
     public Rgba? Background { get; set; }
 
-    /// <summary>Draws into it instead of onto the screen. Its sprite shows the picture in a window.</summary>
+    /// <summary>Draws figures into it instead of everything onto the screen. Its sprite shows the picture in a window.</summary>
     public Surface? Surface
     {
         get;

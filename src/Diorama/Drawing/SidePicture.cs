@@ -50,8 +50,9 @@ internal sealed unsafe class SidePicture(GpuModels models) : IDisposable
         _shapes.Use();
         _shapes.Set("toScreen", viewpoint.ToGpu());
         _world.Crowds.Upload();
-        foreach (var kind in Enum.GetValues<CrowdKind>())
-            _world.Crowds.Draw(kind);
+        _world.Crowds.Draw(CrowdKind.Solid);
+        _world.Crowds.Draw(CrowdKind.SolidWithoutShadow);
+        _world.Crowds.Draw(CrowdKind.SeeThrough);
     }
 
     /// <summary>Several samples a pixel need a target of their own, which is merged into the surface.</summary>

@@ -22,16 +22,7 @@ public sealed class ClickThroughUI_Origin : Component
         if (IsPassing.Value)
             return;
         IsPassing.Value = true;
-        var covers = new List<UiNode>();
-        var pointer = Input.Pointer;
-        while (UiRoot.At(pointer) is { } top)
-        {
-            covers.Add(top);
-            top.Hit = false;
-        }
-        foreach (var element in covers)
-            element.Hit = true;
-        foreach (var element in covers.Where(element => element != Node))
+        foreach (var element in UiRoot.AllAt(Input.Pointer).Where(element => element != Node))
             element.Click();
         IsPassing.Value = false;
     }

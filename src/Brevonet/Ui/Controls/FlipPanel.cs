@@ -92,14 +92,13 @@ public sealed class FlipPanel : Component
     {
         Left?.AddClick(() => OnButtonClick(currentIndex - 1));
         Right?.AddClick(() => OnButtonClick(currentIndex + 1));
+        Box.WheelTurned += Roll;
     }
 
     protected override void OnFrame(float delta)
     {
         if (Input.Touches is [var touch, ..])
             Follow(touch);
-        else if (Input.Wheel != 0 && IsUnder(Input.Pointer))
-            Roll(Input.Wheel);
         if (_isMoving && !_isHeld)
             Move();
     }
@@ -112,7 +111,7 @@ public sealed class FlipPanel : Component
             OnPointerUp();
     }
 
-    /// <summary>A page for each notch, whatever the scroll box makes of it.</summary>
+    /// <summary>A page for each notch.</summary>
     private void Roll(float notches)
     {
         _rolled += notches;

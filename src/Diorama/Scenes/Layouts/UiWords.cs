@@ -69,7 +69,7 @@ internal static class UiWords
         .Flag<Toggle>("reversed", false, static (toggle, value) => toggle.Reversed = value);
 
     private static readonly ElementKind DropDown = ElementKind.Of(static (name, parent) => new DropDown(name, parent), Button)
-        .Text<DropDown>("list", static (down, value) => down.ListPanel = value.Length == 0 ? Theme.Plain : value)
+        .Text<DropDown>("list", static (down, value) => down.ListPanel = value)
         .With<DropDown, string[]>("options", "", static text => text.Split('|', StringSplitOptions.RemoveEmptyEntries), static (down, value) => down.Options = value)
         .Number<DropDown>("value", 0, static (down, value) => down.Value = (int)value);
 

@@ -7,7 +7,7 @@ namespace Diorama.Ui;
 public class DropDown : Button
 {
     private const int MostRows = 6;
-    private const float Gap = 8;
+    private const float Gap = 16;
 
     private IReadOnlyList<string> _options = [];
     private int _value;
@@ -42,12 +42,12 @@ public class DropDown : Button
         }
     }
 
-    /// <summary>The panel behind the open list.</summary>
-    public string ListPanel { get; set; } = Theme.Plain;
+    /// <summary>The panel behind the open list. Empty: there is none.</summary>
+    public string ListPanel { get; set; } = "";
 
     public bool IsOpen => _cover != null;
 
-    /// <summary>Each row is a duplicate of it. In it, "Text" gets the option, and "Mark" shows at the chosen one.</summary>
+    /// <summary>Each row is a duplicate of it. In it, "Text" gets the option, and "Mark" shows at the chosen one. Null: rows look like the button itself.</summary>
     private UiNode? Item { get; set; }
 
     public void Open()
@@ -63,11 +63,14 @@ public class DropDown : Button
         _cover.Clicked += Close;
         var list = new Picture("List", _cover) { Panel = ListPanel, Hit = true };
         var box = new ScrollBox("Rows", list);
-        box.Stretch();
-        box.Content.Arrange = new Arrange(Flow.Column);
+        // Buttons reach a little beyond their rectangles.
+        var gap = Item == null ? Gap : 0;
+        box.Stretch(new Sides(-gap, 0, -gap, 0));
+        box.Content.Arrange = new Arrange(Flow.Column, new Vector2(gap), new Sides(gap, 0, gap, gap));
         for (var i = 0; i < _options.Count; i++)
             AddRow(box.Content, i);
-        Put(list, ((UiNode)box.Content.Children[0]).Size.Y * Math.Min(_options.Count, MostRows));
+        Put(list, (((UiNode)box.Content.Children[0]).Size.Y + gap) * Math.Min(_options.Count, MostRows));
+        box.Clip = box.Room != Vector2.Zero;
         box.Show((UiNode)box.Content.Children[Math.Clamp(_value, 0, _options.Count - 1)]);
         tree.Animate(this);
     }
@@ -113,7 +116,7 @@ public class DropDown : Button
         };
     }
 
-    private Button MakeRow(Node content) => new("Row", content) { CaptionStyle = CaptionStyle, Anchors = new Sides(0, 1, 1, 1), Offsets = new Sides(0, 0, 0, -Size.Y) };
+    private Button MakeRow(Node content) => new("Row", content) { Panel = Panel, CaptionStyle = CaptionStyle, Anchors = new Sides(0, 1, 1, 1), Offsets = new Sides(0, 0, 0, -Size.Y) };
 
     /// <summary>Below the button, or above it where there is more room.</summary>
     private void Put(UiNode list, float height)
