@@ -114,7 +114,7 @@ public sealed partial class GameControl
     /// <summary>The first one comes a second early, for the level's first second counts as played when it begins.</summary>
     private static void OfferVideo(int played)
     {
-        if (Player.IsUseTimeAD && (played + 1) % Player.TimeADInterval == 0)
+        if (Player is { IsUseTimeAD: true, TimeADInterval: > 0 } && (played + 1) % Player.TimeADInterval == 0)
             MoudleManager.Instance.CallEvent(NOTFICTION.Level_TimeAD);
     }
 }

@@ -31,6 +31,11 @@ public sealed partial class GameControl : ControlBase<GameControl>
     public UiNode popUIRoot => UIModule.GetUINode(EUINode.UIPopup);
     public UiNode tipUIRoot => UIModule.GetUINode(EUINode.UITip);
 
+    /// <summary>Loading screens stand there, over all that can be tapped.</summary>
+    public UiNode LoadUIRoot => UIModule.GetUINode(EUINode.UIAlert);
+
+    public UiNode uiRoot => Windows.UIRoot;
+
     private static GameModel Player => Models.Get<GameModel>();
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();

@@ -31,6 +31,9 @@ public sealed class NewTipItemController : Component
         eventButton.Clicked += Close;
     }
 
+    /// <summary>For guides between two places. This one has only one, and does nothing.</summary>
+    public void Init(UiNode from, UiNode to, Action? callback) { }
+
     private void Close()
     {
         eventButton.Clicked -= Close;

@@ -7,8 +7,11 @@ internal static class SingleUse
 
     public static Action Of(Item item)
     {
-        var (isCube, kind) = (item.Node.Tag == Consts.Tag_PropCube, item.myName);
-        return isCube ? () => Models.Get<SlotItemModel>().CheckPropCube(isCube, kind) : kind == Coin ? CountCoin : CountThing;
+        // When it acts, the object is gone.
+        var kind = item.myName;
+        if (item.Node.Tag == Consts.Tag_PropCube)
+            return () => Models.Get<SlotItemModel>().CheckPropCube(isCube: true, kind);
+        return kind == Coin ? CountCoin : CountThing;
     }
 
     private static void CountCoin()
