@@ -2,6 +2,7 @@ using Diorama.Net;
 using Ternalis.Desktop.Ads;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Machine;
+using Ternalis.Desktop.Player;
 using Ternalis.Desktop.Servers;
 using Ternalis.Desktop.Shop;
 
@@ -17,7 +18,10 @@ public static class DesktopServices
         var installation = new Installation();
         MachineAnswers.Add(installation, settings);
         ToolAnswers.Add(settings);
-        AnalyticsAnswers.Add(new EventFile());
+        RequestAnswers.Add();
+        var events = new EventFile(installation);
+        AnalyticsAnswers.Add(events);
+        PlayerAnswers.Add(installation, events);
         AdsAnswers.Add(installation, settings);
         ShopAnswers.Add(new OrderBook());
         if (settings.IsServerInside)

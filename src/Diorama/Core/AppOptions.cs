@@ -31,4 +31,7 @@ public sealed record AppOptions
 
     /// <summary>Where the wall clock of a headless session starts.</summary>
     public DateTimeOffset? WallStart { get; init; }
+
+    /// <summary>Null when headless.</summary>
+    internal Hosts.WindowPlace? Place { get; init; }
 }

@@ -35,6 +35,7 @@ internal sealed class Session : IDisposable
         Storage = new UserFolder(options);
         if (options.Host == HostKind.Desktop)
         {
+            Options = options = WindowPlace.Recall(options, Storage.User);
             Log.UseFolder(Storage.User);
             LibraryMemory.GiveBack();
         }

@@ -40,6 +40,7 @@ internal sealed class DesktopHost : Host
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         FitScreen();
+        options.Place?.Apply();
 
         _input = new DesktopInput(Events);
         _size = WindowSize;
@@ -56,8 +57,10 @@ internal sealed class DesktopHost : Host
         get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
         set
         {
-            if (value != FullScreen)
-                Raylib.ToggleBorderlessWindowed();
+            if (value == FullScreen)
+                return;
+            _options.Place?.Note();
+            Raylib.ToggleBorderlessWindowed();
         }
     }
 
@@ -105,6 +108,7 @@ internal sealed class DesktopHost : Host
 
     public override void Dispose()
     {
+        _options.Place?.Save();
         Raylib.CloseWindow();
         _signals.Dispose();
     }

@@ -6,6 +6,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Storage;
+using Ternalis.Desktop.Machine;
 
 namespace Ternalis.Desktop.Analytics;
 
@@ -27,11 +28,26 @@ internal sealed class EventFile
     private readonly List<string> _newReported = [];
     private bool _isLastChance;
 
-    public EventFile()
+    private readonly Installation _installation;
+
+    public EventFile(Installation installation)
     {
+        _installation = installation;
         _reported = [.. FileManager.Instance.ReadAllLines(Reported) ?? []];
         App.Quitting += WriteLast;
         Routine.Run(WriteNowAndThen);
+    }
+
+    /// <summary>The player may end it; then all that was noted goes.</summary>
+    public bool IsKept
+    {
+        get => !_installation.Record.IsDiaryOff;
+        set
+        {
+            _installation.Change(record => record.IsDiaryOff = !value);
+            if (!value)
+                Forget();
+        }
     }
 
     private string Events => Path.Combine(_folder, "events.txt");
@@ -40,6 +56,8 @@ internal sealed class EventFile
     /// <param name="details">What else there is to say. Null is left out.</param>
     public void Add(string call, string name, params ReadOnlySpan<(string Name, JsonNode? Value)> details)
     {
+        if (!IsKept)
+            return;
         var line = new JsonObject { ["time"] = Clock.Wall.ToString("O", CultureInfo.InvariantCulture), ["call"] = call, ["name"] = name };
         foreach (var (detail, value) in details)
             if (value is not null)
@@ -52,7 +70,7 @@ internal sealed class EventFile
     /// <returns>False when the same was reported before, in this run or an earlier one.</returns>
     public bool IsFirst(string what)
     {
-        if (!_reported.Add(what))
+        if (!IsKept || !_reported.Add(what))
             return false;
         _newReported.Add(what);
         return true;
@@ -98,6 +116,15 @@ internal sealed class EventFile
             if (File.Exists(newer))
                 File.Move(newer, Full(number), overwrite: true);
         }
+    }
+
+    private void Forget()
+    {
+        _newEvents.Clear();
+        _newReported.Clear();
+        _reported.Clear();
+        foreach (var file in (ReadOnlySpan<string>)[Events, Reported, .. Enumerable.Range(1, FullFiles).Select(Full)])
+            Guard.Run(() => File.Delete(file), "events");
     }
 
     private string Full(int number) => Path.Combine(_folder, $"events-{number}.txt");

@@ -21,6 +21,12 @@ internal sealed class InstallationRecord
 
     public int Channel;
 
+    /// <summary>The player wants nothing to be noted about him.</summary>
+    public bool IsDiaryOff;
+
+    /// <summary>A note to the makers that isn't finished.</summary>
+    public string Note = "";
+
     /// <summary>1 once the player has bought himself free of ads.</summary>
     public int AdsRemoved;
 }

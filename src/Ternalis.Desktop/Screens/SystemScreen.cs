@@ -7,7 +7,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>A screen of the desktop's own. It lies over everything, and the game stands still until the player has answered.</summary>
+/// <summary>A screen of the desktop's own. It lies over everything, and the game usually stands still until the player has answered.</summary>
 internal abstract class SystemScreen(string layout) : Component
 {
     private const float FadeTime = 0.15f;
@@ -22,9 +22,10 @@ internal abstract class SystemScreen(string layout) : Component
     protected UiNode Root => (UiNode)Node;
 
     /// <returns>The player's answer. When it comes, the game goes on already.</returns>
-    public static async Task<bool> Ask(SystemScreen screen)
+    /// <param name="stopsGame">Cleared for screens whose effect has to be heard.</param>
+    public static async Task<bool> Ask(SystemScreen screen, bool stopsGame = true)
     {
-        using (App.Suspend())
+        using (stopsGame ? App.Suspend() : null)
         {
             if (await Assets.Load<Template>(screen.Layout) is not { } template)
                 return false;

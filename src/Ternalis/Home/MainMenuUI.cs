@@ -4,6 +4,7 @@ using Diorama;
 using Diorama.Motion;
 using Diorama.Ui;
 using Ternalis.UI.MainMenu;
+using VyrSDK;
 
 namespace Ternalis.UI.MineGameMain;
 
@@ -95,7 +96,7 @@ public sealed class MainMenuUI : BaseUI
         GameControl.I.CheckTotalGameDuration();
         if (Player.EvaluateContinueLevelCount < ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
             return;
-        DeviceServices.AskForRating();
+        AppUserManager.Instance.ShowEvaluate_M(closed: null);
         Player.EvaluateContinueLevelCount = HasAsked;
     }
 

@@ -1,4 +1,5 @@
 using Brevonet;
+using VyrSDK;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
@@ -117,7 +118,7 @@ public sealed partial class GameControl
         if (Player.FinishEvaluateGameDuration || Player.TotalGameDuration < Settings.EvaluateGameDuration * 3600_000L)
             return;
         Player.FinishEvaluateGameDuration = true;
-        DeviceServices.AskForRating();
+        AppUserManager.Instance.ShowEvaluate_M(closed: null);
     }
 
     /// <summary>After a login.</summary>

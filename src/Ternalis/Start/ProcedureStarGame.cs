@@ -1,6 +1,7 @@
 using Brevonet;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
+using VyrSDK.Permission;
 
 namespace Ternalis;
 
@@ -15,6 +16,7 @@ public sealed class ProcedureStarGame : ProcedureBase
         _machine = fsm;
         MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, Exit);
         MineGameMain.EnterGame = true;
+        PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         GlobalData.CheckNewDay();
         ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);
 

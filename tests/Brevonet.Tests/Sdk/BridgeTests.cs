@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
 using VyrSDK;
@@ -37,7 +38,6 @@ public sealed class BridgeTests
         var lines = new List<string>();
         Log.Written += entry => lines.Add(entry.Text);
         AndroidClass.Answer("getDeviceId", () => "hush-1");
-        AndroidClass.Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => { });
 
         AppInfoManager.Instance.GetDeviceId();
         AppUserManager.Instance.ServerNoUiLoginAppStatic("1", "hush-2", "hush-3");
@@ -104,6 +104,32 @@ public sealed class BridgeTests
 
         Assert.Equal([isDue], answers);
         Assert.False(GlobalData.IsLookVideo);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lost_answer_costs_one_video_and_not_all_of_them(bool comesBack)
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("isVideoReadyStatic", () => true);
+        AndroidClass.Answer("showVideoStatic", (int flag) => { });
+        var answers = new List<bool>();
+        AdsManager.Instance.ShowVide(VideFlag.Flag1, (_, due) => answers.Add(due));
+        App.Advance(5);
+        if (comesBack)
+        {
+            Pilot.Focus(false);
+            App.Step();
+            Pilot.Focus(true);
+            App.Advance(1.1);
+            Assert.Equal(([false], false), (answers, GlobalData.IsLookVideo));
+        }
+
+        AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
+        AdsManager.Instance.ShowVide(VideFlag.Flag1, (_, due) => answers.Add(due));
+        App.Advance(1);
+        Assert.Equal([false, true], answers);
     }
 
     [Theory]

@@ -37,6 +37,9 @@ public class HostServices
     /// <summary>The home window has been shown <paramref name="visits"/> times since the program started <paramref name="seconds"/> ago.</summary>
     public virtual void EnterHome(int visits, float seconds) { }
 
+    /// <summary>The game has ended; the next one declares anew what it wants to ask the player for.</summary>
+    public virtual void ForgetRequests() { }
+
     /// <summary>Progress could not be written. Comes at most every three seconds.</summary>
     public virtual void ShowSaveError() { }
 

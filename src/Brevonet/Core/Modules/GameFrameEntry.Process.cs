@@ -46,5 +46,6 @@ public static partial class GameFrameEntry
     {
         ConfigRead.IsUserJsonUtility = false;
         InputManager.Instance.Shutdown();
+        Host.ForgetRequests();
     }
 }

@@ -33,6 +33,9 @@ public static class AppSetting
     /// <summary>All device services answer neutrally and do nothing.</summary>
     public static bool IsIgnoreSDK { get => Now.Value.IsIgnoreSDK; set => Now.Value.IsIgnoreSDK = value; }
 
+    /// <summary>The game runs within a host that has an SDK of its own.</summary>
+    public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY;
+
     /// <summary>The app holds several games.</summary>
     public static bool IsGameColletion { get => Now.Value.IsGameColletion; set => Now.Value.IsGameColletion = value; }
 

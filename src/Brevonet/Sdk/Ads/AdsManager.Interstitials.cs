@@ -83,7 +83,9 @@ public sealed partial class AdsManager
 
     private static async Task Wait05(CancellationToken stop)
     {
+        Log.Info("暂停游戏---开始");
         using (App.Suspend())
             await Wait.Seconds(PauseSeconds, TimeKind.Always, stop);
+        Log.Info("激活游戏---开始 ");
     }
 }

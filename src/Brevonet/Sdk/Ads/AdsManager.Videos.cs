@@ -8,6 +8,7 @@ public sealed partial class AdsManager
 {
     private const double SecondsBetweenVideos = 4;
     private const float VideoDelay = 0.2f;
+    private const float AnswerDelay = 1;
     private const string Watched = "0";
     private const string Ready = "2";
 
@@ -26,6 +27,8 @@ public sealed partial class AdsManager
     /// <param name="CallBack">Gets the number of the flag, and whether the reward is due: once for each call. A request right after another gets false.</param>
     public void ShowVide(VideFlag videFlag, Action<string, bool>? CallBack)
     {
+        if (Clock.AlwaysNow >= _nextVideo)
+            GiveUpLostVideo();
         // The time goes on while a video stops the game.
         if (Clock.AlwaysNow < _nextVideo || _afterVideo is not null)
         {
@@ -64,7 +67,28 @@ public sealed partial class AdsManager
         if (!VyrSDKManager.Instance.IsInstance || AppSetting.IsVersionPackage || !SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
             return;
         VyrSDKManager.Instance.ChangeVideoBtnState(status == Ready);
+        Log.Info($"发送按钮状态到业务层：status[{status}]");
         MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, status);
+    }
+
+    /// <summary>Back in the game, the player has waited long enough for the end of a video that nobody told.</summary>
+    private void ChangeFocus(bool hasFocus)
+    {
+        if (hasFocus && GlobalData.IsLookVideo)
+            Routine.Run(async stop =>
+            {
+                await Wait.Seconds(AnswerDelay, TimeKind.Always, stop);
+                GiveUpLostVideo();
+            }, this);
+    }
+
+    /// <summary>One lost answer would otherwise be the end of all videos. A video that still plays stops the game.</summary>
+    private void GiveUpLostVideo()
+    {
+        if (!GlobalData.IsLookVideo || App.IsSuspended)
+            return;
+        GlobalData.IsLookVideo = false;
+        Answer("", false);
     }
 
     private static string NumberOf(VideFlag flag) => $"{(int)flag}";

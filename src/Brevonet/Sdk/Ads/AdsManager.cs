@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 
 namespace VyrSDK;
 
@@ -9,6 +10,9 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
 
     private static readonly NativeCalls Native = new(LogTAG.Ads);
 
+    /// <summary>For calls that are noted twice.</summary>
+    private static readonly NativeCalls Noted = new(LogTAG.Ads, isOwnNoted: true);
+
     /// <summary>Who shows the advertising: the game's name and mode.</summary>
     public string GameName { get; set; } = "SDKTest";
 
@@ -16,15 +20,15 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     public bool IsVideoReadyStatic() => Native.Ask<bool>("isVideoReadyStatic");
     public void ShowVideoStatic(int flag) => Native.Tell("showVideoStatic", flag);
     public int GetVideoStatus() => Native.Ask<int>("getVideoStatus");
-    public void RequestVideoStatic(int flag) => Native.Tell("requestVideoStatic", flag);
-    public bool IsCustomVideoReadyStatic(int flag) => Native.Ask<int, bool>("isCustomVideoReadyStatic", flag);
-    public int GetDrawVideoButtonStatusStatic() => Native.Ask<int>("getDrawVideoButtonStatusStatic");
-    public void ShowDrawVideoStatic() => Native.Tell("showDrawVideoStatic");
+    public void RequestVideoStatic(int flag) => Noted.Tell("requestVideoStatic", flag);
+    public bool IsCustomVideoReadyStatic(int flag) => Noted.Ask<int, bool>("isCustomVideoReadyStatic", flag);
+    public int GetDrawVideoButtonStatusStatic() => Noted.Ask<int>("getDrawVideoButtonStatusStatic");
+    public void ShowDrawVideoStatic() => Noted.Tell("showDrawVideoStatic");
 
     public void ShowInterstitialStatic(string game) => Native.Tell("showInterstitialStatic", game);
     public bool ShowInterstitialResult(string game, string interName, string mtype) =>
-        Native.Ask<string, string, string, bool>("showInterstitialResult", game, interName, mtype);
-    public bool IsInterstitialReadyStatic(string game, string mtype) => Native.Ask<string, string, bool>("isInterstitialReadyStatic", game, mtype);
+        Noted.Ask<string, string, string, bool>("showInterstitialResult", game, interName, mtype);
+    public bool IsInterstitialReadyStatic(string game, string mtype) => Noted.Ask<string, string, bool>("isInterstitialReadyStatic", game, mtype);
     public bool DelayShowBigAdsStatic() => Native.Ask<bool>("delayShowBigAdsStatic");
     public void RequestGameOverBigAdsStatic() => Native.Tell("requestGameOverBigAdsStatic");
 
@@ -39,8 +43,14 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     public void SetRestoreAdsStatic() => Native.Tell("setRestoreAdsStatic");
 
     /// <summary>1 when the device or the game's own record says that ads are removed.</summary>
-    public int GetRemoveAdsState_Override() =>
-        GetRemoveAdsState() == AdsRemoved || CashDataUtility.SDKCashData.RemoveAdsState == AdsRemoved ? AdsRemoved : 0;
+    public int GetRemoveAdsState_Override()
+    {
+        var isDevice = GetRemoveAdsState() == AdsRemoved;
+        if (!isDevice && CashDataUtility.SDKCashData.RemoveAdsState != AdsRemoved)
+            return 0;
+        Log.Info(isDevice ? "SDK去广告值为1" : "框架去广告值为1");
+        return AdsRemoved;
+    }
 
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
 
@@ -50,6 +60,8 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
         KeepRemoveAds(AdsRemoved);
         if (GetRemoveAdsState() != AdsRemoved)
             SetRemoveAdsStatic();
+        else
+            CLog.AdsLog("Ads:已经处于去广告状态了");
     }
 
     public void SetRestoreAdsStatic_Override()
@@ -72,7 +84,11 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
         SDKMessage.Receive(showInterstitialClose);
         SDKMessage.Receive(afterVideo);
         SDKMessage.Receive(setVideoButtonStatus);
+        SDKMessage.Receive(requestGameOverBigAdsCallback);
+        App.FocusChanged += ChangeFocus;
     }
+
+    protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;
 
     private static void KeepRemoveAds(int state)
     {

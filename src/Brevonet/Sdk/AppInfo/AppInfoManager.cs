@@ -12,6 +12,8 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
     private static readonly string[] Channels = ["oppo", "vivo", "xiaomi", "huawei", "google", "toutiao"];
 
     private static readonly NativeCalls Native = new(LogTAG.SDK);
+    private static readonly NativeCalls Noted = new(LogTAG.SDK, isOwnNoted: true);
+    private static readonly NativeCalls Elsewhere = new(LogTAG.SDK, isOwnNoted: true, isCallNoted: false);
 
     private ChannelInfo? _channelInfo;
     private Action<string>? _afterCountry;
@@ -45,6 +47,10 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
     public string GetDeviceId() => Native.Ask<string>("getDeviceId");
     public string GetUUID() => Native.Ask<string>("getUUID");
     public string GetPhoneInfo() => Native.Ask<string>("getPhoneInfo");
+    public string GetLocalMacAddress() => Native.Ask<string>("getLocalMacAddress");
+    public string GetAndroidId() => Noted.Ask<string>("getAndroidId");
+    public string GetIMEI() => Noted.Ask<string>("getIMEI");
+    public string GetIMSI() => Noted.Ask<string>("getIMSI");
     public int GetScreenWidth() => Native.Ask<int>("getScreenWidth");
     public int GetScreenHeight() => Native.Ask<int>("getScreenHeight");
     public int GetSDAvailableSizeStatic() => Native.Ask<int>("getSDAvailableSizeStatic");
@@ -65,6 +71,13 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
     public void JumpToAppSetting() => Native.Tell("jumpToAppSetting");
     public void JumpToPermissionSettingStatic() => Native.Tell("jumpToPermissionSettingStatic");
 
+    // Only the SDK of another platform knows of these.
+    public string GetIDFA() => Elsewhere.Ask<string>("getIDFA");
+
+    /// <summary>Whether the player may be recognised by advertisers: 1 allowed, 2 impossible, -1 not asked yet.</summary>
+    public int GetATTrackStateStatic() => Elsewhere.Ask<int>("getATTrackStateStatic");
+    public void ShowAllowedUserATTrackStatic() => Elsewhere.Tell("showAllowedUserATTrackStatic");
+
     public void SetGameId(int gameId)
     {
         if (gameId is < FirstGameId or > LastGameId)
@@ -80,6 +93,8 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
     public (int Channel, int Child) GetAppChannel_Override()
     {
         var channel = GetAppChannel();
+        if (channel.Length == 0)
+            CLog.SDKLog("AppInfo:APPChannel为空");
         var code = Array.FindIndex(Channels, name => channel.Contains(name, StringComparison.Ordinal)) + 1;
         return code == 0 ? (0, 0) : (code, GetAppChannelChild(channel, Channels[code - 1]));
     }
@@ -101,7 +116,10 @@ public sealed class AppInfoManager : SDKManager<AppInfoManager>
 
     public void OnlineIsoCountryCodeCallback(string data)
     {
+        CLog.SDKLog($"AppInfo:收到设备地区回调：{data}");
         var country = Util.DataParse(data)["result"];
+        if (country.Length == 0)
+            CLog.SDKLog("AppInfo:通过在线参数获取的设备地区为null，调用本地的：");
         _afterCountry?.Invoke(country.Length > 0 ? country : GetOsCountryCode());
     }
 

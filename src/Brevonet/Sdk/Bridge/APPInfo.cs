@@ -10,6 +10,7 @@ public static class APPInfo
     /// <summary>Call it first of all.</summary>
     public static void InitializeApp()
     {
+        CLog.Log("InitAppInfo");
         ApplyReleaseSettings();
         VyrSDKManager.InitSDK();
         BrevonetHost.Init();
@@ -19,5 +20,6 @@ public static class APPInfo
     {
         AppSetting.EPlatformType = releasePlatform;
         AppSetting.IsReleaseAB = true;
+        CLog.Log("IsReleaseAB");
     }
 }

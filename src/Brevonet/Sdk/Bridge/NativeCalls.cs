@@ -8,12 +8,13 @@ namespace VyrSDK;
 /// Calls the device's services for a manager and notes each call under the manager's tag, with the names that the caller gives the arguments.
 /// The names are objects, so that a call with two texts isn't taken for one with a name. Without a tag nothing is noted.
 /// </summary>
-/// <param name="isOwnNoted">Notes each call a second time as the manager's own, also while all services are ignored.</param>
-internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false)
+/// <param name="isOwnNoted">Notes each call as the manager's own, too, also while all services are ignored.</param>
+/// <param name="isCallNoted">Cleared for what only the SDK of another platform offers.</param>
+internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isCallNoted = true)
 {
     /// <summary>What these give tells who the player is, or what he has copied.</summary>
     private static readonly HashSet<string> SecretAnswers =
-        ["getDeviceId", "getUUID", "getAndroidId", "getIMEI", "getIMSI", "getLocalMacAddress", "getClipboardMsg", "loginGetCurrentUserInfo", "serverLoginGetUserInfoStatic"];
+        ["getDeviceId", "getUUID", "getAndroidId", "getIMEI", "getIMSI", "getLocalMacAddress", "getIDFA", "getClipboardMsg", "loginGetCurrentUserInfo", "serverLoginGetUserInfoStatic"];
 
     private bool IsNoted => tag is { } written && CLog.IsWritten(written);
 
@@ -158,7 +159,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false)
     private void Note(string method, params ReadOnlySpan<(object? Name, object? Value)> arguments)
     {
         var text = Describe(arguments);
-        if (!AppSetting.IsIgnoreSDK)
+        if (isCallNoted && !AppSetting.IsIgnoreSDK)
             CLog.Log(tag!.Value, $"调用安卓{method}: {text}");
         if (isOwnNoted)
             CLog.Log(tag!.Value, $"调用代理层{method}:{text}");
@@ -168,7 +169,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false)
     {
         var text = Describe(arguments);
         object? shown = SecretAnswers.Contains(method) ? Secrets.Mask : result;
-        if (!AppSetting.IsIgnoreSDK)
+        if (isCallNoted && !AppSetting.IsIgnoreSDK)
             CLog.Log(tag!.Value, $"调用安卓{method}:: {text} 返回值为：[{shown}]");
         if (isOwnNoted)
             CLog.Log(tag!.Value, $"调用代理层{method}:{text} 结果为:[{shown}]");

@@ -1,4 +1,5 @@
 using Brevonet;
+using VyrSDK.Permission;
 
 namespace VyrSDK;
 
@@ -25,7 +26,13 @@ internal sealed class SDKHostServices : HostServices
 
     public override void SetAdsGameName(string name) => AdsManager.Instance.GameName = name;
 
-    public override void EnterHome(int visits, float seconds) => AppUserManager.Instance.ShowUpdateDalogStatic();
+    public override void EnterHome(int visits, float seconds)
+    {
+        AppUserManager.Instance.ShowUpdateDalogStatic();
+        PermissionMgr.TryRequestPermission(visits, seconds);
+    }
+
+    public override void ForgetRequests() => PermissionMgr.ClearRequests();
 
     public override void ShowSaveError() => Tools.ShowToast(BrevonetLang.Get(SaveErrorText));
 

@@ -19,6 +19,9 @@ public sealed class VyrSDKManager : Component
     private readonly List<IVyrVideoBtn> _videoButtons = [];
     private Action<string>? _startGame;
 
+    /// <summary>All services are asked in one place, by the names of their methods.</summary>
+    public static bool useCommonGameActHelper => true;
+
     /// <summary>With the code of the key.</summary>
     public event Action<string>? BackPressed;
 
@@ -30,6 +33,23 @@ public sealed class VyrSDKManager : Component
                 return manager;
             var added = Current.Value = new VyrSDKManager();
             return new Node(ObjectName, Stage.Lasting).Add(added);
+        }
+    }
+
+    /// <summary>The release is for a host with an SDK of its own.</summary>
+    public static bool IsXYXNativeMode => AppSetting.IsXYXNativeMode;
+
+    public static bool IsIgnoreSDK => AppSetting.IsIgnoreSDK;
+
+    /// <summary>Answers on such a host in place of the device's services.</summary>
+    public ISDK? OtherPlatformSdk
+    {
+        get;
+        set
+        {
+            field = value;
+            AndroidClass.Forget();
+            CLog.DefaultLog($"设置其他渠道SDK：{value}");
         }
     }
 
@@ -45,12 +65,14 @@ public sealed class VyrSDKManager : Component
     /// <summary>Call it at the start, and again when the game has dropped all listeners.</summary>
     public static void InitSDK()
     {
+        Log.Info($"初始化SDK: useCommonGameActHelper={useCommonGameActHelper} 请确保keep_sign_code=0");
         Instance.CloseAdsTips = false;
         VideoBtnManager.InvalidateVideoBtnData();
         if (Instance.IsInstance)
         {
             ReportManager.Instance.InitReportManager();
             AppUserManager.Instance.ListenToServer();
+            AppUserManager.Instance.SetDriveEvaluateProcedure(null);
             AdsManager.Instance.IsOpenAdsRepory = false;
             return;
         }
@@ -59,6 +81,13 @@ public sealed class VyrSDKManager : Component
         VideoServices.Current = new SDKVideoServices();
         _ = (AdsManager.Instance, IapManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
         Instance.IsInstance = true;
+    }
+
+    /// <summary>Adds a manager of a build's own, unless it is there.</summary>
+    public static void AddSdkComponent<T>() where T : Component, new()
+    {
+        if (Instance.Node.First<T>() is null)
+            Instance.Node.Add(new T());
     }
 
     public bool GetSDKOpenFunctionState(SDKOpenFunction function, bool refresh)
@@ -125,14 +154,25 @@ public sealed class VyrSDKManager : Component
     public void onBackPressedCallback(string data)
     {
         var code = Util.DataParse(data)["code"];
+        Log.Info($"PressedCallback Code: {code}");
         if (code.Length > 0)
             Guard.Raise(BackPressed, code);
         else
             Log.Info("callback data invalid");
     }
 
+    public void onBackPressedCallbackIOS(string data) => onBackPressedCallback(data);
+
+    /// <summary>The window has another size.</summary>
+    public void notifyScreenSizeChanged(string data)
+    {
+        Log.Info($"notifyScreenSizeChanged:{data}");
+        AdsManager.Instance.NotifyScreenSizeChanged();
+    }
+
     public void showEngineGame(string data)
     {
+        Log.Info($"收到平台层启动游戏需求:{data}");
         if (_startGame is null)
             Log.Info("没有启动游戏的回调");
         else
@@ -154,6 +194,8 @@ public sealed class VyrSDKManager : Component
     protected override void OnAdded()
     {
         SDKMessage.Receive(onBackPressedCallback);
+        SDKMessage.Receive(onBackPressedCallbackIOS);
+        SDKMessage.Receive(notifyScreenSizeChanged);
         SDKMessage.Receive(showEngineGame);
         SDKMessage.Receive(applicationWillResignActive);
     }

@@ -31,6 +31,17 @@ public static class CashDataUtility
             SDKGlobalCashData.dev_id = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
     }
 
+    /// <summary>Remembers that an event has been reported.</summary>
+    /// <returns>False when it was before.</returns>
+    internal static bool IsFirstReport(string eventId)
+    {
+        if (SDKCashData.OnceReportKeys.Contains(eventId))
+            return false;
+        SDKCashData.OnceReportKeys.Add(eventId);
+        SaveCashData();
+        return true;
+    }
+
     public static void SaveCashData() => Game.Save();
 
     public static void SaveGlobalCashData() => Global.Value.Save();

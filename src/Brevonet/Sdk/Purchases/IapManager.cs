@@ -25,7 +25,8 @@ public sealed partial class IapManager : SDKManager<IapManager>
     /// <summary>Purchases may be offered.</summary>
     public bool ActiveIapProduct { get; private set; } = true;
 
-    public bool IsSupportPayStatic() => Noted.Ask<bool>("isSupportPayStatic");
+    public bool IsSupportPayStatic() =>
+        (VyrSDKManager.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is not null) || Noted.Ask<bool>("isSupportPayStatic");
     public bool HasUnFinishOrderStatic(string productID) => Noted.Ask<string, bool>("hasUnFinishOrderStatic", productID);
     public void NewOrderInfoByGameStatic(string productID, string ext) => Noted.Tell("newOrderInfoByGameStatic", productID, ext);
     public void BuySuccessCallBackFormUserStatic(string orderId) => Noted.Tell("buySuccessCallBackFormUserStatic", orderId);

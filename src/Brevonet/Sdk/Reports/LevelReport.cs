@@ -32,6 +32,7 @@ internal sealed class LevelReport
 
     public void Start(game_start start)
     {
+        CLog.ReportLog("上报关卡开始");
         if (_state == LvRunning)
             _timer.Pause();
         _timer.Start();
@@ -43,17 +44,27 @@ internal sealed class LevelReport
     /// <summary>Progress and fouls: the level goes on.</summary>
     public void Happen(LevelEvent what)
     {
+        CLog.ReportLog(what is game_foul ? "上报关卡Foul" : "上报关卡进度");
         if (CheckRunning())
             Send(what);
     }
 
-    public void Fail(game_fail fail) => End(fail, LvCanRevive);
+    public void Fail(game_fail fail)
+    {
+        CLog.ReportLog("上报关卡失败");
+        End(fail, LvCanRevive);
+    }
 
     /// <summary>Won or drawn.</summary>
-    public void Complete(LevelEvent end) => End(end, LvNoStart);
+    public void Complete(LevelEvent end)
+    {
+        CLog.ReportLog(end is game_draw ? "上报关卡平局" : "上报关卡完成");
+        End(end, LvNoStart);
+    }
 
     public void Revive(game_revive revive)
     {
+        CLog.ReportLog("上报关卡复活");
         if (_state != LvCanRevive)
         {
             ReportMistake("上报不合规：复活必须在失败上报后面");
@@ -80,6 +91,7 @@ internal sealed class LevelReport
     {
         if (_state is not (LvRunning or LvPause))
             return;
+        CLog.ReportLog("上报关卡离开");
         if (_state == LvRunning)
             Pause(Again<game_pause>());
         _state = LvQuit;
@@ -108,8 +120,12 @@ internal sealed class LevelReport
 
     public void GameFocus(bool hasFocus)
     {
-        if (_state >= LvRunning)
-            Send(hasFocus ? Again<game_foreground>() : Again<game_background>());
+        if (_state < LvRunning)
+            return;
+        if (hasFocus && CLog.IsWritten(LogTAG.Report))
+            CLog.ReportLog($"m_LvReportState={_state}");
+        CLog.ReportLog(hasFocus ? "上报关卡前台" : "上报关卡后台");
+        Send(hasFocus ? Again<game_foreground>() : Again<game_background>());
     }
 
     /// <summary>The game ends.</summary>
@@ -136,6 +152,7 @@ internal sealed class LevelReport
 
     private bool Pause(game_pause pause)
     {
+        CLog.ReportLog("上报关卡暂停");
         if (!CheckRunning())
             return false;
         _state = LvPause;
@@ -146,6 +163,7 @@ internal sealed class LevelReport
 
     private void Continue(game_continue next)
     {
+        CLog.ReportLog("上报关卡继续");
         if (_state is not (LvQuit or LvPause))
         {
             ReportMistake($"上报不合规：继续上报 状态不对[{_state}]");
@@ -181,8 +199,8 @@ internal sealed class LevelReport
     private void ReportSlice(int seconds)
     {
         var slice = Again<level_gaming>();
-        (slice._duration, slice.mode_name) = (seconds, AppSetting.mineGameModelName);
-        _reports.OnNewEvent(slice);
+        slice._duration = seconds;
+        _reports.NewReportGameLevelTime(slice);
     }
 
     private void Send(LevelEvent record)

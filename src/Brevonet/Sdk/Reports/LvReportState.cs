@@ -11,6 +11,9 @@ public enum LvReportState
     /// <summary>Left; it may be continued.</summary>
     LvQuit,
 
+    /// <summary>Between the states outside a level and those in it.</summary>
+    TempNone = 100,
+
     LvRunning = 101,
     LvPause,
 }

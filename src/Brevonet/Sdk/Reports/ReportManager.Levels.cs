@@ -56,19 +56,30 @@ public sealed partial class ReportManager
     /// <summary>The player leaves the level, which he may continue later.</summary>
     public void NewReportGameQuit() => _level.Quit();
 
+    /// <summary>Does nothing, like <see cref="NewReport_game_background"/>: the game's own focus says it already.</summary>
+    public void NewReport_game_foreground(game_foreground game_foreground) { }
+
+    public void NewReport_game_background(game_background game_background) { }
+
+    internal void NewReportGameLevelTime(level_gaming level_gaming)
+    {
+        level_gaming.mode_name = Mode;
+        OnNewEvent(level_gaming);
+    }
+
     /// <summary>The flat events of a start.</summary>
     public void StartLevel(int LevelId)
     {
-        ReportInMode("starttimes");
-        ReportLevelCount("starttimes", LevelId);
+        ReportInMode(ReportDefine.starttimes);
+        ReportLevelCount(ReportDefine.starttimes, LevelId);
     }
 
     /// <summary>The flat events of an end.</summary>
     public void OverLevel(int LevelId, bool IsSuccess)
     {
-        ReportInMode("overtimes");
+        ReportInMode(ReportDefine.overtimes);
         if (IsSuccess)
-            ReportLevelCount("overtimes", LevelId);
+            ReportLevelCount(ReportDefine.overtimes, LevelId);
     }
 
     public void GameFocus(object[] Args)

@@ -23,7 +23,7 @@ public sealed partial class ReportManager
     public void StartMineGame()
     {
         CashDataUtility.Load();
-        OnEvenToOnlyOnce("playpeople", Game);
+        OnEvenToOnlyOnce(ReportDefine.playpeople, Game);
         if (isUseNewReport)
             ReportStart();
         _gameTimer.Start();
@@ -39,14 +39,20 @@ public sealed partial class ReportManager
             return;
         }
 
+        if (Mode != NoMode)
+            CLog.ReportLog($"离开模式[{Mode}]");
         _modeTimer.Stop();
-        AppSetting.mineGameModel = Enum.TryParse<MineGameModel>(mineGameModel, out var mode) ? mode : MineGameModel.Customize;
+        var isKnown = Enum.TryParse<MineGameModel>(mineGameModel, out var mode);
+        if (!isKnown)
+            CLog.ReportLog($"不属于正常模式：[{mineGameModel}]");
+        AppSetting.mineGameModel = isKnown ? mode : MineGameModel.Customize;
         AppSetting.mineGameModelName = mineGameModel;
         AdsManager.Instance.GameName = $"{Game},{mineGameModel}";
-        OnEvenToOnlyOnce($"playpeople_{Game}", mineGameModel);
+        OnEvenToOnlyOnce(ReportDefine.playpeopleGameModel + Game, mineGameModel);
         var start = GetNewReportJsonData<mode_start>();
         start.mode_name = mineGameModel;
         OnNewEvent(start);
+        CLog.ReportLog($"开始模式[{mineGameModel}]");
         if (mineGameModel != NoMode)
             _modeTimer.Start();
     }
@@ -55,7 +61,7 @@ public sealed partial class ReportManager
     public void ReportGameStartTimes()
     {
         var isFirst = GlobalData.IsFirstStart == 0;
-        ReportEvent("OpenTime", $"{(isFirst ? "firstOpentimes_" : "Opentimes_")}{(int)Clock.RealNow}");
+        ReportEvent("OpenTime", $"{(isFirst ? ReportDefine.FirsStartGametimes : ReportDefine.StartGametimes)}{(int)Clock.RealNow}");
         if (!isFirst)
             return;
         GlobalData.IsFirstStart = 1;
@@ -70,6 +76,7 @@ public sealed partial class ReportManager
         _gameTimer.Stop();
         _modeTimer.Stop();
         _level.Stop();
+        RemoveGameModeTimers();
     }
 
     public void GamePause(object[] Args)
@@ -103,7 +110,7 @@ public sealed partial class ReportManager
 
     private void ReportGameSlice(int seconds)
     {
-        ReportGameTimes("playtime", Game, seconds);
+        ReportGameTimes(ReportDefine.playtime, seconds * 1000, Game);
         var gaming = GetNewReportJsonData<gaming>();
         gaming._duration = seconds;
         OnNewEvent(gaming);
@@ -111,9 +118,9 @@ public sealed partial class ReportManager
 
     private void ReportModeSlice(int seconds)
     {
-        ReportGameTimes($"playtime_{Game}", Mode, seconds);
         var gaming = GetNewReportJsonData<mode_gaming>();
         (gaming.mode_name, gaming._duration) = (Mode, seconds);
         OnNewEvent(gaming);
+        ReportGameTimes(ReportDefine.playtimeGameModel + Game, seconds * 1000, Mode);
     }
 }

@@ -28,7 +28,7 @@ public sealed partial class ReportManager
     public void NewReportVideoFail(string video_name, string video_param1, string video_param2) => ReportVideoStep<video_fail>(video_name, video_param1, video_param2);
 
     /// <param name="type">1: there is a button. 2: its video is ready. 3: it was tapped.</param>
-    public void TrackVideo(int type) => Native.Tell("trackVideoStatic", type);
+    public void TrackVideo(int type) => TrackVideoStatic(type);
 
     /// <param name="videFlag">Name or number of a <see cref="VideFlag"/>.</param>
     internal void ReportVideo(string videFlag)
@@ -47,9 +47,9 @@ public sealed partial class ReportManager
 
     private static string KeyOf(VideFlag flag) => flag switch
     {
-        VideFlag.Flag2 => "videoalive",
-        VideFlag.Flag3 => "videounlock",
-        _ => "videoreward",
+        VideFlag.Flag2 => ReportDefine.Videoalive,
+        VideFlag.Flag3 => ReportDefine.VideoUnlock,
+        _ => ReportDefine.Videoreward,
     };
 
     private void ReportVideoStep<T>(string name, string first = "", string second = "") where T : VideoEvent, new()

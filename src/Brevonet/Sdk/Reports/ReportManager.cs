@@ -9,7 +9,6 @@ namespace VyrSDK;
 /// </summary>
 public sealed partial class ReportManager : SDKManager<ReportManager>
 {
-    private static readonly NativeCalls Native = new(null);
     private static readonly PerSession<UseReportType> Ways = new(() => UseReportType.ALL);
 
     private readonly Dictionary<Type, NewReportJsonProperties> _records = [];
@@ -48,7 +47,9 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
             JsonData.att = true;
             CLog.Warning($"归因上报[{JsonData.GetEventKey()}],att属性设置错误");
         }
-        Send("onNewEvent", JsonData.GetEventKey(), Json.Instance.ToJson(JsonData));
+        var (name, properties) = (JsonData.GetEventKey(), Json.Instance.ToJson(JsonData));
+        Note("归因上报：key[", name, "]", properties);
+        OnNewEvent(name, properties);
     }
 
     /// <param name="count">0: not a counted event.</param>
@@ -57,19 +58,23 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         if (!isUseOldReport)
             return;
         if (count == 0)
-            Native.Tell("onEvent", key, label);
+            OnEvent(key, label);
         else
-            Native.Tell("onEvent", key, label, count);
+            OnEvent(key, label, count);
     }
 
     /// <summary>The device remembers what it has counted once.</summary>
-    public void OnEvenToOnlyOnce(string event_id, string label, int n = 1)
-    {
-        if (isUseOldReport)
-            Native.Tell("onEventOnlyOnce", event_id, label, n);
-    }
+    public void OnEvenToOnlyOnce(string event_id, string label) => OnEvenToOnlyOnce(event_id, label, 1);
 
-    public void OnEventHomeApp() => Native.Tell("onEventHomeApp");
+    /// <inheritdoc cref="OnEvenToOnlyOnce(string, string)"/>
+    public void OnEvenToOnlyOnce(string event_id, string label, int n)
+    {
+        if (!isUseOldReport)
+            return;
+        if (CLog.IsWritten(LogTAG.Report))
+            CLog.ReportLog($"上报：OnEvenToOnlyOnce:key[<b>{event_id}</b>]--label[{label}]--count[{n}]");
+        OnEventOnlyOnce(event_id, label, n);
+    }
 
     /// <summary>Hears of focus, pauses and the end of the game. Call it again when all listeners were dropped.</summary>
     public void InitReportManager()
@@ -79,11 +84,14 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         Listen(GlobalEventType.NewGamePause, GamePause);
     }
 
-    internal void OnNewEvent(NewReportJsonProperties record) => Send("onNewEvent", record);
-
-    internal void OnNewEventOnlyOnce(NewReportJsonProperties record) => Send("onNewEventOnlyOnce", record);
-
     protected override void OnAdded() => InitReportManager();
+
+    protected override void OnRemoved()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.MineGameExitLogic, MineGameExitLogic);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.GameFocus, GameFocus);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.NewGamePause, GamePause);
+    }
 
     protected override void OnFrame(float delta)
     {
@@ -92,22 +100,14 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         _level.Update();
     }
 
-    private void ReportGameTimes(string key, string label, int seconds)
+    /// <param name="label">Empty: the event has none.</param>
+    internal void ReportGameTimes(string key, int ms, string label)
     {
-        if (isUseOldReport)
-            Native.Tell("onEventDuration", key, label, seconds * 1000);
-    }
-
-    private void Send(string method, NewReportJsonProperties record)
-    {
-        if (isUseNewReport)
-            Send(method, record.GetEventKey(), record.ToJson());
-    }
-
-    private static void Send(string method, string name, string properties)
-    {
-        if (CLog.IsWritten(LogTAG.Report))
-            CLog.ReportLog($"上报：{method}:key[<b>{name}</b>]--JsonProperties[{Secrets.Hide(properties)}]");
-        Native.Tell(method, name, properties);
+        if (!isUseOldReport)
+            return;
+        if (label.Length == 0)
+            OnEventDuration(key, ms);
+        else
+            OnEventDuration(key, label, ms);
     }
 }

@@ -59,5 +59,7 @@ internal sealed class Timer(Action<int> step)
         _slice = 0;
         if (seconds > 0)
             step(seconds);
+        else
+            CLog.Warning("上报：计时器步长为0，不触发回调");
     }
 }

@@ -1,11 +1,16 @@
 using Brevonet;
+using Diorama;
+using Diorama.Motion;
 
 namespace VyrSDK;
 
 public sealed partial class SDKToolManager
 {
-    private const string TestServers = "NetDType";
     private const int Home = 100;
+    private const double LongestWait = 3;
+
+    private bool _isTestMode;
+    private bool _isTestModeKnown;
 
     /// <summary>Test builds may look their servers up in a table.</summary>
     public bool IsActiveD { get; private set; }
@@ -13,7 +18,7 @@ public sealed partial class SDKToolManager
     /// <summary>Reads whether this build talks to test servers.</summary>
     public void InitConfig()
     {
-        IsActiveD = AppInfoManager.Instance.GetOnlineConfigParams(TestServers) is not ("" or "1");
+        IsActiveD = AppInfoManager.Instance.GetOnlineConfigParams(SdkDefine.DParam) is not ("" or "1");
         if (!IsActiveD)
             return;
         if (!IsDebugVer)
@@ -40,10 +45,17 @@ public sealed partial class SDKToolManager
         return "";
     }
 
-    public string GetGameCDNDomainStatic_Override(CdnType cdnType) => GetGameCDNDomainStatic(
-        AppInfoManager.Instance.GetLocaleCountryCode() != Home ? "cdn-xjp"
-        : cdnType == CdnType.Old ? "cdn-home-old"
-        : "cdn-hz");
+    public string GetGameCDNDomainStatic_Override(CdnType cdnType)
+    {
+        var key = (AppInfoManager.Instance.GetLocaleCountryCode(), cdnType) switch
+        {
+            (not Home, _) => "cdn-xjp",
+            (_, CdnType.Old) => "cdn-home-old",
+            (_, CdnType.New) => "cdn-hz",
+            _ => "",
+        };
+        return key.Length > 0 ? GetGameCDNDomainStatic(key) : "";
+    }
 
     public string GetGameNewCDNDomainByTeam(TeamType teamType)
     {
@@ -54,7 +66,39 @@ public sealed partial class SDKToolManager
             _ => "team-3",
         };
         var stage = GlobalData.IsReleaseVersion ? "Release" : "Test";
-        return $"{GetGameCDNDomainStatic_Override(CdnType.New)}/{team}/{stage}/{AppSetting.MineGameName}/{AppSetting.PlatformName}";
+        var address = $"{GetGameCDNDomainStatic_Override(CdnType.New)}/{team}/{stage}/{AppSetting.MineGameName}/{AppSetting.PlatformName}";
+        CLog.SDKLog($"获取的CDN地址：{address}");
+        return address;
+    }
+
+    public void CheckTestModeStatic() => Native.Tell("checkTestModeStatic");
+
+    /// <summary>Asks whether the device is in the makers' own network. <see cref="Await"/> tells.</summary>
+    public void IsIntranet()
+    {
+        (_isTestMode, _isTestModeKnown) = (false, false);
+        CheckTestModeStatic();
+    }
+
+    /// <summary>The answer to <see cref="IsIntranet"/>; false when none comes in time.</summary>
+    public async Task<bool> Await()
+    {
+        for (var end = Clock.AlwaysNow + LongestWait; !_isTestModeKnown && Clock.AlwaysNow < end;)
+            await Wait.Frame(Lifetime, TimeKind.Always);
+        return _isTestMode;
+    }
+
+    /// <summary>Nothing from outside opens the log of a release build.</summary>
+    public void checkTestModeCallback(string data)
+    {
+        Log.Info($"获取内网情况：{data}");
+        if (Util.DataParse(data).Number("code") == Success)
+        {
+            _isTestMode = true;
+            if (IsDebugVer)
+                CLog.SetIsShowLog(true);
+        }
+        _isTestModeKnown = true;
     }
 
     /// <summary>Whether the developers' tools may be shown. Nothing from outside opens them in a release build.</summary>

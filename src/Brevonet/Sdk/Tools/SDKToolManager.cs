@@ -14,6 +14,12 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     /// <summary>For questions that are asked all the time.</summary>
     private static readonly NativeCalls Quiet = new(null);
 
+    /// <summary>For calls that are noted twice.</summary>
+    private static readonly NativeCalls Noted = new(LogTAG.SDK, isOwnNoted: true);
+
+    /// <summary>For what only the SDK of another platform offers.</summary>
+    private static readonly NativeCalls Elsewhere = new(null);
+
     /// <summary>A test build.</summary>
     public bool IsDebugVer { get; private set; }
 
@@ -41,7 +47,7 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public void ShowUnionGameStatic(int gameType, string gameName) => Native.Tell("showUnionGameStatic", gameType, gameName);
     public void GoUnionGameHomeStatic() => Native.Tell("goUnionGameHomeStatic");
     public int GetGameHomePageEngineStatic() => Native.Ask<int>("getGameHomePageEngineStatic");
-    public bool CanShowOppoGameCenterStatic() => Native.Ask<bool>("canShowOppoGameCenterStatic");
+    public bool CanShowOppoGameCenterStatic() => Noted.Ask<bool>("canShowOppoGameCenterStatic");
     public void OpenOppoGameCenterStatic() => Native.Tell("openOppoGameCenterStatic");
 
     public bool IsShowPolicy() => Native.Ask<bool>("isShowPolicy");
@@ -86,10 +92,6 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     /// <summary>Empty while the pack isn't on the device.</summary>
     public string GetGoogleAssetPath(string moduleName) => Native.Ask<string, string>("getGoogleAssetPath", moduleName);
 
-    public void GameShowDelayNotify(string jsonStr) => Native.Tell("gameShowDelayNotify", jsonStr);
-    public void GameClearLocalNotify(string notifyId) => Native.Tell("gameClearLocalNotify", notifyId);
-    public bool GameGetNotificationOpenState() => Native.Ask<bool>("gameGetNotificationOpenState");
-
     /// <summary>Only if the player wants it.</summary>
     public void VibrateStatic_Override(long milliseconds, int shakeLevel)
     {
@@ -103,22 +105,26 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public void StartSettingStatic_M(string pageTitle) =>
         StartSettingStatic(string.IsNullOrEmpty(pageTitle) && LangModule.IsChinaPhone ? MoreSettings : pageTitle);
 
-    public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(Json.Instance.ToJson(notifyData));
-
-    public void ClearNotify(string NotifyId) => GameClearLocalNotify(NotifyId);
-
-    public NotifyParams GetNotifyParams()
-    {
-        var payload = Util.DataParse(GetGlobeIntent());
-        return new(payload["CM_TYPE"], payload["CM_ACTION"], payload["CM_DATAFIELD"]);
-    }
-
     /// <summary>The server counts in a zone eight hours ahead.</summary>
     public long GetServerTimeByServerTimeZone() => GetServerTimeByServerTimeZoneStatic() is var time and not 0 ? time - ServerZone : 0;
 
     public void AppQuit() => App.Quit();
 
-    protected override void OnAdded() => IsDebugVer = AppSetting.IsIgnoreSDK || IsDebugVersion();
+    /// <summary>The player of the app that holds the game.</summary>
+    public string GetOpenAppUserInfoStatic() => Elsewhere.Ask<string>("getOpenAppUserInfoStatic");
+
+    /// <summary>Deletes what the SDK of another platform has stored. It does so whatever is ignored.</summary>
+    public void CleanAllFileCache()
+    {
+        CLog.DefaultLog("CleanAllFileCache清除缓存");
+        VyrSDKManager.Instance.OtherPlatformSdk?.CleanAllFileCache();
+    }
+
+    protected override void OnAdded()
+    {
+        IsDebugVer = AppSetting.IsIgnoreSDK || IsDebugVersion();
+        ReceiveAnswers();
+    }
 
     protected override void OnStart()
     {

@@ -49,15 +49,6 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
     public void ServerLoginStateStatic() => Native.Tell("serverLoginStateStatic");
     public string ServerLoginGetUserInfoStatic() => Native.Ask<string>("serverLoginGetUserInfoStatic");
 
-    public bool IsShowShare() => Native.Ask<bool>("isShowShare");
-    public bool IsShowShare_Override() => !AppSetting.IsVersionPackage && IsShowShare();
-    public bool IsShowFeedback() => Native.Ask<bool>("isShowFeedback");
-    public void ShowFeedback() => Native.Tell("showFeedback");
-    public bool IsShowEvaluate() => Native.Ask<bool>("isShowEvaluate");
-    public bool IsRequestLocationInEeaOrUnknownStatic() => Native.Ask<bool>("isRequestLocationInEeaOrUnknownStatic");
-    public void ShowGDPRDialogStatic() => Native.Tell("showGDPRDialogStatic");
-    public void ShowUpdateDalogStatic() => Native.Tell("showUpdateDalogStatic");
-
     /// <param name="loginCallBack">Gets the code and the user's text, once.</param>
     public void LoginComStatic_Override(int inOrOut, Action<int, string> loginCallBack)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using Diorama;
 using Diorama.Content;
@@ -57,6 +58,14 @@ public static class UIExtension
     public static void AddChange(this Slider slider, Action<float> action) => slider.Changed += action;
 
     public static void AddChange(this TextField field, Action<string> action) => field.Changed += action;
+
+    /// <summary>The corners on the screen, in pixels from its bottom left: top left, bottom left, top right, bottom right.</summary>
+    public static Vector2[] GetRect4ScreenPointPoint(UiNode element)
+    {
+        var rect = element.Rect;
+        var (left, bottom, right, top) = (rect.X, rect.Y, rect.X + rect.Width, rect.Y + rect.Height);
+        return [.. new Vector2[] { new(left, top), new(left, bottom), new(right, top), new(right, bottom) }.Select(corner => element.ToScreen(corner))];
+    }
 
     /// <summary>Shows a sprite of an atlas: at once when the atlas is loaded, else when it comes.</summary>
     /// <param name="autoSetSize">The picture becomes as large as the sprite.</param>

@@ -90,6 +90,7 @@ internal static class UiWords
         .Flag<TextField>("hit", true, static (field, value) => field.Hit = value)
         .With<TextField, Action<Label>>("caption", "", TextWords.Caption, static (field, value) => value(field.Caption))
         .Number<TextField>("size", 38, static (field, value) => field.Caption.FontSize = value)
+        .Flag<TextField>("lines", false, static (field, value) => field.HasLines = value)
         .Number<TextField>("max", 0, static (field, value) => field.MaxLength = (int)value)
         .Text<TextField>("hint", static (field, value) => field.Hint = value)
         .Text<TextField>("text", static (field, value) => field.Text = value);

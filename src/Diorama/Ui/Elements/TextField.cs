@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text;
 using Diorama.Drawing;
 using Diorama.Inputs;
@@ -5,13 +6,14 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A line of text to type into.</summary>
+/// <summary>A text to type into: one line, or several.</summary>
 public class TextField : Picture
 {
     private const float BlinkTime = 1;
 
     private string _text = "";
     private int _caret;
+    private int _firstLine;
     private bool _isControl;
     private float _blink;
 
@@ -48,6 +50,17 @@ public class TextField : Picture
 
     /// <summary>Shown while there is no text.</summary>
     public string Hint { get => HintLabel.Text; set => HintLabel.Text = value; }
+
+    /// <summary>Lines break, Enter begins a new one, and Control with Enter submits.</summary>
+    public bool HasLines
+    {
+        get => Caption.Wrap;
+        set
+        {
+            Caption.Wrap = HintLabel.Wrap = value;
+            Caption.Align = HintLabel.Align = value ? TextAlign.TopLeft : TextAlign.Left;
+        }
+    }
 
     /// <summary>0: any length.</summary>
     public int MaxLength { get; set; }
@@ -99,11 +112,17 @@ public class TextField : Picture
             case Key.Right:
                 _caret = After(_caret);
                 break;
+            case Key.Up or Key.Down when HasLines:
+                _caret = Caption.IndexAt(Caption.PlaceOf(_caret) + new Vector2(0, (key.Key == Key.Up ? 1 : -1) * Caption.LineHeight));
+                break;
             case Key.Up or Key.Home:
                 _caret = 0;
                 break;
             case Key.Down or Key.End:
                 _caret = _text.Length;
+                break;
+            case Key.Enter when HasLines && !_isControl:
+                Insert("\n");
                 break;
             case Key.Enter:
                 HasFocus = false;
@@ -121,16 +140,14 @@ public class TextField : Picture
 
     internal void TakeText(string text)
     {
-        var typed = new string([.. text.Where(static letter => !char.IsControl(letter))]);
-        var room = MaxLength > 0 ? MaxLength - _text.Length : int.MaxValue;
-        if (typed.Length > room)
-            typed = CutAt(typed, room);
-        Replace(_caret, _caret, typed);
+        Insert(new string([.. text.Where(letter => !char.IsControl(letter) || (HasLines && letter == '\n'))]));
     }
 
     internal override void OnPressed(PointerEvent pointer)
     {
         HasFocus = true;
+        if (HasLines)
+            _caret = Caption.IndexAt(Caption.FromScreen(pointer.Position));
         base.OnPressed(pointer);
     }
 
@@ -150,8 +167,17 @@ public class TextField : Picture
         if (!HasFocus || _blink > BlinkTime / 2)
             return;
         var size = Caption.FontSize;
-        var x = Caption.LocalPosition.X + Caption.RectNow.X + Caption.WidthOf(_text[.._caret]);
-        canvas.Panel(new Area(x, -size / 2, 3, size), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color, PictureFill.Whole);
+        var place = Caption.PlaceOf(_caret);
+        var (x, y) = (Caption.LocalPosition.X + place.X, HasLines ? Caption.LocalPosition.Y + place.Y : 0);
+        canvas.Panel(new Area(x, y - size / 2, 3, size), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color, PictureFill.Whole);
+    }
+
+    private void Insert(string typed)
+    {
+        var room = MaxLength > 0 ? MaxLength - _text.Length : int.MaxValue;
+        if (typed.Length > room)
+            typed = CutAt(typed, room);
+        Replace(_caret, _caret, typed);
     }
 
     private void Replace(int from, int to, string text)
@@ -166,9 +192,22 @@ public class TextField : Picture
     /// <summary>Keeps the caret in view when the text is longer than the field.</summary>
     private void ShowCaret()
     {
+        if (HasLines)
+        {
+            ShowLine();
+            return;
+        }
         var room = SizeNow.X - 48;
         var beyond = HasFocus ? MathF.Max(0, Caption.WidthOf(_text[.._caret]) - room) : 0;
         Caption.Offsets = Caption.Offsets with { Left = 24 - beyond };
+    }
+
+    /// <summary>Moves by whole lines, so that ruled paper stays where it is.</summary>
+    private void ShowLine()
+    {
+        var shown = Math.Max(1, (int)(SizeNow.Y / Caption.LineHeight));
+        _firstLine = Math.Clamp(_firstLine, Math.Max(0, Caption.LineOf(_caret) - shown + 1), Caption.LineOf(_caret));
+        Caption.Offsets = Caption.Offsets with { Top = -_firstLine * Caption.LineHeight };
     }
 
     private string Cut(string text) => MaxLength > 0 && text.Length > MaxLength ? CutAt(text, MaxLength) : text;

@@ -89,6 +89,42 @@ public class Label : UiNode
         return letters.Sum(static letter => letter.Advance) * _fontSize;
     }
 
+    internal float LineHeight => _fontSize * TextBlock.LineHeight;
+
+    /// <summary>The line of a letter, in a text that is set as it stands.</summary>
+    internal int LineOf(int index)
+    {
+        SetLines(SizeNow);
+        return Math.Max(0, _block.Lines.FindLastIndex(line => line.From <= LettersBefore(index)));
+    }
+
+    /// <summary>Where a letter of such a text begins, in the middle of its line.</summary>
+    internal Vector2 PlaceOf(int index)
+    {
+        var line = LineOf(index);
+        var x = 0f;
+        for (var i = _block.Lines.Count > 0 ? _block.Lines[line].From : 0; i < LettersBefore(index); i++)
+            x += _block.Letters[i].Advance;
+        return new Vector2(RectNow.X + x * _sizeNow, RectNow.Y + RectNow.Height - (line + 0.5f) * LineHeight);
+    }
+
+    /// <summary>The letter of such a text that begins next to a place.</summary>
+    internal int IndexAt(Vector2 place)
+    {
+        var (nearest, least) = (0, float.MaxValue);
+        for (var i = 0; i <= _text.Length; i++)
+        {
+            if (i < _text.Length && char.IsLowSurrogate(_text[i]))
+                continue;
+            var way = PlaceOf(i) - place;
+            // The line comes first.
+            var distance = MathF.Abs(MathF.Round(way.Y / LineHeight)) * 10_000 + MathF.Abs(way.X);
+            if (distance < least)
+                (nearest, least) = (i, distance);
+        }
+        return nearest;
+    }
+
     /// <summary>The text takes up another size than before.</summary>
     internal void FollowText()
     {
@@ -126,6 +162,15 @@ public class Label : UiNode
         _run.ShadowColor = edge ?? ShadowColor;
         _run.ShadowOffset = ShadowOffset;
         canvas.Text(_run);
+    }
+
+    /// <summary>Letters beyond the basic plane take two places in the text.</summary>
+    private int LettersBefore(int index)
+    {
+        var count = index;
+        foreach (var letter in _text.AsSpan(0, index))
+            count -= char.IsLowSurrogate(letter) ? 1 : 0;
+        return count;
     }
 
     private void Change<T>(ref T value, T other)

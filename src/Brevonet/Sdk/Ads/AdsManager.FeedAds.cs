@@ -1,0 +1,153 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace VyrSDK;
+
+/// <summary>
+/// Advertising between the rows of a list. A placeholder with the elements "PictureRect" (in it a text and "PictureMask"), "FooterRect",
+/// "SnowflakeImg" and "afterAd" says where; the device draws over it.
+/// </summary>
+public sealed partial class AdsManager
+{
+    private const int FeedId = 99;
+    private const int FeedScene = 2;
+    private const int NoFeed = -1;
+    private const int FullFeed = 3;
+    private const float ResizeDelay = 0.2f;
+
+    private readonly int[] _titleColor = new int[3];
+    private readonly int[] _actionBackgroundColor = new int[3];
+    private readonly int[] _actionColor = new int[3];
+
+    private UiNode? _feedPlace;
+    private int _feed = NoFeed;
+
+    /// <summary>0 none, 1 a picture, 2 a picture with a footer, 3 both over the placeholder's own.</summary>
+    public int GetAdsStatusStatic(int scene, int id) => Native.Ask<int, int, int>("getAdsStatusStatic", scene, id);
+
+    /// <summary>Rectangles are left, top, width and height in pixels, those of picture and footer within the root's.</summary>
+    /// <returns>The number of the advertisement; -1: none.</returns>
+    public int ShowAdsStatic(int scene, int id, int[] rootRect, int[] pictureRect, int[] footerRect, int[] titleColor, int[] actionBackgroundColor, int[] actionColor) =>
+        Native.Ask<int, int, int[], int[], int[], int[], int[], int[], int>(
+            "showAdsStatic", scene, id, rootRect, pictureRect, footerRect, titleColor, actionBackgroundColor, actionColor);
+
+    public void RemoveAdsWidgetStatic(int index) => Native.Tell("removeAdsWidgetStatic", index);
+    public void SetAdsVisibleStatic(int index, bool visible) => Native.Tell("setAdsVisibleStatic", index, visible);
+
+    /// <summary>Colours of 0 to 255.</summary>
+    public void SetInformationFlowUIColor(
+        int titleColorR, int titleColorG, int titleColorB,
+        int actionBackgroundColorR, int actionBackgroundColorG, int actionBackgroundColorB,
+        int actionColorR, int actionColorG, int actionColorB)
+    {
+        (_titleColor[0], _titleColor[1], _titleColor[2]) = (titleColorR, titleColorG, titleColorB);
+        (_actionBackgroundColor[0], _actionBackgroundColor[1], _actionBackgroundColor[2]) = (actionBackgroundColorR, actionBackgroundColorG, actionBackgroundColorB);
+        (_actionColor[0], _actionColor[1], _actionColor[2]) = (actionColorR, actionColorG, actionColorB);
+    }
+
+    /// <inheritdoc cref="ShowAdsStatic"/>
+    public int ShowInformationFlow(UiNode InformationFlowRoot) => ShowInformationFlowNew(InformationFlowRoot, FeedScene);
+
+    /// <inheritdoc cref="ShowAdsStatic"/>
+    public int ShowInformationFlowNew(UiNode InformationFlowRoot, int SceneId)
+    {
+        _feedPlace = InformationFlowRoot;
+        Show("afterAd", false);
+        Show("SnowflakeImg", false);
+        var status = IsOpenRemoveAds_Override() ? 0 : GetAdsStatusStatic(SceneId, FeedId);
+        CLog.AdsLog($"Ads:信息流状态====={status}");
+        Prepare(status);
+        if (status == 0)
+            return NoFeed;
+
+        var root = RectOf(InformationFlowRoot);
+        return _feed = ShowAdsStatic(SceneId, FeedId, root, Within(root, "PictureRect"), Within(root, "FooterRect"), _titleColor, _actionBackgroundColor, _actionColor);
+    }
+
+    /// <param name="id">Negative: nothing happens. Else the one that is shown goes.</param>
+    public void RemoveInformationFlow(int id)
+    {
+        if (id < 0)
+            return;
+        CLog.AdsLog($"Ads:InformationFlow====移除信息流[{_feed}]");
+        RemoveAdsWidgetStatic(_feed);
+        _feed = NoFeed;
+    }
+
+    /// <summary>A rectangle by its corners on the screen, from the bottom left, as the device counts: from the top left.</summary>
+    public int[] CalculationPlatformRect(Vector2 topLeft, Vector2 bottomLeft, Vector2 topRight, Vector2 bottomRight) =>
+        [(int)topLeft.X, (int)(View.WindowSize.Y - topLeft.Y), (int)(topRight.X - topLeft.X), (int)(topLeft.Y - bottomLeft.Y)];
+
+    public void requestGameOverBigAdsCallback(string data)
+    {
+        CLog.AdsLog($"Ads:requestGameOverBigAdsCallback{data}");
+        if (_feed < 0)
+        {
+            CLog.AdsLog("Ads:请求移除信息流失败，信息流ID为小于0");
+            return;
+        }
+        if (Util.DataParse(data).Number("result") == FullFeed)
+        {
+            Show("PictureRect", true);
+            Show("PictureMask", false);
+            Show("FooterRect", false);
+            Show("afterAd", false);
+        }
+        else
+        {
+            Show("SnowflakeImg", false);
+        }
+        RemoveAdsWidgetStatic(_feed);
+    }
+
+    /// <summary>Puts the advertisement back to its place when the window has another size.</summary>
+    public void NotifyScreenSizeChanged()
+    {
+        if (_feed < 0 || _feedPlace.OrNull() is not { } place)
+        {
+            CLog.AdsLog("Ads:InformationFlow====信息流还没有显示，不用处理分辨率变化导致信息流错位问题");
+            return;
+        }
+        Routine.Run(async stop =>
+        {
+            await Wait.Seconds(ResizeDelay, TimeKind.Game, stop);
+            CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{View.WindowSize.Y}] Screen.width[{View.WindowSize.X}]");
+            RemoveInformationFlow(_feed);
+            ShowInformationFlow(place);
+        }, place);
+    }
+
+    private void Prepare(int status)
+    {
+        if (status is < 0 or > FullFeed)
+            return;
+        Show("PictureRect", status is 0 or FullFeed);
+        Show("PictureMask", status is 1 or 2);
+        Show("FooterRect", status is 2 or FullFeed);
+        Show("afterAd", status == FullFeed);
+    }
+
+    private void Show(string part, bool isShown)
+    {
+        if (_feedPlace?.Named<UiNode>(part) is { } node)
+            node.Active = isShown;
+    }
+
+    private int[] RectOf(UiNode node)
+    {
+        var corners = UIExtension.GetRect4ScreenPointPoint(node);
+        return CalculationPlatformRect(corners[0], corners[1], corners[2], corners[3]);
+    }
+
+    private int[] Within(int[] root, string part)
+    {
+        if (_feedPlace!.Named<UiNode>(part) is not { } node)
+            return [0, 0, 0, 0];
+        var rect = RectOf(node);
+        return [rect[0] - root[0], rect[1] - root[1], rect[2], rect[3]];
+    }
+}

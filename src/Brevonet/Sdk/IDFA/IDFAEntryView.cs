@@ -1,0 +1,54 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace VyrSDK.IDFA;
+
+/// <summary>Lets a part of a window reward the permission. The part has the buttons "btnOpenIDFA" and "btnReceiveAward", and "objReceiveTips" for afterwards.</summary>
+public sealed class IDFAEntryView : Component
+{
+    private IDFAEnterState _startState;
+    private double _nextCheck;
+
+    /// <summary>Pays the reward.</summary>
+    public Action? ReceiveAwardCallBack { get; set; }
+
+    protected override void OnStart()
+    {
+        _startState = IDFAHelper.UpdateIDFAState();
+        _nextCheck = Clock.Now;
+        Find<Button>("btnOpenIDFA").AddClick(IDFAHelper.ClickOpenIDFA);
+        Find<Button>("btnReceiveAward").AddClick(Receive);
+        Refresh();
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        if (IDFAHelper.state == IDFAEnterState.ReceiveAward || Clock.Now <= _nextCheck)
+            return;
+        _nextCheck++;
+        // Whoever allows it while he looks needs no further tap.
+        if (IDFAHelper.UpdateIDFAState() != IDFAEnterState.NoReceiveAward || _startState != IDFAEnterState.NoOpenIDFA)
+            return;
+        IDFAHelper.ConfirmIDFAOpened();
+        Receive();
+    }
+
+    private void Receive()
+    {
+        IDFAHelper.MarkIDFAAwardReceived();
+        Refresh();
+        Guard.Raise(ReceiveAwardCallBack);
+    }
+
+    private void Refresh()
+    {
+        var state = IDFAHelper.state;
+        Find<Button>("btnOpenIDFA").Active = state == IDFAEnterState.NoOpenIDFA;
+        Find<Button>("btnReceiveAward").Active = state == IDFAEnterState.NoReceiveAward;
+        Find<UiNode>("objReceiveTips").Active = state == IDFAEnterState.ReceiveAward;
+    }
+
+    private T Find<T>(string name) where T : UiNode => Node.Named<T>(name) ?? throw new InvalidOperationException($"'{Node.Name}' has no element '{name}'.");
+}

@@ -1,0 +1,68 @@
+using Brevonet;
+using Diorama;
+
+namespace VyrSDK;
+
+/// <summary>Another way to measure modes and levels, by timers of the framework, for games that want to hold them themselves.</summary>
+public sealed partial class ReportManager
+{
+    private const int LoopStep = 30;
+    private const int NoTimer = -1;
+
+    private readonly Dictionary<string, int> _modeLoopTimers = [];
+
+    /// <summary>The loop timer of the level, for games that have one.</summary>
+    internal int levelLoopTimer { get; set; } = NoTimer;
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    /// <summary>Only one mode can have a timer.</summary>
+    internal void AddGmaeModeTimer(string mineGameModel)
+    {
+        if (_modeLoopTimers.ContainsKey(mineGameModel))
+            CLog.Error($"已存在当前模式[{mineGameModel}]的计时器");
+        else if (_modeLoopTimers.Count > 0)
+            CLog.Error("模式计时器必须唯一，请先停掉之前的模式计时器");
+        else
+            _modeLoopTimers.Add(mineGameModel, Timers.AddLoopTimer(LoopStep, useGamePause: true, ReportGameModelTimes, startRunning: true, useTimeScale: false));
+    }
+
+    internal void ReportGameModelTimes(int times) => ReportGameModelPlayTime(times);
+
+    internal void RemoveGameModeLoopTimer(int time) => ReportGameModelPlayTime(time);
+
+    internal void ReportGameModelPlayTime(int times)
+    {
+        Log.Info("Old---ReportGameModelPlayTime");
+        ReportModeSlice(times);
+    }
+
+    /// <summary>Reports what is left.</summary>
+    internal void StopGameModeTimer(string mineGameModel)
+    {
+        if (_modeLoopTimers.Remove(mineGameModel, out var timer))
+            Timers.RemoveLoopTimer(timer, RemoveGameModeLoopTimer);
+    }
+
+    /// <summary>Seconds on the level's loop timer.</summary>
+    internal int GetGameLevelTime() => Timers.GetLoopTimerValue(levelLoopTimer);
+
+    internal void StopGameLoopTimer(bool IsReportLastTimes)
+    {
+        if (levelLoopTimer == NoTimer)
+            return;
+        Timers.RemoveLoopTimer(levelLoopTimer);
+        levelLoopTimer = NoTimer;
+    }
+
+    internal void PauseGameLoopTimer() => Timers.PauseLoopTimer(levelLoopTimer, timer => Timers.ResetLoopTimer(timer, total: false));
+
+    internal void PlayGameLoopTimer() => Timers.PlayLoopTimer(levelLoopTimer);
+
+    private void RemoveGameModeTimers()
+    {
+        foreach (var timer in _modeLoopTimers.Values)
+            Timers.RemoveLoopTimer(timer);
+        _modeLoopTimers.Clear();
+    }
+}

@@ -1,0 +1,53 @@
+using Brevonet;
+
+namespace VyrSDK;
+
+// Notifications that reach the player while the game is closed. The later ones are known to the SDK of another platform only.
+public sealed partial class SDKToolManager
+{
+    public void GameShowDelayNotify(string jsonStr) => Native.Tell("gameShowDelayNotify", jsonStr);
+    public void GameClearLocalNotify(string notifyId) => Native.Tell("gameClearLocalNotify", notifyId);
+    public bool GameGetNotificationOpenState() => Native.Ask<bool>("gameGetNotificationOpenState");
+
+    public void CreateNotify(NotifyData notifyData) => GameShowDelayNotify(Json.Instance.ToJson(notifyData));
+
+    public void ClearNotify(string NotifyId) => GameClearLocalNotify(NotifyId);
+
+    /// <summary>The notification that has started the game.</summary>
+    public NotifyParams GetNotifyParams()
+    {
+        var payload = Util.DataParse(GetGlobeIntent());
+        return new(payload["CM_TYPE"], payload["CM_ACTION"], payload["CM_DATAFIELD"]);
+    }
+
+    /// <summary>0: not allowed.</summary>
+    public int IsAllowedUserNotificationStatic() => Elsewhere.Ask<int>("isAllowedUserNotificationStatic");
+    public void ShowAllowedUserNotificationStatic() => Elsewhere.Tell("showAllowedUserNotificationStatic");
+    public void CancelUserNotificationInfoStatic() => Elsewhere.Tell("cancelUserNotificationInfoStatic");
+    public void CreateUserNotificationInfoStatic(string title, string content, string dateStr, int type) =>
+        Elsewhere.Tell("createUserNotificationInfoStatic", title, content, dateStr, type);
+    public void CreateBadgeNumberNotificationInfoStatic(string dateStr) => Elsewhere.Tell("createBadgeNumberNotificationInfoStatic", dateStr);
+
+    public void CreateUserNotificationInfoStatic_Override(string title, string content, string dateStr, int type)
+    {
+        if (IsAllowedUserNotificationStatic() != 0)
+            CreateUserNotificationInfoStatic(title, content, dateStr, type);
+    }
+
+    public void CreateBadgeNumberNotificationInfoStatic_Override(string dateStr)
+    {
+        if (IsAllowedUserNotificationStatic() != 0)
+            CreateBadgeNumberNotificationInfoStatic(dateStr);
+    }
+
+    /// <summary>Asks the player unless he has allowed them.</summary>
+    public void CheckAllowedUserNotification()
+    {
+        var state = IsAllowedUserNotificationStatic();
+        CLog.SDKLog($"检查APP是否拥有消息权限结果={state}");
+        if (state != 0)
+            return;
+        CLog.SDKLog("请求开启通知权限");
+        ShowAllowedUserNotificationStatic();
+    }
+}

@@ -1,0 +1,26 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.Desktop.Analytics;
+using Ternalis.Desktop.Screens;
+
+namespace Ternalis.Desktop.Player;
+
+/// <summary>Tells what the game notes down, and lets the player end it.</summary>
+internal sealed class ConsentBox(EventFile events) : SystemScreen("ui/desktop/consent")
+{
+    protected override void OnAdded()
+    {
+        var isOff = Root.Named<Toggle>("TglDiary")!;
+        isOff.On = !events.IsKept;
+        isOff.Changed += (_, off) => Keep(!off);
+        Root.Named<Button>("BtnOk")!.Clicked += () => Close(true);
+        Root.Named<Button>("BtnClose")!.Clicked += () => Close(true);
+    }
+
+    private void Keep(bool isKept)
+    {
+        events.IsKept = isKept;
+        if (!isKept)
+            Screens.Toast.Show(GameFrameEntry.GetModule<LangModule>().Get("Diary.Gone"));
+    }
+}

@@ -1,0 +1,18 @@
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.Desktop.Player;
+
+/// <summary>F11 lets the game fill the screen, whatever is open.</summary>
+internal sealed class FullScreenKey : Component
+{
+    public static void Listen() => UiRoot.Of(UiLayer.System).Add(new FullScreenKey());
+
+    protected override void OnFrame(float delta)
+    {
+        if (Input.WentDown(Key.F11))
+            View.FullScreen = !View.FullScreen;
+    }
+}

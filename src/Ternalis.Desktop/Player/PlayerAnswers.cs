@@ -1,0 +1,45 @@
+using Brevonet;
+using Diorama;
+using Ternalis.Desktop.Analytics;
+using Ternalis.Desktop.Machine;
+using Ternalis.Desktop.Screens;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Player;
+
+/// <summary>What the player can do beside the game: tell friends, write to the makers, decide what is noted about him, and set the machine as he likes it.</summary>
+internal static class PlayerAnswers
+{
+    /// <summary>Nobody knows who has told the player of the game.</summary>
+    private const int UnknownOrigin = -1;
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    public static void Add(Installation installation, EventFile events)
+    {
+        Answer("isShowShare", () => true);
+        Answer("shareText", (string title, string content, string url) => Copy(content));
+        Answer("shareImage", (string title, string content, string url, string imgFile) => Copy(content));
+        Answer("shareApp", (int Sharetype, string title, string content, string imgFile, string[] Args, int count) => Copy(content.Length > 0 ? content : title));
+        Answer("gameShareDynamicLinks", (string aJson) => Copy(VyrSDK.Util.DataParse(aJson)["content"]));
+
+        Answer("isShowFeedback", () => true);
+        Answer("showFeedback", () => SystemScreen.Ask(new FeedbackBox(installation)).Watch("feedback"));
+        Answer("isShowEvaluate", () => true);
+        Answer("showEvaluate", () => Screens.Toast.Show(Texts.Get("Thank you!")));
+        Answer("getOrganicInstallStatic", () => UnknownOrigin);
+
+        Answer("isRequestLocationInEeaOrUnknownStatic", () => true);
+        Answer("showGDPRDialogStatic", () => SystemScreen.Ask(new ConsentBox(events)).Watch("consent"));
+
+        Answer("isShowMoreSettingStatic", () => true);
+        Answer("startSettingStatic", (string pageTitle) => SystemScreen.Ask(new MoreSettings(), stopsGame: false).Watch("settings"));
+        FullScreenKey.Listen();
+    }
+
+    private static void Copy(string text)
+    {
+        Device.Clipboard = text;
+        Screens.Toast.Show(Texts.Get("Copied"));
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Brevonet;
+using Brevonet.Console;
+using Diorama;
+using Diorama.Content;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis;
+
+/// <summary>Reminds players in mainland China of healthy play: one line that runs through a bar, once in a run.</summary>
+public sealed class AntiAddiction : Component, IAntiAddiction
+{
+    private const string Layout = "ui/antiaddiction";
+    private const float BarHeight = 50;
+    private const float PassTime = 20;
+    private const string ForEveryAge = "本游戏适合8周岁(含)以上的用户使用，为了您的健康，请合理控制游戏时间。";
+
+    private static readonly PerSession<bool> HasShown = new(() => false);
+    private static readonly PerSession<bool> HasClosed = new(() => false);
+
+    private float _width;
+
+    private UiNode Bar => (UiNode)Node;
+
+    private static string Notice => BrevonetLang.Get(BrevonetLangKey.AntiAddictionTips) + (AppUserManager.Instance.GetUnderAgeLimitLevelStatic() == 0 ? ForEveryAge : "");
+
+    /// <summary>Null, and a line in the log, without its layout.</summary>
+    public static IAntiAddiction? Create()
+    {
+        if (Assets.Now<Template>(Layout) is not { } template)
+            return null;
+        var bar = template.Create(UIModule.GetUINode(EUINode.UIMessage));
+        bar.Active = false;
+        return bar.Add(new AntiAddiction());
+    }
+
+    public void InitAntiAddiction(UiNode parent, Area UIrect, bool isTop, float OffsetY)
+    {
+        if (HasShown.Value)
+            return;
+        _width = UIrect.Width;
+        Bar.SetParent(parent);
+        Bar.Spot = new Vector2(0, isTop ? OffsetY : -(UIrect.Height - BarHeight + OffsetY));
+    }
+
+    public void ShowAntiAddiction(string ContentCorlor, string txtContent)
+    {
+        if (HasShown.Value)
+        {
+            NLogger.Log("已经显示过防沉迷提示了");
+            return;
+        }
+        HasShown.Value = true;
+        if (!LangModule.CheckIsChinaPhone())
+            return;
+
+        var line = Bar.Named<Label>("AntiAddictionTxt")!;
+        line.Text = txtContent.Length > 0 ? txtContent : Notice;
+        line.Color = ColorOf(ContentCorlor);
+        Bar.Active = true;
+        line.MoveSpot(new Vector2(-line.Size.X - _width, 0), PassTime).With(Ease.Linear).Repeat(-1);
+    }
+
+    /// <summary>For the rest of the run.</summary>
+    public void CloseAntiAddiction()
+    {
+        if (!HasShown.Value || HasClosed.Value)
+            return;
+        HasClosed.Value = true;
+        Bar.Active = false;
+    }
+
+    /// <summary>White for what is no colour.</summary>
+    private static Rgba ColorOf(string text)
+    {
+        try
+        {
+            return Rgba.Hex(text);
+        }
+        catch (FormatException)
+        {
+            return Rgba.Hex("#FFFFFF");
+        }
+    }
+}
