@@ -13,6 +13,8 @@ public sealed class ScreenTests
         { "quit", () => SDKToolManager.Instance.ShowExitDialog() },
         { "privacy", () => SDKToolManager.Instance.GotoPrivacyPolicyStatic() },
         { "terms", () => SDKToolManager.Instance.GotoTermsServiceStatic() },
+        { "feedback", () => AppUserManager.Instance.ShowFeedback() },
+        { "consent", () => AppUserManager.Instance.ShowGDPRDialogStatic() },
         { "break", () => AdsManager.Instance.ShowInterst(false) },
     };
 

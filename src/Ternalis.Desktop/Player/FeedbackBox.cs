@@ -41,7 +41,8 @@ internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/
 
     private void Save()
     {
-        if (string.IsNullOrWhiteSpace(_note.Text) || !Files.Write($"Services/feedback/{Clock.Wall.LocalDateTime.ToString("yyyy-MM-dd HH-mm-ss", CultureInfo.InvariantCulture)}.txt", _note.Text))
+        var name = Clock.Wall.LocalDateTime.ToString("yyyy-MM-dd HH-mm-ss", CultureInfo.InvariantCulture);
+        if (string.IsNullOrWhiteSpace(_note.Text) || !FileManager.Instance.SaveLine(Path.Combine(Folders.User, "Services", "feedback", $"{name}.txt"), _note.Text))
             return;
         _note.Text = "";
         Screens.Toast.Show(GameFrameEntry.GetModule<LangModule>().Get("Thank you!"));

@@ -58,6 +58,10 @@ public sealed class MainMenuUI : BaseUI
         Get<Button>("HPAdd").AddClick(() => GetHPUI.Open());
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
         Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
+        // A notice about healthy play, where the country asks for one.
+        AppUserManager.Instance.ShowAntiAddiction(IsTop: false, OffsetY: 0, ContentCorlor: "", txtContent: "");
+        Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
+        Get<Button>("CoinAdd").AddClick(AppUserManager.Instance.CloseAntiAddiction);
         if (LaterWindows.HasShop)
             sceneObject.State("Shop")!.Page = "yes";
         _entries = sceneObject.Add(new HomeEntries(this));
@@ -87,6 +91,7 @@ public sealed class MainMenuUI : BaseUI
     public override void Dispose()
     {
         View.Resized -= TellPlaces;
+        AppUserManager.Instance.CloseAntiAddiction();
         Windows.Close<TagUI>();
         base.Dispose();
     }

@@ -27,10 +27,10 @@ public sealed class AntiAddiction : Component, IAntiAddiction
 
     private static string Notice => BrevonetLang.Get(BrevonetLangKey.AntiAddictionTips) + (AppUserManager.Instance.GetUnderAgeLimitLevelStatic() == 0 ? ForEveryAge : "");
 
-    /// <summary>Null, and a line in the log, without its layout.</summary>
+    /// <summary>Null in all other countries.</summary>
     public static IAntiAddiction? Create()
     {
-        if (Assets.Now<Template>(Layout) is not { } template)
+        if (!LangModule.CheckIsChinaPhone() || Assets.Now<Template>(Layout) is not { } template)
             return null;
         var bar = template.Create(UIModule.GetUINode(EUINode.UIMessage));
         bar.Active = false;
@@ -54,9 +54,6 @@ public sealed class AntiAddiction : Component, IAntiAddiction
             return;
         }
         HasShown.Value = true;
-        if (!LangModule.CheckIsChinaPhone())
-            return;
-
         var line = Bar.Named<Label>("AntiAddictionTxt")!;
         line.Text = txtContent.Length > 0 ? txtContent : Notice;
         line.Color = ColorOf(ContentCorlor);

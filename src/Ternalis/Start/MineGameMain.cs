@@ -35,6 +35,7 @@ public sealed class MineGameMain : Component
         NLogger.Log($"进入到小游戏场景:{AppSetting.MineGameName}");
         UserDataPrefs.OnInit();
         GameStart.RegisterModules();
+        AppUserManager.Instance.AntiAddiction = AntiAddiction.Create;
         _modules = new ModuleStart();
 
         App.FocusChanged += ChangeFocus;

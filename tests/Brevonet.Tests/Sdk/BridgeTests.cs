@@ -123,13 +123,31 @@ public sealed class BridgeTests
             App.Step();
             Pilot.Focus(true);
             App.Advance(1.1);
-            Assert.Equal(([false], false), (answers, GlobalData.IsLookVideo));
+            Assert.Equal([false], answers);
+            Assert.False(GlobalData.IsLookVideo);
         }
 
         AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
         AdsManager.Instance.ShowVide(VideFlag.Flag1, (_, due) => answers.Add(due));
         App.Advance(1);
         Assert.Equal([false, true], answers);
+    }
+
+    /// <summary>The answer is nested as text, and strict about its types.</summary>
+    [Theory]
+    [InlineData("""{\"code\":\"200\",\"data\":{\"levelFlag\":true}}""", true)]
+    [InlineData("""{\"code\":\"201\",\"data\":{\"levelFlag\":true}}""", false)]
+    [InlineData("""{\"code\":200,\"data\":{\"levelFlag\":true}}""", false)]
+    [InlineData("""{\"code\":\"200\",\"data\":null}""", false)]
+    public void A_text_is_harmless_only_when_somebody_says_so(string result, bool isOk)
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("checkThirdSensitiveInfoStatic", (int etype, string checkInfo, string scenestr) =>
+            SDKMessage.Send("checkThirdSensitiveInfoCallback", $$"""{"result":"{{result}}"}"""));
+        bool? answer = null;
+        SDKToolManager.Instance.CheckThirdSensitiveInfo_M("hello", check => answer = check.IsOk, 1, "chat");
+        App.Step();
+        Assert.Equal(isOk, answer);
     }
 
     [Theory]

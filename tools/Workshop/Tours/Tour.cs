@@ -1,5 +1,7 @@
 using Brevonet;
 using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
 using Ternalis;
 
 namespace Workshop.Tours;
@@ -20,6 +22,13 @@ internal sealed class Tour(string folder)
         SampleGame.GoHome();
         Shoot("home", 3);
         Visit(Stop.AtHome);
+        foreach (var (name, open) in DesktopScreens.All)
+        {
+            open();
+            Shoot(name, 1.5);
+            Pilot.Hit(Key.Escape);
+            App.Advance(0.5, Frame);
+        }
         Toast.Instance.Show("Lack of gold");
         SampleGame.Player.AddInfiniteHp(3600);
         Shoot("toast", 1.5);

@@ -1,0 +1,73 @@
+using VyrSDK;
+
+namespace Brevonet.Tests.Sdk;
+
+public sealed class OtherPlatformTests
+{
+    [Fact]
+    public void On_another_platform_its_own_SDK_answers_everything()
+    {
+        using var game = new TestGame();
+        AndroidClass.Answer("getDeviceId", () => "phone");
+        var host = new HostSdk();
+        VyrSDKManager.Instance.OtherPlatformSdk = host;
+        Assert.Equal("phone", AppInfoManager.Instance.GetDeviceId());
+
+        AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
+        SDKToolManager.Instance.ShowToast("hello");
+        SDKToolManager.Instance.CleanAllFileCache();
+        Assert.Equal(("host", 0, true), (AppInfoManager.Instance.GetDeviceId(), AppInfoManager.Instance.GetStartNum(), IapManager.Instance.IsSupportPayStatic()));
+        Assert.Equal(["hello", "cleaned"], host.Told);
+
+        AppSetting.IsIgnoreSDK = true;
+        Assert.Equal("", AppInfoManager.Instance.GetDeviceId());
+    }
+
+    [Fact]
+    public void The_host_of_mini_games_hears_each_event_once_for_all_time()
+    {
+        using var game = new TestGame();
+        var (manager, handler) = (new WXSdkManager(), new Handler());
+        Assert.False(manager.AdsIsReady());
+        manager.Init(handler);
+        manager.OnNewEventOnlyOnce("first", "{}");
+        manager.OnNewEventOnlyOnce("first", "{}");
+        game.Restart();
+        manager.OnNewEventOnlyOnce("first", "{}");
+        manager.OnNewEventOnlyOnce("second", "{}");
+        Assert.Equal(["first", "second"], handler.Events);
+    }
+
+    private sealed class HostSdk : ISDK
+    {
+        public List<string> Told { get; } = [];
+
+        public override string GetDeviceId() => "host";
+
+        public override void ShowToast(string msg) => Told.Add(msg);
+
+        public override void CleanAllFileCache() => Told.Add("cleaned");
+    }
+
+    private sealed class Handler : WXSdkHandler
+    {
+        public List<string> Events { get; } = [];
+
+        public override void Update() { }
+        public override void CreateBanner(List<WXCreateBannerAdParam> banners) { }
+        public override void CreateInterstitial(List<WXCreateInterstitialAdParam> interstitials) { }
+        public override void CreateVideo(List<WXCreateRewardedVideoAdParam> videos) { }
+        public override void ShowBanner() { }
+        public override void HideBanner() { }
+        public override void ShowInterstitial() { }
+        public override void ShowVideo(Action<string, bool> done) { }
+        public override bool AdsIsReady() => true;
+        public override void ReportEventNow(string name, string label) { }
+        public override void ReportEventCount(string name, string label, int type) { }
+        public override void OnNewEvent(string eventId, string jsonProperties) => Events.Add(eventId);
+        public override void ShareAppMessage(string title, string imgURL) { }
+        public override string GetOnlineConfigParams(string key) => "";
+        public override void ShowToast(string message) { }
+        public override WXAccountInfo GetAccountInfoSync() => new();
+    }
+}

@@ -1,0 +1,123 @@
+using Diorama;
+using VyrSDK;
+using VyrSDK.Iap;
+
+namespace Brevonet.Tests.Sdk;
+
+public sealed class StoreTests
+{
+    private const string Products = """
+        <Products ProductKey="shop">
+          <Product GameKey="coins" productID="c" productType="1"/>
+          <Product GameKey="hat" productID="h" productType="0"/>
+          <Product GameKey="pass" productID="p" productType="2"/>
+        </Products>
+        """;
+
+    private readonly List<string> _confirmed = [];
+
+    [Fact]
+    public void What_is_owned_outlives_a_kill_and_ends_with_its_subscription()
+    {
+        using var game = Open(out var shop);
+        AndroidClass.Answer("getSubscriptionResultStatic", (string pProductID, string pProductKey) =>
+            SDKMessage.Send("getSubscriptionResultCallBack", $$"""{"pProductID":"{{pProductID}}","iStatue":"1","expiresDate":"{{pProductKey}}"}"""));
+        Repair("getFailedOrdersByPlatCallback", ("1", "h", "1", "0"), ("2", "p", "1", "0"));
+        App.Step();
+        Assert.Equal((true, true), (shop.HaveCommodity("hat"), shop.HaveCommodity("pass")));
+
+        game.Restart();
+        shop = Start();
+        Assert.True(shop.TryGetCommodity("pass", out var pass));
+        Assert.Equal("shop", pass!.dataTime);
+        SDKMessage.Send("getSubscriptionResultCallBack", """{"pProductID":"p","iStatue":"2"}""");
+        App.Step();
+        Assert.Equal((true, false), (shop.HaveCommodity("hat"), shop.HaveCommodity("pass")));
+    }
+
+    /// <summary>Orders: paid and new; paid and known; not paid; of a product that nobody knows.</summary>
+    [Theory]
+    [InlineData("getFailedOrdersByPlatCallback")]
+    [InlineData("getFixOrdersByPlatCallback")]
+    public void Only_paid_orders_are_delivered_and_only_delivered_ones_are_over(string callback)
+    {
+        using var game = Open(out var shop);
+        Repair(callback, ("1", "c", "1", "0"), ("2", "c", "1", "1"), ("3", "c", "0", "0"), ("4", "x", "1", "0"));
+        Assert.Equal(["coins"], shop.Received);
+        Assert.Equal(["1", "2"], _confirmed);
+    }
+
+    [Fact]
+    public void The_player_waits_half_a_minute_before_he_is_asked()
+    {
+        using var game = Open(out var shop);
+        AndroidClass.Answer("newOrderInfoByGameStatic", (string productID, string ext) => SDKMessage.Send("startNewOrderCallback", """{"orderId":"1"}"""));
+        shop.RequestBuyProduct("coins", "", true, false);
+        App.Advance(29);
+        Assert.True(shop.IsWaiting);
+        SDKMessage.Send("payFailedCallback", """{"orderId":"0"}""");
+        App.Step();
+        Assert.True(shop.IsWaiting);
+        SDKMessage.Send("payFailedCallback", """{"orderId":"1"}""");
+        App.Step();
+        Assert.False(shop.IsWaiting);
+    }
+
+    [Theory]
+    [InlineData("0.53", 53)]
+    [InlineData("4.20", 420)]
+    [InlineData("free", 0)]
+    public void Prices_are_counted_in_whole_hundredths(string price, int hundredths)
+    {
+        using var game = Open(out var shop);
+        shop.IsUserServer = true;
+        SDKMessage.Send("startNewOrderCallback", """{"orderId":"1"}""");
+        SDKMessage.Send("platSucceedCallback", $$"""{"orderId":"1","json":"{\"productPrice\":\"{{price}}\"}"}""");
+        App.Step();
+        Assert.Equal(hundredths, Assert.Single(shop.Checked).productPrice);
+    }
+
+    private static void Repair(string callback, params (string Order, string Product, string Paid, string Known)[] orders)
+    {
+        var list = orders.Select(order => $$"""{"orderNo":"{{order.Order}}","prodId":"{{order.Product}}","platStatus":"{{order.Paid}}","clientStatus":"{{order.Known}}"}""");
+        SDKMessage.Send(callback, $"[{string.Join(',', list)}]");
+        App.Step();
+    }
+
+    private static Shop Start()
+    {
+        AndroidClass.Answer("isSupportPayStatic", () => true);
+        var shop = new Shop();
+        shop.InitIap(useCommonLoadingUI: false, reservedFlag: false);
+        App.Step();
+        return shop;
+    }
+
+    private TestGame Open(out Shop shop)
+    {
+        var game = new TestGame(("productconfigs.xml", Products));
+        AndroidClass.Answer("buySuccessCallBackFormUserStatic", (string orderId) => _confirmed.Add(orderId));
+        AndroidClass.Answer("fixOrderResultByPlatStatic", (string orderId, string orderStats, string msg) => _confirmed.Add(orderId));
+        shop = Start();
+        return game;
+    }
+
+    private sealed class Shop : IapNewProcedureBase
+    {
+        public List<string> Received { get; } = [];
+        public List<ServerOrderInfo> Checked { get; } = [];
+        public bool IsWaiting { get; private set; }
+
+        protected override void ReceiveConsumableCommodity(CommdityChannel channel, string[] gameKeys) => Received.AddRange(gameKeys);
+
+        protected override void ReshNonConsumableState(string GameKey) { }
+
+        protected override void SendOrderServer(ServerOrderInfo[] orders) => Checked.AddRange(orders);
+
+        protected override void ShowUnFinishOrderTips(Action<int> callback) { }
+
+        protected override void ShowWaitLodingUI() => IsWaiting = true;
+
+        protected override void CloseWaitLodingUI() => IsWaiting = false;
+    }
+}

@@ -1,0 +1,114 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Tests;
+
+public sealed class PlayerTests
+{
+    private static UiNode Screen => (UiNode)UiRoot.Of(UiLayer.System).Children[0];
+
+    [Fact]
+    public void A_note_waits_for_its_writer_until_he_saves_it()
+    {
+        using var game = new DesktopGame();
+        OpenNote();
+        Pilot.Type("More rabbits!");
+        App.Step();
+        Pilot.Hit(Key.Enter);
+        App.Step();
+        Pilot.Type("And a dinosaur.");
+        App.Step();
+        Pilot.Hit(Key.Escape);
+        App.Advance(0.5);
+
+        game.Restart();
+        OpenNote();
+        Assert.Equal("More rabbits!\nAnd a dinosaur.", Screen.Named<TextField>("Note")!.Text);
+        Tap("BtnSave");
+        Assert.Equal("More rabbits!\nAnd a dinosaur.\n", File.ReadAllText(Assert.Single(Directory.GetFiles(game["Services/feedback"]))));
+
+        App.Advance(3);
+        OpenNote();
+        Assert.Equal(("", false), (Screen.Named<TextField>("Note")!.Text, Screen.Named<Button>("BtnSave")!.Interactable));
+    }
+
+    [Fact]
+    public void Whoever_wants_no_diary_has_none_and_the_old_one_is_gone()
+    {
+        using var game = new DesktopGame();
+        App.Advance(6);
+        Assert.True(File.Exists(game["Services/events.txt"]));
+        AppUserManager.Instance.ShowGDPRDialogStatic();
+        App.Advance(1);
+        Tap("TglDiary");
+        Tap("BtnOk");
+        game.Restart();
+        App.Advance(6);
+        Assert.Empty(Directory.GetFiles(game["Services"], "*.txt"));
+    }
+
+    [Fact]
+    public void Settings_count_at_once_and_for_the_next_start()
+    {
+        using var game = new DesktopGame();
+        SDKToolManager.Instance.StartSettingStatic_M("");
+        App.Advance(1);
+        Assert.False(App.IsSuspended);
+        Screen.Named<Slider>("Music")!.Value = 0.25f;
+        Tap("Ge");
+        Pilot.Hit(Key.F11);
+        App.Advance(0.2);
+        Assert.Equal((true, false), (View.FullScreen, Screen.Named<Toggle>("TglFullScreen")!.On));
+        Assert.Contains("Vollbild", Pilot.Texts());
+        Pilot.Hit(Key.Escape);
+        App.Advance(2);
+
+        game.Restart();
+        Assert.Equal((0.25f, 1f, ELangType.Ge), (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume, LangModule.LangTypeStatic));
+    }
+
+    /// <param name="stars">The button that the player taps.</param>
+    /// <param name="isAskedBack">What could be better.</param>
+    [Theory]
+    [InlineData("5", false)]
+    [InlineData("3", true)]
+    public void Whoever_rates_is_never_asked_again(string stars, bool isAskedBack)
+    {
+        using var game = new DesktopGame();
+        Assert.True(AppUserManager.Instance.ShowEvaluate_M(closed: null));
+        App.Advance(0.5);
+        var window = (UiNode)UIModule.GetUINode(EUINode.UIMessage).Children[^1];
+        Pilot.Tap(window.Named<Button>(stars)!);
+        App.Advance(0.5);
+        Assert.Equal((isAskedBack, isAskedBack), (window.Active, window.Named<Button>("NewBtnTrue")!.IsActiveInTree));
+        if (isAskedBack)
+            Assert.Equal(3, window.Named<UiNode>("Choise")!.Children.OfType<Picture>().Count(star => star.Active));
+
+        game.Restart(TimeSpan.FromDays(2));
+        Assert.False(AppUserManager.Instance.ShowEvaluate_M(closed: null));
+    }
+
+    [Fact]
+    public void An_invitation_can_be_pasted_anywhere()
+    {
+        using var game = new DesktopGame();
+        AppUserManager.Instance.ShowShare("Play along!", "");
+        Assert.Equal("Play along!", Device.Clipboard);
+    }
+
+    private static void OpenNote()
+    {
+        AppUserManager.Instance.ShowFeedback();
+        App.Advance(1);
+    }
+
+    private static void Tap(string button)
+    {
+        Pilot.Tap(Screen.Named<UiNode>(button)!);
+        App.Advance(0.5);
+    }
+}

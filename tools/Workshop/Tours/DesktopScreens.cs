@@ -1,0 +1,18 @@
+using Ternalis;
+using VyrSDK;
+
+namespace Workshop.Tours;
+
+/// <summary>The desktop's own screens. Escape leaves each of them.</summary>
+internal static class DesktopScreens
+{
+    public static IReadOnlyList<(string Name, Action Open)> All { get; } =
+    [
+        ("purchase", static () => Models.Get<PurchaseModel>().RequestBuyProduct("VEMORA.bundle1", "", first: true, second: false)),
+        ("feedback", static () => AppUserManager.Instance.ShowFeedback()),
+        ("consent", static () => AppUserManager.Instance.ShowGDPRDialogStatic()),
+        ("more-settings", static () => SDKToolManager.Instance.StartSettingStatic_M("")),
+        ("rating", static () => AppUserManager.Instance.ShowEvaluate_M(closed: null)),
+        ("quit", static () => SDKToolManager.Instance.ShowExitDialog()),
+    ];
+}
