@@ -57,20 +57,6 @@ public sealed partial class ActivityModel
             Models.Get<PropModel>().AddProp(id, count);
     }
 
-    /// <summary>Opens the boxes and collections that are full.</summary>
-    /// <returns>What was in each.</returns>
-    public IReadOnlyList<List<ListArrayInt>> OpenFullBoxes()
-    {
-        (List<ListArrayInt> Gifts, Func<bool> Open)[] boxes =
-        [
-            ([ModelCollectConfig.Gift[ModelCollectTargetCountIndex]], GetModelCollectReward),
-            (StarBox.Gift, GetStarReward),
-            (LevelBox.Gift, GetLevelBoxReward),
-            (CoinCollectConfig.Gift, ReceiveCoinCollectReward),
-        ];
-        return [.. boxes.Where(box => box.Open()).Select(box => box.Gifts)];
-    }
-
     public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
     /// <summary>Shows rewards, which have been given already, flying up from their places in a window.</summary>

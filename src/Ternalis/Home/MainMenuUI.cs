@@ -81,7 +81,8 @@ public sealed class MainMenuUI : BaseUI
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
         ShopMessages.CheckSubscription.Send();
         sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
-        OpenChests();
+        ShowStreak();
+        sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
         sceneObject.Add(new HomeGreetings());
     }, sceneObject);
 
@@ -105,14 +106,11 @@ public sealed class MainMenuUI : BaseUI
         Player.EvaluateContinueLevelCount = HasAsked;
     }
 
-    /// <summary>The prize of a streak, and whatever the last level has filled.</summary>
-    private static void OpenChests()
+    private static void ShowStreak()
     {
         Activities.CheckContinuousState();
         if (Activities.ContinuousStepCount == ActivityModel.WinsForReward)
             GameControl.I.ShowContinuousRewardUI();
-        foreach (var gifts in Activities.OpenFullBoxes())
-            CommonRewardUI.OpenInTurn(gifts);
     }
 
     /// <summary>The first level begins at once; before all others the player chooses helpers.</summary>

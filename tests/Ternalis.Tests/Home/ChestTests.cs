@@ -1,6 +1,7 @@
 using Diorama;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Home;
@@ -16,17 +17,43 @@ public sealed class ChestTests
         Game.Control.CoinCollectCount = Activities.CoinCollectConfig.Target;
         for (var win = 1; win < Activities.LevelBox.Lv; win++)
             Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        var prizes = new[] { Activities.StarBox.Gift, Activities.LevelBox.Gift, Activities.CoinCollectConfig.Gift }.SelectMany(gifts => gifts)
+            .Where(gift => gift.datas[0] == (int)PropType.Coin).Sum(gift => gift.datas[1]);
         Game.Control.OnGameSuccess();
         var coins = Game.Player.Coins;
         Screen.Tap<GameStarUI>("BtnStart");
 
-        var chests = 0;
-        for (; Game.Window<CommonRewardUI>() is not null; chests++)
-            Screen.Tap<CommonRewardUI>("collectBtn");
-        App.Advance(2);
+        Screen.Tap<StarBoxOpenUI>("BtnClose");
+        Screen.Tap<LevelBoxOpenUI>("BtnClose");
+        Screen.Tap<CoinCollectUI>("BtnContinue");
+        Screen.Tap<CommonRewardUI>("collectBtn");
+        Screen.Tap<CoinCollectUI>("BtnClose");
+        App.Advance(3);
 
-        Assert.Equal((3, coins + 50 + 100 + 150), (chests, Game.Player.Coins));
+        Assert.Equal(coins + prizes, Game.Player.Coins);
         Assert.Equal((0, 0, 0), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
-        Assert.True(Game.Player.IsInfinite_HP_Value);
+        Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
+        Screen.Tap<MainMenuUI>("BtnSetting");
+    }
+
+    [Fact]
+    public void A_box_that_was_left_full_waits_for_the_player()
+    {
+        using var game = Game.AtHome(12);
+        while (Activities.StarCount < Activities.StarBox.Star)
+            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        Activities.RefreshStarOldCount();
+        var prize = Activities.StarBox.Gift[0].datas[1];
+        var coins = Game.Player.Coins;
+
+        Screen.Open<StarCollectUI>();
+        Screen.Tap<StarCollectUI>("BtnContinue");
+        Screen.Tap<CommonRewardUI>("collectBtn");
+        Assert.Equal((coins + prize, 0), (Game.Player.Coins, Activities.StarCount));
+
+        // The next one has to be filled first.
+        Screen.Tap<StarCollectUI>("BtnContinue");
+        Assert.Null(Game.Window<StarCollectUI>());
+        Assert.Equal(coins + prize, Game.Player.Coins);
     }
 }

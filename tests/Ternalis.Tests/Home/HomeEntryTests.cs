@@ -16,7 +16,11 @@ public sealed class HomeEntryTests
     {
         var (upper, lower) = (new SampleEntry("Upper", order: 1), new SampleEntry("Lower", order: 2));
         lower.IsShown = true;
-        using var game = Game.AtHome(boot: () => HomeEntry.All.AddRange([lower, upper]));
+        using var game = Game.AtHome(boot: () =>
+        {
+            HomeEntry.All.Clear();
+            HomeEntry.All.AddRange([lower, upper]);
+        });
         App.Advance(1);
         var first = Find(lower)!.Middle;
         Assert.Null(Find(upper));

@@ -50,7 +50,7 @@ internal sealed class RoundEntryItem(RoundEntry entry) : BaseItem
     {
         sceneObject.State("Kind")!.Page = share is null ? "door" : "bar";
         var fill = ArcStart + ArcLength * Math.Clamp(share ?? 0, 0, 1);
-        if (_share is null)
+        if (_share is null || share < _share)
             _bar.Fill = fill;
         else
             _bar.Fill(fill, FillTime).With(Ease.Linear);

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>A box in the left column, with a ring that fills.</summary>
+internal abstract class BoxEntry : RoundEntry, IFillingEntry
+{
+    private static readonly Vector2 Right = new(1, 0);
+
+    public sealed override HomePlace Place => HomePlace.Left;
+
+    public override bool IsDue => true;
+
+    public override string Text => $"{Math.Min(OldCount, Target)}/{Target}";
+
+    public sealed override float? Share => (float)OldCount / Target;
+
+    public int Gain => Count - OldCount;
+
+    public bool IsFull => Count >= Target;
+
+    protected static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    protected abstract int Count { get; }
+
+    /// <summary>What home has shown.</summary>
+    protected abstract int OldCount { get; }
+
+    protected abstract int Target { get; }
+
+    /// <summary>The sprite of "common" that flies in with the number; none: the ring fills without.</summary>
+    protected virtual string? Thing => null;
+
+    public abstract void Settle();
+
+    public abstract void OpenBox();
+
+    /// <summary>A number comes in from the right, rests a moment and slips into the ring.</summary>
+    public async Task Bring(BaseUI home, CancellationToken stop)
+    {
+        if (Thing is null || home.Get("LeftContent").All<Button>().FirstOrDefault(button => button.Name == $"Btn{Name}") is not { } ring)
+            return;
+
+        var gain = (UiNode)home.Get("Gain").Duplicate(ring);
+        gain.Named<Label>("Count")!.Text = $"+{Gain}";
+        var icon = gain.Named<Picture>("Icon")!;
+        icon.SetSprite(Thing, "common");
+        new Timeline().Gap(0.5f).Add(icon.TurnTo(new Vector3(0, 0, 10), 0.2f)).Add(icon.TurnTo(default, 0.1f)).OwnedBy(gain);
+        gain.Spot = 526 * Right;
+        await Wait.Seconds(0.2f, stop: stop);
+        gain.MoveSpot(326 * Right, 0.4f).With(Ease.OutQuint);
+        await Wait.Seconds(0.6f, stop: stop);
+        gain.MoveSpot(126 * Right, 0.4f).With(Ease.InQuint);
+        await Wait.Seconds(0.4f, stop: stop);
+        gain.Destroy();
+        ring.Pop();
+    }
+}

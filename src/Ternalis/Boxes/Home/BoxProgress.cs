@@ -1,0 +1,55 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>
+/// Shows at home what the last level has brought, entry by entry. One that is full opens its box, and those after it wait until it has been opened: the
+/// claim asks for the next check.
+/// </summary>
+internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
+{
+    private const float FillTime = 1;
+
+    /// <summary>What lies in the middle comes before the column.</summary>
+    private readonly IFillingEntry[] _entries = [.. HomeEntry.All.OrderByDescending(entry => entry.Place).ThenBy(entry => entry.Order).OfType<IFillingEntry>()];
+
+    private readonly HashSet<IFillingEntry> _filling = [];
+
+    protected override void OnAdded()
+    {
+        this.Listen(BoxMessages.CheckProgress, Check);
+        Check();
+    }
+
+    private void Check()
+    {
+        foreach (var entry in _entries)
+        {
+            if (_filling.Contains(entry) || !entry.IsDue || entry.Gain <= 0)
+                continue;
+            var isFull = entry.IsFull;
+            _filling.Add(entry);
+            Routine.Run(stop => Fill(entry, stop), Node);
+            if (!isFull)
+                continue;
+            // Nothing else may be tapped until its box opens.
+            cover(true);
+            return;
+        }
+    }
+
+    private async Task Fill(IFillingEntry entry, CancellationToken stop)
+    {
+        await entry.Bring(home, stop);
+        entry.Settle();
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        await Wait.Seconds(FillTime, stop: stop);
+        _filling.Remove(entry);
+        if (entry.IsFull)
+            entry.OpenBox();
+        else if (_filling.Count == 0)
+            cover(false);
+    }
+}

@@ -1,0 +1,33 @@
+using Brevonet;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Coins among the toys, on some days of the week.</summary>
+internal sealed class CoinHuntEntry : BoxEntry
+{
+    public override int Order => 3;
+
+    public override string Name => "CoinCollect";
+
+    public override string Icon => "home/chest_coin";
+
+    public override string Text => Activities.GetCoinCollectLeftTime();
+
+    public override bool IsDue => Activities.IsOpenCoinCollect();
+
+    protected override int Count => Activities.CoinCollectCount;
+
+    protected override int OldCount => Activities.CoinCollectOldCount;
+
+    protected override int Target => Activities.CoinCollectConfig.Target;
+
+    protected override string Thing => "coin";
+
+    public override void Open() => ViewQueneManager.Instance.Show<CoinCollectUI>();
+
+    /// <summary>The window of the hunt pays by itself.</summary>
+    public override void OpenBox() => Open();
+
+    public override void Settle() => Activities.RefreshCoinCollectOldCount();
+}

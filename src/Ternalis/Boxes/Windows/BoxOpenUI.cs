@@ -1,0 +1,80 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A full box opens, and its gifts fly out. They are the player's with the tap that closes the window.</summary>
+public abstract class BoxOpenUI : BaseUI
+{
+    private const float GiftTime = 1;
+    private const float ButtonTime = 2;
+    private const float FlightTime = 0.45f;
+    private const float Pause = 0.2f;
+
+    /// <summary>More gifts stand closer together.</summary>
+    private const int MostGifts = 3;
+
+    private readonly List<UiNode> _shown = [];
+
+    protected BoxOpenUI() => UINode = EUINode.UIPopup;
+
+    public sealed override string UIPath => "MainMenu/BoxOpenUI";
+
+    protected static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    /// <summary>Star, Level or Model.</summary>
+    protected abstract string Kind { get; }
+
+    protected abstract IReadOnlyList<ListArrayInt> Gifts { get; }
+
+    public override void OnInitialized()
+    {
+        sceneObject.State("Kind")!.Page = Kind;
+        Get<Button>("BtnClose").AddClick(OnCloseClick);
+    }
+
+    public override void OpenLater() =>
+        new Timeline().CallAt(GiftTime, ShowGifts).CallAt(ButtonTime, () => Get("BtnClose").Active = true).OwnedBy(sceneObject);
+
+    /// <returns>False when the box isn't full, or has been opened elsewhere.</returns>
+    protected abstract bool Claim();
+
+    private void ShowGifts()
+    {
+        sceneObject.State("Lid")!.Page = "open";
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
+        var row = Get("PnlProp");
+        foreach (var gift in Gifts)
+        {
+            var (prop, count) = (gift.datas[0], gift.datas[1]);
+            var place = (UiNode)Get("Gift").Duplicate(row);
+            place.Named<Picture>("Icon").SetSprite($"prop_{prop}", "prop");
+            place.Named<Label>("Count")!.Text = prop == (int)PropType.HP ? $"{count}m" : $"{count}";
+            _shown.Add(place);
+        }
+        row.LocalScale = new Vector3(Math.Min(1, MostGifts / (float)Math.Max(1, _shown.Count)));
+        for (var i = 0; i < _shown.Count; i++)
+            FlyOut(_shown[i].Named<UiNode>("Card")!, i * Pause);
+    }
+
+    private void FlyOut(UiNode card, float delay)
+    {
+        var place = card.Position;
+        card.Position = Get("Chest").Middle;
+        card.LocalScale = Vector3.Zero;
+        new Timeline().Gap(delay).Add(card.Move(place, FlightTime).With(Ease.OutCubic)).Join(card.Scale(1, FlightTime).With(Ease.OutBack)).OwnedBy(card);
+    }
+
+    private void OnCloseClick()
+    {
+        // The next box has other gifts.
+        var gifts = Gifts;
+        if (!IsClosing && Claim())
+            Activities.RewardAni(gifts, [.. _shown.Cast<Node>()]);
+        CloseSelf();
+    }
+}

@@ -1,0 +1,76 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>How full a box is. When it is full, the player opens it here.</summary>
+public abstract class BoxUI : BaseUI
+{
+    private const float FillTime = 0.5f;
+
+    protected BoxUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+
+    public sealed override string UIPath => "MainMenu/BoxUI";
+
+    protected static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    /// <summary>Star, Level or Coin.</summary>
+    protected abstract string Kind { get; }
+
+    protected abstract int Count { get; }
+
+    protected abstract int Target { get; }
+
+    protected abstract string Tip { get; }
+
+    protected abstract IReadOnlyList<ListArrayInt> Gifts { get; }
+
+    protected bool IsFull => Count >= Target;
+
+    public override void OnInitialized()
+    {
+        sceneObject.State("Kind")!.Page = Kind;
+        RefreshView();
+    }
+
+    public override void OpenLater()
+    {
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("BtnContinue").AddClick(OnContinueClick);
+        Get<Picture>("ImgBar").Fill((float)Math.Min(Count, Target) / Target, FillTime).With(Ease.OutCubic);
+    }
+
+    protected static string Text(string key, int number) => GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{number}", StringComparison.Ordinal);
+
+    protected virtual void RefreshView()
+    {
+        Get<Picture>("ImgBar").Fill = 0;
+        Get<Label>("TxtProgress").Text = $"{Count}/{Target}";
+        Get<Label>("TxtTips").Text = Tip;
+        sceneObject.State("Fill")!.Page = IsFull ? "full" : "part";
+    }
+
+    /// <returns>False when the box wasn't full after all.</returns>
+    protected abstract bool Claim();
+
+    /// <summary>There is more to win first.</summary>
+    protected virtual void GoOn() => CloseSelf();
+
+    private void OnContinueClick()
+    {
+        if (!IsFull)
+        {
+            GoOn();
+            return;
+        }
+        // The next box has other gifts.
+        List<ListArrayInt> gifts = [.. Gifts];
+        if (!Claim())
+            return;
+        RefreshView();
+        CommonRewardUI.Open(gifts);
+    }
+}

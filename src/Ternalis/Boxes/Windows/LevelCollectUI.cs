@@ -1,0 +1,19 @@
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.UI.MainMenu;
+
+public sealed class LevelCollectUI : BoxUI
+{
+    protected override string Kind => "Level";
+
+    protected override int Count => Activities.LevelCount;
+
+    protected override int Target => Activities.LevelBox.Lv;
+
+    /// <summary>Names the level with which the box is full.</summary>
+    protected override string Tip => Text("Treasure chest2", Models.Get<GameModel>().CurLevel + Math.Max(0, Target - Count));
+
+    protected override IReadOnlyList<ListArrayInt> Gifts => Activities.LevelBox.Gift;
+
+    protected override bool Claim() => Activities.GetLevelBoxReward();
+}

@@ -1,0 +1,29 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Offers the gift of a stage that is complete, but has not been taken yet.</summary>
+public sealed class ModelCollectEnterUI : BaseUI
+{
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    public override void OnInitialized()
+    {
+        var gift = Activities.ModelCollectConfig.Gift[Activities.ModelCollectTargetCountIndex].datas;
+        Get<Picture>("ImgCollect").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
+        Get<Picture>("ImgCurGift").SetSprite($"prop_{gift[0]}", "prop");
+        Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("BtnContinue").AddClick(OnContinueClick);
+    }
+
+    private void OnContinueClick()
+    {
+        var gift = Activities.ModelCollectConfig.Gift[Activities.ModelCollectTargetCountIndex];
+        CloseSelf();
+        if (Activities.GetModelCollectReward())
+            CommonRewardUI.OpenInTurn([gift]);
+    }
+}

@@ -1,0 +1,22 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A stage of the treasure hunt and its gift.</summary>
+public sealed class ModelCollectItem : BaseItem
+{
+    public Action<ModelCollectItem>? onClick { get; set; }
+
+    public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
+
+    /// <param name="tier">From 1.</param>
+    public void SetData(int tier, int prop, int count)
+    {
+        Get<Picture>("ImgGift").SetSprite($"prop_{prop}", "prop");
+        Get<Label>("TxtGiftCount").Text = GiftText.Of([prop, count]);
+        Get<Label>("TxtIndex").Text = $"{tier}";
+        var done = Models.Get<ActivityModel>().ModelCollectTargetCountIndex;
+        sceneObject.State("Tier")!.Page = done >= tier ? "done" : done + 1 == tier ? "current" : "later";
+    }
+}

@@ -1,0 +1,59 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The treasure hunt: what to look for, how many have been found, and what each stage pays.</summary>
+public sealed class ModelCollectUI : BaseUI
+{
+    private const float FillTime = 0.5f;
+
+    private int _timer;
+
+    public ModelCollectUI() => UINode = EUINode.UIPopup;
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    public override void OnInitialized()
+    {
+        ShowProgress();
+        _timer = Timers.AddEngineEverySecondTimer(true, ShowTime);
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        BuildTierRows();
+    }
+
+    public override void CloseBefore()
+    {
+        base.CloseBefore();
+        Timers.RemoveEngineTimer(_timer);
+    }
+
+    private void ShowProgress()
+    {
+        var (row, stage) = (Activities.ModelCollectConfig, Activities.ModelCollectTargetCountIndex);
+        var (count, target, gift) = (Activities.ModelCollectCount, row.Target[stage], row.Gift[stage].datas);
+        ShowTime();
+        Get<Picture>("ImgBar").Fill = 0;
+        Get<Picture>("ImgBar").Fill((float)count / target, FillTime).With(Ease.OutCubic);
+        Get<Label>("TxtProgress").Text = $"{count}/{target}";
+        Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
+        foreach (var name in (string[])["ImgCollect", "ImgTarget"])
+            Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
+        Get<Picture>("ImgCurGift").SetSprite($"prop_{gift[0]}", "prop");
+    }
+
+    private void ShowTime() => Get<Label>("TxtTime").Text = Activities.GetModelCollectLeftTime();
+
+    private void BuildTierRows()
+    {
+        foreach (var (place, gift) in Activities.ModelCollectConfig.Gift.Index())
+        {
+            var row = new ModelCollectItem();
+            row.Instantiate(Get("ModelCollectItem"), Get("Content"));
+            row.SetData(place + 1, gift.datas[0], gift.datas[1]);
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The treasure hunt, below the level's number.</summary>
+internal sealed class TreasureHuntEntry : HomeEntry, IFillingEntry
+{
+    public override HomePlace Place => HomePlace.BelowLevel;
+
+    public override int Order => 1;
+
+    public override string Template => "ModelCollect";
+
+    public override bool IsDue => Activities.IsOpenModelCollect();
+
+    public int Gain => Activities.ModelCollectCount - Activities.ModelCollectOldCount;
+
+    public bool IsFull => Activities.ModelCollectCount >= Target;
+
+    private static int Target => Activities.ModelCollectConfig.Target[Activities.ModelCollectTargetCountIndex];
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    public override BaseItem CreateItem() => new TreasureHuntItem();
+
+    /// <summary>A find rises from the toy box.</summary>
+    public async Task Bring(BaseUI home, CancellationToken stop)
+    {
+        await Wait.Seconds(1, stop: stop);
+        if (home.Get("BelowLevel").All<Picture>().FirstOrDefault(picture => picture.Name == "ImgModelCollect") is not { } goal)
+            return;
+        var find = (UiNode)home.Get("Find").Duplicate(home.Get("Box"));
+        find.Named<Picture>("Icon").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
+        find.Move(goal.Middle, 0.7f).With(Ease.Linear);
+        find.Scale(0.5f, 0.7f);
+        await Wait.Seconds(0.7f, stop: stop);
+        find.Destroy();
+        goal.Pop();
+    }
+
+    public void Settle() => Activities.RefreshModelCollectOldCount();
+
+    public void OpenBox() => ViewQueneManager.Instance.Show<ModelCollectRewardUI>();
+}

@@ -1,0 +1,50 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+internal sealed class TreasureHuntItem : BaseItem
+{
+    private const float FillTime = 0.5f;
+
+    private Picture _bar = null!;
+    private float _share;
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    public override void InitializeComponent() => _bar = Get<Picture>("ImgModelCollectBar");
+
+    public override void OnInitialized() => Get<Button>("BtnModelCollect").AddClick(Open);
+
+    public override void Refresh()
+    {
+        var (row, stage) = (Activities.ModelCollectConfig, Activities.ModelCollectTargetCountIndex);
+        var (count, target, gift) = (Activities.ModelCollectOldCount, row.Target[stage], row.Gift[stage].datas);
+        Get<Label>("TxtModelCollectTime").Text = Activities.GetModelCollectLeftTime();
+        Get<Label>("TxtModelCollectProgress").Text = $"{count}/{target}";
+        Get<Label>("TxtModelCollectCurGiftCount").Text = GiftText.Of(gift);
+        foreach (var name in (string[])["ImgModelCollect", "Shade"])
+            Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
+        Get<Picture>("ImgModelCollectCurGift").SetSprite($"prop_{gift[0]}", "prop");
+        ShowShare((float)count / target);
+    }
+
+    private void ShowShare(float share)
+    {
+        if (share > _share)
+            _bar.Fill(share, FillTime).With(Ease.Linear);
+        else if (share < _share)
+            _bar.Fill = share;
+        _share = share;
+    }
+
+    private static void Open()
+    {
+        if (Activities.ModelCollectCount < Activities.ModelCollectConfig.Target[Activities.ModelCollectTargetCountIndex])
+            GameFrameEntry.GetModule<UIModule>().Show<ModelCollectUI>();
+        else
+            ViewQueneManager.Instance.Show<ModelCollectEnterUI>();
+    }
+}
