@@ -6,63 +6,132 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>An effect that is being shown. In the interface it lies just above the window that it belongs to.</summary>
-public sealed class BaseEffect
+/// <summary>An effect that is being shown. It ends after its time, when it is stopped, or with the node that it belongs to.</summary>
+public class BaseEffect
 {
+    private static readonly PerSession<int> LastUid = new(() => 0);
+
     private readonly Node _place;
+    private readonly bool _sorts;
+    private bool _isThere;
     private bool _isOver;
 
-    internal BaseEffect(int uid, EffectData config, Node parent, Vector3 position, Vector3 rotation, UiSort? sort)
+    /// <param name="position">In the parent's measures, like <paramref name="rotation"/>.</param>
+    /// <param name="sorts">Whether it lies above its window until it is told otherwise.</param>
+    internal BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts)
     {
-        UID = uid;
-        Config = config;
-        _place = parent is UiNode ? new UiNode(config.res, parent) { Sort = sort ?? AboveWindowOf(parent) } : new Node(config.res, parent);
-        _place.LocalPosition = position;
-        _place.LocalAngles = rotation;
-        Run().Watch(config.res);
+        (Config, _sorts) = (config, sorts);
+        _place = parent is UiNode ? new UiNode(config.res, parent) : new Node(config.res, parent);
+        (_place.LocalPosition, _place.LocalAngles) = (position, rotation);
+        _place.Destroyed += () =>
+        {
+            if (!_isOver)
+                End();
+        };
+        SetComponent();
+        // Its layout comes on a later frame, when subclasses are complete.
+        Start();
     }
 
-    /// <summary>It has ended by itself or was closed.</summary>
-    internal event Action<BaseEffect>? Ended;
-
-    public int UID { get; }
+    public int UID { get; } = ++LastUid.Value;
 
     public EffectData Config { get; }
 
-    public Vector3 Position { get => _place.Position; set => _place.Position = value; }
+    /// <summary>Null until the layout is there.</summary>
+    public Node? sceneObject => _isThere ? _place : null;
+
+    /// <summary>It has ended by itself.</summary>
+    public Action<BaseEffect>? onComplete { get; set; }
+
+    /// <summary>The folder of its kind below "effect/", with the slash.</summary>
+    public string getEffectFolder() => Enum.IsDefined(Config.type) ? $"{Config.type}/" : "";
+
+    public bool IsLoaded() => _isThere;
+
+    public bool IsLoadedOrDisposed() => _isThere || _isOver;
 
     public void SetActive(bool active) => _place.Active = active;
 
-    public void Stop()
+    /// <summary>In its parent's measures.</summary>
+    public void SetPosition(Vector3 position) => _place.LocalPosition = position;
+
+    public void SetWorldPosition(Vector3 position) => _place.Position = position;
+
+    /// <summary>Where it lies among the windows. Only effects of the interface have such an order.</summary>
+    public void SetOrder(UiLayer layer, int order)
     {
-        if (_isOver)
-            return;
+        if (_place is UiNode element)
+            element.Sort = new UiSort(layer, order);
+    }
+
+    public void Stop() => Dispose();
+
+    public virtual void Start() => Load().Watch(Config.res);
+
+    /// <summary>Completes when it can be seen, or never will be.</summary>
+    public virtual Task Await() => IsLoadedOrDisposed() ? Task.CompletedTask : Wait.Until(IsLoadedOrDisposed, time: TimeKind.Always);
+
+    /// <summary>The layout is there, hidden or not.</summary>
+    public virtual void Play()
+    {
+        if (Config.duration > 0)
+            EndAfter((float)Config.duration).Watch(Config.res);
+    }
+
+    public virtual void Dispose()
+    {
         _isOver = true;
         _place.Destroy();
-        Ended?.Invoke(this);
     }
 
-    private static UiSort? AboveWindowOf(Node parent)
+    /// <summary>Finds its order among the windows: just above its own.</summary>
+    protected virtual void SetComponent()
     {
-        for (var above = parent; above.Parent is not null; above = above.Parent)
-            if (above is UiNode { Sort: { } sort })
-                return sort with { Order = sort.Order + 1 };
-        return null;
-    }
-
-    private async Task Run()
-    {
-        if (await LoadHelper.LoadAsset<Template>($"Effect/{Config.type}/{Config.res}") is not { } template)
+        if (!_sorts)
+            return;
+        for (var above = _place.Parent; above is not null; above = above.Parent)
         {
-            Stop();
+            if (above is not UiNode { Sort: { } sort })
+                continue;
+            SetOrder(sort.Layer, sort.Order + 1);
             return;
         }
-        if (!_place.IsAlive)
+    }
+
+    private protected void End()
+    {
+        Dispose();
+        onComplete?.Invoke(this);
+    }
+
+    /// <summary>The turn that leads from straight up to a direction.</summary>
+    private protected static Quaternion Aim(Vector3 way)
+    {
+        if (way == default)
+            return Quaternion.Identity;
+        way = Vector3.Normalize(way);
+        return way.Y < -0.9999f ? new Quaternion(0, 0, 1, 0) : Quaternion.Normalize(new Quaternion(Vector3.Cross(Vector3.UnitY, way), 1 + way.Y));
+    }
+
+    private async Task Load()
+    {
+        var template = await LoadHelper.LoadAsset<Template>($"Effect/{getEffectFolder()}{Config.res}");
+        if (_isOver)
             return;
+        if (template is null)
+        {
+            End();
+            return;
+        }
         template.Create(_place);
-        if (Config.duration <= 0)
-            return;
-        await Wait.Seconds((float)Config.duration);
-        Stop();
+        _isThere = true;
+        Play();
+    }
+
+    private async Task EndAfter(float seconds)
+    {
+        await Wait.Seconds(seconds);
+        if (!_isOver)
+            End();
     }
 }

@@ -7,13 +7,32 @@ namespace Brevonet;
 /// <summary>Shows the effects of the table "EffectConfig" by their numbers.</summary>
 public sealed class EffectModule : GameFrameModule
 {
+    /// <summary>As sorting layer: over all windows.</summary>
+    public const int TopLayer = -1;
+
+    /// <summary>As sorting order: just above the window that the effect belongs to, whatever the layer.</summary>
+    public const int AboveWindow = -1;
+
+    /// <summary>As sorting order: where its place in the tree and its own layout put it.</summary>
+    public const int InTree = -9999;
+
     private const int None = -1;
+    private const int LineOrder = 100;
 
     private readonly LazyTable<int, EffectData> _table = new("EffectConfig", "Effect", row => row.id);
     private readonly Dictionary<int, BaseEffect> _effects = [];
-    private int _lastUid;
+    private Node? _worldRoot;
+    private UiNode? _uiRoot;
+    private UiNode? _lineRoot;
 
     public override int Priority => ModulePriority.EffectModule;
+
+    /// <summary>Survives a change of scene, and so does what is shown in it.</summary>
+    private Node WorldRoot => _worldRoot.OrNull() ?? (_worldRoot = new Node("__WorldEffectRoot", Stage.Lasting));
+
+    private UiNode UIRoot => _uiRoot.OrNull() ?? (_uiRoot = Root("_UIEffectRoot", sort: null));
+
+    private UiNode LineRoot => _lineRoot.OrNull() ?? (_lineRoot = Root("_LineEffectRoot", new UiSort(UiLayer.Top, LineOrder)));
 
     public override void Init() => ReportInitialized();
 
@@ -21,38 +40,76 @@ public sealed class EffectModule : GameFrameModule
     {
         CloseAll();
         _table.Forget();
+        foreach (var root in new[] { _worldRoot, _uiRoot, _lineRoot })
+            root?.Destroy();
         base.Shutdown();
     }
 
-    /// <inheritdoc cref="Show(int, Vector3, Vector3, Node?, UiSort?)"/>
     public int Show(int id, Node? parent) => Show(id, default, default, parent);
 
-    /// <inheritdoc cref="Show(int, Vector3, Vector3, Node?, UiSort?)"/>
-    public int Show(int id, Vector3 position, Node? parent, UiSort? sort = null) => Show(id, position, default, parent, sort);
+    public int Show(int id, Vector3 position, Node? parent, int sortingLayerId = TopLayer, int sortingOrder = AboveWindow) =>
+        Show(id, position, default, parent, sortingLayerId, sortingOrder);
+
+    public int Show(int id, Vector3 position, Vector3 rotation, Node? parent, int sortingLayerId = TopLayer, int sortingOrder = AboveWindow) =>
+        ShowEffect(id, position, rotation, default, 0, parent, sortingLayerId, sortingOrder);
+
+    /// <inheritdoc cref="ShowEffect"/>
+    public int Show(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId = TopLayer, int sortingOrder = AboveWindow) =>
+        ShowEffect(id, position, rotation, target, flyTime, parent, sortingLayerId, sortingOrder);
 
     /// <param name="position">In the parent's measures.</param>
-    /// <param name="parent">Null: the scene, for effects of the interface its top.</param>
-    /// <param name="sort">Null: just above the window that the effect belongs to.</param>
+    /// <param name="target">In the world: where an effect flies to, or where a line from its parent ends.</param>
+    /// <param name="parent">Null: over everything, or in the world. A line needs one, for its start.</param>
+    /// <param name="sortingLayerId">A <see cref="UiLayer"/>, or <see cref="TopLayer"/>.</param>
+    /// <param name="sortingOrder">Or <see cref="AboveWindow"/>, <see cref="InTree"/>.</param>
     /// <returns>For <see cref="Close"/>; -1 when there is no such effect.</returns>
-    public int Show(int id, Vector3 position, Vector3 rotation, Node? parent, UiSort? sort = null)
+    public int ShowEffect(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId, int sortingOrder)
     {
-        if (GetEffectDataById(id) is not { } data)
+        if (CreateEffect<BaseEffect>(id, position, rotation, target, flyTime, parent, sortingLayerId, sortingOrder) is not { } effect)
             return None;
-        parent ??= data.type == EffectKind.Scene ? Stage.Scene : UiRoot.Of(UiLayer.Top);
-        var effect = new BaseEffect(++_lastUid, data, parent, position, rotation, sort);
         _effects[effect.UID] = effect;
-        effect.Ended += ended => _effects.Remove(ended.UID);
+        effect.onComplete = ended => _effects.Remove(ended.UID);
         return effect.UID;
+    }
+
+    /// <summary>For owners who end the effect themselves.</summary>
+    public T? CreateEffect<T>(int id, Node? parent, int sortingLayerId = TopLayer) where T : BaseEffect =>
+        CreateEffect<T>(id, default, default, default, 0, parent, sortingLayerId, AboveWindow);
+
+    /// <summary>As <see cref="ShowEffect"/>, for owners who end the effect themselves.</summary>
+    public T? CreateEffect<T>(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId, int sortingOrder)
+        where T : BaseEffect
+    {
+        if (GetEffectDataById(id) is not { } data || (data.type == EffectKind.Line && parent is null))
+            return null;
+        var sorts = sortingOrder != InTree;
+        var effect = data.type switch
+        {
+            EffectKind.UI => new UIEffect(data, position, rotation, parent ?? UIRoot, sorts),
+            EffectKind.Fly => new FlyEffect(data, position, rotation, target, flyTime, parent ?? UIRoot, sorts),
+            EffectKind.Line => new LineEffect(data, position, rotation, parent!.Position, target, LineRoot, sorts),
+            _ => new BaseEffect(data, position, rotation, parent ?? WorldRoot, sorts),
+        };
+        if (sortingOrder is not (InTree or AboveWindow))
+            effect.SetOrder(sortingLayerId == TopLayer ? UiLayer.Top : (UiLayer)sortingLayerId, sortingOrder);
+        return (T)effect;
     }
 
     public BaseEffect? Get(int uid) => _effects.GetValueOrDefault(uid);
 
-    public void Close(int uid) => Get(uid)?.Stop();
+    /// <summary>Seconds; 0: until it is closed, or there is none.</summary>
+    public double GetEffectDuration(int uid) => Get(uid)?.Config.duration ?? 0;
+
+    public void Close(int uid)
+    {
+        if (_effects.Remove(uid, out var effect))
+            effect.Stop();
+    }
 
     public void CloseAll()
     {
-        foreach (var effect in _effects.Values.ToArray())
-            effect.Stop();
+        foreach (var uid in _effects.Keys.ToArray())
+            Close(uid);
     }
 
     public EffectData? GetEffectDataById(int id)
@@ -65,4 +122,21 @@ public sealed class EffectModule : GameFrameModule
 
     /// <summary>Without it the table is read when it is first needed.</summary>
     public void SetEffectData(Dictionary<int, EffectData> effects) => _table.Set(effects);
+
+    /// <summary>Reads the table ahead.</summary>
+    public void ReadEffectData() => _ = _table.All;
+
+    /// <summary>Where a point of the interface's world lies in the measures in which lines are drawn.</summary>
+    public Vector2 WorldToRectLocalPoint(Vector3 point)
+    {
+        var screen = GameFrameEntry.GetModule<UIModule>().UICamera.ToScreen(point);
+        return LineRoot.FromScreen(new Vector2(screen.X, screen.Y));
+    }
+
+    private static UiNode Root(string name, UiSort? sort)
+    {
+        var root = new UiNode(name, UiRoot.Of(UiLayer.Top)) { Sort = sort };
+        root.Stretch();
+        return root;
+    }
 }

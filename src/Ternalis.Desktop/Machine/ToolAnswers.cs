@@ -13,7 +13,7 @@ internal static class ToolAnswers
 
     public static void Add(Settings settings)
     {
-        Answer("showToast", (string msg) => Toast.Show(msg));
+        Answer("showToast", (string msg) => DeviceToast.Show(msg));
         Answer("showExitDialog", () => QuitBox.Open().Watch());
         Answer("openUrl", (string url) => { Device.OpenUrl(url); });
         Answer("copyMsgToClipboard", (string msg) => { Device.Clipboard = msg; });

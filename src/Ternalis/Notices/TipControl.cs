@@ -1,10 +1,73 @@
+using System.Numerics;
+using System.Reflection;
 using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Short messages that float over everything and fade.</summary>
+/// <summary>Brings short messages onto the screen: behind <see cref="Toast"/>, in front of <see cref="TipTextUI"/>. Its times are seconds.</summary>
 public sealed class TipControl : ControlBase<TipControl>
 {
+    public static int tipMaxCount => 3;
+    public static float stayTime => 2.5f;
+    public static float animaInTime => 0.3f;
+    public static float animaOutTime => 0.3f;
+
+    public TipAnima DefaultTipAnima { get; set; }
+
     /// <param name="key">An id of the language table, or a text.</param>
-    public void ShowTip(string key) => Toast.Instance.Show(key);
+    /// <param name="show">Messages always fade in and out, whatever is asked for.</param>
+    public void ShowTip(string key, TipAnima show = default, TipAnima hide = default) => Push(key).Watch(key);
+
+    /// <summary>The same: messages lie above the windows of packages, too.</summary>
+    public void ShowToolkitTip(string key, TipAnima show = default, TipAnima hide = default) => ShowTip(key, show, hide);
+
+    public void CloseTips() { }
+
+    /// <summary>On real time: a message also fades in a game that stands still.</summary>
+    public void PlayTipAnima(UiNode tip, TipAnima kind, ShowUIType type, float seconds)
+    {
+        var tween = (kind, type) switch
+        {
+            (TipAnima.TipAnima_Scale, ShowUIType.ShowIn) => Grow(tip, Vector3.Zero),
+            (TipAnima.TipAnima_ScaleX, ShowUIType.ShowIn) => Grow(tip, Vector3.UnitY + Vector3.UnitZ),
+            (TipAnima.TipAnima_ScaleY, ShowUIType.ShowIn) => Grow(tip, Vector3.UnitX + Vector3.UnitZ),
+            (TipAnima.TipAnima_Alpha, ShowUIType.ShowIn) => tip.Fade(0, seconds).From(),
+            (TipAnima.TipAnima_Scale, ShowUIType.ShowOut) => tip.Scale(0, seconds),
+            (TipAnima.TipAnima_ScaleX, ShowUIType.ShowOut) => tip.ScaleAxis(0, 0, seconds),
+            (TipAnima.TipAnima_ScaleY, ShowUIType.ShowOut) => tip.ScaleAxis(1, 0, seconds),
+            (TipAnima.TipAnima_Alpha, ShowUIType.ShowOut) => tip.Fade(0, seconds),
+            _ => null,
+        };
+        tween?.On(TimeKind.Real);
+
+        Tween Grow(UiNode node, Vector3 from)
+        {
+            node.LocalScale = from;
+            return node.Scale(Vector3.One, seconds);
+        }
+    }
+
+    /// <summary>A copy with the same values in all fields; what they refer to is shared.</summary>
+    public static T DeepCopyByReflection<T>(T value)
+    {
+        if (value is null or string or ValueType)
+            return value;
+        var copy = Activator.CreateInstance(value.GetType())!;
+        for (var type = value.GetType(); type is not null; type = type.BaseType)
+            foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                field.SetValue(copy, field.GetValue(value));
+        return (T)copy;
+    }
+
+    private static async Task Push(string key)
+    {
+        var windows = GameFrameEntry.GetModule<UIModule>();
+        var window = windows.GetUI<TipTextUI>() ?? windows.Show<TipTextUI>(TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
+        await window.Await();
+        window.PushTip(key);
+    }
 }

@@ -24,6 +24,7 @@ internal static class GameStart
         GameFrameEntry.GetModule<UIModule>();
         GameFrameEntry.GetModule<TimeModule>();
         GameFrameEntry.GetModule<LangModule>();
+        GameFrameEntry.GetModule<RedDotModule>();
         GameFrameEntry.GetModule<EffectModule>();
         GameFrameEntry.GetModule<FsmManager>();
         GameFrameEntry.GetModule<ProcedureManager>();

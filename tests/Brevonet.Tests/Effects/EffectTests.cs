@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet.Tests.Ui;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -45,16 +46,62 @@ public sealed class EffectTests
         Assert.Equal(new UiSort(UiLayer.UIWindow, 14), ((UiNode)window.Children[0].Children[0]).Sort);
     }
 
+    [Fact]
+    public void An_effect_flies_to_its_target_and_ends_there()
+    {
+        using var game = Start();
+        var (start, goal) = (new UiNode { Spot = new(-200, 0) }, new UiNode { Spot = new(200, 0) });
+        var flight = Effects.Show(4, default, new Vector3(0, 0, 77), goal.Position, flyTime: 1, start);
+        TestGame.Advance(0.1);
+        var comet = Effects.Get(flight)!.sceneObject!;
+        Assert.Equal(270, comet.Angles.Z, tolerance: 0.1f);
+        TestGame.Advance(0.8);
+        Assert.Equal(goal.Position.X, comet.Position.X, tolerance: 0.2f);
+        TestGame.Advance(0.2);
+        Assert.Null(Effects.Get(flight));
+        Assert.False(comet.IsAlive);
+    }
+
+    [Fact]
+    public void A_line_reaches_from_its_parent_to_its_target()
+    {
+        using var game = Start();
+        var (from, to) = (new UiNode { Spot = new(-300, 100) }, new UiNode { Spot = new(0, 500) });
+        var line = Effects.Show(5, default, default, to.Position, 0, from);
+        TestGame.Advance(0.1);
+        var end = Effects.Get(line)!.sceneObject!.ToWorld(new Vector3(0, 256, 0));
+        Assert.Equal(to.Position.X, end.X, tolerance: 0.01f);
+        Assert.Equal(to.Position.Y, end.Y, tolerance: 0.01f);
+        Assert.Equal(-1, Effects.Show(5, null));
+    }
+
+    [Fact]
+    public void An_effect_of_the_world_survives_a_change_of_scene_unless_it_belongs_to_something_there()
+    {
+        using var game = Start();
+        var (free, owned) = (Effects.Show(6, null), Effects.Show(6, new Node("rock")));
+        TestGame.Advance(0.1);
+        Stage.Define("next", static _ => { });
+        Stage.Open("next");
+        TestGame.Advance(0.2);
+        Assert.NotNull(Effects.Get(free));
+        Assert.Null(Effects.Get(owned));
+    }
+
     private static int Shown => UiRoot.Of(UiLayer.Top).All<Node>().Count(node => node.Name == "spark");
 
     private static TestGame Start()
     {
-        var game = UiGame.Start(("effect/ui/flash.xml", """<node name="spark"/>"""));
+        var game = UiGame.Start(
+            ("effect/ui/flash.xml", """<node name="spark"/>"""), ("effect/fly/comet.xml", "<node/>"), ("effect/line/beam.xml", "<node/>"), ("effect/scene/smoke.xml", "<node/>"));
         Effects.SetEffectData(new EffectData[]
         {
             new() { id = 1, res = "flash", duration = 1 },
             new() { id = 2, res = "flash" },
             new() { id = 3, res = "none" },
+            new() { id = 4, res = "comet", type = EffectKind.Fly, duration = 9 },
+            new() { id = 5, res = "beam", type = EffectKind.Line },
+            new() { id = 6, res = "smoke", type = EffectKind.Scene },
         }.ToDictionary(effect => effect.id));
         return game;
     }

@@ -26,28 +26,9 @@ public sealed class MessageTests
         Assert.Empty(Pilot.Texts());
     }
 
-    [Fact]
-    public void Toasts_stand_above_each_other_and_the_fourth_pushes_the_first_out()
-    {
-        using var game = UiGame.Start(("ui/brevonet/tiptextui.xml", """<ui><template name="objTip" w="600" h="100"><text/></template></ui>"""));
-        foreach (var text in new[] { "one", "two", "three" })
-            Toast.Instance.Show(text);
-        TestGame.Advance(1);
-        Assert.Equal([(200, "one"), (100, "two"), (0, "three")], Toasts());
-
-        Toast.Instance.Show("four");
-        TestGame.Advance(0.5);
-        Assert.Equal([(200, "two"), (100, "three"), (0, "four")], Toasts());
-        TestGame.Advance(3);
-        Assert.Empty(Toasts());
-    }
-
     private static void Answer(string button)
     {
         Pilot.Tap(UiRoot.Of(UiLayer.UIStory).Children[0].Named<Button>(button)!);
         TestGame.Advance(0.7);
     }
-
-    private static IEnumerable<(float Height, string Text)> Toasts() =>
-        UiRoot.Of(UiLayer.UITip).All<Label>().Select(label => (MathF.Round(((UiNode)label.Parent!).Spot.Y), label.Text));
 }

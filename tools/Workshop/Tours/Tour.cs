@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;

@@ -8,39 +8,77 @@ namespace Brevonet;
 /// <summary>Lets an element shrink under the finger, and grow under the pointer if so wished. Layouts write <c>&lt;buttonscale/&gt;</c> inside it.</summary>
 public sealed class ButtonScale : Component
 {
-    private Vector3 _rest;
+    private const float PulseTime = 0.05f;
+
+    private Vector3? _baseScale;
     private bool _isPressed;
+    private bool _isOver;
+    private bool _isPulsing;
 
-    public float pressedScale { get; init; } = 0.8f;
-    public float pressedDuration { get; init; } = 0.1f;
+    /// <summary>What is scaled; null: the element itself.</summary>
+    public Node? tweenTarget { get; set; }
 
-    /// <summary>1: the pointer alone changes nothing.</summary>
-    public float hoverScale { get; init; } = 1;
-    public float hoverDuration { get; init; } = 0.2f;
+    public bool showHover { get; set; }
+    public Vector3 hoverScale { get; set; } = Vector3.One;
+    public float hoverDuration { get; set; } = 0.2f;
+
+    /// <summary>Follows from whether the button can be tapped, at each press.</summary>
+    public bool showPressed { get; set; } = true;
+
+    public Vector3 pressedScale { get; set; } = new(0.8f);
+    public float pressedDuration { get; set; } = 0.1f;
+
+    /// <summary>A press doesn't scale: <see cref="OnHold"/> does, as often as it is called.</summary>
+    public bool IsRepeating { get; set; }
+
+    private Node Target => tweenTarget ?? Node;
+
+    private Vector3 BaseScale => _baseScale ??= Target.LocalScale;
+
+    /// <summary>One pulse, unless the last one still runs.</summary>
+    public void OnHold()
+    {
+        if (!IsRepeating || _isPulsing)
+            return;
+        _isPulsing = true;
+        Scale(pressedScale, PulseTime).Then(() => Scale(hoverScale, PulseTime).Then(() => _isPulsing = false));
+    }
 
     protected override void OnAdded()
     {
         if (Node is not UiNode element)
             return;
-        _rest = element.LocalScale;
-        element.Pressed += _ => Press(true);
-        element.Released += _ => Press(false);
+        element.Pressed += _ => Press();
+        element.Released += _ => Release();
         element.Entered += _ => Hover(true);
         element.Exited += _ => Hover(false);
     }
 
-    private void Press(bool isPressed)
+    private void Press()
     {
-        _isPressed = isPressed && Node is not Button { Interactable: false };
-        Scale(_isPressed ? pressedScale : 1, pressedDuration);
+        if (Node is Button button)
+            showPressed = button.Interactable;
+        _isPressed = true;
+        if (Enabled && showPressed && !IsRepeating)
+            Scale(BaseScale * pressedScale, pressedDuration);
+    }
+
+    private void Release()
+    {
+        _isPressed = false;
+        if (Enabled && showPressed && !IsRepeating)
+            Scale(RestingScale, pressedDuration);
     }
 
     private void Hover(bool isOver)
     {
-        if (hoverScale != 1 && !_isPressed)
-            Scale(isOver ? hoverScale : 1, hoverDuration);
+        _isOver = isOver;
+        if (Enabled && showHover && !_isPressed)
+            Scale(RestingScale, hoverDuration);
     }
 
+    private Vector3 RestingScale => showHover && _isOver ? BaseScale * hoverScale : BaseScale;
+
     /// <summary>On real time: a button also answers in a game that stands still.</summary>
-    private void Scale(float share, float seconds) => Node.Scale(_rest * share, seconds).With(Ease.InOutQuad).On(Diorama.TimeKind.Real);
+    private Tween Scale(Vector3 to, float seconds) => Target.Scale(to, seconds).With(Ease.InOutQuad).On(Diorama.TimeKind.Real);
 }

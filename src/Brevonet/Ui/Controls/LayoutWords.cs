@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -13,7 +14,19 @@ internal static class LayoutWords
         Markup.Attribute("imagekey", static (node, key) => node.Add(new MLangImage { Key = key }));
         Markup.Element("video", static (node, attributes) => node.Add(new UIVideoBtn { VideoId = (int)attributes.Number("id") }));
         Markup.Element("gvideo", static (node, attributes) => node.Add(new GVideoButton { VideoId = (int)attributes.Number("id") }));
-        Markup.Element("buttonscale", static (node, attributes) => node.Add(new ButtonScale { hoverScale = attributes.Number("hover", 1) }));
+        Markup.Element("buttonscale", static (node, attributes) => node.Add(new ButtonScale
+        {
+            tweenTarget = attributes.Node("target"),
+            showHover = attributes.Number("hover", 1) != 1,
+            hoverScale = new Vector3(attributes.Number("hover", 1)),
+            pressedScale = new Vector3(attributes.Number("pressed", 0.8f)),
+            IsRepeating = attributes.Flag("repeats"),
+        }));
+        Markup.Element("longpress", static (node, attributes) => node.Add(new LongPressOrClickEventTrigger
+        {
+            durationThreshold = attributes.Number("time", 0.7f),
+            moveDisCancel = attributes.Number("way", 10),
+        }));
         Markup.Element("clickthrough", static (node, _) => node.Add(new ClickThroughUI_Origin()));
         Markup.Element("flippanel", static (node, attributes) => node.Add(new FlipPanel
         {

@@ -34,7 +34,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
 
     /// <summary>Shows an effect of the interface over a point of the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
-        effect, overlay.PlaceOn(overlay.Root, point), overlay.Root, new UiSort(UiLayer.UIPopup, EffectOrder));
+        effect, overlay.PlaceOn(overlay.Root, point), overlay.Root, (int)UiLayer.UIPopup, EffectOrder);
 
     /// <summary>Lets the plate with the slots tremble.</summary>
     public void ShakePanel(float strength) => content.Panel.Shake(strength);

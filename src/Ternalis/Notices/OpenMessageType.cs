@@ -1,4 +1,4 @@
-namespace Brevonet;
+namespace Ternalis;
 
 public enum OpenMessageType
 {

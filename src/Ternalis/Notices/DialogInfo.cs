@@ -1,4 +1,4 @@
-namespace Brevonet;
+namespace Ternalis;
 
 /// <summary>What an alert says and does. Its buttons appear only when they have something to do.</summary>
 public sealed class DialogInfo

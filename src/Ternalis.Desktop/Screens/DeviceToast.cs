@@ -7,7 +7,7 @@ using Diorama.Ui;
 namespace Ternalis.Desktop.Screens;
 
 /// <summary>A short message over everything, also over what stops the game. A new one takes the place of the last.</summary>
-internal static class Toast
+internal static class DeviceToast
 {
     private const string Layout = "ui/desktop/toast";
     private const float MoveTime = 0.25f;

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>An effect that flies straight to a point, with its upper end ahead, and is gone there. Its layout lies in "effect/fly/".</summary>
+/// <param name="target">In the world.</param>
+public sealed class FlyEffect(EffectData config, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node parent, bool sorts)
+    : BaseEffect(config, position, rotation, parent, sorts)
+{
+    public override void Play()
+    {
+        var place = sceneObject!;
+        place.Rotation = Aim(target - place.Position);
+        place.Move(target, flyTime).Then(OnFlyComplete);
+    }
+
+    public void OnFlyComplete() => End();
+}

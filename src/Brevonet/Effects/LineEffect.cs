@@ -1,0 +1,24 @@
+using System.Numerics;
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>
+/// An effect that is stretched from one point to another. Its layout lies in "effect/line/": it begins at its own origin and reaches 256 units straight up.
+/// </summary>
+/// <param name="from">In the world, like <paramref name="to"/>.</param>
+public sealed class LineEffect(EffectData config, Vector3 position, Vector3 rotation, Vector3 from, Vector3 to, Node parent, bool sorts)
+    : BaseEffect(config, position, rotation, parent, sorts)
+{
+    private const float Length = 256;
+
+    public override void Play()
+    {
+        var effects = GameFrameEntry.GetModule<EffectModule>();
+        var length = Vector2.Distance(effects.WorldToRectLocalPoint(from), effects.WorldToRectLocalPoint(to));
+        var place = sceneObject!;
+        (place.Position, place.Rotation) = (from, Aim(to - from));
+        place.LocalScale = place.LocalScale with { Y = length / Length };
+        base.Play();
+    }
+}

@@ -1,0 +1,44 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>A red dot on an element: it shows while one of its kinds has something new.</summary>
+public abstract class RedDotItemBase : Component
+{
+    private bool _isShowing;
+
+    /// <summary>Filled by <see cref="SaveRedDotTyoes"/>.</summary>
+    public int[] redDotTypes { get; protected set; } = [];
+
+    private static RedDotModule Module => GameFrameEntry.GetModule<RedDotModule>();
+
+    public void CheckRedDot() => Show(Module.ShowsAny(redDotTypes, null));
+
+    internal void Check(RedDotArgsBase? args)
+    {
+        var shows = Module.ShowsAny(redDotTypes, args);
+        if (shows != _isShowing)
+            Show(shows);
+    }
+
+    protected abstract void SaveRedDotTyoes();
+
+    protected abstract void RefreshRedDot(bool isShown);
+
+    protected override void OnAdded() => SaveRedDotTyoes();
+
+    /// <summary>Not before: the module may not be there yet when the first elements are made.</summary>
+    protected override void OnStart()
+    {
+        Module.Register(this);
+        CheckRedDot();
+    }
+
+    protected override void OnRemoved() => Module.Unregister(this);
+
+    private void Show(bool shows)
+    {
+        _isShowing = shows;
+        RefreshRedDot(shows);
+    }
+}

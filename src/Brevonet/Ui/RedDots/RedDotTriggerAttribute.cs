@@ -1,0 +1,9 @@
+namespace Brevonet;
+
+/// <summary>Marks a class that decides about one kind of red dot in one game.</summary>
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class RedDotTriggerAttribute(string gameName, int redDotType) : Attribute
+{
+    public string GameName => gameName;
+    public int RedDotType => redDotType;
+}

@@ -1,0 +1,31 @@
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Lets a button click only while there is a video; else it does something else, or nothing.</summary>
+public sealed class VyrVideoBtn : Component
+{
+    private BtnState _state = BtnState.Active;
+
+    /// <summary>What a tap does while there is no video.</summary>
+    public Action? TSonClick { get; set; }
+
+    public void SetButtonState(BtnState state) => _state = state;
+
+    protected override void OnAdded()
+    {
+        if (Node is UiNode button)
+            button.ClickGate = Tap;
+    }
+
+    protected override void OnRemoved() => TSonClick = null;
+
+    private bool Tap()
+    {
+        if (_state == BtnState.ActiveNotClick)
+            Guard.Raise(TSonClick);
+        return _state == BtnState.Active;
+    }
+}

@@ -1,0 +1,45 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The question of <see cref="AlertUI"/> over windows of packages. Shown with its <see cref="DialogInfo"/>.</summary>
+public sealed class FAlertUI : FBaseUI
+{
+    private Label _content = null!;
+    private Button _confirm = null!;
+    private Button _cancel = null!;
+    private DialogInfo _info = new();
+
+    public FAlertUI() => (pkgName, resName) = ("UIPublic_Window", "AlertUI");
+
+    public override EUINode UINode => EUINode.UIPopup;
+
+    protected override void BindFrame()
+    {
+        (_content, _confirm, _cancel) = (Get<Label>("content"), Get<Button>("btn_confirm"), Get<Button>("btn_cancel"));
+        base.BindFrame();
+        _confirm.AddClick(() => Answer(_info.onSure));
+        _cancel.AddClick(() => Answer(_info.onCancel));
+        windowCloseBtn?.AddClick(() => _info.onClose?.Invoke());
+    }
+
+    protected override void OnShow(object?[] args)
+    {
+        _info = GetArg<DialogInfo>(0) ?? new DialogInfo();
+        if (_info.titleInfo.Length > 0)
+            SetTitle(GameFrameEntry.GetModule<LangModule>().Get(_info.titleInfo));
+        if (_info.contentInfo.Length > 0)
+            UILangText.Of(_content).Show(_info.contentInfo);
+        _confirm.Active = _info.onSure is not null;
+        _cancel.Active = _info.onCancel is not null;
+    }
+
+    private void Answer(Action? answer)
+    {
+        var closes = _info.autoClose;
+        answer?.Invoke();
+        if (closes)
+            CloseUI();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Ternalis;
+
+public enum ShowUIType
+{
+    ShowIn = 1,
+    ShowOut,
+}

@@ -1,0 +1,11 @@
+namespace Ternalis;
+
+/// <summary>How a short message comes and goes.</summary>
+public enum TipAnima
+{
+    TipAnima_None = 1,
+    TipAnima_Scale,
+    TipAnima_ScaleX,
+    TipAnima_ScaleY,
+    TipAnima_Alpha,
+}

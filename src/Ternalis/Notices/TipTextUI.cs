@@ -1,0 +1,61 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Shows the messages of <see cref="Toast"/>: the newest lowest, the older ones above it, three at most.</summary>
+public sealed class TipTextUI : BaseUI
+{
+    private const float HideTime = 0.1f;
+
+    /// <summary>Also those that are fading: the others keep clear of them.</summary>
+    private readonly List<UiNode> _tips = [];
+
+    private UiNode _template = null!;
+
+    public TipTextUI() => UINode = EUINode.UITip;
+
+    public override void InitializeComponent() => _template = Get("objTip");
+
+    public override void OnInitialized() => sceneObject.Sort = new UiSort(UiLayer.Top, 0);
+
+    /// <param name="key">An id of the language table, or a text.</param>
+    public void PushTip(string key)
+    {
+        if (!IsBound || IsClosing)
+            return;
+        var tip = (UiNode)_template.Duplicate(sceneObject);
+        UILangText.Of(tip.First<Label>()!).Key = key;
+        _tips.Add(tip);
+        Routine.Run(stop => Live(tip, stop), tip);
+        if (_tips.Count > TipControl.tipMaxCount)
+            Routine.Run(stop => Hide(_tips[0], stop), _tips[0]);
+        MakeRoom();
+    }
+
+    private async Task Live(UiNode tip, CancellationToken stop)
+    {
+        TipControl.I.PlayTipAnima(tip, GetArg<TipAnima>(0), ShowUIType.ShowIn, TipControl.animaInTime);
+        await Wait.Seconds(TipControl.animaInTime + TipControl.stayTime, TimeKind.Real, stop);
+        await Hide(tip, stop);
+    }
+
+    private async Task Hide(UiNode tip, CancellationToken stop)
+    {
+        TipControl.I.PlayTipAnima(tip, GetArg<TipAnima>(1), ShowUIType.ShowOut, HideTime);
+        await Wait.Seconds(HideTime, TimeKind.Real, stop);
+        _tips.Remove(tip);
+        tip.Destroy();
+    }
+
+    private void MakeRoom()
+    {
+        for (var i = 0; i < _tips.Count - 1; i++)
+        {
+            var height = _template.Spot.Y + (_tips.Count - 1 - i) * _template.Size.Y;
+            _tips[i].MoveSpot(_template.Spot with { Y = height }, TipControl.animaInTime).On(TimeKind.Real);
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Diorama.Tools;
+using Diorama.Ui;
+
+namespace Brevonet.Tests.Ui;
+
+public sealed class PressTests
+{
+    private readonly List<string> _heard = [];
+
+    [Theory]
+    [InlineData(0.3, "click")]
+    [InlineData(0.9, "long")]
+    public void A_press_is_a_click_or_a_long_one(double seconds, string heard)
+    {
+        using var game = UiGame.Start();
+        var press = new Button { Size = new(100) }.Add(new LongPressOrClickEventTrigger());
+        press.onClick += () => _heard.Add("click");
+        press.onLongPress += () => _heard.Add("long");
+        Hold(press.Node, seconds);
+        TestGame.Advance(2);
+        Assert.Equal([heard], _heard);
+    }
+
+    [Theory]
+    [InlineData(1, 0.1, "click")]
+    [InlineData(3, 0.1, "double")]
+    [InlineData(1, 1.2, "press")]
+    public void Clicks_close_together_are_one_double_click(int clicks, double seconds, string heard)
+    {
+        using var game = UiGame.Start();
+        var counter = new Button { Size = new(100) }.Add(new Counter { responseOnceByPress = true });
+        counter.onClick += () => _heard.Add("click");
+        counter.onDoubleClick += () => _heard.Add("double");
+        counter.onPress += () => _heard.Add("press");
+        for (var i = 0; i < clicks; i++)
+            Hold(counter.Node, seconds);
+        TestGame.Advance(1);
+        Assert.Equal([heard], _heard);
+    }
+
+    [Fact]
+    public void A_button_is_as_large_as_the_pointer_wants_it()
+    {
+        using var game = UiGame.Start();
+        var button = new UiNode { Size = new(100), LocalScale = new(2) };
+        button.Add(new ButtonScale { showHover = true, hoverScale = new(1.2f) });
+        Pilot.Press(button.ToScreen());
+        TestGame.Advance(0.5);
+        Assert.Equal(1.6f, button.LocalScale.X, tolerance: 0.01f);
+        Pilot.Release();
+        TestGame.Advance(0.5);
+        Assert.Equal(2.4f, button.LocalScale.X, tolerance: 0.01f);
+        Pilot.MoveTo(Vector2.One);
+        TestGame.Advance(0.5);
+        Assert.Equal(2, button.LocalScale.X, tolerance: 0.01f);
+    }
+
+    private static void Hold(Diorama.Scenes.Node node, double seconds)
+    {
+        Pilot.Press(((UiNode)node).ToScreen());
+        TestGame.Advance(seconds);
+        Pilot.Release();
+        TestGame.Advance(0.05);
+    }
+
+    private sealed class Counter : PressCounter
+    {
+        protected override void OnAdded()
+        {
+            var element = (UiNode)Node;
+            element.Pressed += _ => Press();
+            element.Released += _ => Release();
+            element.Clicked += Click;
+        }
+    }
+}

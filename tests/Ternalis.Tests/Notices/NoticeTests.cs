@@ -1,0 +1,60 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using GFCode;
+
+namespace Ternalis.Tests.Notices;
+
+public sealed class NoticeTests
+{
+    [Fact]
+    public void Messages_stand_above_each_other_and_the_fourth_pushes_the_first_out()
+    {
+        using var game = Game.AtHome();
+        foreach (var text in new[] { "one", "two", "three" })
+            Toast.Instance.Show(text);
+        App.Advance(1);
+        Assert.Equal([(2, "one"), (1, "two"), (0, "three")], Messages());
+
+        Toast.Instance.FShow("four");
+        App.Advance(0.5);
+        Assert.Equal([(2, "two"), (1, "three"), (0, "four")], Messages());
+        App.Advance(2.5);
+        Assert.Empty(Messages());
+    }
+
+    [Fact]
+    public void A_question_over_a_package_s_windows_closes_with_its_answer()
+    {
+        using var game = Game.AtHome();
+        var answers = new List<string>();
+        Toast.Instance.FShowAlert(new DialogInfo { contentInfo = "Lack of gold", onSure = () => answers.Add("sure"), onClose = () => answers.Add("closed"), autoClose = false });
+        App.Advance(1.5);
+        var alert = FUIManager.Instance.Get<UI.MainMenu.FAlertUI>()!;
+        Assert.False(alert.Get<Button>("btn_cancel").Active);
+        Pilot.Tap(alert.Get<Button>("btn_confirm"));
+        App.Advance(0.5);
+        Pilot.Tap((UiNode)alert.Get<UiNode>("windowCloseBtn").First<Button>()!);
+        App.Advance(0.5);
+        Assert.Equal(["sure", "closed"], answers);
+        Assert.Null(FUIManager.Instance.Get<UI.MainMenu.FAlertUI>());
+    }
+
+    [Fact]
+    public void A_red_dot_of_the_game_hides_while_nothing_is_new()
+    {
+        using var game = Game.AtHome();
+        var dot = new UiNode();
+        var item = dot.Parent!.Add(new RedDotItem { redDotObj = dot, redDots = [RedDotType.Text_test1] });
+        App.Advance(0.1);
+        Assert.False(dot.Active);
+        Assert.Equal([1], item.redDotTypes);
+    }
+
+    private static IEnumerable<(int Row, string Text)> Messages() =>
+        from label in UiRoot.Of(UiLayer.UITip).All<Label>()
+        let tip = (UiNode)label.Parent!.Parent!
+        let lowest = UiRoot.Of(UiLayer.UITip).All<Label>().Min(other => ((UiNode)other.Parent!.Parent!).Spot.Y)
+        select ((int)MathF.Round((tip.Spot.Y - lowest) / tip.Size.Y), label.Text);
+}
