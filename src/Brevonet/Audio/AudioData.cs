@@ -5,6 +5,7 @@ public sealed class AudioData : BaseConfig
 {
     public int id;
     public VoiceType VoiceType = VoiceType.Sound;
+    public AudioMode Atype = AudioMode.A2D;
     public AudioActionType Ptype = AudioActionType.Once;
 
     /// <summary>Whole seconds.</summary>

@@ -5,19 +5,13 @@ namespace Brevonet;
 /// <summary>Plays the game's sounds by their ids. What has no row or no clip is silent.</summary>
 public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 {
-    private readonly AudioComposite _parallel = new(AudioCompositeType.Parallel);
-    private readonly AudioComposite _sequence = new(AudioCompositeType.Sequence);
-    private readonly AudioComposite _single = new(AudioCompositeType.Single);
+    private readonly Dictionary<AudioCompositeType, AudioCompositeBase> _nodes = [];
 
-    public UIAudioManager()
+    public UIAudioManager() => Button.AnyClicked += _ =>
     {
-        UpdateManager.Instance.AddHandle(Update);
-        Button.AnyClicked += _ =>
-        {
-            if (ButtonSound != 0)
-                _parallel.Play(ButtonSound);
-        };
-    }
+        if (ButtonSound != 0)
+            Play(AudioCompositeType.Parallel, ButtonSound);
+    };
 
     /// <summary>What every button sounds like. A window may play it as well: equal sounds that begin together are one.</summary>
     public int ButtonSound { get; set; }
@@ -25,47 +19,45 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
     /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id of each sound, with which it can be stopped.</returns>
     public int[]? Play(AudioCompositeType type, params int[] audioIds)
     {
-        switch (type)
-        {
-            case AudioCompositeType.Parallel:
-                return _parallel.Play(audioIds);
-            case AudioCompositeType.Sequence:
-                _sequence.Play(audioIds);
-                return null;
-            case AudioCompositeType.Single:
-                _single.Play(audioIds);
-                return null;
-            default:
-                return null;
-        }
+        if (!_nodes.TryGetValue(type, out var node) && AudioManager.Instance.CreateNode(type) is { } made)
+            _nodes.Add(type, node = made);
+        return node?.Play(audioIds);
     }
 
     public void PauseAll(bool pause)
     {
-        _parallel.Pause(pause);
-        _sequence.Pause(pause);
-        _single.Pause(pause);
+        foreach (var node in _nodes.Values)
+            node.Pause(pause);
     }
+
+    /// <summary>Sounds, but no music.</summary>
+    public void PauseParallerNode(bool pause) => Find(AudioCompositeType.Parallel)?.Pause(pause);
 
     public void StopAll()
     {
-        _parallel.Stop();
-        _sequence.Stop();
-        _single.Stop();
+        foreach (var node in _nodes.Values)
+            AudioManager.Instance.DestroyNode(node.GetNodeId());
+        _nodes.Clear();
     }
 
     /// <summary>Ends the music.</summary>
-    public void StopSingleNode() => _single.Stop();
-
-    /// <param name="type">Null: sounds and music.</param>
-    public void StopParallelNode(VoiceType? type = null) => _parallel.Stop(type);
-
-    public void StopParallelAudioByGUID(int playId) => _parallel.StopByGUID(playId);
-
-    private void Update()
+    public void StopSingleNode(bool stop = true)
     {
-        _parallel.Update();
-        _sequence.Update();
-        _single.Update();
+        if (stop && _nodes.Remove(AudioCompositeType.Single, out var node))
+            AudioManager.Instance.DestroyNode(node.GetNodeId());
     }
+
+    /// <param name="voiceType">A <see cref="VoiceType"/>; 0: sounds and music.</param>
+    public void StopParallelNode(int voiceType = 0)
+    {
+        CLog.AudioLog($"StopParallelNode==StopParallelNode[{voiceType}]");
+        Find(AudioCompositeType.Parallel)?.Stop(voiceType);
+    }
+
+    public void StopParallelAudioByGUID(int playId) => Find(AudioCompositeType.Parallel)?.StopByGUID(playId);
+
+    /// <summary>Begins anew with the next sound.</summary>
+    public void Destroy() => _nodes.Clear();
+
+    private AudioCompositeBase? Find(AudioCompositeType type) => _nodes.GetValueOrDefault(type);
 }

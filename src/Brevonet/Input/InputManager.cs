@@ -11,22 +11,50 @@ namespace Brevonet;
 /// </summary>
 public sealed class InputManager : Component
 {
+    private const int Mouse = 0;
+    private const int None = -1;
+    private const float PixelsPerScale = 50;
+
     private static readonly PerSession<InputManager?> Manager = new(() => null);
 
     private readonly List<Key> _held = [];
+    private List<MulTouchData> _fingers = [];
     private Vector2 _start;
+    private int _first = None;
 
     public delegate void OnTouchHandle(float x, float y);
 
+    public delegate void OnMulTouchHandle(int count, List<MulTouchData> touches);
+
+    public delegate void OnMulTouchEndHandle();
+
+    /// <param name="scale">How far the wheel was turned, or two fingers have spread, 1 for 50 pixels.</param>
+    public delegate void OnScaleHandle(float scale);
+
+    public delegate void OnKeyHandle(Key key);
+
+    public delegate void OnKeyHoldHandle(List<Key> keys);
+
+    public delegate void OnTouchDebugHandle(string text);
+
     private event OnTouchHandle? TouchBegan, TouchMoved, TouchHeld, TouchEnded, Clicked;
-    private event Action<float>? Scaled;
-    private event Action<Key>? KeyWentDown, KeyWentUp;
-    private event Action<IReadOnlyList<Key>>? KeysHeld;
+    private event OnMulTouchHandle? FingersBegan, FingersMoved, FingersHeld;
+    private event OnMulTouchEndHandle? FingersEnded;
+    private event OnScaleHandle? Scaled;
+    private event OnKeyHandle? KeyWentDown, KeyWentUp;
+    private event OnKeyHoldHandle? KeysHeld;
+    private event OnTouchDebugHandle? Debugged;
 
     /// <summary>In pixels. What moves so far from its start is no click.</summary>
     public static int MoveStep { get; set; } = 50;
 
     public static InputManager Instance => Manager.Value.OrNull() ?? (Manager.Value = new Node(nameof(InputManager), Stage.Lasting).Add(new InputManager()));
+
+    public float MouseX { get; private set; }
+    public float MouseY { get; private set; }
+
+    /// <summary>Fingers on the screen. The mouse is none.</summary>
+    public int MulTouchLen { get; private set; }
 
     public static void AddTouchBeginListener(OnTouchHandle listener) => Instance.TouchBegan += listener;
     public static void RemoveTouchBeginListener(OnTouchHandle listener) => Instance.TouchBegan -= listener;
@@ -41,53 +69,123 @@ public sealed class InputManager : Component
     public static void AddTouchEndListener(OnTouchHandle listener) => Instance.TouchEnded += listener;
     public static void RemoveTouchEndListener(OnTouchHandle listener) => Instance.TouchEnded -= listener;
 
-    /// <summary>Comes before the end of the touch.</summary>
+    /// <summary>With the mouse it comes before the end of the touch, with a finger after it.</summary>
     public static void AddClickListener(OnTouchHandle listener) => Instance.Clicked += listener;
     public static void RemoveClickListener(OnTouchHandle listener) => Instance.Clicked -= listener;
 
-    /// <summary>The wheel has turned: away from the player above 0.</summary>
-    public static void AddScaleListener(Action<float> listener) => Instance.Scaled += listener;
-    public static void RemoveScaleListener(Action<float> listener) => Instance.Scaled -= listener;
+    /// <summary>Nothing raises it so far: several fingers are heard of when they move or hold still.</summary>
+    public static void AddMulTouchBeginListener(OnMulTouchHandle listener) => Instance.FingersBegan += listener;
+    public static void RemoveMulTouchBeginListener(OnMulTouchHandle listener) => Instance.FingersBegan -= listener;
 
-    public static void AddKeyDownListener(Action<Key> listener) => Instance.KeyWentDown += listener;
-    public static void RemoveKeyDownListener(Action<Key> listener) => Instance.KeyWentDown -= listener;
+    public static void AddMulTouchMoveListener(OnMulTouchHandle listener) => Instance.FingersMoved += listener;
+    public static void RemoveMulTouchMoveListener(OnMulTouchHandle listener) => Instance.FingersMoved -= listener;
 
-    public static void AddKeyUpListener(Action<Key> listener) => Instance.KeyWentUp += listener;
-    public static void RemoveKeyUpListener(Action<Key> listener) => Instance.KeyWentUp -= listener;
+    public static void AddMulTouchHoldListener(OnMulTouchHandle listener) => Instance.FingersHeld += listener;
+    public static void RemoveMulTouchHoldListener(OnMulTouchHandle listener) => Instance.FingersHeld -= listener;
+
+    /// <summary>The last finger has left the screen.</summary>
+    public static void AddMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded += listener;
+    public static void RemoveMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded -= listener;
+
+    public static void AddScaleListener(OnScaleHandle listener) => Instance.Scaled += listener;
+    public static void RemoveScaleListener(OnScaleHandle listener) => Instance.Scaled -= listener;
+
+    public static void AddKeyDownListener(OnKeyHandle listener) => Instance.KeyWentDown += listener;
+    public static void RemoveKeyDownListener(OnKeyHandle listener) => Instance.KeyWentDown -= listener;
+
+    public static void AddKeyUpListener(OnKeyHandle listener) => Instance.KeyWentUp += listener;
+    public static void RemoveKeyUpListener(OnKeyHandle listener) => Instance.KeyWentUp -= listener;
 
     /// <summary>Comes with every key event while a key is down, repeated ones included.</summary>
-    public static void AddKeyHoldListener(Action<IReadOnlyList<Key>> listener) => Instance.KeysHeld += listener;
-    public static void RemoveKeyHoldListener(Action<IReadOnlyList<Key>> listener) => Instance.KeysHeld -= listener;
+    public static void AddKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld += listener;
+    public static void RemoveKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld -= listener;
+
+    /// <summary>Hears what <see cref="TellDebug"/> is given.</summary>
+    public static void AddTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged += listener;
+    public static void RemoveTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged -= listener;
+
+    /// <summary>For a game's own debugging.</summary>
+    public static void TellDebug(string text) => Instance.Debugged?.Invoke(text);
 
     /// <summary>Forgets all listeners.</summary>
     public void Shutdown()
     {
         TouchBegan = TouchMoved = TouchHeld = TouchEnded = Clicked = null;
+        FingersBegan = FingersMoved = FingersHeld = null;
+        FingersEnded = null;
         Scaled = null;
         KeyWentDown = KeyWentUp = null;
         KeysHeld = null;
+        Debugged = null;
+    }
+
+    /// <summary>Tells what pointer and wheel have done. It runs once a frame by itself.</summary>
+    public void CheckTouch()
+    {
+        if (Input.Touches is [var touch, ..])
+            FollowFirst(touch);
+        GetTouchInput();
+        if (Input.Wheel is var turned and not 0)
+            Call(Scaled, turned);
+    }
+
+    /// <summary>Tells what several fingers do.</summary>
+    public void GetTouchInput()
+    {
+        var before = _fingers;
+        var isMoved = false;
+        if (Input.Touches.Count > 1)
+        {
+            _fingers = [];
+            for (var i = 0; i < Input.Touches.Count; i++)
+            {
+                if (Input.Touches[i] is not { Phase: not (TouchPhase.Ended or TouchPhase.Cancelled) } touch)
+                    continue;
+                _fingers.Add(new MulTouchData { id = i, x = touch.Position.X, y = touch.Position.Y });
+                isMoved |= touch.Phase == TouchPhase.Moved;
+            }
+        }
+        CountFingers();
+        if (Input.Touches.Count < 2 || _fingers.Count < 2)
+            return;
+
+        foreach (var listener in Delegate.EnumerateInvocationList(isMoved ? FingersMoved : FingersHeld))
+            Guard.Run(() => listener(_fingers.Count, _fingers));
+        if (isMoved && before.Count >= 2 && (Spread(_fingers) - Spread(before)) / PixelsPerScale is var scale and not 0)
+            Call(Scaled, scale);
     }
 
     protected override void OnAdded() => Input.KeyChanged += TakeKey;
 
     protected override void OnRemoved() => Input.KeyChanged -= TakeKey;
 
-    protected override void OnFrame(float delta)
+    protected override void OnFrame(float delta) => CheckTouch();
+
+    private static float Spread(List<MulTouchData> fingers) => Vector2.Distance(new(fingers[0].x, fingers[0].y), new(fingers[1].x, fingers[1].y));
+
+    private void CountFingers()
     {
-        if (Input.Touches is [var touch, ..])
-            Tell(touch);
-        if (Input.Wheel is var turned and not 0)
-            Guard.Raise(Scaled, turned);
+        if (Input.Touches.Count > 1 || Input.Touches is [{ Id: not Mouse }])
+            MulTouchLen = Math.Max(1, Input.Touches.Count > 1 ? _fingers.Count : 1);
+        if (Input.Touches.Count > 0 || MulTouchLen == 0)
+            return;
+        MulTouchLen = 0;
+        foreach (var listener in Delegate.EnumerateInvocationList(FingersEnded))
+            Guard.Run(() => listener());
     }
 
-    private void Tell(Touch touch)
+    /// <summary>A finger that came down while another one was there begins when that one has gone: so two thumbs can tap in turns.</summary>
+    private void FollowFirst(Touch touch)
     {
+        (MouseX, MouseY) = (touch.Position.X, touch.Position.Y);
+        if (touch.Id != _first)
+        {
+            _first = touch.Id;
+            _start = touch.Position;
+            Call(TouchBegan, touch.Position);
+        }
         switch (touch.Phase)
         {
-            case TouchPhase.Began:
-                _start = touch.Position;
-                Call(TouchBegan, touch.Position);
-                break;
             case TouchPhase.Moved:
                 Call(TouchMoved, touch.Position);
                 break;
@@ -95,11 +193,23 @@ public sealed class InputManager : Component
                 Call(TouchHeld, touch.Position);
                 break;
             case TouchPhase.Ended:
-                if (Vector2.Distance(touch.Position, _start) < MoveStep)
-                    Call(Clicked, touch.Position);
-                Call(TouchEnded, touch.Position);
+                End(touch);
+                break;
+            case TouchPhase.Cancelled:
+                _first = None;
                 break;
         }
+    }
+
+    private void End(Touch touch)
+    {
+        _first = None;
+        var clicks = Vector2.Distance(touch.Position, _start) < MoveStep;
+        if (clicks && touch.Id == Mouse)
+            Call(Clicked, touch.Position);
+        Call(TouchEnded, touch.Position);
+        if (clicks && touch.Id != Mouse)
+            Call(Clicked, touch.Position);
     }
 
     private static void Call(OnTouchHandle? listeners, Vector2 place)
@@ -117,19 +227,33 @@ public sealed class InputManager : Component
         }
     }
 
+    private static void Call(OnScaleHandle? listeners, float scale)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard.Run(() => listener(scale));
+    }
+
+    private static void Call(OnKeyHandle? listeners, Key key)
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            Guard.Run(() => listener(key));
+    }
+
     private void TakeKey(KeyEvent key)
     {
         if (!key.Down)
         {
-            Guard.Raise(KeyWentUp, key.Key);
+            Call(KeyWentUp, key.Key);
             _held.Remove(key.Key);
         }
         else if (!_held.Contains(key.Key))
         {
             _held.Add(key.Key);
-            Guard.Raise(KeyWentDown, key.Key);
+            Call(KeyWentDown, key.Key);
         }
-        if (_held.Count > 0)
-            Guard.Raise(KeysHeld, _held);
+        if (_held.Count == 0)
+            return;
+        foreach (var listener in Delegate.EnumerateInvocationList(KeysHeld))
+            Guard.Run(() => listener(_held));
     }
 }

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Diorama;
 using Diorama.Content;
 
@@ -30,7 +29,7 @@ public static class BrevonetLang
         ["建议登陆账号后再进行购买，购买记录保存至服务器不再丢失", "建議登陸賬號後再進行購買，購買記錄保存至服務器不再丟失", "It is recommended to make a purchase after logging in to the account. The purchase record is saved to the server and will not be lost", "アカウントにログインしてから購入することをお勧めします。購入記録はサーバーに保存され、失われることはありません。", "계정에 로그인 후 구매를 권장합니다. 구매 내역은 서버에 저장되며 분실되지 않습니다."],
     ];
 
-    private static readonly PerSession<Dictionary<string, Dictionary<string, string>>> Rows = new(ReadRows);
+    private static readonly PerSession<Dictionary<string, GFLanguageConfig>> Rows = new(ReadRows);
 
     /// <summary>Empty for a key that isn't there.</summary>
     public static string Get(BrevonetLangKey key)
@@ -43,17 +42,14 @@ public static class BrevonetLang
     }
 
     /// <summary>A text of the table "GFLanguageConfig", in English where it lacks the language. An unknown id shows itself.</summary>
-    public static string Get(string? id)
-    {
-        if (id is null || !Rows.Value.TryGetValue(id, out var row))
-            return id ?? "";
-        var text = row.GetValueOrDefault(LangModule.LangTypeStatic.ToString()) ?? row.GetValueOrDefault(nameof(ELangType.EN)) ?? id;
-        return text.Replace("\\n", "\n");
-    }
+    public static string Get(string? id) => Get(id, LangModule.LangTypeStatic).Replace("\\n", "\n");
 
-    private static Dictionary<string, Dictionary<string, string>> ReadRows()
+    /// <summary>As the table has it.</summary>
+    public static string Get(string? id, ELangType language) => id is null ? "" : Rows.Value.GetValueOrDefault(id)?[language] ?? id;
+
+    private static Dictionary<string, GFLanguageConfig> ReadRows()
     {
-        var rows = new Dictionary<string, Dictionary<string, string>>();
+        var rows = new Dictionary<string, GFLanguageConfig>();
         if (Assets.Now<TextFile>("data/config/gflanguageconfig") is { } file)
             Guard.Run(() => Read(file.Text, rows), "GFLanguageConfig");
         else
@@ -61,14 +57,10 @@ public static class BrevonetLang
         return rows;
     }
 
-    private static void Read(string text, Dictionary<string, Dictionary<string, string>> rows)
+    private static void Read(string text, Dictionary<string, GFLanguageConfig> rows)
     {
-        using var table = JsonDocument.Parse(text);
-        foreach (var row in table.RootElement.EnumerateArray())
-        {
-            var id = row.GetProperty("id").GetString() ?? "";
-            if (!rows.TryAdd(id, row.EnumerateObject().ToDictionary(cell => cell.Name, cell => cell.Value.ToString())))
-                CLog.Error($"表[GFLanguageConfig]中有相同键({id})");
-        }
+        foreach (var row in RowReader.Read<List<GFLanguageConfig>>(text.AsMemory()))
+            if (!rows.TryAdd(row.id, row))
+                CLog.Error($"表[GFLanguageConfig]中有相同键({row.id})");
     }
 }

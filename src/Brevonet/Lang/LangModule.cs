@@ -1,20 +1,30 @@
 using Diorama;
+using VyrSDK;
 
 namespace Brevonet;
 
 /// <summary>The game's texts and the pictures with writing on them, in the language that the player reads.</summary>
 public sealed class LangModule : GameFrameModule
 {
+    private const int NoTexts = 1003;
+    private const int NoText = 1004;
+
     private static readonly PerSession<Choice> Now = new(() => new Choice());
     private static readonly string[] NoPicture = ["", ""];
 
-    private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang", row => row.id);
-    private readonly LazyTable<string, ImageData> _pictures = new("MLanguageImageConfig", "Lang", row => row.id);
+    private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang:设置多语言数据", "语言表", row => row.id);
+    private readonly LazyTable<string, ImageData> _pictures = new("MLanguageImageConfig", "Lang:设置多语言数据图片", "多语言图片表", row => row.id);
 
     private bool _isAwaited;
 
     /// <summary>The language in use, for code that has no module at hand.</summary>
     public static ELangType LangTypeStatic => Now.Value.Language;
+
+    /// <summary>The language of whoever has none that the game ships.</summary>
+    public static ELangType DefaultLangType => GlobalData.appDefaultLangType;
+
+    /// <summary>The languages that the game ships.</summary>
+    public static LocalELangLibrary LangLibraryStatic => GlobalData.localELangLibrary;
 
     /// <summary>A Chinese device that shows simplified Chinese: other rules hold for its players.</summary>
     public static bool IsChinaPhone => Now.Value.IsChinese;
@@ -56,6 +66,14 @@ public sealed class LangModule : GameFrameModule
     /// <param name="library">The languages that the game ships.</param>
     public void SetLocalLangLibrary(LocalELangLibrary library, ELangType defaultLanguage)
     {
+        GetAPPLangType(library, defaultLanguage);
+        CheckIsChinaPhone();
+    }
+
+    /// <summary>The language that the game starts in. From now on it is in use.</summary>
+    /// <inheritdoc cref="SetLocalLangLibrary"/>
+    public static ELangType GetAPPLangType(LocalELangLibrary library, ELangType defaultLanguage)
+    {
         if (AppSetting.PSetting is { } setting && setting.VerifyLangValue())
         {
             (library, defaultLanguage) = (setting.LangLibrary, setting.DefaultLang);
@@ -63,13 +81,19 @@ public sealed class LangModule : GameFrameModule
         }
         GlobalData.localELangLibrary = library;
         GlobalData.appDefaultLangType = defaultLanguage;
-        Use(StartLanguage.Find(library, defaultLanguage, Device.Language));
+        Use(StartLanguage.Find(library, defaultLanguage, AppInfoManager.Instance.GetLocaleLanguageCode()));
         CLog.LangLog($"APP语言环境为:{LangTypeStatic}");
-        CheckIsChinaPhone();
+        return LangTypeStatic;
     }
 
     /// <summary>Once it is false it stays so.</summary>
-    public static bool CheckIsChinaPhone() => Now.Value.IsChinese &= HostServices.Current.IsChineseRegion && LangTypeStatic == ELangType.ZH_CN;
+    public static bool CheckIsChinaPhone()
+    {
+        var (isRegion, isLanguage) = (HostServices.Current.IsChineseRegion, LangTypeStatic == ELangType.ZH_CN);
+        CLog.LangLog($"是否为简体地区：{isRegion}");
+        CLog.LangLog($"是否为简体语言：{isLanguage}");
+        return Now.Value.IsChinese &= isRegion && isLanguage;
+    }
 
     /// <summary>Hands the texts over, by their ids. Without it the table is read when it is first needed.</summary>
     public void SetLangData(Dictionary<string, LangData>? texts) => _texts.Set(texts);
@@ -85,6 +109,11 @@ public sealed class LangModule : GameFrameModule
     {
         if (string.IsNullOrEmpty(id))
             return "";
+        if (!IsInitialized)
+        {
+            HostServices.Current.ReportClientError(NoTexts, "多语言集合为空");
+            return id;
+        }
         if (!_texts.IsThere)
         {
             _isAwaited = true;
@@ -92,20 +121,25 @@ public sealed class LangModule : GameFrameModule
         }
 
         var row = _texts.Find(id);
+        if (row is null && _texts.Has(id))
+            HostServices.Current.ReportClientError(NoText, $"多语言配置为空，当前语种{language}");
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }
 
     /// <summary>Puts arguments into the text's places {0}, {1} …</summary>
-    public string GetFormat(string? id, params object?[] args)
+    public string GetFormat(string? id, params object?[] args) => GetFormat(id, LangTypeStatic, args);
+
+    /// <inheritdoc cref="GetFormat(string?, object?[])"/>
+    public string GetFormat(string? id, ELangType language, object?[] args)
     {
-        var text = Get(id);
+        var text = Get(id, language).Replace("\\n", "\n");
         try
         {
             return string.Format(text, args);
         }
         catch (FormatException)
         {
-            CLog.Error($"The text '{id}' in {LangTypeStatic} doesn't fit its {args.Length} arguments.");
+            CLog.Error($"The text '{id}' in {language} doesn't fit its {args.Length} arguments.");
             return text;
         }
     }

@@ -17,13 +17,18 @@ public sealed class MLangImage : Component, IUILang
         }
     } = "";
 
+    /// <summary>The owner's own: it changes nothing.</summary>
+    public string Value { get; set; } = "";
+
+    public Picture? Target => Node as Picture;
+
     /// <summary>The picture becomes as large as the sprite.</summary>
     public bool autoSetSize { get; set; } = true;
 
     public void Refresh()
     {
         if (GameFrameEntry.GetModule<LangModule>().GetImageData(Key) is [var sprite, { Length: > 0 } atlas, ..])
-            (Node as Picture).SetSprite(sprite, atlas, autoSetSize);
+            Target.SetSprite(sprite, atlas, autoSetSize);
     }
 
     protected override void OnAdded() => Refresh();

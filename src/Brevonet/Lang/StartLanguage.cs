@@ -15,9 +15,10 @@ public static class StartLanguage
     }
 
     /// <param name="library">The languages that the game ships. What the player chose needn't be among them.</param>
-    /// <param name="device">The device's language, like "en" or "zh-Hant".</param>
-    public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, string device)
+    /// <param name="device">The number of the device's language, as the device's services give it.</param>
+    public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, int device)
     {
+        CLog.LangLog($"检查APP 是否主动设置过语言=[{Prefs.Get(ChoiceKey, NoChoice) != NoChoice}]");
         if (Prefs.Get(ChoiceKey, NoChoice) is var chosen and not NoChoice && Enum.IsDefined((ELangType)chosen))
         {
             CLog.LangLog($"APP主动设置的语言:{(ELangType)chosen}");
@@ -40,31 +41,31 @@ public static class StartLanguage
 
     public static bool Has(this LocalELangLibrary library, ELangType language) => library.HasFlag((LocalELangLibrary)(1 << (int)language));
 
-    private static ELangType? Read(string tag) => tag.Split('-', '_') switch
+    private static ELangType? Read(int code) => code switch
     {
-        ["zh", "Hant" or "TW" or "HK" or "MO", ..] => ELangType.ZH_TW,
-        ["zh", ..] => ELangType.ZH_CN,
-        ["en", ..] => ELangType.EN,
-        ["ja", ..] => ELangType.JA,
-        ["ko", ..] => ELangType.KO,
-        ["ru", ..] => ELangType.RU,
-        ["es", ..] => ELangType.SP,
-        ["fr", ..] => ELangType.Fr,
-        ["pt", ..] => ELangType.Po,
-        ["de", ..] => ELangType.Ge,
-        ["ar", ..] => ELangType.AR,
-        ["it", ..] => ELangType.It,
-        ["ms", ..] => ELangType.Ma,
-        ["vi", ..] => ELangType.Vi,
-        ["id", ..] => ELangType.In,
-        ["th", ..] => ELangType.Th,
-        ["pl", ..] => ELangType.PL,
-        ["tr", ..] => ELangType.Tr,
-        ["sv", ..] => ELangType.Sv,
-        ["ro", ..] => ELangType.Ro,
-        ["nl", ..] => ELangType.Nl,
-        ["nb" or "nn" or "no", ..] => ELangType.Nb,
-        ["fi", ..] => ELangType.Fi,
+        0 => ELangType.EN,
+        1 => ELangType.ZH_CN,
+        2 => ELangType.ZH_TW,
+        3 => ELangType.Fr,
+        4 => ELangType.It,
+        5 => ELangType.Ge,
+        6 or 7 => ELangType.SP,
+        8 => ELangType.Nl,
+        9 => ELangType.RU,
+        10 => ELangType.KO,
+        11 => ELangType.JA,
+        13 => ELangType.Po,
+        14 => ELangType.AR,
+        15 => ELangType.Nb,
+        16 => ELangType.PL,
+        17 => ELangType.Tr,
+        19 => ELangType.Ro,
+        22 => ELangType.In,
+        23 => ELangType.Vi,
+        25 => ELangType.Ma,
+        26 => ELangType.Th,
+        27 => ELangType.Sv,
+        28 => ELangType.Fi,
         _ => null,
     };
 }

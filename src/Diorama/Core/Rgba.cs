@@ -19,7 +19,7 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
     /// <summary>The same colour, as much less opaque as <paramref name="alpha"/> says.</summary>
     public Rgba Fade(float alpha) => this with { A = A * alpha };
 
-    internal static Rgba Blend(Rgba from, Rgba to, float share) => new(
+    public static Rgba Blend(Rgba from, Rgba to, float share) => new(
         float.Lerp(from.R, to.R, share),
         float.Lerp(from.G, to.G, share),
         float.Lerp(from.B, to.B, share),

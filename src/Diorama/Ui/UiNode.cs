@@ -16,6 +16,9 @@ public partial class UiNode : Node
     /// <summary>Of the whole branch.</summary>
     public Look Look { get; set; }
 
+    /// <summary>Of this node alone.</summary>
+    public Look OwnLook { get; set; }
+
     /// <summary>Whether children are cut off at the edges.</summary>
     public bool Clip { get; set; }
 

@@ -77,7 +77,7 @@ internal sealed class UiPainter(Canvas canvas)
     /// <param name="shift">How far its children are drawn from their places.</param>
     private void Paint(UiNode node, in Matrix4x4 place, in Matrix4x4 shift, float opacity, Look look)
     {
-        canvas.Place(place, opacity, look);
+        canvas.Place(place, opacity, node.OwnLook == Look.Plain ? look : node.OwnLook);
         canvas.IsOutside = node.IsOutside;
         node.Paint(canvas);
         canvas.IsOutside = false;

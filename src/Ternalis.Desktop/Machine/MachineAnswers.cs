@@ -44,7 +44,7 @@ internal static class MachineAnswers
         Answer("setAppChannelId", (int id) => installation.Change(it => it.Channel = id));
 
         Answer("getSystemLanguage", () => Device.Language == "zh-Hans" && Device.Region == "CN" ? 1 : 0);
-        Answer("getLocaleLanguageCode", () => Math.Max(0, Array.IndexOf(Languages, Device.Language)));
+        Answer("getLocaleLanguageCode", () => Array.IndexOf(Languages, Device.Language is "nn" or "no" ? "nb" : Device.Language));
         Answer("getOsCountryCode", () => Device.Region);
         Answer("getOnlineOsCountryCode", () => SDKMessage.Send("OnlineIsoCountryCodeCallback", $$"""{"result":"{{Device.Region}}"}"""));
 

@@ -1,4 +1,5 @@
 using Brevonet.Tests.Ui;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
@@ -17,8 +18,8 @@ public sealed class SoundTests
     public void Sounds_play_together_one_after_another_or_not_at_all()
     {
         using var game = Start();
-        var plays = Sounds.Play(AudioCompositeType.Parallel, Short, Long, NoRow, NoClip)!;
-        Assert.Equal(4, plays.Distinct().Count());
+        var plays = Sounds.Play(AudioCompositeType.Parallel, Short, Long, NoRow, NoClip, Short)!;
+        Assert.Equal(5, plays.Distinct().Count());
         Expect("+1 +2 -1 -2", 3);
 
         Sounds.Play(AudioCompositeType.Sequence, NoRow, Short, NoClip, Long);
@@ -56,13 +57,44 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void Music_stops_for_an_empty_wish_and_begins_anew_after_silence()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Single, Music);
+        Expect("+3", 2);
+        Sounds.Play(AudioCompositeType.Single);
+        Expect("-3", 1.2);
+        Sounds.Play(AudioCompositeType.Single, Music);
+        Sounds.Play(AudioCompositeType.Parallel, Long);
+        Expect("+3 +2", 0.5);
+        Sounds.StopAll();
+        Sounds.Play(AudioCompositeType.Single, OtherMusic);
+        Expect("-2 +4", 0.5);
+        AudioManager.Instance.Destroy();
+        Assert.Equal(2, _heard.Count);
+    }
+
+    [Fact]
+    public void A_sound_of_the_world_goes_with_its_object()
+    {
+        using var game = Start();
+        var bell = new Node("bell");
+        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, bell, Long);
+        Expect("+2", 0.5);
+        bell.Destroy();
+        Expect("-2", 0.1);
+        SceneAudioManager.Instance.Play(AudioCompositeType.Parallel, new Node("horn"), Short);
+        Expect("+1 -1", 1.2);
+    }
+
+    [Fact]
     public void Stopping_by_kind_or_id_leaves_the_others()
     {
         using var game = Start();
         var play = Sounds.Play(AudioCompositeType.Parallel, Long, Music, Short)!;
         Expect("+2 +1 +3", 0.2);
         Sounds.StopParallelAudioByGUID(play[0]);
-        Sounds.StopParallelNode(VoiceType.Music);
+        Sounds.StopParallelNode((int)VoiceType.Music);
         Expect("-2 -1 -3", 2.5);
     }
 

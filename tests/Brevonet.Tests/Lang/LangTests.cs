@@ -54,6 +54,20 @@ public sealed class LangTests
     }
 
     [Fact]
+    public void Pictures_with_writing_follow_the_language()
+    {
+        using var game = UiGame.Start(("uiatlas/main/play.png", Resources.PackTests.Small), ("uiatlas/main/gioca.png", Resources.PackTests.Small), ("ui/page.xml", """<ui><image name="Logo" imagekey="Logo"/></ui>"""));
+        Begin();
+        Texts.SetImageData(new() { ["Logo"] = new ImageData { id = "Logo", en = ["play", "main"], It = ["gioca", "main"] } });
+        var logo = Diorama.Content.Assets.Now<Template>("ui/page")!.Create().Named<Diorama.Ui.Picture>("Logo")!;
+        TestGame.Advance(0.2);
+        Assert.Equal("play", logo.Sprite!.Name);
+        Texts.LangType = ELangType.It;
+        TestGame.Advance(0.2);
+        Assert.Equal("gioca", logo.Sprite!.Name);
+    }
+
+    [Fact]
     public void A_language_that_is_not_shipped_gives_way_to_the_default_one()
     {
         using var game = Start();
@@ -74,13 +88,14 @@ public sealed class LangTests
     }
 
     [Theory]
-    [InlineData("it", ELangType.It)]
-    [InlineData("fr", ELangType.EN)]
-    [InlineData("zh-Hant", ELangType.ZH_TW)]
-    [InlineData("zh-Hans", ELangType.ZH_TW)]
-    [InlineData("nn", ELangType.Nb)]
-    [InlineData("", ELangType.EN)]
-    public void The_first_start_follows_the_device_as_far_as_it_can(string device, ELangType language)
+    [InlineData(4, ELangType.It)]
+    [InlineData(3, ELangType.EN)]
+    [InlineData(2, ELangType.ZH_TW)]
+    [InlineData(1, ELangType.ZH_TW)]
+    [InlineData(15, ELangType.Nb)]
+    [InlineData(12, ELangType.EN)]
+    [InlineData(-1, ELangType.EN)]
+    public void The_first_start_follows_the_device_as_far_as_it_can(int device, ELangType language)
     {
         using var game = UiGame.Start();
         Assert.Equal(language, StartLanguage.Find(Shipped | LocalELangLibrary.ZH_TW | LocalELangLibrary.Nb, ELangType.EN, device));

@@ -28,10 +28,12 @@ public sealed class MotionTests
         Assert.Equal(1.5f, Element("Breathing").LocalScale.X, 0.05f);
         Assert.Equal(100, Element("Going").Spot.X, 5f);
         Assert.Equal(45, Element("Turning").LocalAngles.Z, 2f);
-        Assert.Equal(0, Element("Rattling").LocalRotation.Z, 0.05f);
         Assert.True(Element("Leaving").IsAlive);
 
-        TestGame.Advance(1);
+        TestGame.Advance(0.08);
+        Assert.Equal(345, Element("Rattling").LocalAngles.Z, 5f);
+
+        TestGame.Advance(0.92);
         Assert.Equal(1, Element("Breathing").LocalScale.X, 0.05f);
         Assert.Equal(-100, Element("Going").Spot.X, 20f);
         Assert.False(Element("Leaving").IsAlive);

@@ -1,9 +1,10 @@
 namespace Brevonet;
 
 /// <summary>A configuration table by its keys. The game may hand it over; else it is read when it is first needed.</summary>
-/// <param name="owner">For messages.</param>
+/// <param name="reading">What the log says of the reading: who reads, a colon, and what.</param>
+/// <param name="title">What the log calls the table.</param>
 /// <param name="finish">Brings a row that was read from the file into the form in which the game hands it over.</param>
-internal sealed class LazyTable<TKey, TRow>(string name, string owner, Func<TRow, TKey> keyOf, Action<TRow>? finish = null) where TKey : notnull where TRow : class
+internal sealed class LazyTable<TKey, TRow>(string name, string reading, string title, Func<TRow, TKey> keyOf, Action<TRow>? finish = null) where TKey : notnull where TRow : class
 {
     private Dictionary<TKey, TRow>? _rows;
 
@@ -13,6 +14,9 @@ internal sealed class LazyTable<TKey, TRow>(string name, string owner, Func<TRow
     public IEnumerable<TRow> All => (_rows ??= Read())?.Values ?? Enumerable.Empty<TRow>();
 
     public TRow? Find(TKey key) => (_rows ??= Read())?.GetValueOrDefault(key);
+
+    /// <summary>Whether there is a place for the key, be it empty.</summary>
+    public bool Has(TKey key) => _rows?.ContainsKey(key) == true;
 
     /// <param name="rows">Null: what is there stays, and nothing more is read.</param>
     public void Set(Dictionary<TKey, TRow>? rows) => _rows = rows ?? _rows ?? [];
@@ -25,16 +29,17 @@ internal sealed class LazyTable<TKey, TRow>(string name, string owner, Func<TRow
     {
         if (ConfigRead.configRes is null)
         {
-            CLog.Error($"{owner}:配置文件AB资源为null");
+            CLog.Error($"{reading.Split(':')[0]}:配置文件AB资源为null");
             return null;
         }
 
+        CLog.Log(reading);
         var rows = new Dictionary<TKey, TRow>();
         foreach (var row in ConfigRead.ReadTableList<TRow>(name) ?? [])
         {
             finish?.Invoke(row);
             if (!rows.TryAdd(keyOf(row), row))
-                CLog.Error($"表[{name}]中有相同键({keyOf(row)})");
+                CLog.Error($"表[{title}]中有相同键({keyOf(row)})");
         }
         return rows;
     }

@@ -22,5 +22,5 @@ public sealed class NormalObject(string name, Node node, Node? root) : ObjectBas
             node.SetParent(root);
     }
 
-    protected internal override void Release() => node.Destroy();
+    protected internal override void Release() => UIFormHelper.ReleaseUIForm(null, node);
 }

@@ -5,25 +5,32 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Hears of clicks on its element and passes them on to everything that lies below.</summary>
+/// <summary>Passes presses, releases and clicks on its element on to everything that lies below.</summary>
 public sealed class ClickThroughUI_Origin : Component
 {
-    /// <summary>Shared: one of these below another mustn't pass the same click on again.</summary>
+    /// <summary>Shared: one of these below another mustn't pass the same on again.</summary>
     private static readonly PerSession<bool> IsPassing = new(() => false);
+
+    private IReadOnlyList<UiNode> _pressed = [];
 
     protected override void OnAdded()
     {
-        if (Node is UiNode element)
-            element.Clicked += PassOn;
+        if (Node is not UiNode element)
+            return;
+        element.Pressed += data => PassEvent(data, _pressed = UiRoot.AllAt(data.Position));
+        // Whoever was pressed must come up again, wherever the pointer is by now.
+        element.Released += data => PassEvent(data, _pressed);
+        element.Clicked += () => PassEvent(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element), UiRoot.AllAt(Input.Pointer));
     }
 
-    private void PassOn()
+    private void PassEvent(PointerEvent data, IReadOnlyList<UiNode> elements)
     {
         if (IsPassing.Value)
             return;
         IsPassing.Value = true;
-        foreach (var element in UiRoot.AllAt(Input.Pointer).Where(element => element != Node))
-            element.Click();
+        foreach (var element in elements)
+            if (element != Node)
+                data.PassTo(element);
         IsPassing.Value = false;
     }
 }

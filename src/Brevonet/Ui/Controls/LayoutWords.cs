@@ -36,6 +36,14 @@ internal static class LayoutWords
             Item = attributes.Node("item") as UiNode,
             Group = attributes.Node("group") as UiNode,
         }));
+        Markup.Element("gradient", static (node, attributes) => node.Add(new TextVerticalGradientTwoColor
+        {
+            topColor = attributes.Color("top", new(1, 1, 1)),
+            bottomColor = attributes.Color("bottom", new(0, 0, 0)),
+            center = attributes.Number("center", 0.5f),
+        }));
+        Markup.Element("notch", static (node, attributes) =>
+            node.Add(new AdaptiveBangs { IsNeedAdaptiveBangs = attributes.Flag("moves"), IsDoubleEnded = attributes.Flag("both") }));
         TeachMotions();
     }
 

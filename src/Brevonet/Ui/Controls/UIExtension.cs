@@ -8,7 +8,7 @@ using Diorama.Ui;
 namespace Brevonet;
 
 /// <summary>The short ways in which windows wire their elements and put pictures on them.</summary>
-public static class UIExtension
+public static partial class UIExtension
 {
     /// <summary>What each picture was last asked to show: an older answer that comes later is dropped.</summary>
     private static readonly ConditionalWeakTable<Picture, string> Wanted = [];
@@ -52,6 +52,9 @@ public static class UIExtension
     public static void AddDragEnd(this UiNode element, Action action) => DragEventListener.Get(element, null).onEndDrag = _ => action();
 
     public static void AddChange(this Toggle toggle, Action<bool, Toggle> action) => toggle.Changed += (it, isOn) => action(isOn, it);
+
+    /// <param name="action">Gets the number of the chosen line.</param>
+    public static void AddChange(this DropDown list, Action<int> action) => list.Changed += action;
 
     public static void AddChange(this ScrollBox view, Action<System.Numerics.Vector2> action) => view.Moved += () => action(view.Scrolled);
 
@@ -110,13 +113,6 @@ public static class UIExtension
         var texture = await LoadHelper.LoadTexture(imgName);
         Show(picture!, imgName, texture is null ? null : new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), new(0.5f)), autoSetSize: false);
     }
-
-    /// <summary>Takes the colours from the element and all in it, or gives them back.</summary>
-    public static void SetGray(this UiNode element, bool gray) => element.Look = gray ? Look.Grey : Look.Plain;
-
-    public static void SetLight(this UiNode element, bool light) => element.Look = light ? Look.Bright : Look.Plain;
-
-    public static void Setflash(this UiNode element, bool flash) => element.Look = flash ? Look.Flash : Look.Plain;
 
     /// <summary>Disposes of all items and empties the list.</summary>
     public static void Dispose<T>(this List<T> items) where T : BaseItem

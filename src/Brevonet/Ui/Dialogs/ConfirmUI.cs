@@ -36,9 +36,9 @@ internal sealed class ConfirmUI : BaseItem
 
     public override void OnInitialized()
     {
-        _true.Clicked += () => Answer(_onTrue);
-        _false.Clicked += () => Answer(_onFalse);
-        _reconnect.Clicked += () => Answer(_onReconnect);
+        Wire(_true, () => Answer(_onTrue), "未完成订单界面的确认按钮未找到");
+        Wire(_false, () => Answer(_onFalse), "未完成订单界面的取消按钮未找到");
+        Wire(_reconnect, () => Answer(_onReconnect), "未完成订单界面的重连按钮未找到");
     }
 
     public void Ask(string content, string trueText, Action? onTrue, string falseText, Action? onFalse)
@@ -58,6 +58,14 @@ internal sealed class ConfirmUI : BaseItem
     {
         _onTrue = _onFalse = _onReconnect = null;
         SetVisible(false);
+    }
+
+    private static void Wire(Button? button, Action answer, string missing)
+    {
+        if (button is null)
+            CLog.Error(missing);
+        else
+            button.Clicked += answer;
     }
 
     private void Show(string content, bool isQuestion)

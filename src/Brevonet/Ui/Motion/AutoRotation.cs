@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Turns an element about any axis. Layouts write <c>&lt;autorotation speed="0 0 -90"/&gt;</c> inside it.</summary>
+/// <summary>Turns an element about the axes of its parent. Layouts write <c>&lt;autorotation speed="0 0 -90"/&gt;</c> inside it.</summary>
 public sealed class AutoRotation : Component
 {
     /// <summary>Degrees a second.</summary>
@@ -13,7 +13,9 @@ public sealed class AutoRotation : Component
 
     protected override void OnFrame(float delta)
     {
-        if (running && EulerAngleSpeed != default)
-            Node.Turn(EulerAngleSpeed * delta);
+        if (!running || EulerAngleSpeed == default)
+            return;
+        var way = EulerAngleSpeed * (delta * MathF.PI / 180);
+        Node.LocalRotation = Quaternion.Normalize(Quaternion.CreateFromYawPitchRoll(way.Y, way.X, way.Z) * Node.LocalRotation);
     }
 }

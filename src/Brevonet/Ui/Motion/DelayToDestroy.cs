@@ -2,11 +2,18 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Removes its node after a while.</summary>
+/// <summary>Removes its node after a while. The time stands still while the node is switched off.</summary>
 public sealed class DelayToDestroy : Component
 {
-    /// <summary>Seconds.</summary>
-    public float DelayTime { get; init; } = 3;
+    private float _age;
 
-    protected override void OnAdded() => Node.DestroyAfter(DelayTime);
+    /// <summary>Seconds.</summary>
+    public float DelayTime { get; set; } = 3;
+
+    protected override void OnFrame(float delta)
+    {
+        _age += delta;
+        if (_age > DelayTime)
+            Node.Destroy();
+    }
 }

@@ -7,6 +7,9 @@ namespace Brevonet;
 /// <summary>Lets an element go to and fro between the places of two others. Layouts write <c>&lt;domovebetween from="A" to="B" time="1"/&gt;</c> inside it.</summary>
 public sealed class DoMoveBetween : Component
 {
+    /// <summary>Null: the element itself.</summary>
+    public UiNode? obj { get; init; }
+
     public required UiNode pos_1 { get; init; }
     public required UiNode pos_2 { get; init; }
 
@@ -15,7 +18,7 @@ public sealed class DoMoveBetween : Component
 
     protected override void OnAdded()
     {
-        if (Node is not UiNode element)
+        if ((obj ?? Node as UiNode) is not { } element)
             return;
         element.Spot = pos_1.Spot;
         element.MoveSpot(pos_2.Spot, time).Repeat(-1, Loop.Swing);

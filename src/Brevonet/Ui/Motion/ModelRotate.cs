@@ -4,7 +4,7 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>Turns an object on the spot, about the vertical axis.</summary>
-public sealed class ModelRotate : Component
+public class ModelRotate : Component
 {
     private Vector3 _angles;
 

@@ -48,7 +48,8 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
         _current = null;
     }
 
-    private void ShowNext()
+    /// <summary>Goes on to the next pop-up. The queue does so by itself when one closes.</summary>
+    public void ShowNext()
     {
         _current = null;
         while (!IsShowing && _pending.TryDequeue(out var show))

@@ -15,15 +15,14 @@ public sealed class VideoBtnData : BaseConfig
     public string Video_param1 = "";
     public string Video_param2 = "";
 
+    /// <summary>So the table calls the two.</summary>
+    public string videoParam1 = "";
+    public string videoParam2 = "";
+
     /// <summary>The offer's name in reports.</summary>
     public string ReportLable = "";
 
     public VideFlag videFlag => VideFlag;
-
-    /// <summary>So the table calls them.</summary>
-    public string videoParam1 { init => Video_param1 = value; }
-
-    public string videoParam2 { init => Video_param2 = value; }
 
     public override object UniqueID => id;
 }

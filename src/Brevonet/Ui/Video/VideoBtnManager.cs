@@ -5,7 +5,10 @@ namespace Brevonet;
 /// <summary>All video offers of the game.</summary>
 public static class VideoBtnManager
 {
-    private static readonly PerSession<LazyTable<int, VideoBtnData>> Offers = new(() => new("VideoBtnConfig", "videoBtn", row => row.id));
+    private static readonly PerSession<LazyTable<int, VideoBtnData>> Offers = new(() => new("VideoBtnConfig", "videoBtn:读取视频按钮数据", "视频表", row => row.id, Complete));
+
+    /// <summary>The table has names of its own for the two parameters.</summary>
+    private static void Complete(VideoBtnData row) => (row.Video_param1, row.Video_param2) = (row.videoParam1, row.videoParam2);
 
     public static VideoBtnData? GetVideoBtnData(int id)
     {

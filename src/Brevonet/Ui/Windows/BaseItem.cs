@@ -11,6 +11,8 @@ public abstract class BaseItem : UIObject
     /// <summary>Makes a copy of an element and takes it over.</summary>
     public void Instantiate(UiNode template, UiNode? parent = null) => Bind((UiNode)template.Duplicate(parent));
 
+    public void Instantiate(UIOutlet outlet, UiNode? parent = null) => Instantiate((UiNode)outlet.Node, parent);
+
     /// <summary>Takes over an element that is there already.</summary>
     public void InstantiateNoNewItem(UiNode node) => Bind(node);
 

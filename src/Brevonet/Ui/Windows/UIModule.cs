@@ -58,6 +58,8 @@ public sealed class UIModule : GameFrameModule
     public override void Init()
     {
         LayoutWords.Teach();
+        if (canvas.Get<CanvasAdaptive>() is null)
+            canvas.Add(new CanvasAdaptive());
         ReportInitialized();
     }
 

@@ -14,6 +14,9 @@ public abstract class UIObject
     /// <summary>The piece of the layout. There is none until it has been loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on.");
 
+    /// <summary>All elements that the layout has named.</summary>
+    public IReadOnlyDictionary<string, Node> objectList => sceneObject.Names;
+
     public UiNode transform => sceneObject;
 
     public UiNode rectTransform => sceneObject;
@@ -81,6 +84,19 @@ public abstract class UIObject
         VisibleBefore(visible);
         VisibleImp(visible);
         IsVisible = visible;
+    }
+
+    /// <summary>All named elements, one by one.</summary>
+    public void HideAllObject()
+    {
+        foreach (var element in objectList.Values)
+            element.SetVisible(false);
+    }
+
+    public void ShowObject(params IEnumerable<Node> objects)
+    {
+        foreach (var element in objects)
+            element.SetVisible(true);
     }
 
     /// <summary>It is about to be shown or hidden.</summary>

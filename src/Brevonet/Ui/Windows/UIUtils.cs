@@ -15,4 +15,19 @@ public static class UIUtils
         EUIAnim.ScaleOut => target!.Scale(0, time).With(Ease.InBack).Ended,
         _ => Task.CompletedTask,
     };
+
+    /// <summary>Shows data in the views that are there, switches off those that are too many, and asks for those that are missing.</summary>
+    /// <param name="create">Makes a view and puts it into the list itself.</param>
+    public static void RefreshList<TItem, TData>(IReadOnlyList<TItem> items, IReadOnlyList<TData> datas, Action<TItem, TData>? refresh, Action<TData>? create) where TItem : UIObject
+    {
+        var there = items.Count;
+        for (var i = 0; i < there; i++)
+        {
+            if (i < datas.Count)
+                refresh?.Invoke(items[i], datas[i]);
+            items[i].sceneObject.Active = i < datas.Count;
+        }
+        for (var i = there; i < datas.Count; i++)
+            create?.Invoke(datas[i]);
+    }
 }

@@ -1,0 +1,83 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Lets several sounds share the time. <see cref="AudioManager.CreateNode"/> makes them.</summary>
+public abstract class AudioCompositeBase
+{
+    private readonly int _nodeId;
+    private readonly Node _home;
+    private bool _isOver;
+
+    private protected AudioCompositeBase(Node parent, int nodeId, string name)
+    {
+        _nodeId = nodeId;
+        Place = _home = new Node(name, parent);
+    }
+
+    /// <summary>Where the next sounds come from.</summary>
+    private protected Node Place { get; set; }
+
+    /// <summary>All that play or wait.</summary>
+    private protected List<AudioActionBase> Actions { get; } = [];
+
+    public int GetNodeId() => _nodeId;
+
+    /// <returns>An id for each sound, in their order, before they can be heard; null where sounds can't be stopped one by one.</returns>
+    public abstract int[]? Play(params int[] audioIds);
+
+    /// <summary>The sounds come from there.</summary>
+    public virtual int[]? Play(Node? target, int[] audioIds) => null;
+
+    /// <param name="voiceType">A <see cref="VoiceType"/>; 0: all.</param>
+    public abstract void Stop(int voiceType = 0);
+
+    public virtual void StopByGUID(int playId) { }
+
+    public void Pause(bool pause)
+    {
+        foreach (var action in Actions)
+            action.Pause(pause);
+    }
+
+    /// <summary>Silence at once.</summary>
+    public void Destroy()
+    {
+        foreach (var action in Actions.ToArray())
+            action.Dispose();
+        Actions.Clear();
+        _home.Destroy();
+    }
+
+    /// <summary>What fades may do so; then it is gone.</summary>
+    internal void Close()
+    {
+        _isOver = true;
+        Stop();
+        if (Actions.Count == 0)
+            _home.Destroy();
+    }
+
+    private protected AudioActionBase NewAudio(AudioActionType type, int audioId)
+    {
+        AudioActionBase action = type switch
+        {
+            AudioActionType.Loop => new AudioLoopAction(Place.OrNull() ?? _home, audioId),
+            AudioActionType.Fade => new AudioFadeAction(Place.OrNull() ?? _home, audioId),
+            AudioActionType.LoopFade => new AudioLoopFadeAction(Place.OrNull() ?? _home, audioId),
+            _ => new AudioOnceAction(Place.OrNull() ?? _home, audioId),
+        };
+        action.Ended += ended =>
+        {
+            Actions.Remove(ended);
+            OnEnded();
+            if (_isOver && Actions.Count == 0)
+                _home.Destroy();
+        };
+        return action;
+    }
+
+    private protected static AudioActionType GetAudioType(int audioId) => AudioManager.Instance.GetAudioData(audioId)?.Ptype ?? AudioActionType.Once;
+
+    private protected virtual void OnEnded() { }
+}

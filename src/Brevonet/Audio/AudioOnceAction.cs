@@ -1,0 +1,32 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Plays a sound to its end. Where the device has a player for short sounds, that one lets it be heard.</summary>
+public sealed class AudioOnceAction(Node root, int audioId) : AudioActionBase(root, audioId)
+{
+    private const int NotPlayed = 0;
+
+    private int _effect;
+
+    public override void RefreshAudioVolume(VoiceType type, float volume)
+    {
+        if (_effect == NotPlayed)
+            base.RefreshAudioVolume(type, volume);
+        else if (type == S_VoiceType)
+            DeviceSounds.SetEffectsVolume(Vol * volume);
+    }
+
+    protected override bool OnPlay(AudioData row)
+    {
+        if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
+            _effect = DeviceSounds.PlayEffect(path, Vol * GetSettingVolume());
+        return _effect == NotPlayed;
+    }
+
+    protected override void OnDispose()
+    {
+        if (_effect != NotPlayed)
+            DeviceSounds.StopEffect(_effect);
+    }
+}

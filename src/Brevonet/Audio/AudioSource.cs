@@ -1,0 +1,53 @@
+using System.Numerics;
+using Diorama.Scenes;
+using Diorama.Sounds;
+
+namespace Brevonet;
+
+/// <summary>A place from which a clip sounds. The sound goes with it.</summary>
+public sealed class AudioSource : Component
+{
+    private Voice? _voice;
+
+    /// <summary>It gets quieter with the distance to the listener.</summary>
+    public bool IsInSpace { get; init; }
+
+    /// <summary>Silent, but the clip goes on.</summary>
+    public bool IsMuted { get; set; }
+
+    public bool IsPaused
+    {
+        get => _voice?.IsPaused == true;
+        set
+        {
+            if (_voice is not null)
+                _voice.IsPaused = value;
+        }
+    }
+
+    public bool IsPlaying => _voice?.IsPlaying == true;
+
+    /// <summary>The clip has come to its end.</summary>
+    public bool IsOver => _voice?.IsAlive != true;
+
+    /// <summary>Seconds from the start of the clip.</summary>
+    public float Time => _voice?.Time ?? 0;
+
+    public void Play(SoundClip clip, float volume, bool loops, float from)
+    {
+        _voice?.Stop();
+        _voice = Diorama.Sounds.Audio.Play(clip, volume, loops, from);
+        SetVolume(volume);
+    }
+
+    public void SetVolume(float volume)
+    {
+        if (_voice is not null)
+            _voice.Volume = IsMuted ? 0 : volume * Nearness;
+    }
+
+    protected override void OnRemoved() => _voice?.Stop();
+
+    /// <summary>1 up to a distance of one unit, half as loud at every doubling.</summary>
+    private float Nearness => IsInSpace && AudioManager.Instance.Listener is { } listener ? 1 / MathF.Max(1, Vector3.Distance(Node.Position, listener.Position)) : 1;
+}

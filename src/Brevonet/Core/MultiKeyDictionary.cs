@@ -1,0 +1,17 @@
+namespace Brevonet;
+
+/// <summary>Values by two keys. Asking for a first key makes its place.</summary>
+public sealed class MultiKeyDictionary<K1, K2, V> : Dictionary<K1, Dictionary<K2, V>> where K1 : notnull where K2 : notnull
+{
+    public new Dictionary<K2, V> this[K1 key]
+    {
+        get
+        {
+            if (!TryGetValue(key, out var inner))
+                Add(key, inner = []);
+            return inner;
+        }
+    }
+
+    public bool ContainsKey(K1 first, K2 second) => TryGetValue(first, out var inner) && inner.ContainsKey(second);
+}

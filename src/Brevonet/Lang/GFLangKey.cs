@@ -1,0 +1,10 @@
+namespace Brevonet;
+
+/// <summary>Ids of the table "GFLanguageConfig" that the framework itself asks for.</summary>
+public static class GFLangKey
+{
+    public const string Iap_AlreadyBuy = "Iap.AlreadyBuy";
+    public const string Sdk_UserProtocol = "Sdk_UserProtocol";
+    public const string Sdk_Policy = "Sdk_Policy";
+    public const string Sdk_And = "Sdk_And";
+}

@@ -1,0 +1,35 @@
+namespace Brevonet;
+
+/// <summary>One of the framework's own texts in all languages.</summary>
+public sealed class GFLanguageConfig : BaseConfig
+{
+    public string id = "";
+    public string? ZH_CN, ZH_TW, EN, JA, KO, RU, SP, Fr, Po, Ge, It, Ma, In, Th, Vi, PL, Tr, Sv, Ro, Ni;
+
+    public override object UniqueID => id;
+
+    /// <summary>In English where the row lacks the language.</summary>
+    public string this[ELangType language] => (language switch
+    {
+        ELangType.ZH_CN => ZH_CN,
+        ELangType.ZH_TW => ZH_TW,
+        ELangType.JA => JA,
+        ELangType.KO => KO,
+        ELangType.RU => RU,
+        ELangType.SP => SP,
+        ELangType.Fr => Fr,
+        ELangType.Po => Po,
+        ELangType.Ge => Ge,
+        ELangType.It => It,
+        ELangType.Ma => Ma,
+        ELangType.In => In,
+        ELangType.Th => Th,
+        ELangType.Vi => Vi,
+        ELangType.PL => PL,
+        ELangType.Tr => Tr,
+        ELangType.Sv => Sv,
+        ELangType.Ro => Ro,
+        ELangType.Nl => Ni,
+        _ => null,
+    }) ?? EN ?? id;
+}

@@ -1,0 +1,80 @@
+using Diorama.Scenes;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Brevonet;
+
+/// <summary>Lets a button sell a product: it shows the store's price and starts the purchase. Without purchases it isn't there.</summary>
+public sealed class IAPButton : Component
+{
+    private string _gameKey = "";
+    private int _audioId;
+    private bool _isShown;
+
+    /// <summary>The sound of buttons that have none of their own.</summary>
+    public static int PublicAudioId { get; set; }
+
+    /// <summary>The product that the button begins with.</summary>
+    public string GameKey { get => _gameKey; init => _gameKey = value; }
+
+    /// <summary>Where the price stands.</summary>
+    public Label? PriceText { get; set; }
+
+    /// <summary>Stands there while the store gives none.</summary>
+    public string DefaultPrice { get; init; } = "";
+
+    public string Title { get; private set; } = "";
+    public string Des { get; private set; } = "";
+    public string Price { get; private set; } = "";
+    public string Currency { get; private set; } = "";
+
+    private static IapManager Store => IapManager.Instance;
+
+    /// <summary>Sells something else.</summary>
+    /// <param name="audioId">0: <see cref="PublicAudioId"/>.</param>
+    public void ResetIapBtnData(string gameKey, Label? priceText, int audioId)
+    {
+        if (!_isShown)
+        {
+            CLog.Warning("重设内购按钮无效，当前内购已经被隐藏");
+            return;
+        }
+        if (gameKey == _gameKey)
+        {
+            CLog.Log($"设置的ID与已有的ID是一样的=[{gameKey}]");
+            return;
+        }
+        (_gameKey, _audioId, PriceText) = (gameKey, audioId, priceText ?? PriceText);
+        RefreshPrice();
+    }
+
+    protected override void OnEnabled() => Store.IapImp?.ReportPayShow([_gameKey]);
+
+    protected override void OnStart()
+    {
+        _isShown = Store.ActiveIapProduct;
+        if (!_isShown)
+        {
+            Node.Active = false;
+            return;
+        }
+        RefreshPrice();
+        if (Node is Button button)
+            button.Clicked += Buy;
+        else
+            CLog.Error("内购按钮获取失败");
+    }
+
+    private void RefreshPrice()
+    {
+        (_, Title, Des, Price, Currency) = Store.GetProductInfo_Override(_gameKey);
+        if (PriceText.OrNull() is { } text)
+            text.Text = Price.Length == 0 ? DefaultPrice : Currency + Price;
+    }
+
+    private void Buy()
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, _audioId == 0 ? PublicAudioId : _audioId);
+        Store.IapImp?.RequestBuyProduct(_gameKey, "", first: false, second: false);
+    }
+}

@@ -1,0 +1,35 @@
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>Colours a whole text from the bottom to the top. Layouts write <c>&lt;gradient top="#FFF" bottom="#000" center="0.5"/&gt;</c> inside it.</summary>
+public sealed class TextVerticalGradientTwoColor : Component
+{
+    public Rgba topColor { get; set; } = new(1, 1, 1);
+    public Rgba bottomColor { get; set; } = new(0, 0, 0);
+
+    /// <summary>Where the colour between the two lies: a share of the height. At 0 and 1 the text has one colour.</summary>
+    public float center { get; set; } = 0.5f;
+
+    /// <param name="t">A share of the height.</param>
+    public Rgba GetGradientColor(Rgba bottom, Rgba top, float t) => center switch
+    {
+        0 => bottom,
+        1 => top,
+        _ => Rgba.Blend(bottom, top, t < center ? t / center / 2 : 0.5f + (t - center) / (1 - center) / 2),
+    };
+
+    protected override void OnEnabled()
+    {
+        if (Node is Label text)
+            text.Gradient = new TextGradient([.. new[] { 0, center, 1 }.Distinct().Select(at => new GradientStop(at, GetGradientColor(bottomColor, topColor, at)))]);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Node is Label text)
+            text.Gradient = null;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Brevonet;
+
+/// <summary>The animations of the player's figure.</summary>
+public sealed class PlayerAnimation
+{
+    public string amazed = nameof(amazed);
+    public string happy_01 = nameof(happy_01);
+    public string happy_02 = nameof(happy_02);
+    public string ide = nameof(ide);
+    public string sad = nameof(sad);
+}

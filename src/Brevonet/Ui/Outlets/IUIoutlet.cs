@@ -1,0 +1,10 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+public interface IUIoutlet
+{
+    Node MsceneObject { get; }
+
+    IReadOnlyList<OutletInfo> OutletInfos { get; }
+}

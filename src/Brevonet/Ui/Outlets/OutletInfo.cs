@@ -1,0 +1,11 @@
+namespace Brevonet;
+
+/// <summary>A named reference from a layout to one of its elements.</summary>
+public sealed class OutletInfo
+{
+    public string Name = "";
+    public string ComponentType = "";
+
+    /// <summary>Normally a node.</summary>
+    public object? Object;
+}

@@ -1,0 +1,9 @@
+namespace Brevonet;
+
+/// <summary>The atlases that several windows share.</summary>
+public static class UIAtlas
+{
+    public const string PublickIcon = "PublickIcon";
+    public const string PublickBg = "PublickBK";
+    public const string ItemIcon = "ItemIcon";
+}
