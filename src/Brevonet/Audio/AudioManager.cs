@@ -1,6 +1,7 @@
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -115,7 +116,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
 
     public void Destroy()
     {
-        DeviceSounds.End();
+        SDKToolManager.Instance.End();
         ClearNode();
         _root?.Destroy();
         _listener?.Destroy();
@@ -127,6 +128,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
 
     private Node MakeRoot()
     {
+        CLog.Log("m_AudioRoot是空 播放音频");
         _root = new Node("AudioRoot", Stage.Lasting);
         _root.Add(new Pulse());
         return _root;
@@ -145,13 +147,16 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     /// <summary>One a frame: the first screen is being read at the same time.</summary>
     private async Task ReadAhead(CancellationToken stop)
     {
+        CLog.Log("开始预加载音频");
         foreach (var sound in _sounds.All.Where(sound => sound.ResPath.Contains(ShortSounds, StringComparison.OrdinalIgnoreCase)).ToList())
         {
             ResLoadHelper.LoadAsset(sound.ResPath, null);
             _paths[sound.id] = PathOf(sound);
+            if (CLog.IsWritten(LogTAG.Audio))
+                CLog.AudioLog($"SDK加载音频路径：{_paths[sound.id]}");
             await Wait.Frame(stop, TimeKind.Always);
         }
-        DeviceSounds.PreloadEffect(string.Concat(_paths.Values.Select(static path => path + ",")));
+        SDKToolManager.Instance.PreloadEffect(string.Concat(_paths.Values.Select(static path => path + ",")));
     }
 
     /// <summary>The folder in lower case, the file as it is written.</summary>

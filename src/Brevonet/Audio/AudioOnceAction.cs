@@ -1,4 +1,5 @@
 using Diorama.Scenes;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -14,19 +15,19 @@ public sealed class AudioOnceAction(Node root, int audioId) : AudioActionBase(ro
         if (_effect == NotPlayed)
             base.RefreshAudioVolume(type, volume);
         else if (type == S_VoiceType)
-            DeviceSounds.SetEffectsVolume(Vol * volume);
+            SDKToolManager.Instance.SetEffectsVolume(Vol * volume);
     }
 
     protected override bool OnPlay(AudioData row)
     {
         if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
-            _effect = DeviceSounds.PlayEffect(path, Vol * GetSettingVolume());
+            _effect = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Vol * GetSettingVolume());
         return _effect == NotPlayed;
     }
 
     protected override void OnDispose()
     {
         if (_effect != NotPlayed)
-            DeviceSounds.StopEffect(_effect);
+            SDKToolManager.Instance.StopEffect(_effect);
     }
 }

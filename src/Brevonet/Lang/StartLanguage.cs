@@ -34,7 +34,10 @@ public static class StartLanguage
         if (library.Has(language))
             return language;
 
+        CLog.LangLog($"本地未配置{language}语言库，准备回退到默认语言库--{defaultLanguage}");
         var nearest = language == ELangType.ZH_CN && library.Has(ELangType.ZH_TW) ? ELangType.ZH_TW : defaultLanguage;
+        if (nearest == ELangType.ZH_TW && language == ELangType.ZH_CN)
+            CLog.LangLog("本地配置繁体语言库，简体手机使用繁体语言库");
         CLog.LangLog($"本地版本库没有当前语言[{language}]：回退到默认语言[{nearest}]");
         return nearest;
     }

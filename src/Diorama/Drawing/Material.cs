@@ -6,7 +6,7 @@ namespace Diorama.Drawing;
 /// <summary>How a figure's surface looks. Colours of the model's corners, of the material, its picture and the figure's tint are multiplied.</summary>
 public sealed class Material
 {
-    internal Material(string name = "") => Name = name;
+    public Material(string name = "") => Name = name;
 
     public string Name { get; }
     public Shading Shading { get; set; }

@@ -2,6 +2,7 @@ using System.Numerics;
 using System.Runtime.CompilerServices;
 using Diorama;
 using Diorama.Content;
+using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -91,6 +92,19 @@ public static partial class UIExtension
     /// <inheritdoc cref="SetSprite"/>
     public static void SetSpriteNow(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false) =>
         picture.SetSprite(spriteName, uiAtlas, autoSetSize);
+
+    /// <summary>Shows a sprite of an atlas on a flat figure of the world.</summary>
+    public static void SetSpriteImage(this Figure? figure, string spriteName, string uiAtlas)
+    {
+        if (figure.OrNull() is not null)
+            Load().Watch(spriteName);
+
+        async Task Load()
+        {
+            if (await LoadHelper.LoadTexture2DForAtlas(uiAtlas, spriteName) is { } texture && figure!.IsAlive)
+                figure.Material = new Material(spriteName) { Shading = Shading.Flat, Texture = texture, SeeThrough = true };
+        }
+    }
 
     /// <summary>Shows a whole picture from "textures/".</summary>
     /// <inheritdoc cref="SetSprite"/>

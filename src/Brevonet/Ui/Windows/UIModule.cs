@@ -57,6 +57,7 @@ public sealed class UIModule : GameFrameModule
 
     public override void Init()
     {
+        CLog.Log("开始加载UIModule");
         LayoutWords.Teach();
         if (canvas.Get<CanvasAdaptive>() is null)
             canvas.Add(new CanvasAdaptive());
