@@ -3,7 +3,7 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>Plays sounds one after another, each of them once.</summary>
-public sealed class AudioSequence(Node parent, int nodeId, string name) : AudioCompositeBase(parent, nodeId, name)
+public sealed class AudioSequence(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
     public override int[]? Play(params int[] audioIds)
     {
@@ -15,19 +15,5 @@ public sealed class AudioSequence(Node parent, int nodeId, string name) : AudioC
                 Actions[0].Play();
         }
         return null;
-    }
-
-    public override void Stop(int voiceType = 0)
-    {
-        if (Actions is not [var current, ..])
-            return;
-        Actions.RemoveRange(1, Actions.Count - 1);
-        current.Stop();
-    }
-
-    private protected override void OnEnded()
-    {
-        if (Actions is [var next, ..])
-            next.Play();
     }
 }

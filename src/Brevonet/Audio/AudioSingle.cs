@@ -3,7 +3,7 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>Plays one sound at a time: a new one waits until the present one has ended, and ends it. For music.</summary>
-public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioCompositeBase(parent, nodeId, name)
+public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
     /// <param name="audioIds">Only the first counts. None: the present sound ends.</param>
     public override int[]? Play(params int[] audioIds)
@@ -22,19 +22,5 @@ public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioCom
             next.Play();
         }
         return null;
-    }
-
-    public override void Stop(int voiceType = 0)
-    {
-        if (Actions is not [var current, ..])
-            return;
-        Actions.RemoveRange(1, Actions.Count - 1);
-        current.Stop();
-    }
-
-    private protected override void OnEnded()
-    {
-        if (Actions is [var next, ..])
-            next.Play();
     }
 }

@@ -1,4 +1,6 @@
 using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
 using VyrSDK;
 using VyrSDK.Iap;
 
@@ -61,6 +63,23 @@ public sealed class StoreTests
         SDKMessage.Send("payFailedCallback", """{"orderId":"1"}""");
         App.Step();
         Assert.False(shop.IsWaiting);
+    }
+
+    [Fact]
+    public void A_button_shows_its_price_and_sells()
+    {
+        using var game = Open(out var shop);
+        var label = new Label();
+        var button = new Button { Size = new(100) };
+        var sale = button.Add(new IAPButton { GameKey = "hat", PriceText = label, DefaultPrice = "?" });
+        App.Step();
+        Assert.Equal("?", label.Text);
+
+        AndroidClass.Answer("newOrderInfoByGameStatic", (string productID, string ext) => _confirmed.Add(productID));
+        sale.ResetIapBtnData("coins", null, 0);
+        Pilot.Tap(button);
+        App.Advance(0.1);
+        Assert.Equal(["c"], _confirmed);
     }
 
     [Theory]

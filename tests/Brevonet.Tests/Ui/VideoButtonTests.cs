@@ -1,3 +1,8 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Bodies;
+using Diorama.Drawing;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using VyrSDK;
@@ -106,6 +111,62 @@ public sealed class VideoButtonTests
 
         Assert.Equal([true], _rewards);
         Assert.Equal(2, game.TakeErrors().Count);
+    }
+
+    [Fact]
+    public void An_object_of_the_world_plays_a_video_when_it_is_tapped()
+    {
+        using var game = Start();
+        new Node("camera") { Position = new(0, 0, -10) }.Add(new Camera());
+        var box = new Node("box");
+        box.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(new(2))] });
+        var video = box.Add(new ModelVideoBtn { VideoId = 1 });
+        video.AddVideoPlayCallBack(_rewards.Add);
+        TestGame.Advance(0.1);
+        for (var i = 0; i < 2; i++)
+        {
+            Pilot.Tap(new Vector2(View.Width, View.Height) / 2);
+            TestGame.Advance(0.1);
+        }
+        Assert.Single(_cinema.Playing)(true);
+        Assert.Equal([true], _rewards);
+
+        MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, "0");
+        Assert.False(box.Active);
+        MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, "1");
+        Assert.Equal((true, BtnState.ActiveNotClick), (box.Active, video.ButtonState));
+    }
+
+    [Fact]
+    public void A_button_of_a_package_s_window_can_be_tapped_again_at_once()
+    {
+        using var game = Start();
+        var button = new Button { Size = new(100) };
+        var offer = button.Add(new GVideoButton { VideoId = 1 });
+        offer.SetData();
+        for (var i = 0; i < 2; i++)
+        {
+            Pilot.Tap(button);
+            TestGame.Advance(0.1);
+        }
+        Assert.Equal(2, _cinema.Playing.Count);
+    }
+
+    [Theory]
+    [InlineData(BtnState.Active, "click")]
+    [InlineData(BtnState.ActiveNotClick, "other")]
+    [InlineData(BtnState.Hide, "")]
+    public void A_button_does_something_else_without_a_video(BtnState state, string heard)
+    {
+        using var game = Start();
+        var calls = "";
+        var button = new Button { Size = new(100) };
+        button.AddClick(() => calls += "click");
+        var gate = button.Add(new VyrVideoBtn { TSonClick = () => calls += "other" });
+        gate.SetButtonState(state);
+        Pilot.Tap(button);
+        TestGame.Advance(0.1);
+        Assert.Equal(heard, calls);
     }
 
     private TestGame Start()

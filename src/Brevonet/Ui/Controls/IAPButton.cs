@@ -74,7 +74,8 @@ public sealed class IAPButton : Component
 
     private void Buy()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, _audioId == 0 ? PublicAudioId : _audioId);
+        if ((_audioId == 0 ? PublicAudioId : _audioId) is var sound and not 0)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, sound);
         Store.IapImp?.RequestBuyProduct(_gameKey, "", first: false, second: false);
     }
 }

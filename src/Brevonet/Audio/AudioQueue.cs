@@ -1,0 +1,23 @@
+using Diorama.Scenes;
+
+namespace Brevonet;
+
+/// <summary>Lets one sound play while the others wait for its end.</summary>
+public abstract class AudioQueue : AudioCompositeBase
+{
+    private protected AudioQueue(Node parent, int nodeId, string name) : base(parent, nodeId, name) { }
+
+    public override void Stop(int voiceType = 0)
+    {
+        if (Actions is not [var current, ..])
+            return;
+        Actions.RemoveRange(1, Actions.Count - 1);
+        current.Stop();
+    }
+
+    private protected override void OnEnded()
+    {
+        if (Actions is [var next, ..])
+            next.Play();
+    }
+}
