@@ -2,9 +2,9 @@ using Diorama;
 
 namespace Ternalis.Desktop;
 
-internal static class Program
+public static class Program
 {
-    private static int Main()
+    public static int Main()
     {
         IDisposable session;
         try

@@ -16,8 +16,10 @@ internal static class Program
 
     private static int Main(string[] args)
     {
+        if (ReleaseGame.IsInside)
+            return ReleaseGame.RunInside();
         var workbench = new RootCommand("The workbench of everybody who makes content or judges the game.");
-        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).OrderBy(command => command.Name))
+        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
             workbench.Add(command);
 
         var wish = workbench.Parse(args);

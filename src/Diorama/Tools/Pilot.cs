@@ -13,7 +13,7 @@ public static class Pilot
 
     private static Host Host => Session.Current.Host;
 
-    /// <summary>For a tool that .NET lets into the process of the real program, by DOTNET_STARTUP_HOOKS: runs once, in the first frame of the next session.</summary>
+    /// <summary>For a tool that runs the real program inside its own: runs once, in the first frame of the next session.</summary>
     public static void Board(Action guest) => _guest += guest;
 
     /// <summary>Taps the middle of a node. What covers it is hit instead.</summary>

@@ -15,7 +15,7 @@ internal static class BenchCommand
 
     private static void Run(bool draw)
     {
-        ReleaseGame.Publish();
+        NativeCode.Publish();
         StartBench.Run();
         Run(nameof(PlayBench));
         Run(nameof(HeapBench));

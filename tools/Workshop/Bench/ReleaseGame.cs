@@ -18,22 +18,14 @@ internal static class ReleaseGame
         [nameof(DrawBench)] = DrawBench.RunInside,
     };
 
-    /// <summary>Builds it anew.</summary>
-    public static void Publish()
-    {
-        string[] words = ["publish", "src/Ternalis.Desktop", "-p:PublishProfile=Game", "-v", "quiet", "--nologo"];
-        using var build = Process.Start(new ProcessStartInfo("dotnet", words) { WorkingDirectory = SourceTree.Root })!;
-        build.WaitForExit();
-        if (build.ExitCode != 0)
-            throw new InvalidOperationException("The game cannot be built.");
-    }
+    /// <summary>Whether this process was started to measure something.</summary>
+    public static bool IsInside => Environment.GetEnvironmentVariable(Wish) is not null;
 
     /// <param name="folder">The player's folder.</param>
     /// <returns>What the guest has measured, by name.</returns>
     public static Dictionary<string, double> Run(string guest, string folder)
     {
-        var start = new ProcessStartInfo(Path.Combine(SourceTree.Root, "artifacts", "game", "Ternalis.Desktop")) { RedirectStandardOutput = true, RedirectStandardError = true };
-        start.Environment["DOTNET_STARTUP_HOOKS"] = typeof(ReleaseGame).Assembly.Location;
+        var start = new ProcessStartInfo(NativeCode.Program) { RedirectStandardOutput = true, RedirectStandardError = true };
         start.Environment[Wish] = guest;
         start.Environment["XDG_CONFIG_HOME"] = folder;
         using var game = Process.Start(start)!;
@@ -45,7 +37,12 @@ internal static class ReleaseGame
         return values.Count > 0 ? values : throw new InvalidOperationException($"{guest} has measured nothing.\n{errors.Result}");
     }
 
-    public static void RunInside() => Guests[Environment.GetEnvironmentVariable(Wish)!]();
+    /// <summary>Guests that play with the game let it run; the others end the process themselves.</summary>
+    public static int RunInside()
+    {
+        Guests[Environment.GetEnvironmentVariable(Wish)!]();
+        return Ternalis.Desktop.Program.Main();
+    }
 
     /// <summary>Hands a value to the workbench.</summary>
     public static void Tell(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Mark}{name} {value}"));

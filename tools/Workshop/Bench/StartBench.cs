@@ -9,11 +9,14 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Bench;
 
-/// <summary>How long a player who comes back waits for the first picture, for his home screen, and for the objects of a level, and what the game takes of his memory meanwhile.</summary>
+/// <summary>How long a new player waits for the objects of the first level, and one who comes back for home and for a later level, and what the game takes of their memory meanwhile.</summary>
 internal static class StartBench
 {
     private const int Starts = 7;
     private const double Megabyte = 1024 * 1024;
+
+    /// <summary>Whether the last frame was drawn and held something.</summary>
+    private static bool IsSeen => DrawMeter.Calls > 0;
 
     private static UIModule? Windows => GameFrameEntry.HaveModule<UIModule>();
 
@@ -21,30 +24,37 @@ internal static class StartBench
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
-        // The first start makes the player.
-        ReleaseGame.Run(nameof(StartBench), folder);
-        var starts = Enumerable.Range(0, Starts).Select(_ => ReleaseGame.Run(nameof(StartBench), folder)).ToList();
-        foreach (var name in starts[0].Keys)
-            BenchCommand.Print(name, starts.Min(start => start[name]));
+        Print(_ =>
+        {
+            Directory.Delete(folder, recursive: true);
+            return ReleaseGame.Run(nameof(StartBench), folder);
+        });
+        // The last of the new players comes back.
+        Print(_ => ReleaseGame.Run(nameof(StartBench), folder));
         Directory.Delete(folder, recursive: true);
+    }
+
+    private static void Print(Func<int, Dictionary<string, double>> start)
+    {
+        var starts = Enumerable.Range(0, Starts).Select(start).ToList();
+        foreach (var name in starts[0].Keys)
+            BenchCommand.Print(name, starts.Min(values => values[name]));
     }
 
     public static void RunInside() => Pilot.Board(() => Routine.Run(Visit).Ended.Watch());
 
     private static async Task Visit(CancellationToken stop)
     {
-        await Wait.FrameEnd(stop);
-        ReleaseGame.Tell("first_frame_ms", Age());
-        TellMemory("first_frame_mb");
         await Wait.Until(() => MineGameMain.EnterGame, stop);
         if (Models.Get<GameModel>().CurLevel == 1)
         {
+            await Wait.Until(() => IsSeen && Stage.First<Item>() is { Body.Velocity.Y: < 0 }, stop);
+            ReleaseGame.Tell("first_level_ms", Age());
             Models.Get<GameModel>().CurLevel = 2;
             App.Quit();
             return;
         }
-        await Wait.Until(() => CanTap<MainMenuUI>("BtnStart"), stop);
-        await Wait.FrameEnd(stop);
+        await Wait.Until(() => IsSeen && CanTap<MainMenuUI>("BtnStart"), stop);
         ReleaseGame.Tell("home_ms", Age());
 
         // What is read beside the home screen would otherwise be measured with the level.

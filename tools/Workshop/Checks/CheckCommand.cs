@@ -16,12 +16,13 @@ internal static class CheckCommand
         LayoutChecks.FindMissingElements,
         EffectChecks.FindMissing,
         VideoChecks.FindUnknownOffers,
+        RecordChecks.FindUnreadable,
         UnusedChecks.Find,
     ];
 
     public static Command Create()
     {
-        var command = new Command("check", "Finds what is named somewhere and doesn't exist, and files that nothing uses.");
+        var command = new Command("check", "Finds what is named somewhere and doesn't exist, files that nothing uses, and saved records that aren't read back.");
         command.SetAction(_ => Run());
         return command;
     }
