@@ -17,6 +17,7 @@ import glb
 import solids
 from catalogue import FAMILIES, KINDS, OTHERS, PIECES
 from shapes import length, rotation
+from small import small
 from toy import Toy
 
 content = os.path.join(here, '..', '..', 'content')
@@ -33,7 +34,7 @@ def build(entry):
         points, normals = (points - shift) @ yaw.T, normals @ yaw.T
         size = entry.wide / np.ptp(points, axis=0).max()
         points *= size
-    glb.write(place('models', entry, '.glb'), entry.name.split('/')[-1], points, normals, colors, faces, entry.rough)
+    glb.write(place('models', entry, '.glb'), entry.name.split('/')[-1], points, normals, colors, faces, entry.rough, small(points, normals, colors, faces))
 
     full = 1
     if entry.tag:

@@ -1,4 +1,4 @@
-"""Writes and reads the one kind of GLB we use: one node, one mesh, one material.
+"""Writes and reads the one kind of GLB we use: one node, one mesh, one material, and perhaps a second mesh of fewer triangles that shows the same from afar.
 
 COLOR_0 holds linear light, four bytes a corner, as glTF prescribes.
 """
@@ -8,12 +8,13 @@ import struct
 import numpy as np
 
 
-def write(path, name, points, normals, colors, faces, roughness=.38):
+def write(path, name, points, normals, colors, faces, roughness=.38, small=None):
+    """`small` are other triangles of the same corners."""
     corners = np.column_stack([colors, np.ones(len(colors))])
-    index = np.ascontiguousarray(faces, '<u2')
     assert len(points) < 65536
     blocks = [(points.astype('<f4'), 5126, 'VEC3', 34962), (normals.astype('<f4'), 5126, 'VEC3', 34962),
-              (np.round(np.clip(corners, 0, 1) * 255).astype('u1'), 5121, 'VEC4', 34962), (index.ravel(), 5123, 'SCALAR', 34963)]
+              (np.round(np.clip(corners, 0, 1) * 255).astype('u1'), 5121, 'VEC4', 34962)]
+    blocks += [(np.ascontiguousarray(mesh, '<u2').ravel(), 5123, 'SCALAR', 34963) for mesh in (faces, small) if mesh is not None]
     data, views, accessors = b'', [], []
     for i, (array, kind, shape, target) in enumerate(blocks):
         views.append({'buffer': 0, 'byteOffset': len(data), 'byteLength': array.nbytes, 'target': target})
@@ -24,7 +25,8 @@ def write(path, name, points, normals, colors, faces, roughness=.38):
     tree = {
         'asset': {'version': '2.0', 'generator': 'art/models'}, 'scene': 0, 'scenes': [{'nodes': [0]}],
         'nodes': [{'name': name, 'mesh': 0}],
-        'meshes': [{'name': name, 'primitives': [{'attributes': {'POSITION': 0, 'NORMAL': 1, 'COLOR_0': 2}, 'indices': 3, 'material': 0}]}],
+        'meshes': [{'name': title, 'primitives': [{'attributes': {'POSITION': 0, 'NORMAL': 1, 'COLOR_0': 2}, 'indices': 3 + i, 'material': 0}]}
+                   for i, title in enumerate([name, 'small'][:len(blocks) - 3])],
         'materials': [{'name': 'plastic', 'pbrMetallicRoughness': {'metallicFactor': 0, 'roughnessFactor': roughness}}],
         'buffers': [{'byteLength': len(data)}], 'bufferViews': views, 'accessors': accessors}
     text = json.dumps(tree, separators=(',', ':')).encode()
@@ -36,13 +38,21 @@ def write(path, name, points, normals, colors, faces, roughness=.38):
 
 def read(path):
     """Points, normals, linear colours and triangles."""
-    raw = open(path, 'rb').read()
-    size = struct.unpack_from('<I', raw, 12)[0]
-    tree, start = json.loads(raw[20:20 + size]), 28 + size
+    tree, data = parse(path)
     result = []
-    for view, accessor in zip(tree['bufferViews'], tree['accessors']):
+    for view, accessor in zip(tree['bufferViews'][:4], tree['accessors']):
         kind = {5126: '<f4', 5121: 'u1', 5123: '<u2'}[accessor['componentType']]
         width = {'VEC3': 3, 'VEC4': 4, 'SCALAR': 3}[accessor['type']]
-        result.append(np.frombuffer(raw, kind, view['byteLength'] // np.dtype(kind).itemsize, start + view['byteOffset']).reshape(-1, width))
+        result.append(np.frombuffer(data, kind, view['byteLength'] // np.dtype(kind).itemsize, view['byteOffset']).reshape(-1, width))
     points, normals, colors, faces = result
     return points.astype(float), normals.astype(float), colors[:, :3] / 255., faces.astype(int)
+
+
+def roughness(path):
+    return parse(path)[0]['materials'][0]['pbrMetallicRoughness']['roughnessFactor']
+
+
+def parse(path):
+    raw = open(path, 'rb').read()
+    size = struct.unpack_from('<I', raw, 12)[0]
+    return json.loads(raw[20:20 + size]), raw[28 + size:]

@@ -32,6 +32,6 @@ public sealed class HeadlessSession : IDisposable
     private void Keep(LogEntry entry)
     {
         if (entry.Kind is LogKind.Error or LogKind.Exception)
-            _errors.Add(entry.Trace ?? entry.Text);
+            _errors.Add(entry.Kind == LogKind.Exception ? entry.Trace! : entry.Text);
     }
 }

@@ -2,6 +2,7 @@ using Diorama.Bodies;
 using Diorama.Drawing;
 using Diorama.Drawing.Figures;
 using Diorama.Sounds;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
@@ -30,10 +31,24 @@ internal sealed class AssetStore : IDisposable
         _kinds[typeof(Atlas)] = new Kind(null, pictures.ReadAtlas);
         Register([".glb"], (bytes, path) => ModelHull.Prepare(GlbReader.Read(bytes, ContentIndex.NameOf(path))));
         _kinds[typeof(SoundClip)] = new Kind([".wav", ".ogg"], path => ReadSound(path, prepares: options.Host == HostKind.Desktop));
-        Register([], (bytes, _) => new TextFile(bytes));
+        Register([], (bytes, path) => new TextFile(bytes, path));
         Register([".xml"], (bytes, path) => MaterialReader.Read(this, bytes, path));
         Register([".frag"], static (bytes, path) => new Filter(bytes, path));
         BuiltinModels.AddTo(this);
+    }
+
+    /// <summary>What has been read and has a size.</summary>
+    public IReadOnlyCollection<ILoaded> Loaded
+    {
+        get
+        {
+            lock (_assets)
+            {
+                var there = _assets.Values.Where(static asset => asset.IsCompletedSuccessfully).Select(static asset => asset.Result).ToList();
+                var textures = there.OfType<Atlas>().SelectMany(static atlas => atlas.Textures).Concat(there.OfType<Sprite>().Select(static sprite => sprite.Texture));
+                return there.OfType<ILoaded>().Concat(textures).ToHashSet();
+            }
+        }
     }
 
     public ContentIndex Index => _index.Result;

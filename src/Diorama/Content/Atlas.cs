@@ -17,6 +17,8 @@ public sealed class Atlas : IHeavy
 
     public Sprite? Get(string name) => _sprites.GetValueOrDefault(name.ToLowerInvariant());
 
+    internal IReadOnlyList<Texture> Textures => _textures;
+
     internal void Prepare() => Parallel.ForEach(_textures, texture => texture.Prepare());
 
     void IHeavy.Trim(double usedBefore)

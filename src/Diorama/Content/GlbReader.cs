@@ -30,12 +30,28 @@ internal sealed class GlbReader
             using var document = JsonDocument.Parse(json);
             var reader = new GlbReader(document.RootElement, binary);
             reader.ReadScene();
-            return new Model(name, [.. reader._vertices], [.. reader._triangles]);
+            return new Model(name, [.. reader._vertices], [.. reader._triangles], reader.ReadSmall());
         }
         catch (Exception error) when (error is not OutOfMemoryException)
         {
             throw new InvalidDataException($"'{name}' is not a sound GLB file: {error.Message}", error);
         }
+    }
+
+    /// <summary>A second mesh, of the same corners, that stands in no scene. It shows the model from afar.</summary>
+    private int[]? ReadSmall()
+    {
+        foreach (var mesh in _root.GetProperty("meshes").EnumerateArray())
+        {
+            if (!mesh.TryGetProperty("name", out var name) || !name.ValueEquals("small"))
+                continue;
+            var triangles = _accessors.ReadIndices(mesh.GetProperty("primitives")[0].GetProperty("indices").GetInt32());
+            if (triangles.Any(index => index >= _vertices.Count))
+                throw new InvalidDataException("A triangle names a corner that isn't there.");
+            Handedness.TurnTriangles(triangles);
+            return triangles;
+        }
+        return null;
     }
 
     private static (ReadOnlyMemory<byte> Json, ReadOnlyMemory<byte> Binary) Split(byte[] file)

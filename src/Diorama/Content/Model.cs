@@ -1,21 +1,32 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Diorama.Drawing;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
-public sealed class Model
+public sealed class Model : ILoaded
 {
-    internal Model(string name, ModelVertex[] vertices, int[] triangles)
+    /// <param name="small">The triangles of <see cref="Small"/>.</param>
+    internal Model(string name, ModelVertex[] vertices, int[] triangles, int[]? small = null)
     {
         Name = name;
         Vertices = vertices;
         Triangles = triangles;
         Points = [.. vertices.Select(vertex => vertex.Position).Distinct()];
         Bounds = BoundsOf(Points);
+        Small = small == null ? null : new Model(this, small);
     }
+
+    private Model(Model whole, int[] triangles) =>
+        (Name, Vertices, Triangles, Points, Bounds) = (whole.Name, whole.Vertices, triangles, whole.Points, whole.Bounds);
 
     public string Name { get; }
     public Bounds Bounds { get; }
+
+    /// <summary>The same with fewer triangles, for pictures in which it is small. Null for models that have few anyway.</summary>
+    internal Model? Small { get; }
 
     /// <summary>The distinct places of its vertices, for hulls.</summary>
     internal Vector3[] Points { get; }
@@ -24,6 +35,9 @@ public sealed class Model
 
     /// <summary>Three numbers of vertices each; (b - a) × (c - a) points outwards.</summary>
     internal int[] Triangles { get; }
+
+    LoadedObject ILoaded.Describe() => new(
+        LoadedKind.Model, Name, nameof(Model), Vertices.Length * (long)Unsafe.SizeOf<ModelVertex>() + Points.Length * 12L + (Triangles.Length + (Small?.Triangles.Length ?? 0)) * 4L);
 
     private static Bounds BoundsOf(Vector3[] points)
     {

@@ -1,14 +1,20 @@
 using System.Text;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
 /// <summary>Any file as it stands.</summary>
-public sealed class TextFile
+public sealed class TextFile : ILoaded
 {
     private string? _text;
 
-    internal TextFile(byte[] bytes) => Bytes = bytes;
+    private readonly string _name;
+
+    internal TextFile(byte[] bytes, string name) => (Bytes, _name) = (bytes, name);
 
     public string Text => _text ??= new StreamReader(new MemoryStream(Bytes), Encoding.UTF8).ReadToEnd();
     public byte[] Bytes { get; }
+
+    LoadedObject ILoaded.Describe() => new(LoadedKind.Text, _name, nameof(TextFile), Bytes.Length + (_text?.Length ?? 0) * 2L);
 }

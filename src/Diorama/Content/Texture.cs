@@ -1,7 +1,10 @@
+using Diorama.Tools;
+using Diorama.Tools.Figures;
+
 namespace Diorama.Content;
 
 /// <summary>A picture for drawing. Its pixels are read when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
-public sealed class Texture : IHeavy
+public sealed class Texture : IHeavy, ILoaded
 {
     private readonly Func<Pixels> _read;
     private readonly Lock _reading = new();
@@ -60,6 +63,13 @@ public sealed class Texture : IHeavy
             (_levels, _isTaken) = (null, true);
             return levels;
         }
+    }
+
+    LoadedObject ILoaded.Describe()
+    {
+        // Its halvings add a third.
+        var size = _levels == null && Uploaded == null ? 0 : Width * Height * 4L * 4 / 3;
+        return new LoadedObject(LoadedKind.Texture, Name, nameof(Texture), _isHalved ? size / 4 : size);
     }
 
     void IHeavy.Trim(double usedBefore)

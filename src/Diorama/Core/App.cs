@@ -11,6 +11,9 @@ public static class App
     /// <summary>Comes exactly once, whatever ends the program; only a killed process has no time for it.</summary>
     public static event Action? Quitting { add => Session.Current.Quitting += value; remove => Session.Current.Quitting -= value; }
 
+    /// <summary>Between <see cref="Start"/> and the end of its session. Most of the engine works only then; <see cref="Log"/> always does.</summary>
+    public static bool IsRunning => Session.CurrentOrNull != null;
+
     public static bool IsMainThread => Session.CurrentOrNull?.MainThread.IsCurrent ?? true;
     public static int TargetFps { get => Session.Current.TargetFps; set => Session.Current.TargetFps = Math.Clamp(value, 10, 1000); }
     public static bool IsFocused => Session.Current.Window.IsFocused;

@@ -19,6 +19,22 @@ public static class Clock
     /// <summary>Frames longer than this make the game run slower instead of jumping.</summary>
     public static float MaxDelta { get => Time.MaxDelta; set => Time.MaxDelta = value; }
 
+    /// <summary><see cref="Delta"/> without the ups and downs of single frames.</summary>
+    public static float SmoothDelta => (float)Time.SmoothDelta;
+
+    /// <summary>Game time since the scene was opened.</summary>
+    public static double SceneNow => Time.GameNow - Session.Current.Scenes.OpenedAt;
+
+    /// <summary><see cref="Now"/> at the start of the latest fixed step.</summary>
+    public static double FixedNow => Time.FixedNow;
+
+    /// <inheritdoc cref="FixedNow"/>
+    public static double FixedRealNow => Time.FixedRealNow;
+
+    public static bool IsInFixedStep => Time.IsInFixedStep;
+
+    public static long DrawnFrames => Time.DrawnFrames;
+
     public static DateTimeOffset Wall => Time.Wall;
 
     private static Timekeeper Time => Session.Current.Time;

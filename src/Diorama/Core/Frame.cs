@@ -43,6 +43,7 @@ internal sealed class Frame(Session session)
         {
             session.Renderer?.Draw();
             session.Host.Present();
+            session.Time.DrawnFrames++;
         }
 
         session.Waits.EndFrame();
@@ -77,8 +78,10 @@ internal sealed class Frame(Session session)
         while (_fixedTime >= Clock.FixedStep - Timekeeper.Slack && !session.IsFrozen)
         {
             _fixedTime -= Clock.FixedStep;
+            session.Time.BeginFixedStep(_fixedTime);
             session.Scenes.Components.TickFixed();
             session.Bodies.Step();
+            session.Time.IsInFixedStep = false;
         }
         session.Bodies.Blend((float)Math.Clamp(_fixedTime / Clock.FixedStep, 0, 1));
     }

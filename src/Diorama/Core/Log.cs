@@ -6,14 +6,20 @@ namespace Diorama;
 /// <summary>What happened, for the console, the log file and <see cref="Written"/>. May be called from any thread.</summary>
 public static partial class Log
 {
+    private const int MostEarly = 200;
+
     private static readonly Lock Gate = new();
     private static readonly Dictionary<string, int> Repeats = [];
+    private static readonly List<string> Early = [];
     private static TextWriter? _file;
 
     /// <summary>Comes on the main thread.</summary>
     public static event Action<LogEntry>? Written;
 
     public static bool ShowInfo { get; set; } = true;
+
+    /// <summary>The log file of the running or last session; null without one.</summary>
+    public static string? FilePath { get; private set; }
 
     public static void Info(string text)
     {
@@ -52,7 +58,12 @@ public static partial class Log
             if (File.Exists(path))
                 File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
             lock (Gate)
+            {
                 _file = new StreamWriter(path);
+                FilePath = path;
+                Early.ForEach(_file.WriteLine);
+                Early.Clear();
+            }
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -100,22 +111,48 @@ public static partial class Log
     private static void Write(LogKind kind, string text, string? trace = null)
     {
         var time = Session.CurrentOrNull?.Time;
-        var entry = new LogEntry(kind, text, trace, time?.Frame ?? 0, time?.Wall ?? DateTimeOffset.Now);
+        // Finding out who called takes a while, so it is done for listeners only.
+        var caller = trace ?? (Written != null && kind is LogKind.Warning or LogKind.Error ? new StackTrace(2, fNeedFileInfo: true).ToString() : null);
+        var entry = new LogEntry(kind, text, caller, time?.Frame ?? 0, time?.Wall ?? DateTimeOffset.Now);
         lock (Gate)
         {
             var plain = trace == null ? text : text + "\n" + trace;
             if (plain.Contains("color", StringComparison.Ordinal))
                 plain = ColorMarkup().Replace(plain, "");
             (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
-            _file?.WriteLine($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
-            _file?.Flush();
+            WriteToFile($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
         }
         if (Written == null)
             return;
-        if (App.IsMainThread)
+        if (Session.CurrentOrNull == null || App.IsMainThread)
             Guard.Raise(Written, entry);
         else
             App.Post(() => Guard.Raise(Written, entry));
+    }
+
+    /// <summary>Lines from outside a session are added to the file of the last one and wait for that of the next.</summary>
+    private static void WriteToFile(string line)
+    {
+        if (_file != null)
+        {
+            _file.WriteLine(line);
+            _file.Flush();
+        }
+        else if (Session.CurrentOrNull?.Options.Host != HostKind.Headless)
+        {
+            if (Early.Count < MostEarly)
+                Early.Add(line);
+            if (FilePath == null)
+                return;
+            try
+            {
+                File.AppendAllText(FilePath, line + Environment.NewLine);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // The console has it.
+            }
+        }
     }
 
     [GeneratedRegex("</?color[^>]*>")]

@@ -6,6 +6,8 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
     /// <summary>What rounding may take away from a sum of frames. Whatever lasts a given time is over this much earlier.</summary>
     public const double Slack = 1e-5;
 
+    private const double Smoothing = 0.1;
+
     private TimeSpan _wallShift;
 
     public long Frame { get; private set; }
@@ -15,6 +17,13 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
     public double GameNow { get; private set; }
     public double RealNow { get; private set; }
     public double AlwaysNow { get; private set; }
+    public double SmoothDelta { get; private set; }
+
+    /// <summary>When the last fixed step was due.</summary>
+    public double FixedNow { get; private set; }
+    public double FixedRealNow { get; private set; }
+    public bool IsInFixedStep { get; set; }
+    public long DrawnFrames { get; set; }
     public float Scale { get; set; } = 1;
     public float MaxDelta { get; set; } = 0.1f;
 
@@ -35,6 +44,15 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
         AlwaysNow += AlwaysDelta;
         RealNow += RealDelta;
         GameNow += GameDelta;
+        SmoothDelta = SmoothDelta == 0 ? GameDelta : SmoothDelta + (GameDelta - SmoothDelta) * Smoothing;
+    }
+
+    /// <param name="left">Seconds of game time from the step to this frame.</param>
+    public void BeginFixedStep(double left)
+    {
+        FixedNow = GameNow - left;
+        FixedRealNow = RealNow - (Scale > 0 ? left / Scale : 0);
+        IsInFixedStep = true;
     }
 
     public double Now(TimeKind kind) => kind switch { TimeKind.Game => GameNow, TimeKind.Real => RealNow, _ => AlwaysNow };

@@ -23,5 +23,8 @@ public static class View
 
     public static bool FullScreen { get => Session.Current.Host.FullScreen; set => Session.Current.Host.FullScreen = value; }
 
+    /// <summary>The screen doesn't go dark while nobody touches anything.</summary>
+    public static bool KeepsAwake { get => Session.Current.Host.KeepsAwake; set => Session.Current.Host.KeepsAwake = value; }
+
     private static Window Window => Session.Current.Window;
 }

@@ -9,11 +9,11 @@ internal sealed unsafe class FrameTargets : IDisposable
     /// <summary>What is seen where nothing is drawn.</summary>
     public static readonly Rgba Backdrop = Rgba.Hex("#1E1450");
 
-    private RenderTarget? _frame, _merged;
+    private RenderTarget? _world, _frame, _merged;
     private QualitySettings? _quality;
 
-    /// <summary>The 3D picture. It stays from frame to frame.</summary>
-    public RenderTarget World { get; private set; } = null!;
+    /// <summary>The 3D picture. It stays from frame to frame. Home does without, so it is made when first asked for.</summary>
+    public RenderTarget World => _world ??= new RenderTarget((int)(_frame!.Width * _quality!.WorldScale), (int)(_frame.Height * _quality.WorldScale), Gl.Rgba8, Gl.Depth24, _quality.Samples);
 
     /// <summary>Refines the 3D picture at low quality.</summary>
     public StillPainter? Still
@@ -37,7 +37,6 @@ internal sealed unsafe class FrameTargets : IDisposable
             return;
         Drop();
         _quality = quality;
-        World = new RenderTarget((int)(width * quality.WorldScale), (int)(height * quality.WorldScale), Gl.Rgba8, Gl.Depth24, quality.Samples);
         _frame = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
         _merged = quality.Samples > 1 ? new RenderTarget(width, height, Gl.Rgba8, 0) : null;
         HasWorld = false;
@@ -118,9 +117,9 @@ internal sealed unsafe class FrameTargets : IDisposable
     {
         if (_frame == null)
             return;
-        World.Dispose();
+        _world?.Dispose();
         _frame.Dispose();
         _merged?.Dispose();
-        (_frame, _merged) = (null, null);
+        (_world, _frame, _merged) = (null, null, null);
     }
 }

@@ -1,10 +1,12 @@
 using System.Numerics;
 using Diorama.Content;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing;
 
 /// <summary>How a figure's surface looks. Colours of the model's corners, of the material, its picture and the figure's tint are multiplied.</summary>
-public sealed class Material
+public sealed class Material : ILoaded
 {
     public Material(string name = "") => Name = name;
 
@@ -27,6 +29,8 @@ public sealed class Material
     internal int Version { get; private set; }
 
     public Material Copy() => (Material)MemberwiseClone();
+
+    LoadedObject ILoaded.Describe() => new(LoadedKind.Material, Name, nameof(Material), ObjectSize.Of(typeof(Material)));
 
     private void Set<T>(ref T field, T value)
     {

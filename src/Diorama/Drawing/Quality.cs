@@ -12,4 +12,15 @@ public static class Quality
             (scenery.Quality, scenery.IsQualityChosen) = (value, true);
         }
     }
+
+    /// <summary>Samples of each pixel, for clean edges.</summary>
+    public static int Samples => Settings.Samples;
+
+    /// <summary>The width of the map that the sun's shadows come from.</summary>
+    public static int ShadowSize => Settings.SunSize;
+
+    /// <summary>Size of the 3D picture to that of the view.</summary>
+    public static float Scale => Settings.WorldScale;
+
+    private static QualitySettings Settings => QualitySettings.Of(Level);
 }

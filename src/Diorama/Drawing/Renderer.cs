@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Runtime.InteropServices;
 using Diorama.Content;
 using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
@@ -14,6 +13,9 @@ namespace Diorama.Drawing;
 /// <summary>Draws a frame: cameras by depth, then the UI layers back to front.</summary>
 internal sealed unsafe class Renderer : IDisposable
 {
+    /// <summary>Figures that take more of the picture's height show their own model also at low quality.</summary>
+    private const float LargestSmall = 0.25f;
+
     private readonly Session _session = Session.Current;
     private readonly GpuModels _models = new();
     private readonly WorldPainter _world;
@@ -21,7 +23,6 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly FlatCanvas _canvas;
     private readonly FlatPainter _flat = new();
     private readonly FrameTargets _targets = new();
-    private readonly LeanModels _lean = new();
     private readonly Stripes _stripes;
     private readonly QualityTuner _tuner;
     private readonly EffectPainter _effects;
@@ -40,9 +41,12 @@ internal sealed unsafe class Renderer : IDisposable
         _tuner = new QualityTuner(_session.Scenery);
         _effects = new EffectPainter(_session.Scenery);
         _lines = new LinePainter(_canvas);
+        Limits = GpuLimits.Read();
         if (!_session.Scenery.IsQualityChosen)
-            _session.Scenery.Quality = QualitySettings.Guess(Marshal.PtrToStringUTF8((nint)Gl.GetString(Gl.RendererName)) ?? "");
+            _session.Scenery.Quality = QualitySettings.Guess(Limits.Name);
     }
+
+    public GraphicsLimits Limits { get; }
 
     public void Draw()
     {
@@ -138,7 +142,8 @@ internal sealed unsafe class Renderer : IDisposable
         // Both in every frame would make play slower than before.
         else if (_session.Time.Frame % 2 == 0)
             still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
-        if (_world.Crowds.Bounds.Count > 0)
+        // The first picture has waited long enough.
+        if (!isOther && _world.Crowds.Bounds.Count > 0)
             still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
     }
 
@@ -189,7 +194,7 @@ internal sealed unsafe class Renderer : IDisposable
             ref readonly var place = ref figure.Node.World;
             changes?.See(figure, viewpoint, bounds, _session.Scenery.WorldLight.Direction);
             if (quality.IsLean)
-                AddLean(figure, figure.Model!, place, isSmall: viewpoint.ShareOf(bounds) < LeanModels.MaxShare);
+                AddLean(figure, figure.Model!, place, isSmall: viewpoint.ShareOf(bounds) < LargestSmall);
             else
                 _world.Crowds.Add(figure.Model!, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         }
@@ -200,7 +205,7 @@ internal sealed unsafe class Renderer : IDisposable
     private void AddLean(Figure figure, Model model, in Matrix4x4 place, bool isSmall)
     {
         _world.Fine.Add(model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
-        _world.Crowds.Add(isSmall ? _lean.Get(model) : model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
+        _world.Crowds.Add(isSmall ? model.Small ?? model : model, figure.Material, place, figure.Tint, figure.Shading, figure.CastsShadow);
         if (!figure.CastsShadow)
             return;
         var blob = Blob.Of(model);

@@ -36,6 +36,7 @@ internal sealed class ComingWindow(AppOptions options) : Host
             window.Resize(size.Width, size.Height);
         if (FullScreen)
             window.FullScreen = true;
+        window.KeepsAwake = KeepsAwake;
         if (Clipboard.Length > 0)
             window.Clipboard = Clipboard;
         // It may have become smaller to fit the screen, or stand on one with finer pixels.

@@ -3,6 +3,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Numerics;
 using Diorama.Storage;
+using Diorama.Tools;
 using Raylib_cs;
 
 namespace Diorama.Hosts;
@@ -18,6 +19,7 @@ internal sealed class DesktopHost : Host
     private readonly FramePacer _pacer = new();
     private readonly ExitSignals _signals = new();
     private readonly DesktopInput _input;
+    private WakeLock? _wakeLock;
     private Vector2 _size;
     private bool _isMinimized;
     private bool _isFocused;
@@ -61,6 +63,31 @@ internal sealed class DesktopHost : Host
                 return;
             _options.Place?.Note();
             Raylib.ToggleBorderlessWindowed();
+        }
+    }
+
+    public override bool KeepsAwake
+    {
+        get => _wakeLock != null;
+        set
+        {
+            if (value == KeepsAwake)
+                return;
+            _wakeLock?.Dispose();
+            _wakeLock = value ? new WakeLock() : null;
+        }
+    }
+
+    public override ScreenMode Screen => new(Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()), Raylib.GetMonitorRefreshRate(Raylib.GetCurrentMonitor()));
+
+    public override IReadOnlyList<ScreenMode> ScreenModes
+    {
+        get
+        {
+            if (!OperatingSystem.IsLinux())
+                return base.ScreenModes;
+            using var screen = new X11Screen();
+            return screen.ReadModes() is { Count: > 0 } modes ? modes : base.ScreenModes;
         }
     }
 
@@ -109,6 +136,7 @@ internal sealed class DesktopHost : Host
     public override void Dispose()
     {
         _options.Place?.Save();
+        KeepsAwake = false;
         Raylib.CloseWindow();
         _signals.Dispose();
     }

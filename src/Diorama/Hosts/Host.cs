@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Diorama.Tools;
 
 namespace Diorama.Hosts;
 
@@ -13,6 +14,13 @@ internal abstract class Host : IDisposable
     public abstract float Dpi { get; }
     public abstract bool FullScreen { get; set; }
     public abstract string Clipboard { get; set; }
+
+    /// <summary>Keeps the screen from going dark.</summary>
+    public virtual bool KeepsAwake { get; set; }
+
+    public virtual ScreenMode Screen => new((int)WindowSize.X, (int)WindowSize.Y, 60);
+    public virtual IReadOnlyList<ScreenMode> ScreenModes => [Screen];
+
     public abstract string Language { get; }
     public abstract string Region { get; }
 

@@ -193,6 +193,8 @@ public partial class Node : IAlive
     public IReadOnlyList<Transition> Transitions => Scope?.Transitions ?? [];
 
     /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
+    internal IReadOnlyList<Component> Components => _components;
+
     internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 
     /// <summary>The node has another parent, or none any more. Also called by the constructor.</summary>

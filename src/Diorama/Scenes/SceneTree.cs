@@ -15,6 +15,15 @@ internal sealed class SceneTree : IDisposable
     public Node Lasting { get; } = new SceneRoot("Lasting");
     public Node Scene { get; private set; } = new SceneRoot("");
 
+    /// <summary><see cref="Clock.Now"/> when the scene was opened.</summary>
+    public double OpenedAt { get; private set; }
+
+    /// <summary>All nodes hang below these.</summary>
+    public IEnumerable<Node> Roots => [Lasting, Scene, .. _layers];
+
+    /// <summary>Scenes built by code.</summary>
+    public IReadOnlyCollection<string> Defined => _definitions.Keys;
+
     /// <summary>Makes the nodes below a UI layer findable, and ends them with the session.</summary>
     public void AddLayer(Node root) => _layers.Add(root);
 
@@ -38,6 +47,7 @@ internal sealed class SceneTree : IDisposable
             return null;
         Scene.Die();
         Scene = new SceneRoot(name);
+        OpenedAt = Session.Current.Time.GameNow;
         try
         {
             build(Scene);

@@ -1,3 +1,5 @@
+using Diorama.Content;
+
 namespace Diorama.Scenes;
 
 /// <summary>The current scene, and finding things in everything that is there.</summary>
@@ -7,6 +9,9 @@ public static class Stage
     public static Node Scene => Tree.Scene;
 
     public static string SceneName => Tree.Scene.Name;
+
+    /// <summary>All scenes that can be opened by name.</summary>
+    public static IReadOnlyList<string> SceneNames => [.. Tree.Defined, .. Assets.List("scene").Select(static path => Path.GetFileNameWithoutExtension(path))];
 
     /// <summary>What hangs below it survives changes of scenes.</summary>
     public static Node Lasting => Tree.Lasting;

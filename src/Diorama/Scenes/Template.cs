@@ -1,15 +1,21 @@
 using System.Xml.Linq;
 using Diorama.Content;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Scenes;
 
 /// <summary>A layout file, from which any number of nodes can be made.</summary>
-public sealed class Template
+public sealed class Template : ILoaded
 {
     private LayoutElement? _root;
 
-    internal Template(XElement file, string path)
+    private readonly int _length;
+
+    /// <param name="length">Bytes of the file.</param>
+    internal Template(XElement file, string path, int length = 0)
     {
+        _length = length;
         File = file;
         Path = path;
     }
@@ -20,6 +26,8 @@ public sealed class Template
     internal LayoutElement Root => _root ??= new TemplateReader(Path).Read(File);
 
     internal XElement File { get; }
+
+    LoadedObject ILoaded.Describe() => new(LoadedKind.Layout, Path, nameof(Template), _length);
 
     /// <summary>Reads the file and what it shows, beside the main thread, so that building never waits for a picture.</summary>
     internal static Template Read(byte[] file, string path, AssetStore assets)
@@ -36,7 +44,7 @@ public sealed class Template
             if (element.Attribute("src") is { Value.Length: > 0 } layout)
                 Task.Run(() => assets.Get<Template>(layout.Value));
         }
-        return new Template(root, path);
+        return new Template(root, path, file.Length);
     }
 
     /// <summary>Builds the whole tree; then its components are told.</summary>

@@ -1,9 +1,11 @@
 using Diorama.Content;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Sounds;
 
 /// <summary>A sound to be played any number of times at once. Its samples are decoded when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
-public sealed class SoundClip : IHeavy
+public sealed class SoundClip : IHeavy, ILoaded
 {
     /// <summary>Seconds. Longer ones are music.</summary>
     private const float LongestEffect = 10;
@@ -62,6 +64,8 @@ public sealed class SoundClip : IHeavy
             _samples = [];
         }
     });
+
+    LoadedObject ILoaded.Describe() => new(LoadedKind.Sound, Name, nameof(SoundClip), (_samples?.Length ?? 0) * 2L);
 
     void IHeavy.Trim(double usedBefore)
     {

@@ -80,10 +80,13 @@ public sealed class MainMenuUI : BaseUI
         await Wait.Frame(stop);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
         ShopMessages.CheckSubscription.Send();
-        sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
         ShowStreak();
         sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
         sceneObject.Add(new HomeGreetings());
+        // Where the processor draws, the first toy takes a moment. Home is seen before.
+        await Wait.Frame(stop);
+        await Wait.Frame(stop);
+        sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
     }, sceneObject);
 
     /// <summary>Where coins fly to.</summary>

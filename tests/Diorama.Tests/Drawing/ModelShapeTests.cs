@@ -1,8 +1,5 @@
 using System.Numerics;
 using Diorama.Content;
-using Diorama.Drawing;
-using Diorama.Drawing.Figures;
-using Diorama.Drawing.Lean;
 using Testing;
 
 namespace Diorama.Tests.Drawing;
@@ -24,17 +21,17 @@ public class ModelShapeTests
     }
 
     [Fact]
-    public void A_simplified_model_keeps_its_shape_and_its_colours()
+    public void From_afar_a_model_is_the_same()
     {
-        var ball = BuiltinModels.Ball(64);
-        var half = new Model("ball", [.. ball.Vertices.Select(vertex => new ModelVertex(vertex.Position, vertex.Normal, default, vertex.Position.Y > 0.001f ? Vector3.UnitX : Vector3.UnitZ))], ball.Triangles);
-
-        var lean = Simplifier.Simplify(half, 0.01f);
-
-        Assert.InRange(lean.Triangles.Length, 30, half.Triangles.Length / 2);
-        Assert.Equal(VolumeOf(half), VolumeOf(lean), tolerance: 0.08f);
-        Assert.Contains(lean.Vertices, vertex => vertex.Color.X > 0.9f);
-        Assert.All(lean.Vertices, vertex => Assert.True(vertex.Color.X > 0.9f == vertex.Position.Y > 0.001f));
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var models = Assets.List("models").Select(path => Assets.Now<Model>(path)!).ToList();
+        Assert.NotEmpty(models);
+        Assert.All(models, model =>
+        {
+            var small = model.Small!;
+            Assert.InRange(small.Triangles.Length, 1, model.Triangles.Length * 4 / 5);
+            Assert.Equal(1, VolumeOf(small) / VolumeOf(model), tolerance: 0.2f);
+        });
     }
 
     private static float VolumeOf(Model model) => model.Triangles.Chunk(3).Sum(corner =>

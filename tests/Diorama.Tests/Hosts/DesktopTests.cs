@@ -59,6 +59,26 @@ public sealed class DesktopTests : IDisposable
     }
 
     [Fact]
+    public void The_machine_tells_of_screen_and_graphics_and_stays_awake()
+    {
+        var screen = new ScreenMode();
+        Run(async () =>
+        {
+            _ = new Picture("something") { Panel = "plain", Size = new Vector2(100) };
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            screen = Machine.Screen;
+            Assert.Contains(Machine.ScreenModes, mode => (mode.Width, mode.Height) == (screen.Width, screen.Height));
+            Assert.True(Machine.Graphics is { Name.Length: > 0, TextureSize: >= 1024, RenderTargets: > 0 });
+            Assert.Contains(Census.Take(LoadedKind.Texture), item => item.Type == "RenderTarget" && item.Bytes > 0);
+            View.KeepsAwake = true;
+            Assert.True(View.KeepsAwake);
+            View.KeepsAwake = false;
+        });
+        Assert.True(screen.Width > 0);
+    }
+
+    [Fact]
     public void Debug_windows_lie_on_top_of_everything()
     {
         var colors = new List<uint>();
@@ -113,7 +133,8 @@ public sealed class DesktopTests : IDisposable
         {
             new Node("camera") { Position = new Vector3(0, 0, -50) }.Add(new Camera());
             var model = Assets.Now<Model>("builtin/box");
-            foreach (var count in new[] { 1, 200 })
+            // The second picture also warms up what is needed later.
+            foreach (var count in new[] { 1, 10, 200 })
             {
                 for (var i = 0; i < count; i++)
                     new Node("box") { Position = new Vector3(i % 15 - 7, i / 15 - 7, 0) }.Add(new Figure { Model = model, Tint = new Rgba(1, i / 200f, 0) });
@@ -124,7 +145,7 @@ public sealed class DesktopTests : IDisposable
         });
 
         Assert.NotEqual(0, calls[0]);
-        Assert.Equal(calls[0], calls[1]);
+        Assert.Equal(calls[0], calls[2]);
     }
 
     [Fact]

@@ -1,7 +1,10 @@
+using Diorama.Tools;
+using Diorama.Tools.Figures;
+
 namespace Diorama.Drawing.Gpu;
 
 /// <summary>A picture the GPU draws into. With several samples it can't be read as a texture; copying merges them.</summary>
-internal sealed unsafe class RenderTarget : IDisposable
+internal sealed unsafe class RenderTarget : IDisposable, ILoaded
 {
     private uint _frame, _color, _depth;
 
@@ -10,6 +13,7 @@ internal sealed unsafe class RenderTarget : IDisposable
     public RenderTarget(int width, int height, uint color, uint depth, int samples = 1)
     {
         (Width, Height, Samples) = (width, height, samples);
+        Living.OnGpu.Add(this);
         uint frame;
         Gl.GenFramebuffers(1, &frame);
         _frame = frame;
@@ -75,8 +79,12 @@ internal sealed unsafe class RenderTarget : IDisposable
         return pixels;
     }
 
+    LoadedObject ILoaded.Describe() =>
+        new(LoadedKind.Texture, $"{Width} × {Height}", nameof(RenderTarget), Width * Height * Samples * 4L * ((_color != 0 ? 1 : 0) + (_depth != 0 ? 1 : 0)));
+
     public void Dispose()
     {
+        Living.OnGpu.Remove(this);
         fixed (uint* frame = &_frame)
             Gl.DeleteFramebuffers(1, frame);
         Release(_color);

@@ -2,14 +2,17 @@ using System.Numerics;
 using System.Reflection;
 using System.Runtime.InteropServices;
 using System.Text;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing.Gpu;
 
 /// <summary>A vertex and a fragment shader from the folder Shaders, compiled when first used.</summary>
-internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFile, params string[] switches) : IDisposable
+internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFile, params string[] switches) : IDisposable, ILoaded
 {
     private readonly Dictionary<string, int> _uniforms = [];
     private uint _id;
+    private int _length;
 
     /// <summary>Stands for the fragment file: a shader that comes with the game.</summary>
     public string? FragmentText { get; init; }
@@ -45,10 +48,14 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
 
     public void Dispose()
     {
+        Living.OnGpu.Remove(this);
         if (_id != 0)
             Gl.DeleteProgram(_id);
         _id = 0;
     }
+
+    /// <summary>What the GPU makes of its text it keeps to itself.</summary>
+    LoadedObject ILoaded.Describe() => new(LoadedKind.Shader, string.Join(' ', [fragmentFile, .. switches]), nameof(ShaderProgram), _length);
 
     private int PlaceOf(string name)
     {
@@ -63,6 +70,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
 
     private uint Link()
     {
+        Living.OnGpu.Add(this);
         var vertex = Compile(Gl.VertexShader, vertexFile);
         var fragment = Compile(Gl.FragmentShader, fragmentFile);
         var program = Gl.CreateProgram();
@@ -82,6 +90,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     private uint Compile(uint kind, string file)
     {
         var source = Encoding.UTF8.GetBytes("#version 330 core\n" + string.Concat(switches.Select(name => $"#define {name}\n")) + (kind == Gl.FragmentShader ? FragmentText ?? Read(file) : Read(file)));
+        _length += source.Length;
         var shader = Gl.CreateShader(kind);
         fixed (byte* text = source)
         {

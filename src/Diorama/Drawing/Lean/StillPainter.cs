@@ -54,7 +54,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _changes.Clear();
     }
 
-    /// <summary>Software GL compiles its shaders when they are first drawn with. Done with the scene's first picture, it is no hitch in play.</summary>
+    /// <summary>Software GL compiles its shaders when they are first drawn with. Done with the scene's second picture, it is no hitch in play.</summary>
     public void WarmUp(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background)
     {
         if (_isWarm)

@@ -1,9 +1,11 @@
 using System.Numerics;
+using Diorama.Tools;
+using Diorama.Tools.Figures;
 
 namespace Diorama.Ui;
 
 /// <summary>A TrueType font file. All measures are fractions of the font size, y up from the baseline.</summary>
-internal sealed class Face
+internal sealed class Face : ILoaded
 {
     private readonly CharacterMap _characters;
     private readonly OutlineTable _outlines;
@@ -12,10 +14,12 @@ internal sealed class Face
     private readonly FontData _widths;
     private readonly int _widthCount;
     private readonly float _scale;
+    private readonly int _length;
 
     public Face(byte[] file, string path)
     {
         Path = path;
+        _length = file.Length;
         var tables = FontData.Tables(file);
         if (!tables.TryGetValue("glyf", out var shapes))
             throw new InvalidDataException("This is no TrueType font.");
@@ -30,6 +34,8 @@ internal sealed class Face
     }
 
     public string Path { get; }
+
+    LoadedObject ILoaded.Describe() => new(LoadedKind.Font, Path, nameof(Face), _length);
 
     /// <returns>0 when the font lacks the character.</returns>
     public int Find(int character) => _characters.Find(character);

@@ -1,0 +1,3 @@
+namespace Diorama.Tools;
+
+public enum BatteryState { Unknown, Charging, Discharging, NotCharging, Full }
