@@ -14,7 +14,9 @@ internal sealed class AssetStore : IDisposable
     private static readonly Task<object?> Nothing = Task.FromResult<object?>(null);
 
     private readonly bool _waits;
-    private readonly Task<ContentIndex> _index;
+    private readonly List<IReadOnlyDictionary<string, ContentFile>> _additions = [];
+    private readonly PictureReader _pictures;
+    private volatile Task<ContentIndex> _index;
     private readonly Dictionary<Type, Kind> _kinds = [];
     private readonly Dictionary<(Type, string), Task<object?>> _assets = [];
     private readonly Dictionary<(Type, string), Func<object?>> _makers = [];
@@ -23,12 +25,17 @@ internal sealed class AssetStore : IDisposable
     public AssetStore(AppOptions options)
     {
         _waits = options.Host == HostKind.Headless;
-        _index = Task.Run(() => new ContentIndex(Storage.UserFolder.ContentOf(options)));
+        _index = Task.Run(() =>
+        {
+            _additions.Add(ContentIndex.Scan(Storage.UserFolder.ContentOf(options)));
+            return new ContentIndex(_additions);
+        });
 
-        var pictures = new PictureReader(this, prepares: options.Host == HostKind.Desktop);
-        _kinds[typeof(Texture)] = new Kind(PictureReader.Endings, pictures.ReadTexture);
-        _kinds[typeof(Sprite)] = new Kind(PictureReader.Endings, pictures.ReadSprite);
-        _kinds[typeof(Atlas)] = new Kind(null, pictures.ReadAtlas);
+        Atlases = new AtlasRequests(this);
+        _pictures = new PictureReader(this, prepares: options.Host == HostKind.Desktop);
+        _kinds[typeof(Texture)] = new Kind(PictureReader.Endings, _pictures.ReadTexture);
+        _kinds[typeof(Sprite)] = new Kind(PictureReader.Endings, _pictures.ReadSprite);
+        _kinds[typeof(Atlas)] = new Kind(null, _pictures.ReadAtlas);
         Register([".glb"], (bytes, path) => ModelHull.Prepare(GlbReader.Read(bytes, ContentIndex.NameOf(path))));
         _kinds[typeof(SoundClip)] = new Kind([".wav", ".ogg"], path => ReadSound(path, prepares: options.Host == HostKind.Desktop));
         Register([], (bytes, path) => new TextFile(bytes, path));
@@ -60,7 +67,31 @@ internal sealed class AssetStore : IDisposable
     /// <summary>Puts in an asset that comes from no file. It is made when it is first asked for, beside the main thread.</summary>
     public void Add<T>(string path, Func<T> make) where T : class => _makers[(typeof(T), path)] = make;
 
-    public byte[] ReadBytes(string path) => File.ReadAllBytes(Index.FullPath(path));
+    public AtlasRequests Atlases { get; }
+
+    /// <inheritdoc cref="Assets.Decoder"/>
+    public Func<string, Func<byte[], byte[]>?>? Decoder { get; set; }
+
+    public byte[] ReadBytes(string path) => ReaderOf(path)();
+
+    /// <summary>Reads the file that the path means now, also when another one has taken its place.</summary>
+    public Func<byte[]> ReaderOf(string path)
+    {
+        var (file, decode) = (Index.File(path), Decoder?.Invoke(path));
+        return () => decode == null ? file.Read() : decode(file.Read());
+    }
+
+    /// <summary>For those who need only a part.</summary>
+    public Stream OpenFile(string path) => Decoder?.Invoke(path) is null ? Index.File(path).Open() : new MemoryStream(ReadBytes(path), writable: false);
+
+    /// <summary>Adds files, which hide those of the same path.</summary>
+    /// <returns>Ends it. Assets that have been loaded stay valid.</returns>
+    public IDisposable Add(IReadOnlyDictionary<string, ContentFile> files)
+    {
+        _ = Index;
+        Change(files, static (all, files) => all.Add(files));
+        return new Addition(this, files);
+    }
 
     /// <summary>Waits until the asset is there. Decoders may ask for others by it, too.</summary>
     public T? Get<T>(string path) where T : class => (T?)Find(typeof(T), path).GetAwaiter().GetResult();
@@ -91,6 +122,20 @@ internal sealed class AssetStore : IDisposable
     }
 
     public void Dispose() => _questions.Clear();
+
+    private void Change(IReadOnlyDictionary<string, ContentFile> files, Action<List<IReadOnlyDictionary<string, ContentFile>>, IReadOnlyDictionary<string, ContentFile>> change)
+    {
+        lock (_assets)
+        {
+            change(_additions, files);
+            _index = Task.FromResult(new ContentIndex(_additions));
+            // Whoever asks again gets what is there now.
+            var folders = files.Keys.Select(ContentIndex.FolderOf).ToHashSet();
+            foreach (var (type, path) in _assets.Keys.Where(key => folders.Contains(ContentIndex.FolderOf(ContentIndex.Normal(key.Item2))) || folders.Contains(ContentIndex.Normal(key.Item2))).ToList())
+                _assets.Remove((type, path));
+            _pictures.Forget(folders);
+        }
+    }
 
     private Task<object?> Find(Type type, string path)
     {
@@ -133,10 +178,19 @@ internal sealed class AssetStore : IDisposable
 
     private SoundClip ReadSound(string path, bool prepares)
     {
-        var clip = new SoundClip(ContentIndex.NameOf(path), () => ReadBytes(path));
+        var clip = new SoundClip(ContentIndex.NameOf(path), ReaderOf(path));
         if (prepares && !clip.IsMusic)
             clip.Prepare();
         return clip;
+    }
+
+    private sealed class Addition(AssetStore store, IReadOnlyDictionary<string, ContentFile> files) : IDisposable
+    {
+        public void Dispose()
+        {
+            if (store._additions.Contains(files))
+                store.Change(files, static (all, files) => all.Remove(files));
+        }
     }
 
     /// <summary>Without endings the kind is made of whole folders.</summary>

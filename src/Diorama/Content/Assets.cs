@@ -8,6 +8,25 @@ public static class Assets
     /// <summary>The paths of all files.</summary>
     public static IReadOnlyCollection<string> All => Store.Index.All;
 
+    /// <summary>
+    /// Tells, in a later frame, that layouts need an atlas for the first time: its name, and an action that takes it. An answer counts only
+    /// for sprites that the content lacks; they show from then on. Without listeners such sprites are errors.
+    /// </summary>
+    public static event Action<string, Action<Atlas?>>? AtlasRequested { add => Store.Atlases.Requested += value; remove => Store.Atlases.Requested -= value; }
+
+    /// <summary>Asked for the path of every file that is read, on any thread: answers what turns its bytes into plain ones, null where they are plain.</summary>
+    public static Func<string, Func<byte[], byte[]>?>? Decoder { get => Store.Decoder; set => Store.Decoder = value; }
+
+    /// <summary>Adds a folder of the machine, or one of the player's if its path isn't full. Its files hide those of the same path.</summary>
+    /// <param name="below">Where in the content they are found.</param>
+    /// <returns>Takes them out again. What has been loaded stays valid.</returns>
+    public static IDisposable AddFolder(string folder, string below = "") => Store.Add(ContentIndex.Scan(Session.Current.Storage.Find(folder), below));
+
+    /// <summary>Adds files that lie in memory.</summary>
+    /// <inheritdoc cref="AddFolder" path="/returns"/>
+    public static IDisposable AddFiles(IReadOnlyDictionary<string, byte[]> files) =>
+        Store.Add(files.ToDictionary(static file => ContentIndex.Normal(file.Key), static file => new ContentFile(null, file.Value)));
+
     public static Task<T?> Load<T>(string path) where T : class
     {
         var answer = new TaskCompletionSource<T?>();

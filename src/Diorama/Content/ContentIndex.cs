@@ -1,20 +1,20 @@
 namespace Diorama.Content;
 
-/// <summary>The files of the content folder by lower-case path.</summary>
+/// <summary>The files of the content folder, and of what was added to it, by lower-case path. It never changes: additions make a new one.</summary>
 internal sealed class ContentIndex
 {
-    private readonly Dictionary<string, string> _files = [];
+    private readonly Dictionary<string, ContentFile> _files;
     private readonly Dictionary<string, List<string>> _byStem = [];
     private readonly Dictionary<string, List<string>> _byFolder = [];
 
-    public ContentIndex(string root)
+    /// <param name="additions">The later ones hide earlier files of the same path.</param>
+    public ContentIndex(params IEnumerable<IReadOnlyDictionary<string, ContentFile>> additions)
     {
-        if (!Directory.Exists(root))
-            return;
-        var files = Directory.GetFiles(root, "*", SearchOption.AllDirectories);
-        foreach (var (path, file) in files.Select(file => (Normal(Path.GetRelativePath(root, file)), file)).OrderBy(entry => entry.Item1, StringComparer.Ordinal))
-        {
+        _files = [];
+        foreach (var (path, file) in additions.SelectMany(static files => files))
             _files[path] = file;
+        foreach (var path in _files.Keys.Order(StringComparer.Ordinal))
+        {
             Group(_byStem, WithoutEnding(path)).Add(path);
             Group(_byFolder, FolderOf(path)).Add(path);
         }
@@ -22,13 +22,18 @@ internal sealed class ContentIndex
 
     public IReadOnlyCollection<string> All => _files.Keys;
 
+    /// <param name="below">The folder of the content under which its files are found.</param>
+    public static IReadOnlyDictionary<string, ContentFile> Scan(string root, string below = "") =>
+        !Directory.Exists(root) ? new Dictionary<string, ContentFile>()
+        : Directory.GetFiles(root, "*", SearchOption.AllDirectories).ToDictionary(file => Normal($"{below}/{Path.GetRelativePath(root, file)}"), static file => new ContentFile(file, null));
+
     public static string WithoutEnding(string path) => Path.ChangeExtension(path, null);
 
     public static string FolderOf(string path) => path.Contains('/') ? path[..path.LastIndexOf('/')] : "";
 
     public static string NameOf(string path) => Path.GetFileNameWithoutExtension(path);
 
-    public string FullPath(string path) => _files[path];
+    public ContentFile File(string path) => _files[path];
 
     public bool Exists(string path) => _files.ContainsKey(Normal(path)) || _byStem.ContainsKey(Normal(path)) || _byFolder.ContainsKey(Normal(path));
 
@@ -44,7 +49,7 @@ internal sealed class ContentIndex
 
     public IReadOnlyList<string> Folder(string path) => _byFolder.ContainsKey(Normal(path)) ? [Normal(path)] : [];
 
-    private static string Normal(string path) => path.ToLowerInvariant().Replace('\\', '/').Trim('/');
+    public static string Normal(string path) => path.ToLowerInvariant().Replace('\\', '/').Trim('/');
 
     private static List<string> Group(Dictionary<string, List<string>> groups, string key)
     {

@@ -38,6 +38,13 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
         return atlas;
     }
 
+    /// <summary>The next one who asks for these folders gets their pictures as they are then.</summary>
+    public void Forget(IEnumerable<string> folders)
+    {
+        foreach (var folder in folders)
+            _atlases.TryRemove(folder, out _);
+    }
+
     /// <summary>Lays out a folder's pictures without decoding them.</summary>
     private Atlas Arrange(string folder) => _atlases.GetOrAdd(folder, _ => new Lazy<Atlas>(() =>
     {
@@ -49,9 +56,10 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
 
     private Texture Open(string path)
     {
-        using var file = File.OpenRead(store.Index.FullPath(path));
+        using var file = store.OpenFile(path);
         var (width, height) = PictureSize.Read(file);
-        return new Texture(ContentIndex.NameOf(path), width, height, () => PicturePixels.Decode(store.ReadBytes(path)));
+        var read = store.ReaderOf(path);
+        return new Texture(ContentIndex.NameOf(path), width, height, () => PicturePixels.Decode(read()));
     }
 
     private Texture? TryOpen(string path)

@@ -10,9 +10,15 @@ public sealed class Sprite(Texture texture, Area area, Vector2 pivot) : IHeavy
     public string Name { get; internal init; } = texture.Name;
     public Vector2 Size => new(Area.Width, MathF.Abs(Area.Height));
 
-    internal Texture Texture { get; } = texture;
-    internal Area Area { get; } = area;
-    internal Vector2 Pivot { get; } = pivot;
+    internal Texture Texture { get; private set; } = texture;
+    internal Area Area { get; private set; } = area;
+    internal Vector2 Pivot { get; private set; } = pivot;
+
+    /// <summary>Stands in for one that is still to come.</summary>
+    internal static Sprite Invisible(string name) =>
+        new(new Texture(name, 1, 1, static () => new Pixels(1, 1)), new Area(0, 0, 1, 1), new Vector2(0.5f)) { Name = name };
+
+    internal void Become(Sprite other) => (Texture, Area, Pivot) = (other.Texture, other.Area, other.Pivot);
 
     /// <summary>The picture alone, when the texture is an atlas: quicker to read than all of it.</summary>
     internal Texture? Alone { get; init; }

@@ -192,9 +192,9 @@ public partial class Node : IAlive
     /// <summary>Those of the layout that the node comes from.</summary>
     public IReadOnlyList<Transition> Transitions => Scope?.Transitions ?? [];
 
-    /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
     internal IReadOnlyList<Component> Components => _components;
 
+    /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
     internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 
     /// <summary>The node has another parent, or none any more. Also called by the constructor.</summary>

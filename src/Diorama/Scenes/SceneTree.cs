@@ -32,31 +32,23 @@ internal sealed class SceneTree : IDisposable
     public async Task<Node?> Open(string name)
     {
         var request = ++_requests;
-        if (!_definitions.TryGetValue(name, out var build))
-        {
-            var layout = await Assets.Load<Template>("scene/" + name);
-            if (layout != null)
-                build = root => layout.Create(root);
-            else
-                Log.Error($"There is no scene '{name}'.");
-        }
-        else
-            await Task.Yield();
-
+        var build = await Prepare(name);
         if (build == null || request != _requests)
             return null;
         Scene.Die();
         Scene = new SceneRoot(name);
         OpenedAt = Session.Current.Time.GameNow;
-        try
-        {
-            build(Scene);
-        }
-        catch (Exception error)
-        {
-            Log.Error(error, $"Scene '{name}'");
-        }
+        Guard.Run(() => build(Scene), $"Scene '{name}'");
         return Scene;
+    }
+
+    public async Task<Node?> OpenBeside(string name)
+    {
+        if (await Prepare(name) is not { } build)
+            return null;
+        var root = new Node(name, Scene);
+        Guard.Run(() => build(root), $"Scene '{name}'");
+        return root;
     }
 
     /// <summary>The first node that fits, in <see cref="Lasting"/>, the scene, then the UI layers.</summary>
@@ -82,6 +74,20 @@ internal sealed class SceneTree : IDisposable
         foreach (var layer in _layers)
             layer.Die();
         Lasting.Die();
+    }
+
+    /// <summary>Reads what the scene is built from. Goes on in a later frame.</summary>
+    private async Task<Action<Node>?> Prepare(string name)
+    {
+        if (_definitions.TryGetValue(name, out var build))
+        {
+            await Task.Yield();
+            return build;
+        }
+        if (await Assets.Load<Template>("scene/" + name) is { } layout)
+            return root => layout.Create(root);
+        Log.Error($"There is no scene '{name}'.");
+        return null;
     }
 
     private static Node? Find(Node above, Func<Node, string, bool> fits, string text, bool inactive)

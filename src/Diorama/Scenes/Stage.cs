@@ -25,6 +25,10 @@ public static class Stage
     /// <returns>The root of the new scene. Null when there is none of that name, or another was asked for in the meantime.</returns>
     public static Task<Node?> Open(string name) => Tree.Open(name);
 
+    /// <summary>Builds another scene below the current one. It ends with that, or when its root is destroyed.</summary>
+    /// <returns>Its root; null when there is no scene of that name.</returns>
+    public static Task<Node?> OpenBeside(string name) => Tree.OpenBeside(name);
+
     public static Node? Find(string name, bool inactive = false) => Tree.Find(static (node, text) => node.Name == text, name, inactive);
 
     public static Node? Tagged(string tag) => Tree.Find(static (node, text) => node.Tag == text, tag, inactive: false);

@@ -1,3 +1,5 @@
+using Diorama.Scenes;
+
 namespace Diorama.Sounds;
 
 public static class Audio
@@ -6,6 +8,9 @@ public static class Audio
 
     /// <summary>Of everything. Each voice has its own volume beside it.</summary>
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
+
+    /// <summary>Whose ears hear the voices that have a <see cref="Voice.Source"/>. Null: the first camera's.</summary>
+    public static Node? Listener { get => Mixer.Listener; set => Mixer.Listener = value; }
 
     /// <param name="clip">Null is silent and ends in the next frame.</param>
     /// <param name="from">Seconds from the clip's start.</param>

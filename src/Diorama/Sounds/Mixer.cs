@@ -1,3 +1,6 @@
+using System.Numerics;
+using Diorama.Scenes;
+
 namespace Diorama.Sounds;
 
 /// <summary>All voices. While no sound device asks for samples they run silently and on time.</summary>
@@ -26,6 +29,9 @@ internal sealed class Mixer : IDisposable
 
     public float Volume { get; set; } = 1;
 
+    /// <inheritdoc cref="Audio.Listener"/>
+    public Node? Listener { get; set; }
+
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
     {
         var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from };
@@ -34,6 +40,14 @@ internal sealed class Mixer : IDisposable
         lock (_gate)
             _voices.Add(voice);
         return voice;
+    }
+
+    /// <summary>Finds out how loud the listener hears the voice on either side.</summary>
+    public void Locate(Voice voice)
+    {
+        var ear = Ear;
+        lock (_gate)
+            voice.Locate(ear?.Position ?? Vector3.Zero, ear?.Rotation ?? Quaternion.Identity);
     }
 
     public void StopAll() => _voices.ForEach(static voice => voice.Stop());
@@ -46,7 +60,11 @@ internal sealed class Mixer : IDisposable
             _isSuspended = App.IsSuspended;
             _unasked += Clock.RealDelta;
             foreach (var voice in _voices)
+            {
+                if (voice.Source != null)
+                    Locate(voice);
                 Follow(voice);
+            }
             _voices.RemoveAll(static voice => voice.IsOver);
         }
         foreach (var voice in _ended)
@@ -78,6 +96,8 @@ internal sealed class Mixer : IDisposable
     }
 
     public void Dispose() => _speaker?.Dispose();
+
+    private Node? Ear => Listener.OrNull() ?? (Session.Current.Scenery.Cameras is [var first, ..] ? first.Node : null);
 
     private static float Bend(float sample)
     {

@@ -10,7 +10,7 @@ public sealed class Voice : IAlive
     private readonly SoundClip? _clip;
     private readonly MusicStream? _music;
     private double _frame;
-    private float _level = -1;
+    private Vector2? _level;
     private float _pitch = 1;
     private bool _isOver;
 
@@ -36,6 +36,24 @@ public sealed class Voice : IAlive
 
     public bool Loops { get; set; }
 
+    /// <summary>Where it sounds from, for <see cref="Audio.Listener"/>. Null: everywhere alike.</summary>
+    public Node? Source
+    {
+        get;
+        set
+        {
+            field = value;
+            // The device may ask for samples before the next frame.
+            Session.CurrentOrNull?.Sounds.Locate(this);
+        }
+    }
+
+    /// <summary>Up to this distance it is as loud as it gets; at twice the distance it is half as loud, and so on.</summary>
+    public float Near { get; set; } = 1;
+
+    /// <summary>From here on it grows no quieter.</summary>
+    public float Far { get; set; } = 500;
+
     /// <summary>Seconds from the start of the clip.</summary>
     public float Time
     {
@@ -53,7 +71,10 @@ public sealed class Voice : IAlive
     internal bool IsOver => _isOver;
 
     /// <summary>Whether nothing of it is left to be heard.</summary>
-    internal bool IsSilent => _level <= 0;
+    internal bool IsSilent => _level is null || _level == Vector2.Zero;
+
+    /// <summary>How loud the listener hears it on the left and on the right.</summary>
+    internal Vector2 Sides { get; private set; } = Vector2.One;
 
     public void Stop()
     {
@@ -71,6 +92,22 @@ public sealed class Voice : IAlive
         Ended = null;
     }
 
+    internal void Locate(Vector3 ear, Quaternion facing)
+    {
+        if (Source is not { IsAlive: true } source)
+        {
+            // What dies goes on sounding from its last place.
+            Sides = Source == null ? Vector2.One : Sides;
+            return;
+        }
+        var way = source.Position - ear;
+        var distance = way.Length();
+        var near = Math.Max(Near, 0.001f);
+        var loudness = near / Math.Clamp(distance, near, Math.Max(near, Far));
+        var right = distance < 0.001f ? 0 : Vector3.Dot(way, Vector3.Transform(Vector3.UnitX, facing)) / distance;
+        Sides = loudness * new Vector2(Math.Min(1, 1 - right), Math.Min(1, 1 + right));
+    }
+
     /// <summary>Goes on without being heard.</summary>
     internal void Skip(double frames)
     {
@@ -81,12 +118,12 @@ public sealed class Voice : IAlive
     /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
     internal void Mix(Span<float> output, float master)
     {
-        var goal = _isOver || IsPaused ? 0 : Volume * master;
-        var level = _level < 0 ? goal : _level;
+        var goal = _isOver || IsPaused ? Vector2.Zero : Volume * master * Sides;
+        var level = _level ?? goal;
         _level = goal;
         // They may come or go on another thread meanwhile.
         var samples = _clip?.Samples;
-        if ((level == 0 && goal == 0) || samples is [])
+        if ((level == Vector2.Zero && goal == Vector2.Zero) || samples is [])
         {
             Skip(output.Length / 2);
             return;

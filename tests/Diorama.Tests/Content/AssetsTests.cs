@@ -1,4 +1,7 @@
+using System.Numerics;
 using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
 using Testing;
 
 namespace Diorama.Tests.Content;
@@ -32,6 +35,68 @@ public sealed class AssetsTests : IDisposable
         Assert.Equal(3, _answers.Count);
         App.Step();
         Assert.Equal(4, _answers.Count);
+    }
+
+    [Fact]
+    public void Files_of_other_folders_and_of_memory_hide_those_of_the_content()
+    {
+        _folder.Write("content/texts/a.txt", "content");
+        _folder.Write("content/texts/b.txt", "content");
+        _folder.Write("pack/A.txt", "pack");
+        _folder.Write("pack/c.txt", "pack");
+        using var session = Headless.Start(contentFolder: _folder["content"]);
+        Assert.Equal("content", Assets.Now<TextFile>("texts/a")!.Text);
+
+        using (Assets.AddFolder(_folder["pack"], "texts"))
+        using (Assets.AddFiles(new Dictionary<string, byte[]> { ["Texts/C.txt"] = "memory"u8.ToArray(), ["pictures/dot.png"] = Picture }))
+        {
+            Assert.Equal(["pack", "content", "memory"], new[] { "texts/a", "texts/b", "texts/c" }.Select(path => Assets.Now<TextFile>(path)!.Text));
+            Assert.Equal(["texts/a.txt", "texts/b.txt", "texts/c.txt"], Assets.List("texts"));
+            Assert.Equal(new Vector2(2, 1), Assets.Now<Sprite>("pictures/dot")!.Size);
+        }
+
+        Assert.Equal("content", Assets.Now<TextFile>("texts/a")!.Text);
+        Assert.False(Assets.Exists("texts/c"));
+    }
+
+    [Fact]
+    public void Enciphered_files_are_read_through_a_decoder_pictures_too()
+    {
+        static byte[] Turn(byte[] bytes) => [.. bytes.Select(value => (byte)~value)];
+        _folder.Write("secret/dot.png", Turn(Picture));
+        _folder.Write("secret/a.txt", [.. new byte[512], .. "text"u8]);
+        _folder.Write("plain.txt", "text");
+        using var session = Headless.Start(contentFolder: _folder.Path);
+        Assets.Decoder = static path => path == "secret/a.txt" ? static bytes => bytes[512..] : path.StartsWith("secret/", StringComparison.Ordinal) ? Turn : null;
+
+        Assert.Equal(["text", "text"], new[] { "secret/a", "plain" }.Select(path => Assets.Now<TextFile>(path)!.Text));
+        using var pixels = Assets.Now<Texture>("secret/dot")!.ReadPixels();
+        Assert.Equal(0xFF0000FF, pixels.Colors[0]);
+    }
+
+    [Fact]
+    public void An_atlas_that_the_content_lacks_may_be_brought_later()
+    {
+        _folder.Write("elsewhere/heart.png", Picture);
+        _folder.Write("ui/window.xml", """<ui><image name="Heart" sprite="icons/heart"/><image name="Star" sprite="icons/star"/></ui>""");
+        using var session = Headless.Start(contentFolder: _folder.Path);
+        var tags = new List<string>();
+        Action<Atlas?>? bring = null;
+        Assets.AtlasRequested += (tag, take) =>
+        {
+            tags.Add(tag);
+            bring = take;
+        };
+        var window = Assets.Now<Template>("ui/window")!.Create();
+        App.Advance(0.1);
+        Assert.Equal(["icons"], tags);
+        var heart = window.Named<Picture>("Heart")!;
+        Assert.Equal(1, heart.Sprite!.Size.X);
+
+        bring!(Assets.Now<Atlas>("elsewhere"));
+
+        Assert.Equal(2, heart.Sprite.Size.X);
+        Assert.Equal(2, ((Picture)Assets.Now<Template>("ui/window")!.Create().Named<Picture>("Heart")!).Sprite!.Size.X);
     }
 
     [Fact]

@@ -30,6 +30,26 @@ public sealed class StageTests
     }
 
     [Fact]
+    public void A_scene_beside_the_open_one_ends_with_it()
+    {
+        using var session = Headless.Start();
+        Stage.Define("room", static root => _ = new Node("chair", root));
+        Stage.Define("garden", static root => _ = new Node("tree", root));
+        Stage.Open("room");
+        var garden = Stage.OpenBeside("garden");
+        App.Step();
+
+        Assert.Equal("room", Stage.SceneName);
+        Assert.NotNull(Stage.Find("chair"));
+        var tree = Stage.Find("tree")!;
+        Assert.Same(garden.Result, tree.Parent);
+
+        Stage.Open("room");
+        App.Step();
+        Assert.False(tree.IsAlive);
+    }
+
+    [Fact]
     public void A_missing_scene_leaves_the_old_one()
     {
         using var session = Headless.Start();

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Diorama.Content;
+using Diorama.Scenes;
 using Diorama.Sounds;
 using Testing;
 
@@ -113,6 +115,38 @@ public sealed class AudioTests : IDisposable
         Assert.DoesNotContain(output, sample => sample != 0);
         App.Step();
         Assert.Contains("'home' is damaged", Assert.Single(_session.TakeErrors()));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 0, 1, 1)]
+    [InlineData(0, 0, 4, 0.5, 0.5)]
+    [InlineData(4, 0, 0, 0, 0.5)]
+    [InlineData(-4, 0, 0, 0.5, 0)]
+    [InlineData(0, 0, 1000, 0.1, 0.1)]
+    public void What_is_far_is_quiet_and_what_is_beside_the_listener_is_heard_there(float x, float y, float z, float left, float right)
+    {
+        var clip = Assets.Now<SoundClip>("tone")!;
+        clip.Prepare();
+        Audio.Listener = new Node("ears") { Position = new Vector3(7, 8, 9), Angles = new Vector3(0, 90, 0) };
+        var plain = Loudest(Audio.Play(clip));
+        // The listener looks along +x, so that his right is -z.
+        var voice = Audio.Play(clip);
+        (voice.Near, voice.Far) = (2, 20);
+        voice.Source = new Node("bell") { Position = new Vector3(7 + z, 8 + y, 9 - x) };
+
+        var heard = Loudest(voice);
+
+        Assert.Equal(left, heard.Left / plain.Left, 0.01f);
+        Assert.Equal(right, heard.Right / plain.Right, 0.01f);
+    }
+
+    private static (float Left, float Right) Loudest(Voice voice)
+    {
+        var output = Mix(new float[8192]);
+        voice.Stop();
+        Mix(new float[64]);
+        App.Step();
+        return (output.Where((_, i) => i % 2 == 0).Max(), output.Where((_, i) => i % 2 == 1).Max());
     }
 
     private static float[] Mix(float[] output)

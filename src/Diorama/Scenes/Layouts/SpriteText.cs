@@ -9,6 +9,13 @@ internal static class SpriteText
 
     public static Sprite? Find(string path) => Find(path, Session.Current.Assets);
 
-    public static Sprite? Find(string path, AssetStore assets) =>
-        path.Length == 0 ? null : assets.Get<Sprite>(assets.Index.Exists(path) ? path : Atlases + path);
+    public static Sprite? Find(string path, AssetStore assets)
+    {
+        if (path.Length == 0)
+            return null;
+        if (assets.Index.Exists(path))
+            return assets.Get<Sprite>(path);
+        path = Atlases + path;
+        return assets.Atlases.Find(path) ?? assets.Get<Sprite>(path);
+    }
 }
