@@ -1,6 +1,7 @@
 using Diorama;
 using Diorama.Content;
 using Diorama.Drawing;
+using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Brevonet;
@@ -19,8 +20,9 @@ public sealed class AssetbundleModule : GameFrameModule
 
     public override void Init()
     {
-        ReportInitialized();
-        CLog.AssetBundleLog("AssetbundleModule初始化完成");
+        AssetBundleManager.logMode = AssetBundleManager.LogMode.JustErrors;
+        AssetBundleManager.Initialize();
+        Begin().Watch(nameof(AssetbundleModule));
     }
 
     public override void Shutdown()
@@ -28,6 +30,7 @@ public sealed class AssetbundleModule : GameFrameModule
         _assets.Clear();
         _sprites.Clear();
         _textures.Clear();
+        AssetBundleManager.Shutdown();
         base.Shutdown();
     }
 
@@ -63,15 +66,23 @@ public sealed class AssetbundleModule : GameFrameModule
     public void SynLoadMaterial(string name, Action<Material?>? result) =>
         SynLoad(PackNames.Material(name), PackNames.Last(name), result).Watch(name);
 
-    /// <param name="isAdditive">Scenes replace each other; another one beside the present can't be opened.</param>
-    /// <param name="cbProgress">Gets 1 at the end.</param>
+    /// <param name="isAdditive">Opens it beside the present one.</param>
+    /// <param name="cbProgress">Hears once a frame how far it is, and of 1 at the end.</param>
     public async Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null)
     {
-        if (isAdditive)
-            CLog.Error($"The scene '{sceneName}' can't be opened beside another.");
-        else
-            await AssetBundleManager.LoadLevelAsync(PackNames.Last(sceneName));
+        var start = Clock.AlwaysNow;
+        var name = PackNames.Last(sceneName);
+        var scene = AssetBundleManager.LoadLevelAsync(PackNames.Asset($"scene/{sceneName}{AppSetting.SceneExtName}"), name, isAdditive);
+        if (cbProgress is not null)
+            while (!scene.IsDone())
+            {
+                cbProgress(scene.Progress());
+                await Wait.Frame(time: TimeKind.Always);
+            }
+        await scene.Opened;
         cbProgress?.Invoke(1);
+        CLog.Log($"Finished loading scene {name} in {Clock.AlwaysNow - start} seconds");
+        CLog.Log($"当前场景 {Stage.SceneName}");
     }
 
     /// <inheritdoc cref="LoadScene"/>
@@ -89,7 +100,7 @@ public sealed class AssetbundleModule : GameFrameModule
     /// <param name="packName">Complete, as the list of packs has it.</param>
     public async Task<T?> LoadAssetInternal<T>(string packName, string assetName) where T : class
     {
-        var asset = await AssetBundleManager.LoadAssetAsync<T>(packName, assetName);
+        var asset = await AssetBundleManager.OpenAsync<T>(packName, assetName);
         if (asset is null)
             CLog.Error($"加载资源失败:{packName}  AssName:{assetName}");
         return asset;
@@ -106,6 +117,16 @@ public sealed class AssetbundleModule : GameFrameModule
     public void AddLoadedAsset(string entryName, object? asset) => _assets[entryName] = asset;
 
     public object? GetLoadedAsset(string entryName) => _assets.GetValueOrDefault(entryName);
+
+    /// <summary>Only a game that lists a pack of its own name has packs that need others.</summary>
+    private async Task Begin()
+    {
+        if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices is { } packs && packs.CheckHaveLocalAsset(AppSetting.MineGameName))
+            await Wait.Until(AssetBundleManager.LoadManifest(AppSetting.MineGameName).IsDone, time: TimeKind.Always);
+        AssetBundleManager.AssetBundleManifestObject ??= AssetBundleManifest.Empty;
+        ReportInitialized();
+        CLog.AssetBundleLog("AssetbundleModule初始化完成");
+    }
 
     private static (string Pack, string Asset) PrefabNames(string path, string assetName) =>
         (PackNames.Prefab(path), string.IsNullOrEmpty(assetName) ? PackNames.Last(path) : assetName);

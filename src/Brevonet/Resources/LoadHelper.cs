@@ -48,7 +48,7 @@ public static class LoadHelper
         var atlas = await Module.LoadSpriteAtlas(uiAtlas);
         if (atlas?.Get(spriteName) is null)
             return null;
-        var texture = await AssetBundleManager.LoadAssetAsync<Texture>(PackNames.Atlas(uiAtlas), spriteName);
+        var texture = await AssetBundleManager.OpenAsync<Texture>(PackNames.Atlas(uiAtlas), spriteName);
         if (texture is not null)
             Module.AddGetTexture2D(name, texture);
         return texture;

@@ -70,13 +70,18 @@ public sealed class ResourcesModule : GameFrameModule
 
     public void UnloadUnusedBundle(string name) => Forget(PackNames.Asset(name));
 
-    public void UnloadAtlasForce(string atlas) => Forget(PackNames.Atlas(atlas));
+    public void UnloadAtlasForce(string atlas)
+    {
+        Forget(PackNames.Atlas(atlas));
+        AssetBundleManager.UnloadAssetBundleNow(PackNames.Atlas(atlas));
+    }
 
     public void UnloadAllAssetBundle(params string[] keep)
     {
         var kept = keep.Append("data/config").Select(PackNames.Asset).ToHashSet();
         foreach (var name in _loaded.Keys.Where(name => !kept.Contains(name)).ToArray())
             _loaded.Remove(name);
+        AssetBundleManager.UnloadAllExcept([.. kept]);
     }
 
     public bool CheckLocalAssetHave(string packName) => bundleServices?.CheckHaveLocalAsset(packName) == true;
@@ -88,7 +93,7 @@ public sealed class ResourcesModule : GameFrameModule
     {
         if (!_loaded.TryGetValue(packName, out var pack))
         {
-            pack = await AssetBundleManager.LoadAssetBundleAsync(packName);
+            pack = await AssetBundleManager.OpenAsync(packName);
             if (pack is null)
                 CLog.Warning($"Cant load AB : {packName}");
             else
@@ -100,7 +105,9 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>The next request opens the pack anew. Whoever holds something of it keeps it.</summary>
     private void Forget(string packName)
     {
-        if (!_loaded.Remove(packName))
+        if (_loaded.Remove(packName))
+            AssetBundleManager.UnloadAssetBundle(packName);
+        else
             CLog.Warning($"卸载资源失败，未找到资源：[{packName}]");
     }
 }

@@ -1,6 +1,8 @@
 using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
+using Diorama.Net;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -10,6 +12,13 @@ namespace Brevonet;
 /// </summary>
 public sealed class VersionMondule : GameFrameModule
 {
+    private const float StoreDelay = 0.5f;
+
+    private static readonly PerSession<Dictionary<string, IBundleServices>> Known = new(() => []);
+
+    /// <summary>By the game's name. It outlives the module, so that a list is read once.</summary>
+    public static Dictionary<string, IBundleServices> BundleServicesByGame => Known.Value;
+
     public override int Priority => ModulePriority.VersionMondule;
 
     public override void Init()
@@ -26,12 +35,67 @@ public sealed class VersionMondule : GameFrameModule
         await AppSetting.LoadProjectSetting();
         await GameFrameEntry.WaitGameInfoLoaded();
 
-        GameFrameEntry.GetModule<ResourcesModule>().bundleServices = await FindPacks();
+        var type = GameFrameEntry.GetGPAssetPackType(AppSetting.MineGameName);
+        if ((type == GPAssetPackType.Disable ? await FindPacks() : await FindStorePacks(type)) is not { } packs)
+            return;
+        GameFrameEntry.GetModule<ResourcesModule>().bundleServices = packs;
         CLog.DefaultLog("初始化VersionMondule完成");
         ReportInitialized();
     }
 
+    /// <summary>Writes into the log what asset list lies in a folder.</summary>
+    public static async Task LogPersistentAssetList(string folder)
+    {
+        var url = $"file://{folder}/{AppSetting.ABFiles}";
+        Log.Info($"测试WebRequest加载,abFiles={url}");
+        using var call = Web.Send(new WebRequest(url));
+        await call.Done;
+        Log.Info(call.Error ?? (AppSetting.IsReleaseAB ? "ABFilePersistent正式：" : "ABFilePersistent测试："));
+    }
+
+    /// <summary>A store delivers the packs into a folder of its own, with their list, which is always enciphered.</summary>
+    private static async Task<IBundleServices?> FindStorePacks(GPAssetPackType type)
+    {
+        CLog.DefaultLog("资源进行了谷歌资源分包");
+        await Wait.Seconds(StoreDelay, TimeKind.Always);
+        var folder = SDKToolManager.Instance.GetGoogleAssetPath(AppSetting.MineGameName);
+        if (string.IsNullOrEmpty(folder))
+        {
+            CLog.Error("谷歌资源未下载完成");
+            SDKToolManager.Instance.ShowToast("警告：谷歌资源未下载完成");
+            return null;
+        }
+        var text = await ReadStoreList(type, $"{folder}/{AppSetting.ABFiles}");
+        if (text.Length > 0)
+            return new PlayAssetPackBundleServices(text, folder, type);
+        CLog.Error("谷歌资源abfile文件为空");
+        return null;
+    }
+
+    private static async Task<string> ReadStoreList(GPAssetPackType type, string path)
+    {
+        if (type != GPAssetPackType.InstallTime)
+        {
+            CLog.DefaultLog($"开始读取abfile文件Ondemand:{path}");
+            return FileManager.Instance.ReadFilByEncrypt(path);
+        }
+        CLog.DefaultLog($"开始加载谷歌分包资源abfile文件:{path}");
+        using var call = Web.Send(new WebRequest(path));
+        await call.Done;
+        if (call.Error is null)
+            return FileManager.Instance.DecryptString(call.Body);
+        CLog.Error($"加载谷歌资源abfile错误：{call.Error}");
+        return "";
+    }
+
     private static async Task<IBundleServices> FindPacks()
+    {
+        if (BundleServicesByGame.TryGetValue(AppSetting.MineGameName, out var known))
+            return known;
+        return BundleServicesByGame[AppSetting.MineGameName] = await ReadPacks();
+    }
+
+    private static async Task<IBundleServices> ReadPacks()
     {
         if (await PackagedFile.Read(AppSetting.ABFiles) is not { } data)
             return new StreamingBundleServices(AssetList.Of(Assets.All));

@@ -9,8 +9,8 @@ public static class Assets
     public static IReadOnlyCollection<string> All => Store.Index.All;
 
     /// <summary>
-    /// Tells, in a later frame, that layouts need an atlas for the first time: its name, and an action that takes it. An answer counts only
-    /// for sprites that the content lacks; they show from then on. Without listeners such sprites are errors.
+    /// Tells, in a later frame, that layouts need an atlas which the content lacks: its name, and an action that takes it, whenever it
+    /// comes. Its sprites show from then on. Without listeners they are errors.
     /// </summary>
     public static event Action<string, Action<Atlas?>>? AtlasRequested { add => Store.Atlases.Requested += value; remove => Store.Atlases.Requested -= value; }
 

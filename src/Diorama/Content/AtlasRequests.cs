@@ -10,25 +10,22 @@ internal sealed class AtlasRequests(AssetStore store)
     /// <inheritdoc cref="Assets.AtlasRequested"/>
     public event Action<string, Action<Atlas?>>? Requested;
 
-    /// <summary>Tells the game of an atlas that is needed for the first time. Works on any thread.</summary>
+    /// <summary>Tells the game, once for each atlas, what the content lacks. Works on any thread.</summary>
     /// <param name="path">The file that the sprite would come from.</param>
     /// <returns>Null for a sprite of the content, and while nobody listens.</returns>
     public Sprite? Find(string path)
     {
-        if (Requested == null)
+        if (Requested == null || store.Index.Exists(path))
             return null;
         var (tag, name) = (ContentIndex.NameOf(ContentIndex.FolderOf(path)), ContentIndex.NameOf(path));
-        Sprite? sprite = null;
+        Sprite sprite;
         lock (_gate)
         {
             var isNew = !_waiting.TryGetValue(tag, out var waiting);
             if (isNew)
                 _waiting[tag] = waiting = [];
-            if (!store.Index.Exists(path))
-            {
-                sprite = _brought.GetValueOrDefault(tag)?.Get(name) ?? Sprite.Invisible(name);
-                waiting!.Add(sprite);
-            }
+            sprite = _brought.GetValueOrDefault(tag)?.Get(name) ?? Sprite.Invisible(name);
+            waiting!.Add(sprite);
             if (!isNew)
                 return sprite;
         }

@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Motion;
 using Diorama.Storage;
 using Ternalis.Desktop.Screens;
 using VyrSDK;
@@ -9,6 +10,7 @@ namespace Ternalis.Desktop.Machine;
 /// <summary>The small services: messages, links, clipboard, clock, servers.</summary>
 internal static class ToolAnswers
 {
+    private const float DeliveryTime = 2;
     private const long ServerZone = 8 * 60 * 60 * 1000;
 
     public static void Add(Settings settings)
@@ -33,8 +35,10 @@ internal static class ToolAnswers
         Answer("getNetworkTypeStatic", () => "wifi");
         Answer("getGameBizDomainStatic", (string gamename, string businessName) => settings.ServerHost);
         Answer("getGameBizIpStatic", (string gamename, string businessName) => "127.0.0.1");
-        // All packs lie beside the program.
-        Answer("getGoogleAssetPath", (string moduleName) => Folders.Content);
+        // The running game's packs lie beside the program. Others come when they are asked for, as from a store.
+        var delivered = new HashSet<string>();
+        Answer("getGoogleAssetPath", (string moduleName) => delivered.Contains(moduleName) || moduleName == Brevonet.AppSetting.MineGameName ? Folders.Content : "");
+        Answer("downloadGoogleAsset", (string moduleName) => { new Timeline().CallAt(DeliveryTime, () => delivered.Add(moduleName)); });
         // 0 would show a button that nobody needs here.
         Answer("getGameBanHaoType", () => 1);
 

@@ -73,6 +73,7 @@ internal static class GameStart
         Stage.Define(GloabalDesc.StartSceneName, static _ => { });
         Stage.Define(GloabalDesc.MatchSceneName, BoardScene.Build);
         new Node(nameof(LightManager), Stage.Lasting).Add(new LightManager());
+        new Node(nameof(AtlasLoader), Stage.Lasting).Add(new AtlasLoader());
 
         var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
         logic.RegisterLogicCtr(GameControl.I, false);

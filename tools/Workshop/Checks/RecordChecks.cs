@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Reflection;
 using Brevonet;
+using Diorama;
 using Ternalis;
 
 namespace Workshop.Checks;
@@ -10,6 +11,8 @@ internal static class RecordChecks
 {
     public static IEnumerable<Finding> FindUnreadable(Sources sources)
     {
+        // New records look at the clock.
+        using var session = App.Start(new AppOptions { Name = "workshop", Host = HostKind.Headless }, static () => { });
         foreach (var type in RecordTypes())
         {
             var written = Json.Instance.ToJson(Filled(type)!);
@@ -35,7 +38,7 @@ internal static class RecordChecks
         if (type == typeof(DateTime))
             return new DateTime(2031, 2, 3, 4, 5, 6, 789, DateTimeKind.Utc);
         if (type.IsEnum)
-            return Enum.GetValues(type).Cast<object>().Last();
+            return Enum.ToObject(type, Enum.GetValuesAsUnderlyingType(type).Cast<object>().Last());
         if (type.IsPrimitive)
             return Convert.ChangeType(type == typeof(long) ? 638_712_345_678_901_234 : 1_234_567, type);
         if (type.IsArray)

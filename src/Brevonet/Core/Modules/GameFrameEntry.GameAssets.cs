@@ -1,4 +1,6 @@
 using Diorama;
+using Diorama.Content;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -7,9 +9,18 @@ public static partial class GameFrameEntry
 {
     private const int NotAvailable = 0;
     private const int Available = 1;
+    private const int Requested = 2;
 
     private static readonly PerSession<Dictionary<string, GameInfo>?> GameInfos = new(() => null);
     private static readonly PerSession<Task?> GameInfosRead = new(() => null);
+
+    private static readonly PerSession<Dictionary<string, int>> Downloads = new(() => []);
+
+    /// <summary>The games whose assets were asked for and haven't come yet.</summary>
+    public static Dictionary<string, int> GameAssetDownloads => Downloads.Value;
+
+    /// <summary>The table has been read, or found missing or damaged.</summary>
+    public static bool IsGameInfoLoaded => GameInfosRead.Value?.IsCompleted == true;
 
     public static Task LoadGameInfoTable() => GameInfosRead.Value ??= ReadGameInfos();
 
@@ -19,14 +30,47 @@ public static partial class GameFrameEntry
     public static GPAssetPackType GetGPAssetPackType(string gameName) =>
         GameInfos.Value?.GetValueOrDefault(gameName)?.GPAssetPackType ?? GPAssetPackType.Disable;
 
-    /// <returns>1: the assets are here. 0: they are not, or there is no table.</returns>
+    /// <returns>1: the assets are here. 2: they were asked for. 0: neither, or there is no table.</returns>
     public static int GetGameAssetState(string gameName)
     {
-        if (GameInfos.Value is not null)
-            return GetGPAssetPackType(gameName) == GPAssetPackType.Disable ? Available : NotAvailable;
-        CLog.Warning("GameInfo集合未null");
-        return NotAvailable;
+        if (GameInfos.Value is null)
+        {
+            CLog.Warning("GameInfo集合未null");
+            return NotAvailable;
+        }
+        if (GetGPAssetPackType(gameName) == GPAssetPackType.Disable)
+        {
+            CLog.DefaultLog($"[{gameName}]不进行资源分包");
+            return Available;
+        }
+        if (!HasStorePack(gameName))
+            return GameAssetDownloads.GetValueOrDefault(gameName, NotAvailable);
+        GameAssetDownloads.Remove(gameName);
+        return Available;
     }
+
+    /// <summary>Asks the store for a game's assets, unless they are here.</summary>
+    public static void DownGameAsset(string gameName)
+    {
+        if (GetGPAssetPackType(gameName) == GPAssetPackType.Disable)
+        {
+            CLog.DefaultLog($"[{gameName}]不进行资源分包,不触发下载");
+            return;
+        }
+        if (HasStorePack(gameName))
+        {
+            CLog.DefaultLog($"本地拥有[{gameName}]资源包,不进行重复下载");
+            return;
+        }
+        CLog.DefaultLog($"本地未拥有[{gameName}]资源包");
+        CLog.DefaultLog(GameAssetDownloads.ContainsKey(gameName) ? $"[{gameName}] 重新下载" : $"开始下载[{gameName}]资源");
+        GameAssetDownloads[gameName] = Requested;
+        SDKToolManager.Instance.DownloadGoogleAsset(gameName);
+    }
+
+    public static bool HasPackagedAssetList(string gameName) => Assets.Exists($"{AppSetting.PlatformName}/{gameName}/{AppSetting.ABFiles}");
+
+    private static bool HasStorePack(string gameName) => !string.IsNullOrEmpty(SDKToolManager.Instance.GetGoogleAssetPath(gameName));
 
     private static async Task ReadGameInfos()
     {
@@ -36,6 +80,8 @@ public static partial class GameFrameEntry
             foreach (var row in rows)
                 if (row.GameName is { } name && !infos.TryAdd(name, row))
                     CLog.Warning($"多玩法信息表中有重复的GameName=[{name}]");
+            if (!GlobalData.IsReleaseVersion)
+                SDKToolManager.Instance.ShowToast("警告：，请确认是否开启谷歌资源分包");
             CLog.DefaultLog("加载多玩法信息配置表成功");
         }
         CLog.DefaultLog("加载玩法信息文件完成");

@@ -1,30 +1,226 @@
 using Diorama;
+using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Opens asset packs by their full names. Every answer comes on a later frame, and every question gets one: null for what isn't there.</summary>
-public static class AssetBundleManager
+/// <summary>
+/// Opens asset packs by their full names, with those they need, and counts who uses them. Sixty seconds of game time after the last user a pack goes;
+/// what somebody still holds of it stays valid.
+/// </summary>
+public sealed partial class AssetBundleManager : Component
 {
-    public static async Task<AssetPack?> LoadAssetBundleAsync(string packName)
-    {
-        var info = GameFrameEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(packName);
-        if (info is { LocalPath.Length: > 0 })
-            return await AssetPack.Open(packName, info.ObfuscatorName);
+    private const ulong HeaderSize = 512;
 
-        CLog.Warning($"[{packName}]本地资源未找到 offset=0");
-        await Wait.Frame(time: TimeKind.Always);
-        return null;
+    public enum LogMode { All, JustErrors }
+
+    public static LogMode logMode { get => Books.LogMode; set => Books.LogMode = value; }
+
+    /// <summary>Null until it is loaded.</summary>
+    public static AssetBundleManifest? AssetBundleManifestObject { get => Books.Manifest; set => Books.Manifest = value; }
+
+    /// <summary>The best first.</summary>
+    public static List<string> ActiveVariants { get => Books.Variants; set => Books.Variants = value; }
+
+    /// <summary>While it is on, nothing is given back.</summary>
+    public static bool CloseAutoUnLoadAssetBundle { get => Books.KeepsAll; set => Books.KeepsAll = value; }
+
+    private static PackBooks Books => PackBooks.Current.Value;
+
+    public static void Initialize() => Books.Component ??= new Node(nameof(AssetBundleManager), Stage.Lasting).Add(new AssetBundleManager());
+
+    /// <summary>Lists what packs need. A game whose content has no such pack needs none.</summary>
+    public static AssetBundleLoadManifestOperation LoadManifest(string manifestPackName)
+    {
+        Books.Loaded.Remove(manifestPackName);
+        LoadAssetBundle(manifestPackName, isManifest: true);
+        return Begin(new AssetBundleLoadManifestOperation(manifestPackName));
     }
 
-    public static async Task<T?> LoadAssetAsync<T>(string packName, string assetName) where T : class =>
-        await LoadAssetBundleAsync(packName) is { } pack ? await pack.LoadAsync<T>(assetName) : null;
-
-    /// <summary>Opens a scene in place of the present one; null when it is missing.</summary>
-    public static Task<Node?> LoadLevelAsync(string levelName)
+    public static AssetBundleLoadAssetOperation LoadAssetAsync<T>(string packName, string assetName) where T : class
     {
-        CLog.Log($"Loading {levelName}");
-        return Stage.Open(levelName);
+        packName = RemapVariantName(packName);
+        LoadAssetBundle(packName);
+        return Begin(new AssetBundleLoadAssetOperationFull(packName, assetName, static async (pack, name) => await pack.LoadAsync<T>(name)));
+    }
+
+    public static AssetBundleLoadBundleOperation LoadAssetBundleAsync(string packName)
+    {
+        if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
+            CLog.Log(LogTAG.AssetBundlesDetailed, $"Loading {packName} bundle");
+        packName = RemapVariantName(packName);
+        LoadAssetBundle(packName);
+        return Begin(new AssetBundleLoadOperationFull(packName, Books.Coming.GetValueOrDefault(packName)));
+    }
+
+    public static AssetBundleLoadLevelOperation LoadLevelAsync(string packName, string levelName, bool isAdditive)
+    {
+        CLog.Log($"Loading {levelName} from {packName} bundle");
+        return Begin(new AssetBundleLoadLevelOperation(levelName, isAdditive));
+    }
+
+    /// <summary>Begins to load a pack and what it needs, for nobody in particular.</summary>
+    public static void LoadAssetBundle(string packName, bool isManifest = false)
+    {
+        if (!isManifest && AssetBundleManifestObject is null)
+        {
+            CLog.Error("Please initialize AssetBundleManifest by calling AssetBundleManager.Initialize()");
+            return;
+        }
+        if (Load(packName, countsPending: false) || isManifest)
+            return;
+        if (!Books.Dependencies.TryGetValue(packName, out var needed))
+        {
+            needed = [.. AssetBundleManifestObject!.GetAllDependencies(packName).Select(RemapVariantName)];
+            if (needed.Length > 0)
+                Books.Dependencies[packName] = needed;
+        }
+        foreach (var name in needed)
+        {
+            if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
+                CLog.Log(LogTAG.AssetBundlesDetailed, $"加载资源包[{packName}]的依赖资源[{name}]");
+            Load(name, countsPending: true);
+        }
+    }
+
+    /// <summary>Null while the pack or one that it needs is missing.</summary>
+    /// <param name="error">Why it won't come.</param>
+    public static LoadedAssetBundle? GetLoadedAssetBundle(string packName, out string? error, out bool lacksDependency)
+    {
+        error = Books.WithDependencies(packName).Select(Books.Errors.GetValueOrDefault).FirstOrDefault(static text => text is not null);
+        lacksDependency = false;
+        if (error is not null || !Books.Loaded.TryGetValue(packName, out var pack))
+            return null;
+        lacksDependency = !Books.WithDependencies(packName).All(Books.Loaded.ContainsKey);
+        return lacksDependency ? null : pack;
+    }
+
+    /// <summary>Gives back one use of the pack and of all that it needs.</summary>
+    public static void UnloadAssetBundle(string packName)
+    {
+        foreach (var name in Books.WithDependencies(packName))
+            Books.Release(name);
+    }
+
+    /// <summary>Whoever uses it.</summary>
+    public static void UnloadAssetBundleNow(string packName)
+    {
+        if (Books.Loaded.Remove(packName, out var pack))
+            Books.Leaving.Remove(pack);
+    }
+
+    public static void UnloadAllExcept(List<string> keep)
+    {
+        keep.Add(AppSetting.MineGameName);
+        var kept = keep.SelectMany(Books.WithDependencies).ToHashSet();
+        foreach (var name in Books.Loaded.Keys.Where(name => !kept.Contains(name)).ToArray())
+            Books.Loaded.Remove(name);
+        Books.Leaving.Clear();
+        Books.Errors.Clear();
+        Books.Operations.Clear();
+        Assets.Trim();
+    }
+
+    public static void Shutdown()
+    {
+        Books.Clear();
+        Books.Component?.Node.Destroy();
+        Books.Component = null;
+        Assets.Trim();
+    }
+
+    public static DebugReport GetDebugReport()
+    {
+        var report = new DebugReport { FrameCount = (int)Clock.Frame, BundleCount = Books.Loaded.Count };
+        foreach (var (name, pack) in Books.Loaded)
+        {
+            var needed = Books.Dependencies.GetValueOrDefault(name) ?? [];
+            report.ProviderInfos.Add(new DebugProviderInfo
+            {
+                BundleName = name,
+                SpawnTime = $"{pack.m_SpawnTime}",
+                RefCount = pack.m_ReferencedCount,
+                DependCount = needed.Length,
+                DependBundleInfos = [.. needed.Select(static other => Books.Loaded.TryGetValue(other, out var there)
+                    ? new DependBundle { BundleName = other, RefCount = there.m_ReferencedCount }
+                    : new DependBundle { BundleName = other, Status = (int)ProviderBase.EStatus.Fail })],
+            });
+        }
+        return report;
+    }
+
+    /// <summary>For callers that await: the pack, on a later frame; null for what isn't there.</summary>
+    internal static async Task<AssetPack?> OpenAsync(string packName)
+    {
+        // Without the module that loads the list of dependencies there are none.
+        if (Books.Component is null)
+            AssetBundleManifestObject ??= AssetBundleManifest.Empty;
+        packName = RemapVariantName(packName);
+        LoadAssetBundle(packName);
+        var coming = Books.WithDependencies(packName).Select(Books.Coming.GetValueOrDefault).OfType<BundleOpenRequest>().Select(static request => request.Opening).ToList();
+        await (coming.Count > 0 ? Task.WhenAll(coming) : Wait.Frame(time: TimeKind.Always));
+        Books.TakeArrived();
+        return GetLoadedAssetBundle(packName, out _, out _)?.m_AssetBundle;
+    }
+
+    /// <inheritdoc cref="OpenAsync"/>
+    internal static async Task<T?> OpenAsync<T>(string packName, string assetName) where T : class =>
+        await OpenAsync(packName) is { } pack ? await pack.LoadAsync<T>(assetName) : null;
+
+    internal static bool IsComing(string packName) => Books.Loaded.ContainsKey(packName) || Books.WithDependencies(packName).Any(Books.Coming.ContainsKey);
+
+    protected override void OnFrame(float delta)
+    {
+        var books = Books;
+        books.TakeArrived();
+        for (var i = 0; i < books.Operations.Count; i++)
+            if (!books.Operations[i].Update())
+                books.Operations.RemoveAt(i--);
+        books.CountDown(delta);
+    }
+
+    private static T Begin<T>(T operation) where T : AssetBundleLoadOperation
+    {
+        Books.Operations.Add(operation);
+        return operation;
+    }
+
+    /// <returns>False when a load was begun, or there is no such pack.</returns>
+    /// <param name="countsPending">Whether one more use counts while the pack is on its way.</param>
+    private static bool Load(string packName, bool countsPending)
+    {
+        if (Books.Loaded.TryGetValue(packName, out var loaded))
+        {
+            Books.Hold(loaded);
+            foreach (var name in Books.Dependencies.GetValueOrDefault(packName) ?? [])
+                if (Books.Loaded.TryGetValue(name, out var needed))
+                    Books.Hold(needed);
+            return true;
+        }
+        if (Books.Coming.ContainsKey(packName))
+        {
+            if (countsPending)
+                Books.Pending[packName] = Books.Pending.GetValueOrDefault(packName) + 1;
+            return true;
+        }
+        if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(packName) is { } info && Open(info) is { } request)
+            Books.Coming[packName] = request;
+        return false;
+    }
+
+    private static BundleOpenRequest? Open(BundleAssetInfo info)
+    {
+        var offset = info.IsEncrypAB ? HeaderSize : 0;
+        if (info.LocalPath.Length == 0)
+        {
+            CLog.Warning($"[{info.BundleName}]本地资源未找到 offset={offset}");
+            return null;
+        }
+        var isCiphered = info.IsEncrypAB && info.BundleName.StartsWith("data/", StringComparison.Ordinal);
+        var address = "file:///" + (isCiphered && info.IsInApp ? AppSetting.ABStreamingAssetsPath + info.ObfuscatorName : info.LocalPath).TrimStart('/');
+        if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
+            CLog.Log(LogTAG.AssetBundlesDetailed, isCiphered ? $"配置表资源加载路径：{address}" : $"资源加载路径：{info.LocalPath}");
+        return isCiphered ? new EncryptedBundleOpenRequest(info.BundleName, address, info.RandomSeed ?? "") : new FileBundleOpenRequest(info.BundleName, info.LocalPath, offset);
     }
 }

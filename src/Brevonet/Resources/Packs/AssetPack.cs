@@ -24,7 +24,8 @@ public sealed class AssetPack
     /// <summary>The asset of a file, or the atlas that a folder of pictures makes; null for other folders.</summary>
     public object? MainAsset { get; private set; }
 
-    private bool IsFolder => Path.GetExtension(_path).Length == 0;
+    /// <summary>Stored files may lack an ending, so that only the content itself can tell.</summary>
+    private bool IsFolder => Assets.List(_path).Count > 0;
 
     /// <summary>From a folder the asset of that name; a file holds only one.</summary>
     public T? Load<T>(string assetName) where T : class =>
@@ -44,7 +45,7 @@ public sealed class AssetPack
         var pack = new AssetPack(name, path);
         if (!pack.IsFolder)
         {
-            pack.MainAsset = await LoadFile(path);
+            pack.MainAsset = await LoadFile(name, path);
             return pack.MainAsset is null ? null : pack;
         }
 
@@ -57,9 +58,9 @@ public sealed class AssetPack
         return pack;
     }
 
-    private static async Task<object?> LoadFile(string path) => Path.GetExtension(path) switch
+    private static async Task<object?> LoadFile(string name, string path) => Path.GetExtension(path) switch
     {
-        ".xml" when path.StartsWith("materials/", StringComparison.Ordinal) => await Assets.Load<Material>(path),
+        ".xml" when name.StartsWith("materials/", StringComparison.Ordinal) => await Assets.Load<Material>(path),
         ".xml" => await Assets.Load<Template>(path),
         ".png" or ".jpg" => await Assets.Load<Texture>(path),
         ".ogg" or ".wav" or ".mp3" => await Assets.Load<SoundClip>(path),

@@ -19,7 +19,8 @@ public static class APPInfo
     public static void ApplyReleaseSettings()
     {
         AppSetting.EPlatformType = releasePlatform;
-        AppSetting.IsReleaseAB = true;
+        // What lies beside the program is plain.
+        AppSetting.IsReleaseAB = false;
         CLog.Log("IsReleaseAB");
     }
 }

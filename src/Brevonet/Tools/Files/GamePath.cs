@@ -43,6 +43,15 @@ public sealed class GamePath
         ReshMineGameDataPath();
         PatchMainfestPath = $"{_assetsDataPath}{AppSetting.MineGameName}/";
         PatchAseetsPath = PatchMainfestPath + "Data/";
+        foreach (var folder in (ReadOnlySpan<string>)[LogPath, UserDataPath, _gameDataPath, _userGameDataPath, PatchAseetsPath])
+            Directory.CreateDirectory(folder);
+    }
+
+    /// <summary>Only phones have one.</summary>
+    public static string GetXcodeIosPath()
+    {
+        CLog.Warning("当前平台不是IOS，此方法返回null");
+        return "";
     }
 
     /// <summary>Call it when another user has logged in.</summary>

@@ -1,0 +1,19 @@
+using System.Text.Json;
+
+namespace Brevonet;
+
+/// <summary>Which packs need which others. A pack "ui.hd" is the variant "hd" of "ui".</summary>
+/// <param name="dependencies">By pack, with their own dependencies.</param>
+public sealed class AssetBundleManifest(IReadOnlyDictionary<string, string[]> dependencies)
+{
+    /// <summary>Of the content folder, whose packs stand alone.</summary>
+    public static AssetBundleManifest Empty { get; } = new(new Dictionary<string, string[]>());
+
+    /// <param name="text">JSON: lists of dependencies by pack.</param>
+    public static AssetBundleManifest Read(string text) => new(
+        JsonDocument.Parse(text).RootElement.EnumerateObject().ToDictionary(pack => pack.Name, pack => pack.Value.EnumerateArray().Select(name => name.GetString()!).ToArray()));
+
+    public string[] GetAllDependencies(string packName) => dependencies.GetValueOrDefault(packName) ?? [];
+
+    public string[] GetAllAssetBundlesWithVariant() => [.. dependencies.Keys.Where(static name => name.Contains('.') && !name.EndsWith(AppSetting.ExtName, StringComparison.Ordinal))];
+}

@@ -1,0 +1,41 @@
+namespace Brevonet;
+
+/// <summary>Loads one asset from a pack.</summary>
+public class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
+{
+    private readonly string _assetName;
+    private readonly Func<AssetPack, string, Task<object?>> _load;
+    private readonly PackWait _pack;
+    private Task<object?>? _request;
+
+    internal AssetBundleLoadAssetOperationFull(string packName, string assetName, Func<AssetPack, string, Task<object?>> load) =>
+        (_pack, _assetName, _load) = (new PackWait(packName), assetName, load);
+
+    public override bool Update()
+    {
+        if (_request is null && _pack.Look() is { } pack)
+            _request = _load(pack, _assetName);
+        return _request is null && !_pack.HasFailed();
+    }
+
+    public override bool IsDone() => _request?.IsCompleted ?? _pack.HasFailed();
+
+    public override float Progress() => _request?.IsCompleted == true ? 1 : 0;
+
+    public override T? GetAsset<T>() where T : class => _request is { IsCompletedSuccessfully: true } ? _request.Result as T : null;
+}
+
+/// <summary>Loads the list of what packs need.</summary>
+public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOperationFull
+{
+    internal AssetBundleLoadManifestOperation(string packName) : base(packName, "AssetBundleManifest", static async (pack, name) => await pack.LoadAsync<Diorama.Content.TextFile>(name)) { }
+
+    public override bool Update()
+    {
+        if (base.Update() || !IsDone())
+            return true;
+        if (GetAsset<Diorama.Content.TextFile>() is { } file)
+            AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read(file.Text);
+        return false;
+    }
+}

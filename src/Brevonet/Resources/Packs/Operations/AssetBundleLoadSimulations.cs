@@ -1,0 +1,19 @@
+namespace Brevonet;
+
+/// <summary>For an asset that is there already.</summary>
+public sealed class AssetBundleLoadAssetOperationSimulation(object? simulatedObject) : AssetBundleLoadAssetOperation
+{
+    public override bool Update() => false;
+    public override bool IsDone() => true;
+    public override float Progress() => 1;
+    public override T? GetAsset<T>() where T : class => simulatedObject as T;
+}
+
+/// <summary>For a pack that nobody needs.</summary>
+public sealed class AssetBundleLoadOperationSimulation : AssetBundleLoadBundleOperation
+{
+    public override bool Update() => false;
+    public override bool IsDone() => true;
+    public override float Progress() => 1;
+    public override AssetPack? GetAssetBundle() => null;
+}

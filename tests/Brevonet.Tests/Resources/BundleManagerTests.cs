@@ -1,0 +1,116 @@
+using System.IO.Compression;
+using System.Text;
+using Diorama;
+using Diorama.Content;
+
+namespace Brevonet.Tests.Resources;
+
+/// <summary>Packs that need others, count their users, and lie where the content folder isn't.</summary>
+public sealed class BundleManagerTests : IDisposable
+{
+    private readonly TestGame _game = new(("data/a.txt", "a"), ("data/b.txt", "b"), ("data/x.txt", "x"));
+
+    public BundleManagerTests()
+    {
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        TestGame.StartModules();
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_pack_stays_a_minute_of_game_time_after_its_last_user()
+    {
+        Load("data/a.txt");
+        AssetBundleManager.UnloadAssetBundle(Name("data/a.txt"));
+        TestGame.Advance(40, 0.05);
+        Load("data/a.txt");
+        TestGame.Advance(40, 0.05);
+        Assert.NotNull(Find("data/a.txt"));
+
+        AssetBundleManager.UnloadAssetBundle(Name("data/a.txt"));
+        Clock.Scale = 0;
+        TestGame.Advance(80, 0.05);
+        Assert.NotNull(Find("data/a.txt"));
+        Clock.Scale = 1;
+        TestGame.Advance(61, 0.05);
+        Assert.Null(Find("data/a.txt"));
+    }
+
+    [Fact]
+    public void A_pack_brings_those_that_it_needs()
+    {
+        AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read($$"""{"{{Name("data/a.txt")}}": ["{{Name("data/x.txt")}}"], "{{Name("data/b.txt")}}": ["{{Name("data/x.txt")}}", "missing"]}""");
+        AssetBundleManager.LoadAssetBundle(Name("data/a.txt"));
+        AssetBundleManager.LoadAssetBundle(Name("data/b.txt"));
+        TestGame.Advance(0.2);
+
+        Assert.Equal(2, Find("data/x.txt")!.m_ReferencedCount);
+        Assert.Null(AssetBundleManager.GetLoadedAssetBundle(Name("data/b.txt"), out _, out var lacksDependency));
+        Assert.True(lacksDependency);
+        var report = DebugReport.Deserialize(DebugReport.Serialize(AssetBundleManager.GetDebugReport()))!;
+        Assert.Equal([0, (int)ProviderBase.EStatus.Fail], report.ProviderInfos.Single(pack => pack.BundleName == Name("data/b.txt")).DependBundleInfos.Select(pack => pack.Status));
+    }
+
+    [Theory]
+    [InlineData("sd hd", "ui.sd")]
+    [InlineData("hd", "ui.hd")]
+    [InlineData("", "ui.hd")]
+    public void The_most_wanted_variant_is_taken(string active, string expected)
+    {
+        AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read("""{"ui.hd": [], "ui.sd": [], "other": []}""");
+        AssetBundleManager.ActiveVariants = [.. active.Split(' ')];
+        Assert.Equal(expected, AssetBundleManager.RemapVariantName("ui.hd"));
+        Assert.Equal("other", AssetBundleManager.RemapVariantName("other"));
+    }
+
+    [Fact]
+    public void Enciphered_packs_are_read_with_their_header_or_seed_also_without_an_ending()
+    {
+        const string seed = "0123456789";
+        Write("a1", XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes("[1]"), seed));
+        Write("a2", [.. new byte[512], .. Archive(("cup.txt", "cup"), ("plate.txt", "plate"))]);
+        Write("a3", [.. new byte[512], .. "broken"u8]);
+        var packs = new PlayAssetPackBundleServices($"1|text|x|{seed}\ndata/levels.pack|a1|0|1\nkitchen.pack|a2|0|1\nmissing.pack|a9|0|1", Path.GetDirectoryName(_game.FileOf("a1"))!, GPAssetPackType.Ondemand);
+        GameFrameEntry.GetModule<ResourcesModule>().bundleServices = packs;
+
+        var levels = AssetBundleManager.LoadAssetAsync<TextFile>("data/levels.pack", "levels");
+        var plate = AssetBundleManager.LoadAssetAsync<TextFile>("kitchen.pack", "plate");
+        var missing = AssetBundleManager.LoadAssetBundleAsync("missing.pack");
+        Assert.True(App.AdvanceUntil(() => levels.IsDone() && plate.IsDone() && missing.IsDone()));
+
+        Assert.Equal(("[1]", "plate"), (levels.GetAsset<TextFile>()?.Text, plate.GetAsset<TextFile>()?.Text));
+        Assert.Null(missing.GetAssetBundle());
+        Assert.Contains("missing.pack is not a valid asset bundle.", Assert.Single(_game.TakeErrors()));
+    }
+
+    private static string Name(string path) => path + AppSetting.ExtName;
+
+    private static LoadedAssetBundle? Find(string path) => AssetBundleManager.GetLoadedAssetBundle(Name(path), out _, out _);
+
+    private static void Load(string path)
+    {
+        var loading = AssetBundleManager.LoadAssetBundleAsync(Name(path));
+        Assert.True(App.AdvanceUntil(loading.IsDone));
+    }
+
+    private static byte[] Archive(params (string Name, string Text)[] files)
+    {
+        var result = new MemoryStream();
+        using (var archive = new ZipArchive(result, ZipArchiveMode.Create, leaveOpen: true))
+            foreach (var (name, text) in files)
+            {
+                using var entry = archive.CreateEntry(name).Open();
+                entry.Write(Encoding.UTF8.GetBytes(text));
+            }
+        return result.ToArray();
+    }
+
+    private void Write(string name, byte[] data)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(_game.FileOf(name))!);
+        File.WriteAllBytes(_game.FileOf(name), data);
+    }
+}
