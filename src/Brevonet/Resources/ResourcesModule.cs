@@ -1,5 +1,3 @@
-using Diorama;
-
 namespace Brevonet;
 
 /// <summary>
@@ -8,9 +6,14 @@ namespace Brevonet;
 /// </summary>
 public sealed class ResourcesModule : GameFrameModule
 {
+    /// <summary>So many loads run at once.</summary>
+    private const int Places = 100;
+
     private readonly Dictionary<string, AssetPack> _loaded = [];
-    private List<Action> _new = [];
-    private List<Action> _begun = [];
+    private readonly Queue<ResLoader> _waiting = [];
+    private readonly HashSet<ResLoader> _running = [];
+    private List<ResLoader> _new = [];
+    private List<ResLoader> _begun = [];
 
     /// <summary>Never null; without <see cref="ResourcesInfo.mainObject"/> when the load has failed.</summary>
     public delegate void LoadAssetCompleteHandler(ResourcesInfo info);
@@ -23,44 +26,51 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>Where the packs lie; set by <see cref="VersionMondule"/>.</summary>
     public IBundleServices? bundleServices { get; set; }
 
+    /// <summary>Whether something is being loaded.</summary>
+    public bool IsBusy => _new.Count + _waiting.Count + _running.Count > 0;
+
     public override void Init() => ReportInitialized();
 
     public override void Update(float elapsed, float realElapsed)
     {
         (_begun, _new) = (_new, _begun);
-        foreach (var request in _begun)
-            request();
+        foreach (var loader in _begun)
+            loader.Start(isImmediate: false);
         _begun.Clear();
+        while (_running.Count < Places && _waiting.TryDequeue(out var next))
+        {
+            _running.Add(next);
+            next.LoadBundle();
+        }
     }
 
     public override void Shutdown()
     {
         _new.Clear();
+        _waiting.Clear();
+        _running.Clear();
         _loaded.Clear();
         base.Shutdown();
     }
 
-    public void LoadAsset(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(PackNames.Asset(name), onComplete, args);
+    public ResLoader LoadAsset(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(PackNames.Asset(name), onComplete, args);
 
-    public void LoadPrefab(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(PackNames.Prefab(name), onComplete, args);
+    public ResLoader LoadPrefab(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(PackNames.Prefab(name), onComplete, args);
 
     /// <param name="name">The pack's name with its ending.</param>
-    public void LoadAssetNoExtName(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(name.ToLowerInvariant(), onComplete, args);
+    public ResLoader LoadAssetNoExtName(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(name.ToLowerInvariant(), onComplete, args);
 
     /// <summary>Begins at once, and answers within the call when the pack is loaded already.</summary>
-    public void LoadAssetNow(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Load(PackNames.Asset(name), onComplete, args).Watch(name);
+    public ResLoader LoadAssetNow(string name, LoadAssetCompleteHandler? onComplete, params object[] args)
+    {
+        var loader = new AssetResLoader(this, PackNames.Asset(name), onComplete, args);
+        loader.Start(isImmediate: true);
+        return loader;
+    }
 
     /// <inheritdoc cref="AssetbundleModule.LoadScene"/>
-    public void LoadScene(string scenePath, LoadAssetCompleteHandler? onComplete, bool isAdditive = false, LoadProgressHandler? onProgress = null)
-    {
-        _new.Add(() => Open().Watch(scenePath));
-
-        async Task Open()
-        {
-            await GameFrameEntry.GetModule<AssetbundleModule>().LoadScene(scenePath, isAdditive, progress => onProgress?.Invoke(progress));
-            onComplete?.Invoke(new ResourcesInfo(scenePath, null, []));
-        }
-    }
+    public ResLoader LoadScene(string scenePath, LoadAssetCompleteHandler? onComplete, bool isAdditive = false, LoadProgressHandler? onProgress = null) =>
+        Request(new SceneLoader(this, scenePath, onComplete, isAdditive, onProgress));
 
     public void UnloadUnusedBundle(ResourcesInfo? info)
     {
@@ -86,20 +96,32 @@ public sealed class ResourcesModule : GameFrameModule
 
     public bool CheckLocalAssetHave(string packName) => bundleServices?.CheckHaveLocalAsset(packName) == true;
 
-    private void Request(string packName, LoadAssetCompleteHandler? onComplete, object[] args) =>
-        _new.Add(() => Load(packName, onComplete, args).Watch(packName));
+    /// <summary>A loader for nothing yet.</summary>
+    public ResLoader CreateLoader(bool isAsset) => isAsset ? new AssetResLoader(this, "", null, []) : new SceneLoader(this, "", null, isAdditive: false, null);
 
-    private async Task Load(string packName, LoadAssetCompleteHandler? onComplete, object[] args)
+    /// <summary>The loaded pack whose name this is.</summary>
+    public ResourcesInfo? GetBundleInfo(string packName) => _loaded.TryGetValue(packName, out var pack) ? new ResourcesInfo(packName, pack, []) : null;
+
+    internal void Enqueue(ResLoader loader) => _waiting.Enqueue(loader);
+
+    internal void Finish(ResLoader loader) => _running.Remove(loader);
+
+    /// <summary>Null when there is no such pack. What is loaded is there at once.</summary>
+    internal async Task<AssetPack?> OpenPack(string packName)
     {
-        if (!_loaded.TryGetValue(packName, out var pack))
-        {
-            pack = await AssetBundleManager.OpenAsync(packName);
-            if (pack is null)
-                CLog.Warning($"Cant load AB : {packName}");
-            else
-                _loaded[packName] = pack;
-        }
-        onComplete?.Invoke(new ResourcesInfo(packName, pack, args));
+        if (_loaded.TryGetValue(packName, out var known))
+            return known;
+        if (await AssetBundleManager.OpenAsync(packName) is not { } pack)
+            return null;
+        return _loaded[packName] = pack;
+    }
+
+    private AssetResLoader Request(string packName, LoadAssetCompleteHandler? onComplete, object[] args) => Request(new AssetResLoader(this, packName, onComplete, args));
+
+    private T Request<T>(T loader) where T : ResLoader
+    {
+        _new.Add(loader);
+        return loader;
     }
 
     /// <summary>The next request opens the pack anew. Whoever holds something of it keeps it.</summary>

@@ -41,6 +41,20 @@ public sealed class PackTests
     }
 
     [Fact]
+    public void A_loader_tells_how_far_its_request_is()
+    {
+        using var game = Start(("data/a.txt", "a"));
+        var module = GameFrameEntry.GetModule<ResourcesModule>();
+        var (found, missing) = (module.LoadAsset("data/a.txt", null), module.LoadAsset("data/missing", null));
+        Assert.Equal((LoadState.State_None, false, true), (found.State, found.isComplete, module.IsBusy));
+        TestGame.Advance(0.1);
+
+        Assert.Equal((LoadState.State_Complete, LoadState.State_Error, false), (found.State, missing.State, module.IsBusy));
+        Assert.True(found.id > 0 && missing.id == found.id + 1);
+        Assert.NotNull(module.GetBundleInfo($"data/a.txt{AppSetting.ExtName}"));
+    }
+
+    [Fact]
     public void Only_what_is_loaded_answers_within_the_call()
     {
         using var game = Start(("data/a.txt", "a"));

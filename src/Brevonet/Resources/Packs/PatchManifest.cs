@@ -36,7 +36,7 @@ public sealed class PatchManifest
     public string ResourceVersionData { get; } = "";
     public bool IsEncrypAB { get; }
     public string? RandomSeed { get; }
-    public Dictionary<string, PatchElement> DicPatchInfo { get; } = [];
+    public Dictionary<string, PatchElement> DicPatchInfo { get; set; } = [];
 
     public bool ContainsByBundleName(string name) => DicPatchInfo.ContainsKey(name);
 

@@ -1,4 +1,18 @@
 namespace Brevonet;
 
 /// <summary>Where a file lies that is read as it stands.</summary>
-public sealed record RawAssetInfo(string AssetName, string LocalPath, string RemoteURL = "", int Version = 0, bool IsInAPP = true);
+public sealed record RawAssetInfo
+{
+    public RawAssetInfo(string assetName, string localPath, string remoteUrl = "", int version = 0, bool isInApp = true)
+    {
+        (AssetName, LocalPath, RemoteURL, Version, IsInAPP) = (assetName, localPath, remoteUrl, version, isInApp);
+        if (CLog.IsWritten(LogTAG.AssetBundles))
+            CLog.AssetBundleLog($"CreateRawAssetInfo:AssetName=[{assetName}] LocalPath=[{localPath}] RemoteURL=[{remoteUrl}] Version=[{version}]");
+    }
+
+    public string AssetName { get; }
+    public string LocalPath { get; }
+    public string RemoteURL { get; set; }
+    public int Version { get; set; }
+    public bool IsInAPP { get; set; }
+}

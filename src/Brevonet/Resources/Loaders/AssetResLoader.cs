@@ -1,0 +1,13 @@
+namespace Brevonet;
+
+/// <summary>Loads a pack.</summary>
+public sealed class AssetResLoader : ResLoader
+{
+    private readonly ResourcesModule _module;
+    private readonly object[] _args;
+
+    internal AssetResLoader(ResourcesModule module, string packName, ResourcesModule.LoadAssetCompleteHandler? onComplete, object[] args) : base(module, packName, onComplete) =>
+        (_module, _args) = (module, args);
+
+    private protected override async Task<ResourcesInfo> Load() => new(PackName, await _module.OpenPack(PackName), _args);
+}
