@@ -110,6 +110,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     public void MoveAudioListen(AudioMode mode)
     {
         _listener ??= new Node("AudioListener", Stage.Lasting);
+        Diorama.Sounds.Audio.Listener = _listener;
         if (mode == AudioMode.A2D)
             _listener.SetParent(GameFrameEntry.GetModule<UIModule>().UICamera.Node);
     }

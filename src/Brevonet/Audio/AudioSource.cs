@@ -1,4 +1,3 @@
-using System.Numerics;
 using Diorama.Scenes;
 using Diorama.Sounds;
 
@@ -9,7 +8,7 @@ public sealed class AudioSource : Component
 {
     private Voice? _voice;
 
-    /// <summary>It gets quieter with the distance to the listener.</summary>
+    /// <summary>The listener hears how far it is and on which side.</summary>
     public bool IsInSpace { get; init; }
 
     /// <summary>Silent, but the clip goes on.</summary>
@@ -37,17 +36,16 @@ public sealed class AudioSource : Component
     {
         _voice?.Stop();
         _voice = Diorama.Sounds.Audio.Play(clip, volume, loops, from);
+        if (IsInSpace)
+            _voice.Source = Node;
         SetVolume(volume);
     }
 
     public void SetVolume(float volume)
     {
         if (_voice is not null)
-            _voice.Volume = IsMuted ? 0 : volume * Nearness;
+            _voice.Volume = IsMuted ? 0 : volume;
     }
 
     protected override void OnRemoved() => _voice?.Stop();
-
-    /// <summary>1 up to a distance of one unit, half as loud at every doubling.</summary>
-    private float Nearness => IsInSpace && AudioManager.Instance.Listener is { } listener ? 1 / MathF.Max(1, Vector3.Distance(Node.Position, listener.Position)) : 1;
 }
