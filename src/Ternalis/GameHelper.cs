@@ -25,7 +25,7 @@ public static class GameHelper
         (seconds >= 3600 ? $"{seconds / 3600}h" : "") + (seconds % 3600 >= 60 ? $"{seconds % 3600 / 60}m" : "");
 
     /// <summary>The number of today, counted from year 1.</summary>
-    public static int GetDateTimeTotalDay() => DateOnly.FromDateTime(TimeUtil.DeviceNow).DayNumber;
+    public static int GetDateTimeTotalDay() => GameDay.Today;
 
     public static bool IsActivityOpen(int activityId) =>
         ActivityConfigManager.Instance.GetActivityConfigByID(activityId) is { OpenStatus: 1 } activity

@@ -24,7 +24,7 @@ public sealed class ShopTests
 
     private static bool IsSubscriber => Player.VIP_Buy_Coin_Mult;
 
-    private static string AdsReturn => Models.Get<TimeModel>().data.endRemoveADTime;
+    private static DateTime? AdsReturn => Models.Get<TimeModel>().AdsReturn;
 
     [Theory]
     [InlineData("BtnBuy", 500)]
@@ -55,7 +55,7 @@ public sealed class ShopTests
         var arrived = (Player.Coins, AdsReturn);
         if (hasArrived)
             Assert.Equal(bought, arrived);
-        Assert.Equal((start + (product == Coins ? 500 : 0), product == NoAdsForADay), (Player.Coins, AdsReturn.Length > 0));
+        Assert.Equal((start + (product == Coins ? 500 : 0), product == NoAdsForADay), (Player.Coins, AdsReturn is not null));
 
         game.Restart();
         App.Advance(11);

@@ -26,6 +26,11 @@ public class LanguageTests
         Assert.Empty(tight);
     }
 
+    /// <summary>Otherwise no test opens it, and no tour shows it.</summary>
+    [Fact]
+    public void Every_window_has_a_stop() =>
+        Assert.Empty(WindowClasses.All.Select(window => window.Name).Except([.. Stop.Passed, .. Stop.AtHome.Concat(Stop.InLevel).Select(stop => stop.Window)]));
+
     private static IEnumerable<string> FindTight(IReadOnlyList<Stop> stops)
     {
         foreach (var language in Enum.GetValues<ELangType>().Where(language => GlobalData.localELangLibrary.Has(language)))
@@ -33,7 +38,9 @@ public class LanguageTests
             GameFrameEntry.GetModule<LangModule>().LangType = language;
             foreach (var stop in stops)
             {
-                SampleGame.Open(stop);
+                // It closes at once when its layout lacks an element.
+                if (SampleGame.Open(stop) is null)
+                    yield return $"{stop.Window} doesn't stay open.";
                 foreach (var label in Enum.GetValues<EUINode>().SelectMany(layer => UIModule.GetUINode(layer).All<Label>(inactive: true)))
                     if (!Fits(label))
                         yield return $"{language} {stop.Window} {label.Name}: {label.Text}";

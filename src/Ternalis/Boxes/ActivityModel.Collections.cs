@@ -23,18 +23,29 @@ public sealed partial class ActivityModel
 
     private static int Today => TimeUtil.CaculateWeekDay(0);
 
+    /// <summary>A round runs, or begins as soon as <see cref="IsOpenCoinCollect"/> is asked.</summary>
+    public bool IsCoinCollectDue =>
+        CoinCollectConfig is { IsOpen: not 0, OpenWeekTime: [var first, var last, ..] }
+        && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CoinChallengeLv
+        && (IsAhead(data.CoinCollectCloseTime) || Today >= first && Today <= last);
+
+    /// <inheritdoc cref="IsCoinCollectDue"/>
+    public bool IsModelCollectDue =>
+        ModelCollectConfig.IsOpen != 0
+        && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CollectionChallengeLv
+        && (IsAhead(data.ModelCollectCloseTime) || OpeningToday is not null);
+
+    private static ModelCollectConfig? OpeningToday => ModelRows.Values.FirstOrDefault(static row => row.OpenWeekTime[0] == Today);
+
     /// <summary>Whether coins are collected now. The first question on an open day begins a new round.</summary>
     public bool IsOpenCoinCollect()
     {
-        var row = CoinCollectConfig;
-        if (row.IsOpen == 0 || Player.CurLevel < ConfigMgr.Instance.settingConfig.CoinChallengeLv)
+        if (!IsCoinCollectDue)
             return false;
         if (IsAhead(data.CoinCollectCloseTime))
             return true;
-        if (Today < row.OpenWeekTime[0] || Today > row.OpenWeekTime[1])
-            return false;
 
-        data.CoinCollectCloseTime = MidnightIn(row.OpenWeekTime[1] - Today + 1);
+        data.CoinCollectCloseTime = MidnightIn(CoinCollectConfig.OpenWeekTime[1] - Today + 1);
         data.CoinCollectCount = data.CoinCollectOldCount = 0;
         data.CoinCollectType = 1;
         SaveSoon();
@@ -44,14 +55,12 @@ public sealed partial class ActivityModel
     /// <summary>Whether finds are collected now. The first question on a day of opening begins a new round.</summary>
     public bool IsOpenModelCollect()
     {
-        if (ModelCollectConfig.IsOpen == 0 || Player.CurLevel < ConfigMgr.Instance.settingConfig.CollectionChallengeLv)
+        if (!IsModelCollectDue)
             return false;
         if (IsAhead(data.ModelCollectCloseTime))
             return true;
-        if (ModelRows.Values.FirstOrDefault(row => row.OpenWeekTime[0] == Today) is not { } opening)
-            return false;
 
-        data.ModelCollectCloseTime = MidnightIn(opening.OpenWeekTime[1]);
+        data.ModelCollectCloseTime = MidnightIn(OpeningToday!.OpenWeekTime[1]);
         data.ModelCollectCount = data.ModelCollectOldCount = data.ModelCollectTargetCountIndex = 0;
         data.ModelCollectType = 1;
         SaveSoon();
@@ -63,9 +72,9 @@ public sealed partial class ActivityModel
     public string GetModelCollectLeftTime() => LeftText(data.ModelCollectCloseTime);
 
     /// <summary>How many coins lie on a level's board.</summary>
-    public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom);
+    public int GetCoinCollectCreateNum() => RandomHelper.Between(CoinCollectConfig.ModelRandom);
 
-    public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom);
+    public int GetModelCollectCreateNum() => RandomHelper.Between(ModelCollectConfig.ModelRandom);
 
     /// <summary>Names the model: "Collect/Collect" and this number.</summary>
     public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;

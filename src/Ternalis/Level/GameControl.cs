@@ -13,7 +13,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 {
     private const string FocusPause = "focus";
 
-    private DateTime _day;
+    private int _day;
     private float _delay;
     private Action? _delayedAction;
 
@@ -114,7 +114,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
     /// <summary>What counts by the day begins anew, also when the game was closed at midnight.</summary>
     private void CheckNewDay()
     {
-        var today = TimeUtil.DeviceNow.Date;
+        var today = GameDay.Today;
         if (today == _day)
             return;
 
@@ -122,7 +122,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
         Activities.IsOpenCoinCollect();
         Activities.IsOpenModelCollect();
-        if (TimeUtil.FromTicksText(Player.LastGameTimeTicks)?.Date == today)
+        if (TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } last && DateOnly.FromDateTime(last).DayNumber == today)
             return;
         NLogger.Log("a new day");
         Player.LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);

@@ -49,7 +49,12 @@ public sealed partial class GameModel
     /// <summary>Wins in a row that put cubes on the board; 3 at most.</summary>
     public int MagicBoxLevel { get => data.magicBoxLevel; set => Save(ref data.magicBoxLevel, Math.Clamp(value, 0, MostMagicBoxLevel)); }
 
-    public int FlipLevel { get => data.flipLevel; set => Save(ref data.flipLevel, value); }
+    /// <summary>Counts the gifts from flip cards. After the last one it passes over the first, which comes only once.</summary>
+    public int FlipLevel
+    {
+        get => data.flipLevel != 0 && data.flipLevel % flipGiftList.Count == 0 ? data.flipLevel + 1 : data.flipLevel;
+        set => Save(ref data.flipLevel, value);
+    }
 
     public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => Save(ref data._Last_WEEKLYRankResponseData, value); }
 
@@ -73,14 +78,7 @@ public sealed partial class GameModel
         StarBoxLevel = 0;
     }
 
-    /// <summary>The first gift comes only once.</summary>
-    public PropsConfig GetFlipGiftConfig()
-    {
-        var gifts = flipGiftList;
-        if (FlipLevel != 0 && FlipLevel % gifts.Count == 0)
-            FlipLevel++;
-        return gifts[FlipLevel % gifts.Count];
-    }
+    public PropsConfig GetFlipGiftConfig() => flipGiftList[FlipLevel % flipGiftList.Count];
 
     /// <summary>The level before the next one with new objects; -1 when there is none.</summary>
     public int GetNextModelLevel()

@@ -23,7 +23,7 @@ public sealed partial class GameModel
     public int EvaluateContinueLevelCount { get; set; }
     public int EvaluateContinuePickerNumber { get; set; }
 
-    /// <summary>Clearing it lets exactly one question find it cleared.</summary>
+    /// <summary>After being set to false it reads false once, then true again.</summary>
     public bool IsShowSpecialLevelUI { get => ReadOnce(ref _isShowSpecialLevelUI); set => _isShowSpecialLevelUI = value; }
 
     /// <summary>Where the play screen leaves room for the board: its top, bottom, left and right edge and the bar below, in pixels.</summary>

@@ -1,9 +1,6 @@
-using Brevonet.Console;
-using VyrSDK;
-
 namespace Ternalis;
 
-/// <summary>The props that the player owns.</summary>
+/// <summary>The player's <see cref="PropStock"/>, and what the table says about props.</summary>
 public sealed partial class GameModel
 {
     private static readonly (string Text, int[] Offers)[] OfferTitles =
@@ -17,6 +14,8 @@ public sealed partial class GameModel
         ("Lightning Bundle", [107, 808, 906, 1006]),
         ("Coins Bundle", [801]),
     ];
+
+    private PropStock _props = null!;
 
     /// <summary>What flies when a prop is given: layouts below "prefabs".</summary>
     public IReadOnlyDictionary<int, string> propDic { get; } = new Dictionary<int, string>
@@ -44,65 +43,25 @@ public sealed partial class GameModel
 
     public int GetPropPrice_OnNum(int count, int id) => count * (getPropConfig(id)?.price ?? 0);
 
-    public PropData? GetPropData(int id) => data.PropDatas.Find(prop => prop.PropId == id);
+    public IReadOnlyList<PropData> OwnedProps => _props.All;
+
+    public PropData? GetPropData(int id) => _props.Find(id);
 
     public int GetPropCount(int id) => GetPropData(id)?.Count ?? 0;
 
     public int GetPropCount(PropType prop) => GetPropCount((int)prop);
 
-    /// <param name="noSave">Somebody else saves soon.</param>
-    public void AddProp(int id, int count, bool noSave = false)
-    {
-        if (getPropConfig(id) is not null)
-            AddProp(new PropData { PropId = id, Count = count }, noSave);
-    }
+    /// <inheritdoc cref="PropStock.Add(PropData, bool)"/>
+    public void AddProp(int id, int count, bool noSave = false) => _props.Add(id, count, noSave);
 
-    /// <inheritdoc cref="AddProp(int, int, bool)"/>
-    public void AddProp(PropData added, bool noSave = false)
-    {
-        var owned = GetPropData(added.PropId);
-        if (owned is null)
-            data.PropDatas.Add(owned = new PropData { PropId = added.PropId });
-        owned.Count += added.Count;
+    /// <inheritdoc cref="PropStock.Add(PropData, bool)"/>
+    public void AddProp(PropData added, bool noSave = false) => _props.Add(added, noSave);
 
-        NLogger.Log($"增加道具{added.PropId}");
-        if (!noSave)
-            SaveSoon();
-        ItemReports.Get(added.PropId, GoldsType.PROP, added.Count, owned.Count);
-        PropMessages.Changed.Send(new PropChange(Added: true, added.PropId, added.Count));
-    }
+    /// <inheritdoc cref="PropStock.Use"/>
+    public bool UseProp(int id, int count = 1) => _props.Use(id, count);
 
-    /// <returns>False when the player has too few; then nothing changes.</returns>
-    public bool UseProp(int id, int count = 1)
-    {
-        if (GetPropData(id) is not { } owned || owned.Count <= 0 || owned.Count < count)
-            return false;
-
-        owned.Count -= count;
-        data.usePropCount++;
-        SaveSoon();
-        NLogger.Log($"扣除道具{id}");
-        ItemReports.Cost(id, GoldsType.PROP, count, owned.Count, CurLevel);
-        ReportMilestone();
-        PropMessages.Changed.Send(new PropChange(Added: false, id, owned.Count));
-        return true;
-    }
-
-    public void RemoveProp(int id)
-    {
-        if (GetPropData(id) is not { } owned)
-            return;
-        data.PropDatas.Remove(owned);
-        SaveSoon();
-    }
+    public void RemoveProp(int id) => _props.Remove(id);
 
     /// <summary>How many coupons the player has for a product of the store.</summary>
     public int GetCouponPropCountByProductKey(string key) => PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? GetPropCount(coupon.id) : 0;
-
-    private void ReportMilestone()
-    {
-        foreach (var row in ConfigMgr.Instance.dicPropUseCount.Values)
-            if (row.count == data.usePropCount && row.id < PropMilestone.Kinds.Length)
-                ReportManager.Instance.ReportAttEvent(PropMilestone.Kinds[row.id](row.count));
-    }
 }

@@ -9,16 +9,15 @@ namespace Ternalis;
 public sealed partial class GameModel
 {
     private const int FullPigBank = 600;
-    private const int LaterReturnGiftDays = 7;
     private const int RegisterLevel = 6;
-    private const int DailyBundle = 1;
     private const string RemoveAdsTitle = "Remove ADS";
 
+    private Offers _offers = null!;
     private bool _specialAD = true;
     private bool _winShowInterest = true;
 
-    public int LastGetGetFreeCoinTime { get => data._lastGetGetFreeCoinTime; set => Save(ref data._lastGetGetFreeCoinTime, value); }
-    public bool IsCanGetFreeCoin { get => data._isCanGetFreeCoin; set => Save(ref data._isCanGetFreeCoin, value); }
+    public int LastGetGetFreeCoinTime { get => _offers.FreeCoinsTakenAt; set => _offers.FreeCoinsTakenAt = value; }
+    public bool IsCanGetFreeCoin { get => _offers.HasFreeCoins; set => _offers.HasFreeCoins = value; }
     public bool IsFirstLookVideoGift { get => data.isFirstLookVideoGift; set => Save(ref data.isFirstLookVideoGift, value); }
 
     public string ActivityDailyGiftProductID { get => data.ActivityDailyGiftProductID; set => Save(ref data.ActivityDailyGiftProductID, value); }
@@ -38,7 +37,7 @@ public sealed partial class GameModel
     public ADS_GiftType ADSstate { get => data.ADS_State; set => Save(ref data.ADS_State, value); }
     public int ADS_EnterState_Time { get => data.ADS_enterState_time; set => Save(ref data.ADS_enterState_time, value); }
 
-    /// <summary>Clearing it lets exactly one question find it cleared; so it is with <see cref="IsWinShowInterest"/>.</summary>
+    /// <summary>After being set to false it reads false once, then true again. So does <see cref="IsWinShowInterest"/>.</summary>
     public bool SpecialAD { get => ReadOnce(ref _specialAD); set => _specialAD = value; }
     public bool IsWinShowInterest { get => ReadOnce(ref _winShowInterest); set => _winShowInterest = value; }
 
@@ -64,51 +63,17 @@ public sealed partial class GameModel
     public List<Node> objs { get; } = [];
 
     /// <summary>The daily bundles that the shop offers now.</summary>
-    public List<EveryDayGift> GetEveryDayGifts()
-    {
-        if (data.list_everydayGift.Count == 0)
-            initShopConfig();
-        return data.list_everydayGift;
-    }
+    public IReadOnlyList<EveryDayGift> GetEveryDayGifts() => _offers.DailyBundles;
 
-    public void initShopConfig()
-    {
-        var rows = ConfigMgr.Instance.dicShopMessage.Values;
-        data.list_interval = [.. rows.Where(row => int.TryParse(row.Interval, out _)).Select(row => new freeGift { Id = row.id })];
-        data.list_everydayGift = [.. rows.Where(row => row.Type == DailyBundle).Select(row => new EveryDayGift { Id = row.id })];
-    }
+    public void initShopConfig() => _offers.FollowTable();
 
     /// <returns>Whether the bundle can be had today.</returns>
     /// <param name="take">And it is.</param>
-    public bool TryBuyEvelyDayGift(int id, bool take)
-    {
-        var today = GameHelper.GetDateTimeTotalDay();
-        if (GetEveryDayGifts().Find(gift => gift.Id == id && gift.Time != today) is not { } available)
-            return false;
-        if (!take)
-            return true;
-        available.Time = today;
-        SaveSoon();
-        return true;
-    }
+    public bool TryBuyEvelyDayGift(int id, bool take) => take ? _offers.TakeBundle(id) : _offers.HasBundle(id);
 
     /// <returns>Whether free coins can be had now.</returns>
     /// <param name="take">And they are.</param>
-    public bool ShowFreeGift(int id, bool take)
-    {
-        if (!ConfigMgr.Instance.dicShopMessage.TryGetValue(id, out var row) || !int.TryParse(row.Interval, out var minutes))
-            return false;
-
-        var now = (int)TimeUtil.DeviceSeconds;
-        if (LastGetGetFreeCoinTime == 0 || Math.Abs(now - LastGetGetFreeCoinTime) > minutes * 60)
-            IsCanGetFreeCoin = true;
-        if (!IsCanGetFreeCoin || !take)
-            return IsCanGetFreeCoin;
-
-        IsCanGetFreeCoin = false;
-        LastGetGetFreeCoinTime = now;
-        return true;
-    }
+    public bool ShowFreeGift(int id, bool take) => take ? _offers.TakeFreeCoinsOf(id) : _offers.HasFreeCoinsOf(id);
 
     public ShopMessageConfig? GetRemoveADSGiftConfig() =>
         ConfigMgr.Instance.dicShopMessage.Values.FirstOrDefault(row => row.Title == RemoveAdsTitle) is { } row
@@ -175,17 +140,11 @@ public sealed partial class GameModel
 
     public DYClass TryBuyDY() => data.DY_data;
 
-    /// <summary>Whether the player comes back after days away. Asking counts as being here.</summary>
-    public bool IsShowReturnGift()
-    {
-        var days = (TimeUtil.GetNowDateTime() - data.LastRestartGameTime).Days;
-        var isDue = days >= data.returnGiftDay;
-        NLogger.Log($"回归礼包时间差:{days}_______是否显示回归礼包:{isDue}");
-        if (isDue)
-            data.returnGiftDay = LaterReturnGiftDays;
-        SetLastRestartGameTime();
-        return isDue;
-    }
+    /// <summary>The same; what is asked for makes no difference.</summary>
+    public DYClass TryBuyDY(DYType subscription, bool buy) => TryBuyDY();
+
+    /// <summary>Whether the player comes back after days away. Asking counts as being here: <see cref="Offers.IsReturnGiftDue"/> only looks.</summary>
+    public bool IsShowReturnGift() => _offers.TakeReturnGift();
 
     public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GetNowDateTime();
 

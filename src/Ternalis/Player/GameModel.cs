@@ -3,7 +3,7 @@ using Brevonet.Console;
 
 namespace Ternalis;
 
-/// <summary>The player's progress: levels, coins, props, lives, chests and the shop. Each subject has a file of its own.</summary>
+/// <summary>The player's progress: the front of parts that each own some fields of the record, like <see cref="Purse"/> and <see cref="Lives"/>.</summary>
 [ModelRegister("Ternalis")]
 public sealed partial class GameModel : SavedModel<GameData>
 {
@@ -46,6 +46,13 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     protected override void Complete()
     {
+        _props = new PropStock(data, SaveSoon);
+        _purse = new Purse(data, _props, SaveSoon);
+        _lives = new Lives(data, Now, SaveSoon);
+        _videoLimits = new VideoLimits(data, Now, SaveSoon);
+        _offers = new Offers(data, Now, SaveSoon);
+        _offers.FollowTable();
+        GetNextModelLevel();
         if (!_isNewPlayer)
             return;
 
@@ -56,6 +63,8 @@ public sealed partial class GameModel : SavedModel<GameData>
         foreach (var prop in PropsOfNewPlayer)
             AddProp((int)prop, StartProps, noSave: true);
     }
+
+    private static DateTime Now() => TimeUtil.DeviceNow;
 
     /// <summary>Only this model follows the player to other devices.</summary>
     protected override void UpdateDataCallBack(string text)

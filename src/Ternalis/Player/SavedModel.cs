@@ -1,22 +1,29 @@
 using Brevonet;
 using Diorama;
+using Diorama.Motion;
 
 namespace Ternalis;
 
 /// <summary>A data model that keeps one record, stored as JSON under the model's name.</summary>
 public abstract class SavedModel<T> : DataManagerBase where T : class, new()
 {
+    private const float AfterStart = 2;
+
     private readonly SoonSaved _changes;
 
     protected SavedModel() => _changes = new SoonSaved(OnSave);
 
-    public T data { get; private set; } = null!;
+    /// <summary>Only the model writes it: what others changed here would not be saved.</summary>
+    protected T data { get; private set; } = null!;
 
     public override void OnInit()
     {
         RecordType.Check(typeof(T));
-        data = Parse(ReadLocalData()) ?? CreateData();
+        var stored = Parse(ReadLocalData());
+        data = stored ?? CreateData();
         Complete();
+        if (stored is null)
+            Routine.Run(SaveFresh);
     }
 
     /// <summary>From the file: another user has come, perhaps a new player.</summary>
@@ -57,6 +64,13 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
             return;
         data = arrived;
         Complete();
+    }
+
+    /// <summary>A new player's record, but not while the game starts.</summary>
+    private async Task SaveFresh(CancellationToken stop)
+    {
+        await Wait.Seconds(AfterStart, TimeKind.Always, stop);
+        OnSave();
     }
 
     /// <returns>Null without a readable record. A text that is none is kept beside the model's own file.</returns>

@@ -8,8 +8,12 @@ namespace Ternalis.Tests.Home;
 public sealed class BuyingTests
 {
     private const PropType Hint = PropType.NOTICE;
-    private const int Price = 180;
-    private const int Refill = 150;
+
+    private static PropsConfig Row => Game.Player.getPropConfig((int)Hint)!;
+
+    private static int Price => Row.wholesalePrice[1];
+
+    private static int Refill => Game.Player.getPropConfig((int)PropType.HP)!.price;
 
     public enum Way
     {
@@ -41,7 +45,7 @@ public sealed class BuyingTests
         App.Advance(way == Way.Watch ? 4 : 1);
 
         Assert.Null(Game.Window<BuyPropUI>());
-        Assert.Equal((0, owned + 3, returns), (Game.Player.Coins, Game.Player.GetPropCount(Hint), returned));
+        Assert.Equal((0, owned + Row.wholesalePrice[0], returns), (Game.Player.Coins, Game.Player.GetPropCount(Hint), returned));
     }
 
     [Fact]
@@ -60,17 +64,19 @@ public sealed class BuyingTests
     }
 
     [Theory]
-    [InlineData(4, Refill, 5, 0)]
-    [InlineData(0, Refill - 1, 0, Refill - 1)]
-    [InlineData(5, Refill, 5, Refill)]
-    public void A_refill_fills_up_what_is_missing_for_its_price(int lives, int coins, int livesAfter, int coinsAfter)
+    [InlineData(1, 0, true)]
+    [InlineData(5, 1, false)] // A coin too few.
+    [InlineData(0, 0, false)]
+    public void A_refill_fills_up_what_is_missing_for_its_price(int missing, int tooFew, bool isSold)
     {
         using var game = Game.AtHome();
+        var lives = Game.Player.MAX_HP() - missing;
+        var coins = Refill - tooFew;
         (Game.Player.HpValue, Game.Player.Coins) = (lives, coins);
 
         Screen.Open<GetHPUI>();
         Screen.Tap<GetHPUI>("BuyHP");
 
-        Assert.Equal((livesAfter, coinsAfter), (Game.Player.HpValue, Game.Player.Coins));
+        Assert.Equal(isSold ? (Game.Player.MAX_HP(), 0) : (lives, coins), (Game.Player.HpValue, Game.Player.Coins));
     }
 }

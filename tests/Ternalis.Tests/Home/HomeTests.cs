@@ -71,15 +71,16 @@ public sealed class HomeTests
     {
         using var game = Game.AtHome();
         var coins = Game.Player.Coins;
+        var prize = Models.Get<ActivityModel>().GetRewardConfig(1).ActivityReward.First(reward => reward.datas[0] == (int)PropType.Coin).datas[1];
 
         Models.Get<ActivityModel>().AddReward(1);
         Models.Get<ActivityModel>().ShowRewardUI(1);
         App.Advance(2);
-        Assert.Equal(($"{coins:N0}", coins + 60), (Text("TxtCoin"), Game.Player.Coins));
+        Assert.Equal(($"{coins:N0}", coins + prize), (Text("TxtCoin"), Game.Player.Coins));
         Screen.Tap<CommonRewardUI>("collectBtn");
         App.Advance(2);
 
-        Assert.Equal($"{coins + 60:N0}", Text("TxtCoin"));
+        Assert.Equal($"{coins + prize:N0}", Text("TxtCoin"));
     }
 
     private static MainMenuUI Home => Game.Window<MainMenuUI>()!;

@@ -40,13 +40,13 @@ public sealed class ActivityTests
         using var game = Game.AtHome();
         Assert.False(Activities.GetLevelBoxReward());
 
-        for (var i = 0; i < 10; i++)
+        for (var wins = Activities.LevelBox.Lv; wins > 0; wins--)
             Activities.UpdateActivityDataOfLevelUp(stars: 1);
-        var coins = Game.Player.Coins;
+        var coins = Game.Player.Coins + Activities.LevelBox.Gift.First(gift => gift.datas[0] == (int)PropType.Coin).datas[1];
 
         Assert.True(Activities.GetLevelBoxReward());
         Assert.False(Activities.GetLevelBoxReward());
-        Assert.Equal((coins + 100, 2, 0), (Game.Player.Coins, Activities.LevelBoxID, Activities.LevelCount));
+        Assert.Equal((coins, 2, 0), (Game.Player.Coins, Activities.LevelBoxID, Activities.LevelCount));
     }
 
     [Fact]

@@ -9,4 +9,11 @@ internal sealed record Stop(string Window, Action? Open = null)
     public static IReadOnlyList<Stop> AtHome { get; } = [.. Subjects.SelectMany(subject => subject.AtHome)];
 
     public static IReadOnlyList<Stop> InLevel { get; } = [.. Subjects.SelectMany(subject => subject.InLevel)];
+
+    /// <summary>What the tour passes anyway, and what nobody sees.</summary>
+    public static IReadOnlyList<string> Passed { get; } =
+    [
+        "MainMenuUI", "TagUI", "GamePlayUI", "GameStarUI", "TipTextUI", "ItemCountUI",
+        "ShieldClickUI", "Mask_OpenBoxUI", "ViewQueueManageMaskUI",
+    ];
 }

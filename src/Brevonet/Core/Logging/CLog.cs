@@ -104,7 +104,7 @@ public class CLog
         return switches.IsShowLog && (switches.ActiveTags & tag) == tag;
     }
 
-    private static string Stamp() => $"{DateTime.Now:HH\\:mm\\:ss\\:fff}-{(App.IsRunning && App.IsMainThread ? Clock.Frame : null)}";
+    private static string Stamp() => App.IsRunning ? $"{Clock.Wall.LocalDateTime:HH\\:mm\\:ss\\:fff}-{(App.IsMainThread ? Clock.Frame : null)}" : "-";
 
     private static int Channel(float value) => (int)MathF.Round(Math.Clamp(value, 0, 1) * 255);
 

@@ -12,7 +12,8 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     public bool IsInfiniteRemoveAD { get => data.isInfiniteRemoveAD; set => Save(ref data.isInfiniteRemoveAD, value); }
 
-    private DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : null;
+    /// <summary>When the time without ads ends, on the game clock; null when there was none.</summary>
+    public DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : null;
 
     public void SetBuyInfiniteRemoveAD() => IsInfiniteRemoveAD = true;
 

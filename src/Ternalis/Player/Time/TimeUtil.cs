@@ -53,7 +53,7 @@ public static class TimeUtil
     public static DateTime CurrentDateTime() => GetNowDateTime();
 
     /// <summary>Whole days since 1970, UTC.</summary>
-    public static int TheTrueDay() => (int)(severTime / SecondsPerDay);
+    public static int TheTrueDay() => GameDay.Shared;
 
     /// <param name="unixSeconds">0: now.</param>
     /// <returns>0 is Sunday.</returns>

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Reflection;
 using Brevonet;
 using Ternalis;
 
@@ -29,7 +30,7 @@ internal sealed class Progress
     private Progress()
     {
         foreach (var model in DataManagerPool.Instance.Models.Values)
-            if (model.GetType().GetProperty(nameof(GameModel.data))?.GetValue(model) is { } record)
+            if (model.GetType().GetProperty("data", BindingFlags.Instance | BindingFlags.NonPublic)?.GetValue(model) is { } record)
                 foreach (var field in record.GetType().GetFields())
                     _values[$"{model.DataKey}.{field.Name}"] = Describe(field.GetValue(record));
     }

@@ -48,6 +48,6 @@ internal sealed class Purse
     private sealed record Belongings(int Level, int Coins, int Lives, int Seconds, int InRow, Dictionary<int, int> Props)
     {
         public static Belongings Now() => new(Player.CurLevel, Player.Coins, Player.HpValue, GameControl.I.GameProgressTime, Models.Get<SlotItemModel>().Row.Items.Count,
-            Player.data.PropDatas.ToDictionary(prop => prop.PropId, prop => prop.Count));
+            Player.OwnedProps.ToDictionary(prop => prop.PropId, prop => prop.Count));
     }
 }

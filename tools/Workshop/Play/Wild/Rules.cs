@@ -40,7 +40,7 @@ internal sealed class Rules
             return;
         _next = Clock.AlwaysNow + Pause;
         _watch.Expect("Nobody owes coins.", Player.Coins >= 0, 0, () => $"{Player.Coins}");
-        _watch.Expect("Nobody owes helpers.", Player.data.PropDatas.TrueForAll(prop => prop.Count >= 0), 0);
+        _watch.Expect("Nobody owes helpers.", Player.OwnedProps.All(prop => prop.Count >= 0), 0);
         _watch.Expect("Lives stay within their limits.", Player.HpValue >= 0 && Player.HpValue <= Player.MAX_HP(), 0, () => $"{Player.HpValue}");
         _watch.Expect("There is always play, or something that takes taps.", Screen.CanPlay || Screen.Buttons().Count > 0, LongestWait, Describe);
         _watch.Expect("No mask lies there alone.", ViewQueneManager.Instance.IsShowing || Screen.Windows.GetUI<ViewQueueManageMaskUI>() is null, Moment, Describe);

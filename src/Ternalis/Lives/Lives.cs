@@ -1,0 +1,140 @@
+using System.Globalization;
+using Brevonet;
+using Brevonet.Console;
+
+namespace Ternalis;
+
+/// <summary>Lives: each start of a level takes one, and they come back with time, also while the game is closed.</summary>
+/// <param name="now">This device's clock.</param>
+public sealed class Lives(GameData record, Func<DateTime> now, Action save) : RecordPart(record, save)
+{
+    private const float SharingFactor = 0.85f;
+    private const float VipBonus = 0.5f;
+
+    public int Most => Settings.HP_Max;
+
+    /// <summary>The most while they are endless.</summary>
+    public int Count
+    {
+        get => IsEndless ? Most : Record.hpValue;
+        set
+        {
+            if (Record.hpValue >= Most)
+                WaitingSince = TimeUtil.TicksText(now());
+            Record.hpValue = Math.Clamp(value, 0, Most);
+            if (Record.hpValue == 0)
+                ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, 0, Record.CurLevel);
+            SaveSoon();
+        }
+    }
+
+    /// <summary>Seconds for one life.</summary>
+    public int RecoveryTime => (int)(((Record.hp_Share_Speed ? SharingFactor : 1) - (Record.hp_VIP_Speed ? VipBonus : 0)) * Settings.HP_Recovery_Speed);
+
+    /// <summary>0 while nothing is missing.</summary>
+    public int SecondsToNext => Count >= Most || TimeUtil.FromTicksText(WaitingSince) is not { } since
+        ? 0
+        : Math.Clamp((int)Math.Ceiling(RecoveryTime - (now() - since).TotalSeconds), 0, RecoveryTime);
+
+    /// <summary>When the present wait for a life began: local time in ticks, as text.</summary>
+    public string WaitingSince { get => Record.LastHpRecoveryTime; set => Save(ref Record.LastHpRecoveryTime, value); }
+
+    public bool IsEndless => EndlessUntil > now();
+
+    /// <summary>Long past when they never were.</summary>
+    public DateTime EndlessUntil => DateTime.TryParse(Record.infinite_HP_Value, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : DateTime.MinValue;
+
+    /// <summary>The same as it is stored.</summary>
+    public string EndlessUntilText
+    {
+        get => string.IsNullOrEmpty(Record.infinite_HP_Value) ? TimeText(now()) : Record.infinite_HP_Value;
+        set => Save(ref Record.infinite_HP_Value, value);
+    }
+
+    public bool IsFasterByPass { get => Record.hp_VIP_Speed; set => Save(ref Record.hp_VIP_Speed, value); }
+
+    public bool IsFasterBySharing { get => Record.hp_Share_Speed; set => Save(ref Record.hp_Share_Speed, value); }
+
+    /// <summary>Today's lives for sharing have been taken.</summary>
+    public bool HasTakenShared { get => Record.getShareHp && !HasShareDayPassed; set => Save(ref Record.getShareHp, value); }
+
+    /// <summary>How often the player has shared today.</summary>
+    public int ShareCount
+    {
+        get => HasShareDayPassed ? 0 : Record.shareCount;
+        set
+        {
+            Record.getShareHp = HasTakenShared;
+            Record.shareCount = value;
+            Record.shareLastDay = now();
+            SaveSoon();
+        }
+    }
+
+    private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
+
+    private bool HasShareDayPassed => GameDay.HasPassed(Record.shareLastDay, now());
+
+    /// <returns>False when nothing was missing.</returns>
+    public bool Add()
+    {
+        if (Count >= Most)
+        {
+            NLogger.Log("体力已满");
+            return false;
+        }
+
+        Count++;
+        MsgDispatcher.SendMessage(GameEvent.HP_ADD);
+        return true;
+    }
+
+    /// <returns>False when they are endless, or there is none.</returns>
+    public bool Take()
+    {
+        if (IsEndless || Count <= 0)
+            return false;
+
+        Count--;
+        ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, Count, Record.CurLevel);
+        MsgDispatcher.SendMessage(GameEvent.HP_REDUCE);
+        return true;
+    }
+
+    /// <summary>Gives the lives that have come back meanwhile.</summary>
+    public void Recover()
+    {
+        if (Record.hpValue == Most)
+            return;
+
+        var recovery = LifeRecovery.At(now(), Record.hpValue, TimeUtil.FromTicksText(WaitingSince), Most, RecoveryTime);
+        WaitingSince = TimeUtil.TicksText(recovery.Since);
+        if (recovery.Lives == Record.hpValue)
+            return;
+
+        Count = recovery.Lives;
+        MsgDispatcher.SendMessage(GameEvent.HP_ADD);
+    }
+
+    /// <summary>Fills up while lives are endless, so that none is missing when that ends.</summary>
+    public void FillWhileEndless()
+    {
+        if (IsEndless)
+            Save(ref Record.hpValue, Most);
+    }
+
+    /// <summary>Times of endless lives add up.</summary>
+    public void AddEndless(float seconds)
+    {
+        NLogger.Log($"无限体力时间加{seconds}");
+        EndlessUntilText = TimeText((IsEndless ? EndlessUntil : now()).AddSeconds(seconds));
+        Save(ref Record.isInfinite_HP_Value, true);
+        FillWhileEndless();
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        MsgDispatcher.SendMessage(GameEvent.HP_REDUCE);
+    }
+
+    public void NoteEndless(bool isEndless) => Save(ref Record.isInfinite_HP_Value, isEndless);
+
+    private static string TimeText(DateTime time) => time.ToString("O", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,86 @@
+using Brevonet;
+using Brevonet.Console;
+
+namespace Ternalis;
+
+/// <summary>What the shop offers for nothing or only once: daily bundles, free coins, the gift for coming back, and bundles beside the levels.</summary>
+/// <param name="now">This device's clock.</param>
+public sealed class Offers(GameData record, Func<DateTime> now, Action save) : RecordPart(record, save)
+{
+    private const int DailyBundle = 1;
+    private const int LaterReturnGiftDays = 7;
+
+    /// <summary>No clock that has been set goes back that far.</summary>
+    private const int UnsetYear = 2020;
+
+    public IReadOnlyList<EveryDayGift> DailyBundles => Record.list_everydayGift;
+
+    public int FreeCoinsTakenAt { get => Record._lastGetGetFreeCoinTime; set => Save(ref Record._lastGetGetFreeCoinTime, value); }
+
+    public bool HasFreeCoins { get => Record._isCanGetFreeCoin; set => Save(ref Record._isCanGetFreeCoin, value); }
+
+    /// <summary>The player comes back after days away.</summary>
+    public bool IsReturnGiftDue => DaysAway >= Record.returnGiftDay && TimeUtil.GetNowDateTime().Year > UnsetYear && Record.LastRestartGameTime.Year > UnsetYear;
+
+    private static Dictionary<int, ShopMessageConfig>.ValueCollection Shop => ConfigMgr.Instance.dicShopMessage.Values;
+
+    private int DaysAway => (TimeUtil.GetNowDateTime() - Record.LastRestartGameTime).Days;
+
+    /// <summary>Takes over what the shop's table has gained since the record was made.</summary>
+    public void FollowTable()
+    {
+        Record.list_interval = [.. Shop.Where(row => int.TryParse(row.Interval, out _)).Select(row => Record.list_interval.Find(gift => gift.Id == row.id) ?? new freeGift { Id = row.id })];
+        Record.list_everydayGift = [.. Shop.Where(row => row.Type == DailyBundle).Select(row => Record.list_everydayGift.Find(gift => gift.Id == row.id) ?? new EveryDayGift { Id = row.id })];
+    }
+
+    public bool HasBundle(int id) => FindBundle(id) is not null;
+
+    /// <returns>False when it has been taken today.</returns>
+    public bool TakeBundle(int id)
+    {
+        if (FindBundle(id) is not { } bundle)
+            return false;
+        bundle.Time = DateOnly.FromDateTime(now()).DayNumber;
+        SaveSoon();
+        return true;
+    }
+
+    /// <param name="id">A row of the shop that has an interval.</param>
+    public bool HasFreeCoinsOf(int id) => IntervalOf(id) is { } minutes
+        && (HasFreeCoins || FreeCoinsTakenAt == 0 || Math.Abs((int)TimeUtil.DeviceSeconds - FreeCoinsTakenAt) > minutes * 60);
+
+    /// <inheritdoc cref="HasFreeCoinsOf"/>
+    public bool TakeFreeCoinsOf(int id)
+    {
+        if (!HasFreeCoinsOf(id))
+            return false;
+        HasFreeCoins = false;
+        FreeCoinsTakenAt = (int)TimeUtil.DeviceSeconds;
+        return true;
+    }
+
+    /// <summary>The player is here: the next gift comes after as many days as this one, or after more once he has had one.</summary>
+    /// <returns>Whether one was due.</returns>
+    public bool TakeReturnGift()
+    {
+        var isDue = IsReturnGiftDue;
+        if (CLog.IsShowLog)
+        {
+            NLogger.Log($"回归礼包现在时间：{TimeUtil.GetNowDateTime()}_______过去时间：{Record.LastRestartGameTime}");
+            NLogger.Log($"回归礼包时间差:{DaysAway}_______是否显示回归礼包:{DaysAway >= Record.returnGiftDay}");
+        }
+        if (isDue)
+            Record.returnGiftDay = LaterReturnGiftDays;
+        Record.LastRestartGameTime = TimeUtil.GetNowDateTime();
+        return isDue;
+    }
+
+    private static int? IntervalOf(int id) =>
+        ConfigMgr.Instance.dicShopMessage.TryGetValue(id, out var row) && int.TryParse(row.Interval, out var minutes) ? minutes : null;
+
+    private EveryDayGift? FindBundle(int id)
+    {
+        var today = DateOnly.FromDateTime(now()).DayNumber;
+        return Record.list_everydayGift.Find(gift => gift.Id == id && gift.Time != today);
+    }
+}

@@ -1,0 +1,251 @@
+using Diorama;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.Tests.Player;
+
+/// <summary>
+/// What things cost and pay, how often, and for what. All figures come from the tables, so that a designer may change them;
+/// what the game makes of them is tested here.
+/// </summary>
+public sealed class EconomyTests
+{
+    private const int Draws = 200;
+
+    private static readonly DateTime Monday = new(2027, 1, 4, 12, 0, 0);
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static ConfigMgr Tables => ConfigMgr.Instance;
+
+    [Fact]
+    public void Helpers_cost_what_the_table_says_one_by_one_and_in_packs()
+    {
+        using var game = Game.AtHome();
+        foreach (var row in Game.Player.allPropList.Where(row => row.wholesalePrice.Length > 1))
+        {
+            MustCost(row.price, row.id, 1, () => Game.Player.BuyPropByGold(row.id));
+            MustCost(row.wholesalePrice[1], row.id, row.wholesalePrice[0], () => Game.Player.TryBuyPropForm_BuyPropUI(row));
+        }
+
+        static void MustCost(int price, int prop, int count, Func<bool> buy)
+        {
+            Game.Player.Coins = price - 1;
+            Assert.Empty(GainOf(() => Assert.False(buy())));
+            Game.Player.Coins = price;
+            var gain = GainOf(() => Assert.True(buy()));
+            Assert.Equal((2, -price, count), (gain.Count, gain[(int)PropType.Coin], gain[prop]));
+        }
+    }
+
+    [Fact]
+    public void A_refill_costs_its_price_and_nothing_while_no_life_is_missing()
+    {
+        using var game = Game.AtHome();
+        var price = Game.Player.getPropConfig((int)PropType.HP)!.price;
+        (Game.Player.Coins, Game.Player.HpValue) = (2 * price - 1, 1);
+
+        Assert.True(Game.Control.GoldBuyHP(true));
+        Assert.False(Game.Control.GoldBuyHP(true));
+        Game.Player.HpValue = 0;
+        Assert.False(Game.Control.GoldBuyHP(true));
+
+        Assert.Equal((price - 1, 0), (Game.Player.Coins, Game.Player.HpValue));
+    }
+
+    [Fact]
+    public void Boxes_open_at_their_number_and_hold_what_the_table_says()
+    {
+        using var game = Game.AtHome();
+        // After the last row it comes again.
+        for (var id = 1; id <= Tables.dicStarBox.Count + 1; id++)
+        {
+            var row = Tables.dicStarBox[Math.Min(id, Tables.dicStarBox.Count)];
+            Activities.UpdateActivityDataOfLevelUp(stars: row.Star - 1);
+            Assert.False(Activities.GetStarReward());
+            Activities.UpdateActivityDataOfLevelUp(stars: 1);
+            MustPay(row.Gift, () => Assert.True(Activities.GetStarReward()));
+        }
+
+        while (Activities.GetLevelBoxReward())
+            continue;
+        for (var i = Activities.LevelCount; i > 0; i--)
+            Assert.False(Activities.GetLevelBoxReward());
+        for (var id = Activities.LevelBoxID; id <= Tables.dicLevelBox.Count + 1; id++)
+        {
+            var row = Tables.dicLevelBox[Math.Min(id, Tables.dicLevelBox.Count)];
+            while (Activities.LevelCount < row.Lv)
+            {
+                Assert.False(Activities.GetLevelBoxReward());
+                Activities.UpdateActivityDataOfLevelUp(stars: 0);
+            }
+            MustPay(row.Gift, () => Assert.True(Activities.GetLevelBoxReward()));
+        }
+    }
+
+    [Fact]
+    public void The_first_round_of_the_coin_hunt_differs_from_all_later_ones()
+    {
+        using var game = new Game(Monday);
+        Game.Player.CurLevel = Tables.settingConfig.CoinChallengeLv;
+        Assert.True(Activities.IsOpenCoinCollect());
+
+        foreach (var round in new[] { 1, 2, 2 })
+        {
+            var row = Tables.dicCoinCollect[round];
+            Collect(coins: row.Target - 1);
+            Assert.False(Activities.ReceiveCoinCollectReward());
+            Collect(coins: 1);
+            MustPay(row.Gift, () => Assert.True(Activities.ReceiveCoinCollectReward()));
+        }
+    }
+
+    [Fact]
+    public void Finds_pay_by_stages_and_then_other_things_are_to_be_found()
+    {
+        using var game = Game.AtHome();
+        var seen = new HashSet<(int, int)>();
+        for (var round = 0; round < Draws; round++)
+        {
+            var row = Activities.ModelCollectConfig;
+            for (var stage = 0; stage < row.Target.Length; stage++)
+            {
+                Collect(finds: row.Target[stage] - 1);
+                Assert.False(Activities.GetModelCollectReward());
+                Collect(finds: 1);
+                MustPay([row.Gift[stage]], () => Assert.True(Activities.GetModelCollectReward()));
+            }
+            seen.Add((row.ID, Activities.ModelCollectConfig.ID));
+        }
+
+        // From each kind to each other one, and never to the same.
+        var kinds = Tables.dicModelCollect.Count;
+        Assert.Equal(kinds * (kinds - 1), seen.Count);
+        Assert.DoesNotContain(seen, change => change.Item1 == change.Item2);
+    }
+
+    [Fact]
+    public void A_streak_pays_any_of_its_rewards_at_every_third_win()
+    {
+        using var game = Game.AtHome();
+        Game.Player.CurLevel = Tables.settingConfig.ActivityOpenLevel;
+        var drawn = new HashSet<int>();
+        for (var win = 1; win <= Draws; win++)
+        {
+            Activities.CurrentContinuousCount++;
+            var isDue = win % ActivityModel.WinsForReward == 0;
+            Assert.Equal(isDue, Activities.CanGetContinuousReward());
+            var gain = GainOf(Activities.CheckContinuousState);
+            Assert.Empty(GainOf(Activities.CheckContinuousState));
+            if (!isDue)
+                continue;
+            Assert.Equal(Sum(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward), gain);
+            drawn.Add(Activities.ContinuousRewardBoxId);
+        }
+
+        Assert.Equal(Tables.dicActivityTime[2].ActivityReward.Order(), drawn.Order());
+    }
+
+    [Fact]
+    public void A_won_piece_of_a_background_is_always_a_missing_one()
+    {
+        using var game = Game.AtHome();
+        var backgrounds = Models.Get<BgModel>();
+        var pieces = backgrounds.GetBgItemByID(1).mapList;
+
+        for (var won = 1; won <= pieces.Count; won++)
+        {
+            backgrounds.AddReward(1);
+            Assert.Equal(won, pieces.Count(piece => piece == 1));
+        }
+    }
+
+    [Fact]
+    public void Every_kind_of_video_has_its_limits()
+    {
+        using var game = Game.AtHome();
+        foreach (var row in Tables.dicVideoLimit.Values)
+        {
+            foreach (var perDay in new[] { true, false })
+            {
+                var (kind, limit) = ((VideoLimitType)row.id, perDay ? row.DayLimit : row.LevelLimit);
+                for (var watched = 0; watched <= Math.Max(limit, 3); watched++)
+                {
+                    Assert.Equal(limit < 0 || watched < limit, Game.Player.GetVideoLimit(kind, perDay));
+                    Game.Player.SetVideoLimit(kind, 1, perDay);
+                }
+                Game.Player.SetVideoLimit(kind, 0, perDay, reset: true);
+                Assert.Equal(limit != 0, Game.Player.GetVideoLimit(kind, perDay));
+            }
+        }
+    }
+
+    [Fact]
+    public void A_video_pays_the_coins_that_it_has_promised()
+    {
+        using var game = Game.AtHome();
+        for (var i = 0; i < Draws; i++)
+        {
+            var promised = Game.Control.GetLookVideoGetCoin();
+            Assert.InRange(promised, 10 * Tables.settingConfig.VideoCoinMin, 10 * (Tables.settingConfig.VideoCoinMax - 1));
+            Assert.Equal(promised, GainOf(Game.Control.LookVideoGetCoin)[(int)PropType.Coin]);
+        }
+    }
+
+    [Theory]
+    [InlineData(2.9, false)]
+    [InlineData(3.1, true)]
+    public void Days_away_earn_a_gift_and_the_next_one_takes_longer(double days, bool isDue)
+    {
+        using var game = Game.AtHome();
+        Game.Player.SetLastRestartGameTime();
+
+        Away(days);
+        Assert.Equal((isDue, false), (Game.Player.IsShowReturnGift(), Game.Player.IsShowReturnGift()));
+        Away(6.9);
+        Assert.Equal(!isDue, Game.Player.IsShowReturnGift());
+
+        static void Away(double days) => TimeUtil.severTime += (long)(days * TimeUtil.SecondsPerDay);
+    }
+
+    [Fact]
+    public void A_player_of_long_standing_gets_the_bundles_that_the_shop_has_gained()
+    {
+        using var game = Game.AtHome();
+        var bundle = Game.Player.GetEveryDayGifts()[0].Id;
+        Assert.True(Game.Player.TryBuyEvelyDayGift(bundle, take: true));
+        Tables.dicShopMessage[999] = new ShopMessageConfig { id = 999, Type = Tables.dicShopMessage[bundle].Type };
+        Game.Player.initShopConfig();
+
+        Assert.Equal((false, true), (Game.Player.TryBuyEvelyDayGift(bundle, take: false), Game.Player.TryBuyEvelyDayGift(999, take: true)));
+    }
+
+    private static void Collect(int coins = 0, int finds = 0)
+    {
+        (Game.Control.CoinCollectCount, Game.Control.ModelCollectCount) = (coins, finds);
+        Activities.UpdateActivityDataOfLevelUp(stars: 0);
+    }
+
+    private static void MustPay(IEnumerable<ListArrayInt> gift, Action open) => Assert.Equal(Sum(gift), GainOf(open));
+
+    /// <summary>What a list of rewards gives of each prop; lives are minutes.</summary>
+    private static SortedDictionary<int, int> Sum(IEnumerable<ListArrayInt> rewards) =>
+        new(rewards.GroupBy(reward => reward.datas[0]).ToDictionary(group => group.Key, group => group.Sum(reward => reward.datas[1])));
+
+    private static SortedDictionary<int, int> GainOf(Action action)
+    {
+        var before = Belongings();
+        action();
+        var after = Belongings();
+        return new(after.Keys.Union(before.Keys)
+            .ToDictionary(prop => prop, prop => after.GetValueOrDefault(prop) - before.GetValueOrDefault(prop))
+            .Where(pair => pair.Value != 0).ToDictionary());
+    }
+
+    private static Dictionary<int, int> Belongings()
+    {
+        var all = Game.Player.OwnedProps.ToDictionary(prop => prop.PropId, prop => prop.Count);
+        all[(int)PropType.Coin] = Game.Player.Coins;
+        all[(int)PropType.HP] = Math.Max(0, (int)Math.Round((Game.Player.InfiniteHpEnd - TimeUtil.DeviceNow).TotalMinutes));
+        return all;
+    }
+}
