@@ -18,6 +18,9 @@ public static class GameHelper
 
     private static GameModel Player => Models.Get<GameModel>();
 
+    /// <summary>Players without videos are told apart by <see cref="GameModel.HideVideoBtn"/>.</summary>
+    public static bool HideVideoBtn => false;
+
     public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
     /// <summary>"1h2m", "2h", "1m"; nothing below a minute.</summary>
@@ -82,6 +85,21 @@ public static class GameHelper
             foreach (var child in node.Children)
                 SetNodeVisible(child, visible, true);
     }
+
+    /// <summary>Takes the banner away; true does nothing.</summary>
+    public static void SetBannerVisibile(bool visible)
+    {
+        if (!visible)
+            AdsManager.Instance.HideBanner();
+    }
+
+    public static void SetCanvasComponentLayer(Node node, int layer) => node.SetLayerDeep(layer);
+
+    /// <summary>Draws a piece of the interface before or behind others of its layer.</summary>
+    public static void SetCanvasComponentMaterialsRenderQueue(UiNode node, int queue) => node.Sort = new UiSort(node.Sort?.Layer ?? UiLayer.UIMain, queue);
+
+    /// <inheritdoc cref="SetCanvasComponentMaterialsRenderQueue"/>
+    public static void SetToolkitComponentMaterialsRenderQueue(Picture image, int queue) => SetCanvasComponentMaterialsRenderQueue(image, queue);
 
     /// <summary>The board's.</summary>
     public static Camera? GetMainCamera() => Stage.Tagged(Consts.Tag_MainCamera)?.First<Camera>();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -12,16 +11,16 @@ public sealed partial class GameControl
 
     private static readonly Vector3 UsualCoinPlace = new(0, 8, 0);
 
-    private readonly Dictionary<string, Vector3> _places = [];
+    private readonly CounterPlaces _places = new();
 
     /// <summary>Where the home screen's counters are. Later sets are ignored until the window is resized.</summary>
-    public Vector3 CoinPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
-    public Vector3 LivesPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
-    public Vector3 CoinBtnPos { get => Place() ?? UsualCoinPlace; set => SetPlace(value); }
-    public Vector3 TopRightPos { get => Place() ?? default; set => SetPlace(value); }
-    public Vector3 StarPos { get => Place() ?? default; set => SetPlace(value); }
-    public Vector3 BuildStarPos { get => Place() ?? default; set => SetPlace(value); }
-    public Vector3 BuildStarBgPos { get => Place() ?? default; set => SetPlace(value); }
+    public Vector3 CoinPos { get => _places.Find() ?? UsualCoinPlace; set => _places.Set(value); }
+    public Vector3 LivesPos { get => _places.Find() ?? UsualCoinPlace; set => _places.Set(value); }
+    public Vector3 CoinBtnPos { get => _places.Find() ?? UsualCoinPlace; set => _places.Set(value); }
+    public Vector3 TopRightPos { get => _places.Find() ?? default; set => _places.Set(value); }
+    public Vector3 StarPos { get => _places.Find() ?? default; set => _places.Set(value); }
+    public Vector3 BuildStarPos { get => _places.Find() ?? default; set => _places.Set(value); }
+    public Vector3 BuildStarBgPos { get => _places.Find() ?? default; set => _places.Set(value); }
 
     public Vector3 CenterPos => CoinPos with { X = 0 };
 
@@ -73,8 +72,4 @@ public sealed partial class GameControl
         if (label > 0)
             PlayItemCountEffect($"+{label}", start);
     }
-
-    private Vector3? Place([CallerMemberName] string name = "") => _places.TryGetValue(name, out var place) ? place : null;
-
-    private void SetPlace(Vector3 place, [CallerMemberName] string name = "") => _places.TryAdd(name, place);
 }

@@ -4,10 +4,12 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Lives and coins for the windows, and the offer to remove ads, which opens and closes by the clock.</summary>
+/// <summary>Lives, coins and offers for the windows.</summary>
 public sealed partial class GameControl
 {
     private const int CoinsOfVideo = 8;
+
+    private readonly NoAdsOffer _noAds = new();
 
     /// <summary>Each prop's and gift's video: rows of <see cref="VideoBtnConfig"/>.</summary>
     public IReadOnlyDictionary<int, int> Prop_videoID_Dic { get; } = new Dictionary<int, int>
@@ -36,7 +38,7 @@ public sealed partial class GameControl
     public int Ticks_M => (int)TimeUtil.severTime;
 
     /// <summary>How long the offer's present phase lasts, in seconds.</summary>
-    public int TestTime => OfferPhase;
+    public int TestTime => NoAdsOffer.Phase;
 
     /// <summary>Fills all lives up for coins.</summary>
     /// <returns>False when there are too few coins, or nothing is missing.</returns>
@@ -142,36 +144,10 @@ public sealed partial class GameControl
 
     public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
 
-    /// <summary>Seconds of the present phase. The table has minutes: closed, open.</summary>
-    private static int OfferPhase
-    {
-        get
-        {
-            var minutes = Player.GetRemoveADSGiftConfig()?.Interval.Split(';') ?? [];
-            var place = Player.ADSstate == ADS_GiftType.LostEfficacy ? 0 : 1;
-            return place < minutes.Length && int.TryParse(minutes[place], out var length) ? length * 60 : TimeUtil.SecondsPerDay;
-        }
-    }
-
     /// <summary>Asks the store whether the player's subscription still runs.</summary>
     private static void CheckSubscription()
     {
         if (ConfigMgr.Instance.dicIap.TryGetValue((int)Player.TryBuyDY().DY_type, out var subscription))
             Models.Get<PurchaseModel>().CheckSubscriptionResult(subscription.productID);
-    }
-
-    private void UpdateRemoveAdsOffer()
-    {
-        if (Player.ADSstate == ADS_GiftType.None)
-            EnterOffer(Player.IsIOS ? ADS_GiftType.LostEfficacy : ADS_GiftType.Efficacy);
-        else if (Player.ADSstate == ADS_GiftType.Efficacy && CheckEfficacyADTime())
-            EnterOffer(ADS_GiftType.LostEfficacy);
-    }
-
-    private void EnterOffer(ADS_GiftType state)
-    {
-        Player.ADSstate = state;
-        Player.ADS_EnterState_Time = Ticks_M;
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
     }
 }

@@ -49,7 +49,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         ListenToLevel();
         LevelMessages.FocusLost.Listen(ChangeFocus);
         ShopMessages.CheckSubscription.Listen(CheckSubscription);
-        View.Resized += _places.Clear;
+        View.Resized += _places.Forget;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();
         matchProcedure.Init();
@@ -71,7 +71,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         action?.Invoke();
     }
 
-    public override void OnDispose() => View.Resized -= _places.Clear;
+    public override void OnDispose() => View.Resized -= _places.Forget;
 
     /// <summary>Calls after so many seconds of real time, in place of what still waits for its call.</summary>
     public void AddDelaFunc(float seconds, Action action)
@@ -93,7 +93,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     private void EverySecond()
     {
-        UpdateRemoveAdsOffer();
+        _noAds.Update();
         CheckNewDay();
     }
 

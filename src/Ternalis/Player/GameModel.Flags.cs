@@ -1,11 +1,17 @@
 using System.Numerics;
+using Brevonet;
 using Diorama;
+using Diorama.Content;
+using Diorama.Scenes;
 
 namespace Ternalis;
 
 /// <summary>Small things that the controller, the board and the windows tell each other, and what is stored about them.</summary>
 public sealed partial class GameModel
 {
+    private static readonly string[] MainSprites =
+        ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
+
     private bool _isShowSpecialLevelUI = true;
 
     public bool IsPaused { get; set; }
@@ -32,6 +38,18 @@ public sealed partial class GameModel
     /// <summary>The places of the board's four walls.</summary>
     public Vector3[] GameWall { get; set; } = new Vector3[4];
 
+    /// <summary>The home screen's sprites by their names, once <see cref="SetMainTexture"/> has been given their atlas.</summary>
+    public Dictionary<string, Sprite> mainDic { get; } = [];
+
+    /// <summary>Stays empty.</summary>
+    public List<PropType> UnlockedProps { get; } = [];
+
+    /// <summary>Places on the board that a scene may set, and the objects that a pause moves between them.</summary>
+    public Node? ExitTriggerTrans { get; set; }
+    public Node? LeftPos { get; set; }
+    public Node? RighPos { get; set; }
+    public List<Item> gameModel_itemList { get; } = [];
+
     public float ScreenWidth => View.Width;
     public float ScreenHeight => View.Height;
 
@@ -53,6 +71,15 @@ public sealed partial class GameModel
     public bool BackTipBool { get => data.backTipBool; set => Save(ref data.backTipBool, value); }
     public bool FanTipBool { get => data.fanTipBool; set => Save(ref data.fanTipBool, value); }
     public bool ThunderTipBool { get => data.thunderTipBool; set => Save(ref data.thunderTipBool, value); }
+
+    public void SetMainTexture(ResourcesInfo info)
+    {
+        if (mainDic.Count > 0 || info.mainObject is not Atlas atlas)
+            return;
+        foreach (var name in MainSprites)
+            if (atlas.Get(name) is { } sprite)
+                mainDic[name] = sprite;
+    }
 
     public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
     public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }

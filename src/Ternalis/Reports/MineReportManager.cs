@@ -4,12 +4,13 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports of the win streak and the albums.</summary>
+/// <summary>Reports of the win streak, the albums and ring levels.</summary>
 public sealed class MineReportManager : BaseInstance<MineReportManager>
 {
     private const string Game = "Ternalis";
     private const string Streak = "continuity";
     private const string Albums = "collect";
+    private const string Rings = "ferrule";
 
     private static ReportManager Reports => ReportManager.Instance;
 
@@ -59,6 +60,50 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
                 Reports.NewReport_activity_reward(New<activity_reward>(Albums, "cardsystemreward"));
                 break;
         }
+    }
+
+    /// <param name="ringLevel">With <paramref name="seconds"/>, for the time that a ring level has taken.</param>
+    public void RingMsg(RingReportType kind, int ringLevel = 0, int seconds = 0)
+    {
+        var level = Models.Get<GameModel>().CurLevel;
+        switch (kind)
+        {
+            case RingReportType.UnLock:
+                Reports.NewReport_game_unlock(NewOfRings<game_unlock>());
+                break;
+            case RingReportType.Start:
+                var start = NewOfRings<game_start>();
+                start.mode_level = level;
+                Reports.NewReportGameStart(start);
+                break;
+            case RingReportType.Complete:
+                Reports.NewReportGameComplete(NewOfRings<game_complete>());
+                break;
+            case RingReportType.Fail:
+                Reports.NewReportGameFail(NewOfRings<game_fail>());
+                break;
+            case RingReportType.Pause:
+                Reports.NewReportGamePause(NewOfRings<game_pause>());
+                break;
+            case RingReportType.Continue:
+                Reports.NewReportGameContinue(NewOfRings<game_continue>());
+                break;
+            case RingReportType.Rivive:
+                Reports.NewReportGameRevive(NewOfRings<game_revive>());
+                break;
+            case RingReportType.LevelTime:
+                var time = NewOfRings<game_draw>();
+                (time.activity_param1, time.activity_param2, time._duration) = ($"{level}", $"{ringLevel}", seconds);
+                Reports.NewReportGameDraw(time);
+                break;
+        }
+    }
+
+    private static T NewOfRings<T>() where T : LevelEvent, new()
+    {
+        var record = Reports.GetNewReportJsonData<T>();
+        record.activity_mode = Rings;
+        return record;
     }
 
     private static T New<T>(string activity, string mode, string? param = null) where T : ActivityEvent, new()

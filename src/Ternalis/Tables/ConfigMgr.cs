@@ -23,7 +23,7 @@ public sealed class ConfigMgr
     public Dictionary<int, ExchangeConfig> dicExchange => field ??= Read<int, ExchangeConfig>();
     public Dictionary<int, ActivityConfig> dicActivity => field ??= Read<int, ActivityConfig>();
     public Dictionary<int, RiddlesConfig> dicRiddles => field ??= Read<int, RiddlesConfig>();
-    public Dictionary<int, DeleGoodsConfig> dicDeleGoods => field ??= Read<int, DeleGoodsConfig>();
+    public Dictionary<string, DeleGoodsConfig> dicDeleGoods => field ??= Read<string, DeleGoodsConfig>();
     public Dictionary<int, RankAwardConfig> dicRankAward => field ??= Read<int, RankAwardConfig>();
     public Dictionary<int, NicknameConfig> dicNickname => field ??= Read<int, NicknameConfig>();
     public Dictionary<int, GuildRankConfig> dicGuildRank => field ??= Read<int, GuildRankConfig>();

@@ -1,4 +1,3 @@
-using Diorama;
 using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Player;
@@ -227,9 +226,9 @@ public sealed class EconomyTests
 
     private static void MustPay(IEnumerable<ListArrayInt> gift, Action open) => Assert.Equal(Sum(gift), GainOf(open));
 
-    /// <summary>What a list of rewards gives of each prop; lives are minutes.</summary>
+    /// <summary>What a list of rewards gives of each prop; lives are minutes. Cards go into their album.</summary>
     private static SortedDictionary<int, int> Sum(IEnumerable<ListArrayInt> rewards) =>
-        new(rewards.GroupBy(reward => reward.datas[0]).ToDictionary(group => group.Key, group => group.Sum(reward => reward.datas[1])));
+        new(rewards.Where(reward => reward.datas[0] != ActivityModel.CardPack).GroupBy(reward => reward.datas[0]).ToDictionary(group => group.Key, group => group.Sum(reward => reward.datas[1])));
 
     private static SortedDictionary<int, int> GainOf(Action action)
     {

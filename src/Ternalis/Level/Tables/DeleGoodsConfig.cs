@@ -4,7 +4,7 @@ namespace Ternalis;
 
 public sealed class DeleGoodsConfig : BaseConfig
 {
-    public int id;
+    public string id = "";
     public string title = "";
     public string title2 = "";
     public int select;

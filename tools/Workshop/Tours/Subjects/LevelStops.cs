@@ -18,5 +18,6 @@ internal sealed class LevelStops : Stops
         new("BackHoldUI"),
         new("LoseUI", static () => LoseUI.Open(static () => { }, ConfigMgr.Instance.settingConfig.BackReviveCoin)),
         new("FreeMagnetUI"),
+        new("Game3DPlayUI"),
     ];
 }

@@ -1,0 +1,42 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>The offer to remove ads, which opens and closes by the game clock.</summary>
+internal sealed class NoAdsOffer
+{
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>The present phase has run out.</summary>
+    public bool IsPhaseOver => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, Phase);
+
+    /// <summary>Seconds left in the present phase.</summary>
+    public int SecondsLeft => Math.Max(0, Phase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
+
+    /// <summary>Seconds of the present phase. The table has minutes: closed, open.</summary>
+    public static int Phase
+    {
+        get
+        {
+            var minutes = Player.GetRemoveADSGiftConfig()?.Interval.Split(';') ?? [];
+            var place = Player.ADSstate == ADS_GiftType.LostEfficacy ? 0 : 1;
+            return place < minutes.Length && int.TryParse(minutes[place], out var length) ? length * 60 : TimeUtil.SecondsPerDay;
+        }
+    }
+
+    /// <summary>Call it once a second.</summary>
+    public void Update()
+    {
+        if (Player.ADSstate == ADS_GiftType.None)
+            Enter(Player.IsIOS ? ADS_GiftType.LostEfficacy : ADS_GiftType.Efficacy);
+        else if (Player.ADSstate == ADS_GiftType.Efficacy && IsPhaseOver)
+            Enter(ADS_GiftType.LostEfficacy);
+    }
+
+    private static void Enter(ADS_GiftType state)
+    {
+        Player.ADSstate = state;
+        Player.ADS_EnterState_Time = (int)TimeUtil.severTime;
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+}
