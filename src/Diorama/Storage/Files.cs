@@ -38,6 +38,21 @@ public static class Files
 
     public static bool Write(string path, byte[] data) => Change(path, file => SafeFile.Write(file, data));
 
+    /// <summary>A file to be written piece by piece, which <see cref="Take"/> puts in its place when it is whole.</summary>
+    /// <param name="continues">Goes on behind what it holds already.</param>
+    /// <exception cref="IOException">It can't be written.</exception>
+    public static Stream Begin(string path, bool continues)
+    {
+        var full = Folder.Find(path);
+        if (Session.Current.IsKilled || !Folder.IsWritable(full))
+            throw new IOException($"'{path}' lies outside the player's folder.");
+        Directory.CreateDirectory(Path.GetDirectoryName(full)!);
+        return new FileStream(full, continues ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read);
+    }
+
+    /// <summary>Puts a finished file in the place of another, in one step and without a backup.</summary>
+    public static bool Take(string finished, string path) => Change(path, full => File.Move(Folder.Find(finished), full, overwrite: true));
+
     public static bool Delete(string path) => Change(path, SafeFile.Delete);
 
     /// <summary>The files directly in a folder, as paths for the other methods.</summary>

@@ -1,0 +1,182 @@
+using Diorama.Storage;
+
+namespace Brevonet;
+
+/// <summary>
+/// Fetches one file at a time. It grows under the name "….download" and takes its place in one step, when it is whole and what it should be.
+/// </summary>
+public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
+{
+    private readonly IDownloadAgentHelper _worker;
+    private Stream? _file;
+    private int _waitFlushSize;
+    private int _start;
+    private int _downloaded;
+    private int _saved;
+
+    public DownloadAgent(IDownloadAgentHelper? worker) => _worker = worker ?? throw new BrevonetException("Download agent helper is invalid.");
+
+    public Action<DownloadAgent>? DownloadAgentStart { get; set; }
+    public Action<DownloadAgent, int>? DownloadAgentUpdate { get; set; }
+    public Action<DownloadAgent, int>? DownloadAgentSuccess { get; set; }
+    public Action<DownloadAgent, string>? DownloadAgentFailure { get; set; }
+
+    public float FreeWaitTimes { get; set; }
+    public DownloadTask? Task { get; private set; }
+
+    /// <summary>Seconds of real time since the task started.</summary>
+    public float WaitTime { get; private set; }
+
+    /// <summary>Bytes that an earlier download left.</summary>
+    public float StartLength => _start;
+
+    public float DownloadedLength => _downloaded;
+    public float SavedLength => _saved;
+    public int CurrentLength => _start + _downloaded;
+
+    public void Initialize()
+    {
+        _worker.DownloadAgentHelperUpdateBytes += OnUpdateBytes;
+        _worker.DownloadAgentHelperUpdateLength += OnUpdateLength;
+        _worker.DownloadAgentHelperComplete += OnComplete;
+        _worker.DownloadAgentHelperError += OnError;
+    }
+
+    public StartTaskStatus Start(DownloadTask? task)
+    {
+        Task = task ?? throw new BrevonetException("Task is invalid.");
+        task.Status = DownloadTaskStatus.Doing;
+        try
+        {
+            var present = LengthOf(PartOf(task));
+            var continues = present > 0 && present < task.Check?.Size;
+            _file = Files.Begin(PartOf(task), continues);
+            (_start, _downloaded, _saved) = (continues ? (int)present : 0, 0, 0);
+            DownloadAgentStart?.Invoke(this);
+            if (continues)
+                _worker.Download(task.DownloadUri, _start, task.UserData);
+            else
+                _worker.Download(task.DownloadUri, task.UserData);
+            return StartTaskStatus.CanResume;
+        }
+        catch (Exception error)
+        {
+            CLog.DownloadLog($"exception={error}");
+            Fail(false, error.Message);
+            return StartTaskStatus.UnknownError;
+        }
+    }
+
+    public void Update(float elapseSeconds, float realElapseSeconds)
+    {
+        if (Task is not { Status: DownloadTaskStatus.Doing } task)
+            return;
+        WaitTime += realElapseSeconds;
+        if (WaitTime < task.Timeout)
+            return;
+        CLog.DownloadLog($"任务超时了={WaitTime}");
+        Fail(false, "Timeout");
+    }
+
+    public void Reset()
+    {
+        CloseFile();
+        Task = null;
+        (_waitFlushSize, WaitTime, _start, _downloaded, _saved) = (0, 0, 0, 0, 0);
+    }
+
+    public void Shutdown()
+    {
+        Reset();
+        _worker.Shutdown();
+        _worker.DownloadAgentHelperUpdateBytes -= OnUpdateBytes;
+        _worker.DownloadAgentHelperUpdateLength -= OnUpdateLength;
+        _worker.DownloadAgentHelperComplete -= OnComplete;
+        _worker.DownloadAgentHelperError -= OnError;
+    }
+
+    public void Dispose()
+    {
+        _file?.Dispose();
+        _file = null;
+    }
+
+    private static string PartOf(DownloadTask task) => task.DownloadPath + ".download";
+
+    private static long LengthOf(string path) => new FileInfo(Path.GetFullPath(path, Folders.User)) is { Exists: true } file ? file.Length : 0;
+
+    private void OnUpdateBytes(object? sender, DownloadAgentHelperUpdateBytesEventArgs args)
+    {
+        if (Task is not { } task || _file is not { } file)
+            return;
+        try
+        {
+            file.Write(args.GetBytes(), args.Offset, args.Length);
+            _saved += args.Length;
+            _waitFlushSize += args.Length;
+            if (_waitFlushSize < task.FlushSize)
+                return;
+            file.Flush();
+            _waitFlushSize = 0;
+        }
+        catch (IOException error)
+        {
+            Fail(false, error.Message);
+        }
+    }
+
+    private void OnUpdateLength(object? sender, DownloadAgentHelperUpdateLengthEventArgs args)
+    {
+        _downloaded += args.DeltaLength;
+        DownloadAgentUpdate?.Invoke(this, args.DeltaLength);
+    }
+
+    private void OnComplete(object? sender, DownloadAgentHelperCompleteEventArgs args)
+    {
+        if (Task is not { } task)
+            return;
+        (WaitTime, _downloaded) = (0, args.Length);
+        if (_saved != args.Length)
+        {
+            Fail(false, "Internal download error.");
+            return;
+        }
+
+        CloseFile();
+        if (task.Check is { } check && !check.Accepts(PartOf(task)))
+            Fail(true, "The file isn't what it should be.");
+        else if (!Files.Take(PartOf(task), task.DownloadPath))
+            Fail(false, "The file can't be put in its place.");
+        else
+        {
+            End(task, DownloadTaskStatus.Done);
+            DownloadAgentSuccess?.Invoke(this, CurrentLength);
+        }
+    }
+
+    private void OnError(object? sender, DownloadAgentHelperErrorEventArgs args) => Fail(args.DeleteDownloading, args.ErrorMessage);
+
+    private void Fail(bool isUseless, string error)
+    {
+        CloseFile();
+        if (Task is not { } task)
+            return;
+        if (isUseless)
+            Files.Delete(PartOf(task));
+        End(task, DownloadTaskStatus.Error);
+        DownloadAgentFailure?.Invoke(this, error);
+    }
+
+    /// <summary>Comes before anybody hears of it: a listener that throws must not keep the agent busy for ever.</summary>
+    private static void End(DownloadTask task, DownloadTaskStatus status)
+    {
+        task.Status = status;
+        task.Done = true;
+    }
+
+    private void CloseFile()
+    {
+        _worker.Reset();
+        Dispose();
+    }
+}

@@ -1,0 +1,16 @@
+using System.Security.Cryptography;
+using Diorama.Storage;
+
+namespace Brevonet;
+
+/// <summary>What a downloaded file has to be. Only a file that can be checked goes on where an earlier download broke off.</summary>
+/// <param name="Size">In bytes.</param>
+/// <param name="MD5">In hexadecimal digits.</param>
+public readonly record struct DownloadCheck(long Size, string MD5)
+{
+    public bool Accepts(string path)
+    {
+        using var file = File.OpenRead(Path.GetFullPath(path, Folders.User));
+        return file.Length == Size && Convert.ToHexString(System.Security.Cryptography.MD5.HashData(file)).Equals(MD5, StringComparison.OrdinalIgnoreCase);
+    }
+}

@@ -1,0 +1,40 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>One file to fetch.</summary>
+public sealed class DownloadTask : TaskBase
+{
+    private static readonly PerSession<int> LastId = new(() => 0);
+
+    private DownloadTask() { }
+
+    public DownloadTaskStatus Status { get; set; }
+    public string DownloadPath { get; private set; } = "";
+    public string DownloadUri { get; private set; } = "";
+
+    /// <summary>Bytes that are written before they are made safe on the disk.</summary>
+    public int FlushSize { get; private set; }
+
+    /// <summary>Seconds of real time for the whole of it.</summary>
+    public float Timeout { get; private set; }
+
+    public object? UserData { get; private set; }
+    public DownloadCheck? Check { get; private set; }
+    public override string Description => DownloadPath;
+
+    public static DownloadTask Create(string path, string uri, int priority, int flushSize, float timeout, object? userData, ResultHandler? resultCallBack,
+        DownloadCheck? check = null)
+    {
+        var task = new DownloadTask { DownloadPath = path, DownloadUri = uri, FlushSize = flushSize, Timeout = timeout, UserData = userData, Check = check };
+        task.Begin(++LastId.Value, priority, resultCallBack);
+        return task;
+    }
+
+    public override void Clear()
+    {
+        base.Clear();
+        (Status, DownloadPath, DownloadUri, FlushSize, Timeout) = (DownloadTaskStatus.Todo, "", "", 0, 0);
+        (UserData, Check) = (null, null);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Brevonet;
+
+public enum DownloadTaskStatus : byte
+{
+    Todo,
+    Doing,
+    Done,
+    Error,
+}

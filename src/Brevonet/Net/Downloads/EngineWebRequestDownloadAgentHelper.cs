@@ -1,0 +1,93 @@
+using Diorama.Net;
+
+namespace Brevonet;
+
+/// <summary>Fetches files through the engine, in pieces of at most 4096 bytes.</summary>
+public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBase
+{
+    private const int BufferSize = 4096;
+    private const int PartialContent = 206;
+
+    private readonly byte[] _buffer = new byte[BufferSize];
+    private WebCall? _webRequest;
+
+    /// <summary>What is here already, in case the server sends it all the same.</summary>
+    private long _skipped;
+
+    public override event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;
+    public override event EventHandler<DownloadAgentHelperUpdateLengthEventArgs>? DownloadAgentHelperUpdateLength;
+    public override event EventHandler<DownloadAgentHelperCompleteEventArgs>? DownloadAgentHelperComplete;
+    public override event EventHandler<DownloadAgentHelperErrorEventArgs>? DownloadAgentHelperError;
+
+    private bool HasListeners => DownloadAgentHelperUpdateBytes is not null && DownloadAgentHelperUpdateLength is not null
+        && DownloadAgentHelperComplete is not null && DownloadAgentHelperError is not null;
+
+    public override void Download(string uri, object? userData) => Send(uri, 0, null);
+
+    public override void Download(string uri, int from, object? userData) => Send(uri, from, $"bytes={from}-");
+
+    public override void Download(string uri, int from, int to, object? userData) => Send(uri, from, $"bytes={from}-{to}");
+
+    public override void Reset()
+    {
+        _webRequest?.Dispose();
+        _webRequest = null;
+        Array.Clear(_buffer);
+    }
+
+    public override void Shutdown() => Node.Destroy();
+
+    protected override void OnRemoved() => Reset();
+
+    protected override void OnFrame(float delta)
+    {
+        if (_webRequest is not { IsDone: true } call)
+            return;
+
+        _webRequest = null;
+        if (call.Error is { } error)
+            Raise(DownloadAgentHelperError, DownloadAgentHelperErrorEventArgs.Create(call.Status == RangeNotSatisfiableErrorCode, error));
+        else
+            Raise(DownloadAgentHelperComplete, DownloadAgentHelperCompleteEventArgs.Create((int)(call.Length - SkippedOf(call))));
+    }
+
+    private void Send(string uri, int from, string? range)
+    {
+        if (!HasListeners)
+        {
+            CLog.Error("Download agent helper handler is invalid.");
+            return;
+        }
+        // The agent measures the time.
+        var request = new WebRequest(uri) { Receive = Receive, Timeout = float.PositiveInfinity };
+        if (range is not null)
+            request.Headers["Range"] = range;
+        _skipped = from;
+        _webRequest = Web.Send(request);
+    }
+
+    /// <summary>A server that doesn't know ranges sends the whole file.</summary>
+    private long SkippedOf(WebCall call) => call.Status == PartialContent ? 0 : Math.Min(_skipped, call.Length);
+
+    private void Receive(WebCall call, ReadOnlyMemory<byte> piece)
+    {
+        if (call != _webRequest)
+            return;
+        var before = call.Length - piece.Length;
+        var known = (int)Math.Clamp(SkippedOf(call) - before, 0, piece.Length);
+        piece = piece[known..];
+        if (piece.IsEmpty)
+            return;
+        piece.CopyTo(_buffer);
+        Raise(DownloadAgentHelperUpdateBytes, DownloadAgentHelperUpdateBytesEventArgs.Create(_buffer, 0, piece.Length));
+        // What could not be written has ended the download.
+        if (call == _webRequest)
+            Raise(DownloadAgentHelperUpdateLength, DownloadAgentHelperUpdateLengthEventArgs.Create(piece.Length));
+    }
+
+    private void Raise<T>(EventHandler<T>? listeners, T args) where T : BrevonetEventArgs
+    {
+        listeners?.Invoke(this, args);
+        args.Clear();
+    }
+}
