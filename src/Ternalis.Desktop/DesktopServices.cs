@@ -18,6 +18,7 @@ public static class DesktopServices
         var installation = new Installation();
         MachineAnswers.Add(installation, settings);
         ToolAnswers.Add(settings);
+        AccountBook.Add();
         RequestAnswers.Add();
         var events = new EventFile(installation);
         AnalyticsAnswers.Add(events);

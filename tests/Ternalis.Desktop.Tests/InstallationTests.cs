@@ -48,6 +48,7 @@ public sealed class InstallationTests
         Assert.Equal(("desktop", "1.0.0", "Play with me!", ""), (Info.GetAppChannel(), Info.GetVersionName(), Info.GetOnlineConfigParams("EnShare"), Info.GetOnlineConfigParams("NetDType")));
         Assert.Equal((0, 1, 0, false), (Info.GetDesignModeStatic(), Tools.GetNetworkingStateStatic(), Tools.GetDaysByFirstLaunch(), Tools.IsDebugVer));
         Assert.True(Info.IsInstallVersion() && AdsManager.Instance.IsCanShowVideo() && AdsManager.Instance.isVideoReady());
-        Assert.False(AppUserManager.Instance.ShowLogin_Override() || Tools.IsCanShowGM().Result);
+        Assert.True(AppUserManager.Instance.ShowLogin_Override());
+        Assert.False(Tools.IsCanShowGM().Result);
     }
 }

@@ -42,7 +42,6 @@ internal static class ToolAnswers
         // 0 would show a button that nobody needs here.
         Answer("getGameBanHaoType", () => 1);
 
-        Answer("loginComStatic", (int inOrOut) => SDKMessage.Send("loginCallback", """{"code":0,"userInfo":""}"""));
         Answer("serverLoginAppStatic", RefuseLogin);
         Answer("serverLoginAppOtherTypeStatic", (int atype) => RefuseLogin());
         Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => RefuseLogin());

@@ -1,12 +1,19 @@
+using System.Numerics;
 using Brevonet;
+using CommonGameModule.Login;
 using Diorama.Ui;
 using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Sound, help, and the pages that the device offers.</summary>
+/// <summary>The player's account, sound, help, and the pages that the device offers.</summary>
 public sealed class SettingUI : BaseUI
 {
+    private const float TileGap = 16;
+    private const float WidestTile = 392;
+
+    private static MathLoginProcedure Login => LoginControl.I.loginProcedure;
+
     public SettingUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
     public override void OnInitialized()
@@ -14,11 +21,36 @@ public sealed class SettingUI : BaseUI
         var mute = Get<Toggle>("AudioToggle");
         mute.On = GlobalData.MusicGameVolume == 0;
         mute.AddChange(static (isMute, _) => AudioManager.Instance.SetGameVolume(isMute ? 0 : 1));
+        var still = Get<Toggle>("vibrates");
+        still.On = GlobalData.Vibration == 0;
+        still.AddChange(static (isStill, _) => GlobalData.Vibration = isStill ? 0 : 1);
 
         Get<Button>("HelpBtn").AddClick(() => TurnTo("help", "HelpInBg"));
         Get<Button>("closeHelp_Btn").AddClick(() => TurnTo("settings", "InBg"));
         Get<Button>("closeSetting_Btn").AddClick(CloseSelf);
+        ShowAccount();
+        BindPages();
+    }
 
+    private void ShowAccount()
+    {
+        var isLoggedIn = ILoginProcedure.accountType > AccountType.None;
+        sceneObject.State("Account")!.Page = isLoggedIn ? "own" : "guest";
+        Get<Label>("TxtName").Text = LoginControl.I.PlayerName;
+        Get<Button>("FaceBook").AddClick(() => Begin(() => LoginControl.I.CheckServerConnection(null)));
+        Get<Button>("Google").AddClick(() => Begin(LoginControl.I.CutoverLogin));
+        Get<Button>("BtnDelete").AddClick(() =>
+        {
+            CloseSelf();
+            Login.LogOut();
+        });
+        ShowBusy(Login.IsBusy);
+        Listen(LoginEvent.LoginProgress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
+        Listen(GameEvent.REGISTER_SUCCEED, _ => CloseSelf());
+    }
+
+    private void BindPages()
+    {
         var share = Get<Button>("ShareBtn");
         share.Active = LaterWindows.Exists("ShareUI");
         share.AddClick(() =>
@@ -26,11 +58,30 @@ public sealed class SettingUI : BaseUI
             LaterWindows.Open("ShareUI");
             CloseSelf();
         });
+        var more = Get<Button>("MoreSetting");
+        more.Active = SDKToolManager.Instance.IsShowMoreSettingStatic();
+        more.AddClick(static () => SDKToolManager.Instance.StartSettingStatic_M(""));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowFeedback, Get<Button>("Event"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, Get<Button>("Game_Guide"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowUserProtocol, Get<Button>("team_Guide"));
-        Listen(GameEvent.REGISTER_SUCCEED, _ => CloseSelf());
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, Get<Button>("GDPRUser"));
+
+        // What isn't offered leaves its width to the others.
+        var tiles = Get("Tiles").Children.OfType<UiNode>().Where(tile => tile.Active).ToList();
+        var width = Math.Min(WidestTile, (Get("Tiles").Size.X - TileGap * (tiles.Count - 1)) / tiles.Count);
+        foreach (var tile in tiles)
+            tile.Size = new Vector2(width, tile.Size.Y);
     }
+
+    private void Begin(Action login)
+    {
+        if (Login.IsBusy)
+            return;
+        login();
+        ShowBusy(Login.IsBusy);
+    }
+
+    private void ShowBusy(bool isBusy) => sceneObject.State("Login")!.Page = isBusy ? "busy" : "idle";
 
     private void TurnTo(string page, string frame)
     {

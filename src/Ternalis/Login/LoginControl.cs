@@ -1,6 +1,7 @@
 using Brevonet;
 using CommonGameModule.Login;
 using Diorama.Scenes;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -35,7 +36,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
         if (_timeAtHome < SecondsBeforeSilentLogin)
             return;
         _isSilentDue = false;
-        if (IsBindAccount() && !loginProcedure.IsBusy)
+        if (IsBindAccount() && !loginProcedure.IsBusy && Util.ReadLoginUserInfo() is not null)
             Check(null, isSilent: true);
     }
 
@@ -51,6 +52,9 @@ public sealed class LoginControl : ControlBase<LoginControl>
         loginProcedure.IsSilent = false;
         loginProcedure.CutoverLogin();
     }
+
+    /// <summary>As the player calls himself, or what a guest is called.</summary>
+    public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : GameFrameEntry.GetModule<LangModule>().Get("Guest");
 
     /// <summary>The progress on this device belongs to an account.</summary>
     public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0;

@@ -1,0 +1,46 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.Desktop.Machine;
+
+namespace Ternalis.Desktop.Screens;
+
+/// <summary>Asks who is playing: somebody who has played here before, or a new name.</summary>
+internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/desktop/accounts")
+{
+    private TextField _name = null!;
+
+    /// <summary>Null until the player has answered.</summary>
+    public AccountRecord? Chosen { get; private set; }
+
+    protected override void OnAdded()
+    {
+        _name = Root.Named<TextField>("Name")!;
+        _name.Hint = GameFrameEntry.GetModule<LangModule>().Get("Login.Name");
+        _name.Submitted += SignIn;
+        Root.Named<Button>("BtnSignIn")!.Clicked += SignIn;
+        Root.Named<Button>("BtnClose")!.Clicked += () => Close(false);
+
+        var players = Root.Named<RowList>("Players")!;
+        players.Render = (index, row) =>
+        {
+            row.Named<Label>("Name")!.Text = accounts.All[index].Name;
+            row.Named<Button>("BtnPlayer")!.Clicked += () => Choose(accounts.All[index]);
+        };
+        players.Count = accounts.All.Count;
+        Root.State("Known")!.Page = accounts.All.Count > 0 ? "somebody" : "nobody";
+    }
+
+    private void SignIn()
+    {
+        if (AccountBook.Clean(_name.Text) is { Length: > 0 } name)
+            Choose(accounts.FindOrAdd(name));
+        else
+            _name.HasFocus = true;
+    }
+
+    private void Choose(AccountRecord account)
+    {
+        Chosen = account;
+        Close(true);
+    }
+}

@@ -1,0 +1,43 @@
+using Brevonet;
+using CommonGameModule.Login;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Offers an account to a player who has none.</summary>
+public sealed class GameRegisterUI : BaseUI
+{
+    private Action? _action;
+
+    public GameRegisterUI() => UINode = EUINode.UIPopup;
+
+    /// <param name="closed">Runs when the window closes, whether the player has an account then or not.</param>
+    public static void Open(Action? closed = null) => GameFrameEntry.GetModule<UIModule>().Show<GameRegisterUI>(closed);
+
+    public override void OnInitialized()
+    {
+        CLog.LogByColor(LogTAG.GameTAG1, "00FF00", "打开登陆界面");
+        _action = GetArg<Action>();
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        foreach (var name in new[] { "Facebook", "Google" })
+            Get<Button>(name).AddClick(Begin);
+        Listen(LoginEvent.LoginProgress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
+        Listen(GameEvent.REGISTER_SUCCEED, _ => CloseSelf());
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _action?.Invoke();
+    }
+
+    private void Begin()
+    {
+        if (LoginControl.I.loginProcedure.IsBusy)
+            return;
+        LoginControl.I.CheckServerConnection(null);
+        ShowBusy(LoginControl.I.loginProcedure.IsBusy);
+    }
+
+    private void ShowBusy(bool isBusy) => sceneObject.State("Login")!.Page = isBusy ? "busy" : "idle";
+}

@@ -1,0 +1,85 @@
+using Brevonet;
+using CommonGameModule.Login;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Desktop.Tests;
+
+/// <summary>What a player does about his account, by tapping.</summary>
+public sealed class AccountWindowTests
+{
+    private static GameModel Player => Models.Get<GameModel>();
+
+    [Fact]
+    public void A_player_signs_in_under_a_name_and_out_only_after_all_questions()
+    {
+        using var game = new DesktopGame();
+        LoginGame.GoHome();
+        Player.CurLevel = 9;
+        OpenSettings();
+        Tap("FaceBook");
+        Until(() => Find("BtnSignIn") is not null);
+        Find<TextField>("Name")!.Text = "Mia {42}";
+        Tap("BtnSignIn");
+        Until(() => LoginGame.Login.IsSucssLogin);
+        Until(() => Window is null);
+        Assert.Equal(("Mia 42", AccountType.Account, 9), (LoginControl.I.PlayerName, ILoginProcedure.accountType, Player.CurLevel));
+
+        OpenSettings();
+        Tap("BtnDelete");
+        Until(() => Stage.First<LoginOutUI>() is not null);
+        Tap("ToggleChoise");
+        App.Advance(14);
+        Assert.False(Find("BtnLogout")!.IsActiveInTree);
+        App.Advance(1.5);
+        Tap("BtnLogout");
+        Tap("BtnConfirmPanel1True");
+        Tap("BtnConfirmPanel2Logout");
+        Until(() => Find("BtnQuitGame")?.IsActiveInTree == true);
+
+        game.Restart();
+        Assert.Equal((1, "", false), (Player.CurLevel, GlobalData.LoginUserID, LoginControl.I.IsBindAccount()));
+    }
+
+    [Fact]
+    public void An_account_that_can_not_be_deleted_stays()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.Play(3);
+        LoginGame.LogIn();
+        var played = LoginGame.Progress;
+        game.Line = Line.Silent;
+        LoginGame.Login.LogOut();
+        App.Advance(0.1);
+        Find<Button>("BtnConfirmPanel2Logout")!.Click();
+        App.Advance(11);
+        Assert.True(Find("BtnLogoutFailClose")!.IsActiveInTree);
+        game.Kill();
+        Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));
+    }
+
+    private static SettingUI? Window => GameFrameEntry.GetModule<UIModule>().GetUI<SettingUI>();
+
+    private static void OpenSettings()
+    {
+        GameFrameEntry.GetModule<UIModule>().Show<SettingUI>();
+        App.Advance(1);
+    }
+
+    private static UiNode? Find(string name) => Find<UiNode>(name);
+
+    private static T? Find<T>(string name) where T : UiNode => Stage.Find(name, inactive: true) as T;
+
+    private static void Tap(string name)
+    {
+        var node = Find(name)!;
+        Until(() => Pilot.WhyNotTappable(node) is null);
+        Pilot.Tap(node);
+        App.Advance(0.3);
+    }
+
+    private static void Until(Func<bool> done) => Assert.True(App.AdvanceUntil(done), Pilot.Dump());
+}
