@@ -1,0 +1,67 @@
+using System.Text.Json;
+using Diorama;
+using Diorama.Net;
+
+namespace Brevonet.AI;
+
+/// <summary>A question under way. Its answer, or what went wrong, reaches the asker once.</summary>
+public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBack) : IDisposable
+{
+    private WebCall? _webRequest = call;
+    private Action<string>? _callBack = callBack;
+    private string _responseText = "";
+
+    public int m_id => id;
+
+    /// <summary>What the asker got was an answer, and no mistake.</summary>
+    public bool IsAnswered { get; private set; }
+
+    /// <returns>0: not yet; 1: answered; 2: failed, which the asker has heard.</returns>
+    public int Check()
+    {
+        if (_webRequest is not { IsDone: true } call)
+            return 0;
+        if (call.Error is { } error)
+        {
+            Tell(Mistake(error));
+            return 2;
+        }
+        _responseText = call.Text;
+        return 1;
+    }
+
+    /// <summary>Hands over the first choice of the answer.</summary>
+    public void CallBack()
+    {
+        try
+        {
+            if (RowReader.Read<AIRespondData>(_responseText.AsMemory()) is { choices: [{ message.content: var content }, ..] })
+            {
+                IsAnswered = true;
+                Tell(content);
+                return;
+            }
+            throw new JsonException("There is no choice.");
+        }
+        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        {
+            Log.Warn($"解析服务器数据错误：{error.Message}");
+            Tell(Mistake(error.Message));
+        }
+    }
+
+    public void Dispose()
+    {
+        _callBack = null;
+        _webRequest?.Dispose();
+        _webRequest = null;
+    }
+
+    internal static string Mistake(string error) => $"<color=#FF0500>[AI:]错误[{error}]</color>";
+
+    private void Tell(string text)
+    {
+        if (_callBack is { } callBack)
+            Guard.Run(() => callBack(text), "chat");
+    }
+}

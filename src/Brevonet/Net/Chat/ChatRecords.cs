@@ -1,0 +1,45 @@
+namespace Brevonet.AI;
+
+/// <summary>A question, with the conversation before it.</summary>
+public class AIPostData
+{
+    public List<MessagesData> messages = [];
+
+    public sealed class MessagesData
+    {
+        /// <summary>"user" or "assistant".</summary>
+        public string role = "";
+
+        public string content = "";
+    }
+}
+
+public sealed class AIRespondData
+{
+    public string id = "";
+    public string @object = "";
+    public long created;
+    public string model = "";
+    public List<CompletionChoice> choices = [];
+    public Usage? usage;
+}
+
+public sealed class CompletionChoice
+{
+    public int index;
+    public string finish_reason = "";
+    public Message? message;
+}
+
+public sealed class Message
+{
+    public string role = "";
+    public string content = "";
+}
+
+public sealed class Usage
+{
+    public int completion_tokens;
+    public int prompt_tokens;
+    public int total_tokens;
+}

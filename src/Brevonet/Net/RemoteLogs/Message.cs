@@ -1,0 +1,25 @@
+namespace Brevonet.RemoteLogs;
+
+/// <summary>A batch of log lines, as the log server wants it.</summary>
+public sealed class Message : IDisposable
+{
+    /// <summary>Random digits and the time.</summary>
+    public string uuid = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(DateTime.Now)}";
+
+    public List<Data> data = [];
+
+    public void Dispose()
+    {
+        uuid = "";
+        data.Clear();
+    }
+
+    public sealed class Data
+    {
+        public string time = "";
+        public string appver = "";
+        public string pkg = "";
+        public string dev_id = "";
+        public string message = "";
+    }
+}
