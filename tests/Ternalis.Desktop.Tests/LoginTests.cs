@@ -20,6 +20,7 @@ public sealed class LoginTests : IDisposable
     public void The_progress_follows_the_player_into_his_account_and_comes_back_from_it()
     {
         LoginGame.Play(3);
+        Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
         var played = Progress;
         Assert.True(LoginGame.LogIn());
         Assert.Equal((1, played), (GlobalData.IsSynLocalData, Progress));
@@ -43,7 +44,7 @@ public sealed class LoginTests : IDisposable
         Assert.True(LoginGame.LogIn());
         Assert.Equal(played, Progress);
         _game.Kill();
-        Assert.Equal(played, Progress);
+        Assert.Equal((played, 2), (Progress, Models.Get<ActivityModel>().StarCount));
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Diorama;
 using VyrSDK;
 
@@ -302,14 +303,29 @@ public sealed class GameDataVersionMgr : IGameDataServer
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
+    /// <summary>The file first: all models read theirs, while only some take what the server sends.</summary>
     private void Apply(GameDataItem item)
     {
-        DataManagerPool.Instance.ApplyServerData(item.dataKey, item.JsonData);
+        if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData) || !model.WriteLocalFile(item.JsonData))
+            return;
+        Guard.Run(model.Reload, model.DataKey);
         _changed.Remove(item.dataKey);
         if (item.versionNumber == -1)
             CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
         else
             Versions.Set(item.dataKey, item.versionNumber);
+    }
+
+    private static bool IsRecord(string text)
+    {
+        try
+        {
+            return JsonElement.Parse(text).ValueKind == JsonValueKind.Object;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
     }
 
     private void Finish(ProgressSync sync)
