@@ -7,7 +7,8 @@ public sealed class LoginStormTests
 {
     private const int Steps = 120;
 
-    private readonly Dictionary<string, (int, int, int)> _last = [];
+    /// <summary>What each user had. Null: he was changed while he played, and nobody looked.</summary>
+    private readonly Dictionary<string, (int, int, int)?> _last = [];
     private readonly List<string> _story = [];
 
     /// <summary>Logins, changes of accounts, play, kills and a line that fails, all at random. Whoever plays finds what he had.</summary>
@@ -75,7 +76,7 @@ public sealed class LoginStormTests
         var user = GlobalData.LoginUserID;
         LoginGame.Play(random.Next(1, 4));
         if (user != GlobalData.LoginUserID)
-            _last.Remove(user);
+            _last[user] = null;
         Look(hasPlayed: true);
     }
 
@@ -85,7 +86,7 @@ public sealed class LoginStormTests
         var now = LoginGame.Progress;
         // A new id comes with the progress that was there, or with a fresh start.
         var isKnown = _last.TryGetValue(user, out var last);
-        if (isKnown && !hasPlayed && last != now)
+        if (last is not null && !hasPlayed && last != now)
             Assert.Fail($"{last} became {now} after: {string.Join(", ", _story)}");
         if (!isKnown && !hasPlayed && !_last.ContainsValue(now) && now.Item1 > 1)
             Assert.Fail($"{now} came from nowhere after: {string.Join(", ", _story)}");

@@ -82,7 +82,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (isNewDevice)
         {
             LoginSyncReport.ReportLoginFocusUpdate();
-            Log.Warn("GameData:强制下载数据");
+            Log.Info("GameData:强制下载数据");
         }
 
         var folder = GamePath.Instance.FolderOf(user);
@@ -253,7 +253,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         {
             sync.IsForceUpload = true;
             LoginSyncReport.ReportLoginFocusUpload();
-            Log.Warn("GameData:强制上传数据");
+            Log.Info("GameData:强制上传数据");
             sync.Uploads = [.. local.Keys];
         }
         else
