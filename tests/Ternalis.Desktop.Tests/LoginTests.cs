@@ -33,8 +33,9 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
         Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
         Assert.Equal(played, Progress);
-        // It has counted the seconds since the start.
-        Assert.All(_game.Uploaded, key => Assert.Equal(nameof(GameModel), key));
+        // What hasn't changed stays where it is.
+        Assert.DoesNotContain(nameof(PropModel), _game.Uploaded);
+        Assert.DoesNotContain(_game.Asked, path => path.EndsWith("/private/get"));
 
         _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
         // A new player begins in the first level. It isn't taken from under his hands.

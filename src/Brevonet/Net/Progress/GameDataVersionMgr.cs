@@ -10,12 +10,9 @@ namespace Brevonet;
 /// </summary>
 public sealed class GameDataVersionMgr : IGameDataServer
 {
-    private const double SecondsBetweenRaises = 60;
-
     private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
 
-    /// <summary>Changed after their last upload left.</summary>
-    private readonly HashSet<string> _changed = [];
+    private readonly LocalVersions _local = new(() => Keys);
 
     /// <summary>What has been handed over for upload during a call.</summary>
     private readonly HashSet<string> _handedOver = [];
@@ -23,22 +20,10 @@ public sealed class GameDataVersionMgr : IGameDataServer
     /// <summary>Asked for by the models themselves. Other data that arrive outside of a login may be anybody's.</summary>
     private readonly HashSet<string> _requested = [];
 
-    private readonly Dictionary<string, double> _nextRaise = [];
-
-    private VersionTable? _versions;
     private ProgressSync? _sync;
     private bool _isClosed;
-    private bool _isSaveDue;
-    private bool _isQuitting;
 
-    /// <summary>Data are written to another folder, and are no newer for that.</summary>
-    private bool _isMoving;
-
-    private GameDataVersionMgr() => App.Quitting += () =>
-    {
-        _isQuitting = true;
-        Versions.Save();
-    };
+    private GameDataVersionMgr() => App.Quitting += _local.Quit;
 
     public static GameDataVersionMgr Instance => Now.Value;
 
@@ -56,14 +41,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private static IEnumerable<string> Keys => Models.Select(model => model.DataKey);
 
     /// <summary>Of the user whose progress is in play.</summary>
-    private VersionTable Versions
-    {
-        get
-        {
-            var folder = GamePath.Instance.MineGameDataPath;
-            return _versions?.Folder == folder ? _versions : _versions = VersionTable.Read(folder, Keys);
-        }
-    }
+    private VersionTable Versions => _local.Table;
 
     /// <summary>Begins; "GF_LoginSynDataOver" tells the end. Whoever waits for it in vain calls <see cref="CloseSynData"/>.</summary>
     /// <param name="isSameAccount">The progress here is this account's, whatever id the server has given it now.</param>
@@ -141,8 +119,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             foreach (var key in Keys)
                 LocalFileCrypt.DeleteDataFile(key, perUser: true);
         GlobalData.IsSynLocalData = 0;
-        _changed.Clear();
-        _versions = null;
+        _local.Reset();
         foreach (var model in Models.ToArray())
             Guard.Run(model.Reload, model.DataKey);
     }
@@ -155,11 +132,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             CLog.Error("GameData:AddGameVer时，DataKey为空");
             return;
         }
-        if (_isMoving)
-            return;
-        _changed.Add(key);
-        Versions.Raise(key);
-        SaveSoon();
+        _local.Raise(key);
     }
 
     public void RequestData(string[] keys)
@@ -168,20 +141,11 @@ public sealed class GameDataVersionMgr : IGameDataServer
         HttpManager.Instance.RequestPlayerData(keys);
     }
 
-    /// <summary>
-    /// Who plays without the server counts minutes, not changes: the small ones of a start must not outdo what he has played on another computer.
-    /// </summary>
-    void IGameDataServer.RaiseVersion(string dataKey)
-    {
-        if (!ILoginProcedure.IsUseServer && _changed.Contains(dataKey) && Clock.RealNow < _nextRaise.GetValueOrDefault(dataKey))
-            return;
-        _nextRaise[dataKey] = Clock.RealNow + SecondsBetweenRaises;
-        AddGameVer(dataKey);
-    }
+    void IGameDataServer.RaiseVersion(string dataKey) => _local.Note(dataKey);
 
     void IGameDataServer.Upload(string dataKey, string text)
     {
-        _changed.Remove(dataKey);
+        _local.Settle(dataKey);
         _handedOver.Add(dataKey);
         HttpManager.Instance.SendGameDataItem(dataKey, text);
     }
@@ -226,11 +190,11 @@ public sealed class GameDataVersionMgr : IGameDataServer
             CLog.GameModelLog($"GameData:数据上传成功{key}");
             sync?.Uploads.Remove(key);
             // What has changed in the meantime is newer than the server's copy again.
-            var isNewer = _changed.Contains(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true;
+            var isNewer = _local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true;
             table.Set(key, isNewer ? version + 1 : version);
         }
         if (sync is null)
-            SaveSoon();
+            _local.SaveSoon();
         else
             Finish(sync);
     }
@@ -309,7 +273,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData) || !model.WriteLocalFile(item.JsonData))
             return;
         Guard.Run(model.Reload, model.DataKey);
-        _changed.Remove(item.dataKey);
+        _local.Settle(item.dataKey);
         if (item.versionNumber == -1)
             CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
         else
@@ -351,52 +315,39 @@ public sealed class GameDataVersionMgr : IGameDataServer
     /// <summary>The settings are written last: a program that ends before that finds the user it had.</summary>
     private void ChangeUser(ProgressSync sync)
     {
-        var uploaded = Keys.Except(_changed).ToList();
+        var settled = Keys.Where(key => !_local.HasChanged(key)).ToList();
         DataManagerPool.Instance.SaveData();
         Versions.Save();
 
         GlobalData.LoginUserID = sync.User;
         GamePath.Instance.ReshMineGameDataPath();
-        _versions = sync.Versions;
         if (sync.IsForceUpload)
-            TakeAlong(uploaded);
+            TakeAlong(sync, settled);
         else
             Replace(sync);
     }
 
     /// <summary>The progress goes on under the account's name.</summary>
-    private void TakeAlong(List<string> uploaded)
+    /// <param name="settled">What was as the server has it before the last changes were saved.</param>
+    private void TakeAlong(ProgressSync sync, List<string> settled)
     {
         Log.Info("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
-        foreach (var key in uploaded.Where(_changed.Contains))
+        _local.Table = sync.Versions;
+        foreach (var key in settled.Where(_local.HasChanged))
             Versions.Raise(key);
-        _isMoving = true;
+        _local.IsPaused = true;
         DataManagerPool.Instance.SaveData();
-        _isMoving = false;
+        _local.IsPaused = false;
         OfflineProgress.Bind();
     }
 
     private void Replace(ProgressSync sync)
     {
-        _changed.Clear();
+        _local.Reset();
+        _local.Table = sync.Versions;
         foreach (var model in Models.ToArray())
             Guard.Run(model.Reload, model.DataKey);
         foreach (var item in sync.Received)
             Apply(item);
-    }
-
-    /// <summary>Many models are often saved in one frame.</summary>
-    private void SaveSoon()
-    {
-        if (_isQuitting)
-            Versions.Save();
-        if (_isQuitting || _isSaveDue)
-            return;
-        _isSaveDue = true;
-        App.Post(() =>
-        {
-            _isSaveDue = false;
-            Versions.Save();
-        });
     }
 }

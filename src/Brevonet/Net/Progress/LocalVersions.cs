@@ -1,0 +1,84 @@
+using Diorama;
+
+namespace Brevonet;
+
+/// <summary>Keeps count of the changes on this device, in the version table of the user whose progress is in play.</summary>
+internal sealed class LocalVersions(Func<IEnumerable<string>> keys)
+{
+    private const double SecondsBetweenRaises = 60;
+
+    /// <summary>Changed after their last upload left.</summary>
+    private readonly HashSet<string> _changed = [];
+
+    private readonly Dictionary<string, double> _nextRaise = [];
+    private VersionTable? _table;
+    private bool _isSaveDue;
+    private bool _isQuitting;
+
+    /// <summary>Set while data are written to another folder, and are no newer for that.</summary>
+    public bool IsPaused { get; set; }
+
+    public VersionTable Table
+    {
+        get
+        {
+            var folder = GamePath.Instance.MineGameDataPath;
+            return _table?.Folder == folder ? _table : _table = VersionTable.Read(folder, keys());
+        }
+        set => _table = value;
+    }
+
+    public bool HasChanged(string key) => _changed.Contains(key);
+
+    /// <summary>The present data have left for the server, or come from there.</summary>
+    public void Settle(string key) => _changed.Remove(key);
+
+    /// <summary>Another user's data are in play.</summary>
+    public void Reset()
+    {
+        _changed.Clear();
+        _table = null;
+    }
+
+    /// <summary>
+    /// Who plays without the server counts minutes, not changes: the small ones of a start must not outdo what he has played on another computer.
+    /// </summary>
+    public void Note(string key)
+    {
+        if (!ILoginProcedure.IsUseServer && HasChanged(key) && Clock.RealNow < _nextRaise.GetValueOrDefault(key))
+            return;
+        _nextRaise[key] = Clock.RealNow + SecondsBetweenRaises;
+        Raise(key);
+    }
+
+    public void Raise(string key)
+    {
+        if (IsPaused)
+            return;
+        _changed.Add(key);
+        Table.Raise(key);
+        SaveSoon();
+    }
+
+    /// <summary>Many models are often saved in one frame.</summary>
+    public void SaveSoon()
+    {
+        if (_isQuitting)
+            Table.Save();
+        if (_isQuitting || _isSaveDue)
+            return;
+        _isSaveDue = true;
+        App.Post(() =>
+        {
+            _isSaveDue = false;
+            Table.Save();
+        });
+    }
+
+    /// <summary>From now on there is no next frame.</summary>
+    public void Quit()
+    {
+        _isQuitting = true;
+        Table.Save();
+    }
+}
