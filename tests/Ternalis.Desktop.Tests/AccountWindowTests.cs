@@ -5,6 +5,7 @@ using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Desktop.Tests;
 
@@ -52,13 +53,31 @@ public sealed class AccountWindowTests
         LoginGame.LogIn();
         var played = LoginGame.Progress;
         game.Line = Line.Silent;
-        LoginGame.Login.LogOut();
+        LoginGame.Login.LogOut(new ResourceCollection { LoginoutUIV = "ui/brevonet/logoutuiv" });
         App.Advance(0.1);
         Find<Button>("BtnConfirmPanel2Logout")!.Click();
         App.Advance(11);
         Assert.True(Find("BtnLogoutFailClose")!.IsActiveInTree);
         game.Kill();
         Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));
+    }
+
+    [Fact]
+    public void Whoever_offers_an_account_hears_when_the_player_has_decided()
+    {
+        using var game = new LoginGame { Account = 3 };
+        LoginGame.GoHome();
+        var closed = 0;
+        GameRegisterUI.Open(() => closed++);
+        App.Advance(1);
+        Tap("BtnClose");
+        Until(() => closed == 1);
+
+        GameRegisterUI.Open(() => closed++);
+        App.Advance(1);
+        Tap("Facebook");
+        Until(() => closed == 2);
+        Assert.True(LoginGame.Login.IsSucssLogin);
     }
 
     private static SettingUI? Window => GameFrameEntry.GetModule<UIModule>().GetUI<SettingUI>();

@@ -183,7 +183,8 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     public abstract void LoginSuccess();
 
     /// <summary>Opens the window in which the player may delete his account.</summary>
-    public void LogOut() => _logout?.Open();
+    /// <param name="collection">Windows of this build; null: those that it brings, if any.</param>
+    public void LogOut(ResourceCollection? collection = null) => _logout?.Open(collection);
 
     public void UploadUserExt(string text)
     {

@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Ui;
+using VyrSDK;
 
 namespace CommonGameModule.Login;
 
@@ -20,9 +21,9 @@ internal sealed class Logout : IDisposable
         MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
     }
 
-    public void Open()
+    public void Open(ResourceCollection? collection)
     {
-        _window = _window.OrNull() ?? Assets.Now<Template>(Layout)?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
+        _window = _window.OrNull() ?? Assets.Now<Template>(LayoutOf(collection ?? ResourceCollection.Load()))?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
         if (_window is null)
             return;
         _window.Node.Active = true;
@@ -30,6 +31,15 @@ internal sealed class Logout : IDisposable
     }
 
     public void Dispose() => MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
+
+    /// <summary>A build may bring its own. The view is always higher than wide.</summary>
+    private static string LayoutOf(ResourceCollection? collection)
+    {
+        if (collection is not { domainGroup: not DomainGroup.None, LoginoutUIV: { Length: > 0 } own })
+            return Layout;
+        CLog.Log(LogTAG.Login, $"注销登录采取域名[{collection.domainGroup}]的资源[{own}]");
+        return own;
+    }
 
     private void SendLogoutRequest()
     {
