@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
 using Ternalis.UI.MainMenu;
@@ -76,18 +77,27 @@ public class CardTests
     public void The_albums_follow_their_toggles_and_come_back_with_the_page()
     {
         using var game = Game.AtHome(12);
-        Windows.Screen.Open<CollectAlbumUI>();
+        Tab("CollectAlbumUI");
         Windows.Screen.WaitFor<CardAlbumUI>();
 
         Windows.Screen.Tap<CollectAlbumUI>("ToggleBg");
         Windows.Screen.WaitFor<BgAlbumUI>();
         Assert.Null(Game.Window<CardAlbumUI>());
 
-        AlbumMessages.PageClosed.Send();
-        App.Advance(1);
+        // The bar lies over its pages.
+        Windows.Screen.Tap<TagUI>("BtnHome");
         Assert.Null(Game.Window<BgAlbumUI>());
-        AlbumMessages.PageOpened.Send();
+        Tab("CollectAlbumUI");
         Windows.Screen.WaitFor<BgAlbumUI>();
+
+        // Gone home before the page has arrived again.
+        Windows.Screen.Tap<TagUI>("BtnHome");
+        Pilot.Tap(TabOf("CollectAlbumUI"));
+        App.Advance(0.05);
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        App.Advance(2);
+        Assert.Equal((null, null), (Game.Window<BgAlbumUI>(), Game.Window<CardAlbumUI>()));
+        Windows.Screen.Tap<MainMenuUI>("BtnSetting");
     }
 
     [Fact]
@@ -103,4 +113,13 @@ public class CardTests
         backgrounds.CountVideo(background, 3);
         Assert.Equal((true, background.mapList.Count), (background.unlock, background.mapList.Sum()));
     }
+
+    private static void Tab(string page)
+    {
+        Game.Until(() => Pilot.WhyNotTappable(TabOf(page)) is null, 5);
+        Pilot.Tap(TabOf(page));
+        App.Advance(1);
+    }
+
+    private static Toggle TabOf(string page) => Windows.Screen.WaitFor<TagUI>().sceneObject.All<Toggle>().First(tab => tab.Tag == page);
 }
