@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama.Net;
 using Ternalis.Desktop.Ads;
 using Ternalis.Desktop.Analytics;
@@ -16,6 +17,7 @@ public static class DesktopServices
     {
         var settings = Settings.Read();
         var installation = new Installation();
+        AppSetting.DomainTableUrl = settings.DomainTable;
         MachineAnswers.Add(installation, settings);
         ToolAnswers.Add(settings);
         AccountBook.Add();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
@@ -96,6 +97,31 @@ public sealed class AdsTests
         AdsManager.Instance.SetRestoreAdsStatic_Override();
         game.Restart();
         Assert.False(AdsManager.Instance.IsOpenRemoveAds_Override());
+    }
+
+    [Fact]
+    public void A_list_keeps_a_place_for_a_toy_that_stays_there_when_the_window_changes()
+    {
+        using var game = new DesktopGame("""{"FeedAds":true}""");
+        var place = new UiNode("place", UIModule.GetUINode(EUINode.UIPopup)) { Size = new Vector2(600, 200), Spot = new Vector2(100, -300) };
+        Assert.Equal(0, AdsManager.Instance.ShowInformationFlow(place));
+        AssertCovered(place);
+
+        Pilot.Resize(1600, 1200);
+        App.Advance(1);
+        AssertCovered(place);
+        AdsManager.Instance.RemoveInformationFlow(1);
+        App.Step();
+        Assert.Empty(UiRoot.Of(UiLayer.System).Children);
+        AdsManager.Instance.SetRemoveAds_M();
+        Assert.Equal(-1, AdsManager.Instance.ShowInformationFlow(place));
+    }
+
+    private static void AssertCovered(UiNode place)
+    {
+        App.Step();
+        var toy = (UiNode)Assert.Single(UiRoot.Of(UiLayer.System).Children);
+        Assert.True(Vector2.Distance(place.ToScreen(place.Rect.Center), toy.ToScreen(toy.Rect.Center)) < 2);
     }
 
     private void Ask() => AdsManager.Instance.ShowVide(VideFlag.Flag2, (flag, isDue) => _answers.Add((flag, isDue)));

@@ -1,9 +1,12 @@
 using Brevonet;
 using Diorama;
+using Diorama.Content;
 using Diorama.Inputs;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using VyrSDK;
+using VyrSDK.IDFA;
 
 namespace Ternalis.Desktop.Tests;
 
@@ -100,6 +103,41 @@ public sealed class PlayerTests
         Assert.Equal("Play along!", Device.Clipboard);
     }
 
+    /// <param name="isMeant">The device tells that the account was left; the game asks whether all is to go.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Progress_goes_only_when_the_player_has_said_so(bool isMeant)
+    {
+        using var game = new DesktopGame();
+        Models.Get<GameModel>().Coins = 777;
+        App.Advance(1);
+        SDKMessage.Send("serverLoginStateExitCallBack");
+        App.Advance(1);
+        var answer = BrevonetLang.Get(isMeant ? BrevonetLangKey.True : BrevonetLangKey.Fasle);
+        Pilot.Tap(UiRoot.Of(UiLayer.UIStory).All<Button>().First(button => button.Text == answer));
+        App.Advance(1);
+
+        game.Restart();
+        Assert.Equal(isMeant, Models.Get<GameModel>().Coins != 777);
+    }
+
+    [Fact]
+    public void A_permission_given_while_the_player_looks_is_rewarded_at_once()
+    {
+        using var game = new DesktopGame();
+        var host = new Host();
+        VyrSDKManager.Instance.OtherPlatformSdk = host;
+        AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
+        var (entry, paid) = ((UiNode)Assets.Now<Template>(IDFAEntryView.Layout)!.Create(UIModule.GetUINode(EUINode.UIPopup)), 0);
+        entry.Add(new IDFAEntryView { ReceiveAwardCallBack = () => paid++ });
+        App.Advance(2);
+        Assert.Equal((0, true), (paid, entry.Named<Button>("btnOpenIDFA")!.Active));
+        host.Permission = 1;
+        App.Advance(3);
+        Assert.Equal((1, true), (paid, entry.Named<UiNode>("objReceiveTips")!.Active));
+    }
+
     private static void OpenNote()
     {
         AppUserManager.Instance.ShowFeedback();
@@ -110,5 +148,12 @@ public sealed class PlayerTests
     {
         Pilot.Tap(Screen.Named<UiNode>(button)!);
         App.Advance(0.5);
+    }
+
+    private sealed class Host : ISDK
+    {
+        public int Permission { get; set; }
+
+        public override int GetATTrackStateStatic() => Permission;
     }
 }

@@ -28,6 +28,10 @@ internal static class AdsAnswers
             return settings.Interstitials;
         });
 
+        if (settings.FeedAds)
+            FeedPictures.Add();
+        View.Resized += static () => SDKMessage.Send("notifyScreenSizeChanged");
+
         Answer("getRemoveAdsState", () => installation.Record.AdsRemoved);
         Answer("isOpenRemoveAds", () => installation.Record.AdsRemoved == Removed);
         Answer("setRemoveAdsStatic", () => installation.Change(record => record.AdsRemoved = Removed));

@@ -15,6 +15,12 @@ internal sealed class Settings
     /// <summary>A test build, with the developers' tools.</summary>
     public bool IsDebug = false;
 
+    /// <summary>Pictures of toys where lists have room for advertising.</summary>
+    public bool FeedAds = false;
+
+    /// <summary>Where a test build finds its table of servers, https only.</summary>
+    public string DomainTable = "";
+
     /// <summary>Writes in detail what happens.</summary>
     public bool IsLogOn = false;
 

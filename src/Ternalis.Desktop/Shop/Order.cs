@@ -16,7 +16,4 @@ internal sealed class Order
 
     /// <summary>The game has told that the goods arrived.</summary>
     public bool IsDelivered;
-
-    /// <summary>The player has ended this subscription himself.</summary>
-    public bool IsEnded;
 }

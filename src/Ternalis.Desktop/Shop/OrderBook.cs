@@ -27,9 +27,13 @@ internal sealed class OrderBook
     /// <summary>The game has heard of the order.</summary>
     public void Arrive(string id) => _onTheirWay.Remove(id);
 
-    public void Deliver(string id) => Change(order => order.Id == id, order => order.IsDelivered = true);
-
-    public void End(string product) => Change(order => order.Product == product, order => order.IsEnded = true);
+    public void Deliver(string id)
+    {
+        if (_file.Value.Paid.Find(order => order.Id == id) is not { } delivered)
+            return;
+        delivered.IsDelivered = true;
+        _file.Save();
+    }
 
     /// <summary>When a subscription ends, or ended; null when it was never bought. One bought while it runs follows after it.</summary>
     public DateTimeOffset? EndOf(string product, int days) => _file.Value.Paid
@@ -37,14 +41,8 @@ internal sealed class OrderBook
         .Aggregate((DateTimeOffset?)null, (end, order) =>
         {
             var paid = DateTimeOffset.FromUnixTimeMilliseconds(order.PaidAt);
-            return order.IsEnded ? paid : (end > paid ? end.Value : paid).AddDays(days);
+            return (end > paid ? end.Value : paid).AddDays(days);
         });
-
-    private void Change(Predicate<Order> which, Action<Order> change)
-    {
-        _file.Value.Paid.FindAll(which).ForEach(change);
-        _file.Save();
-    }
 
     /// <summary>The file.</summary>
     internal sealed class Orders

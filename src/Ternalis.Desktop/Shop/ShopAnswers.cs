@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Brevonet;
 using Diorama;
 using Ternalis.Desktop.Screens;
 using VyrSDK;
@@ -29,6 +30,9 @@ internal static class ShopAnswers
                 SendList("getFailedOrdersByPlatCallback", orders.Undelivered.Select(order => Describe(order.Id, order.Product)));
         });
         Answer("startRestoreStatic", () => SendList("startRestoreStaticCallback", orders.Products.Where(product => IsOwned(orders, product)).Select(product => Describe("", product))));
+        // There is nothing to cancel.
+        Answer("manageSubscriptionStatic", (string sku) => TellEnd());
+        Answer("manageAllSubscriptionStatic", TellEnd);
         Answer("getSubscriptionResultStatic", (string pProductID, string pProductKey) => TellState(orders, pProductID));
     }
 
@@ -53,6 +57,8 @@ internal static class ShopAnswers
             App.Post(() => orders.Arrive(order.Id));
         }
     }
+
+    private static void TellEnd() => Screens.Toast.Show(GameFrameEntry.GetModule<LangModule>().Get("Pass.Ends"));
 
     private static void TellState(OrderBook orders, string product)
     {

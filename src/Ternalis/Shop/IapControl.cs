@@ -15,6 +15,9 @@ public sealed class IapControl : IapProcedureBase
     private const int Runs = 1;
     private const int HasEnded = 2;
 
+    /// <summary>The start is over then.</summary>
+    private const float CheckDelay = 5;
+
     // Ids of the store. The limited product was sold for a time and gives what the first one gives.
     private const string RemoveAdsLimited = "VEMORA.adslimited";
     private const string RemoveAds = "VEMORA.ads";
@@ -52,6 +55,12 @@ public sealed class IapControl : IapProcedureBase
         AdsManager.Instance.SetRemoveAds_M();
         MsgDispatcher.SendMessage(GameEvent.MainFunUI_RemoveADSucceed);
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+    }
+
+    protected override void InitOver()
+    {
+        base.InitOver();
+        TimeUtil.SequenceCallBack(CheckDelay, CheckProducts);
     }
 
     protected override bool SendProduct(string productId)
@@ -135,6 +144,14 @@ public sealed class IapControl : IapProcedureBase
     protected override void ShowWaitLodingUI() => Windows.Show<LodingUI>(Purchase);
 
     protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
+
+    /// <summary>The game and the store have tables of their own, which have to agree.</summary>
+    private void CheckProducts()
+    {
+        foreach (var row in ConfigMgr.Instance.dicIap.Values)
+            if (FindProduct(row.productID)?.productType != $"{row.productType}")
+                CLog.Error($"The store doesn't sell '{row.productID}' as the game expects it.");
+    }
 
     private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
 

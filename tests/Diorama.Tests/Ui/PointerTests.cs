@@ -194,6 +194,34 @@ public class PointerTests
     }
 
     [Fact]
+    public void In_several_lines_the_caret_goes_up_and_down_and_Enter_begins_a_new_one()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var field = new TextField("field") { Size = new Vector2(900, 200), HasLines = true, HasFocus = true };
+        var submitted = 0;
+        field.Submitted += () => submitted++;
+        Pilot.Type("first");
+        App.Step();
+        Hit(Key.Enter);
+        Pilot.Type("second line");
+        App.Step();
+        Hit(Key.Up);
+        Pilot.Type("!");
+        App.Step();
+        Hit(Key.Home);
+        Hit(Key.Down);
+        Pilot.Type("> ");
+        App.Step();
+        Assert.Equal(("first!\n> second line", 0), (field.Text, submitted));
+
+        static void Hit(Key key)
+        {
+            Pilot.Hit(key);
+            App.Step();
+        }
+    }
+
+    [Fact]
     public void A_text_field_takes_what_is_typed_until_enter()
     {
         using var session = Headless.Start();

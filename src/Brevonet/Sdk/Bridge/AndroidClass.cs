@@ -16,6 +16,18 @@ public static class AndroidClass
     private static readonly PerSession<Dictionary<(string Method, Type Signature), Delegate?>> Others =
         new(() => new Dictionary<(string, Type), Delegate?>());
 
+    // On a phone the services were spread over these classes. Now one has them all.
+    public static string GameCommonActHelper_javaClass => "com.common.game.GameActHelper";
+    public static string AdsManagerTemplate => GameCommonActHelper_javaClass;
+    public static string AdsManager => GameCommonActHelper_javaClass;
+    public static string FeedAdsViewHelper => GameCommonActHelper_javaClass;
+    public static string FeedAdsGameHelper => GameCommonActHelper_javaClass;
+    public static string GameActHelper => GameCommonActHelper_javaClass;
+    public static string BaseActivityHelper => GameCommonActHelper_javaClass;
+    public static string UserAppHelper => GameCommonActHelper_javaClass;
+    public static string ShareHelper => GameCommonActHelper_javaClass;
+    public static string PayManagerTemplate => GameCommonActHelper_javaClass;
+
     /// <summary>A method may have several answers, one for each list of arguments.</summary>
     public static void Answer<T>(string method, T answer) where T : Delegate => Answers.Value[(method, typeof(T))] = answer;
 

@@ -80,6 +80,7 @@ public sealed class VyrSDKManager : Component
         HostServices.Current = new SDKHostServices();
         VideoServices.Current = new SDKVideoServices();
         _ = (AdsManager.Instance, IapManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
+        AddSdkComponent<TestModeGesture>();
         Instance.IsInstance = true;
     }
 

@@ -15,4 +15,14 @@ public sealed class CashData
     public List<string> OnceReportEvent = [];
     public List<string> EventReportQueue = [];
     public List<string> EventReportFailQueue = [];
+
+    /// <summary>How often a guide was seen; a new one begins with 0.</summary>
+    public static GuideCashData? GetGuideCashData(int guideId, List<GuideCashData>? list)
+    {
+        if (list?.Find(guide => guide.guideId == guideId) is { } known)
+            return known;
+        var added = new GuideCashData { guideId = guideId };
+        list?.Add(added);
+        return list is null ? null : added;
+    }
 }

@@ -27,6 +27,8 @@ public static class CashDataUtility
     /// <summary>Makes sure that the device has an id.</summary>
     public static void Load()
     {
+        Note("读取SDK数据:", SDKCashData);
+        Note("读取SDK全局数据:", SDKGlobalCashData);
         if (string.IsNullOrEmpty(SDKGlobalCashData.dev_id))
             SDKGlobalCashData.dev_id = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
     }
@@ -42,7 +44,21 @@ public static class CashDataUtility
         return true;
     }
 
-    public static void SaveCashData() => Game.Save();
+    public static void SaveCashData()
+    {
+        Game.Save();
+        Note("缓存SDK数据:", SDKCashData);
+    }
 
-    public static void SaveGlobalCashData() => Global.Value.Save();
+    public static void SaveGlobalCashData()
+    {
+        Global.Value.Save();
+        Note("缓存SDK全局数据:", SDKGlobalCashData);
+    }
+
+    private static void Note(string what, object record)
+    {
+        if (CLog.IsWritten(LogTAG.SDK))
+            CLog.SDKLog(what + Secrets.Hide(Json.Instance.ToJson(record)));
+    }
 }

@@ -8,6 +8,9 @@ namespace VyrSDK.IDFA;
 /// <summary>Lets a part of a window reward the permission. The part has the buttons "btnOpenIDFA" and "btnReceiveAward", and "objReceiveTips" for afterwards.</summary>
 public sealed class IDFAEntryView : Component
 {
+    /// <summary>A part that has them.</summary>
+    public const string Layout = "ui/parts/idfaentry";
+
     private IDFAEnterState _startState;
     private double _nextCheck;
 

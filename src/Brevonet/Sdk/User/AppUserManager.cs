@@ -61,13 +61,14 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
         CLog.SDKLog($"Login:收到登陆回调{Secrets.Hide(data)}");
         var payload = Util.DataParse(data);
         var (code, user) = (payload.Number("code"), payload["userInfo"]);
-        if (LoginProcedure is null)
-            Log.Warn("登录流程为null");
-        else
-            LoginProcedure.loginCallback(code, user);
-
+        if (!payload.IsObject)
+            Log.Warn("登录回调数据解析异常");
         var answer = _afterLogin;
         _afterLogin = null;
+        if (LoginProcedure is { } procedure)
+            Guard.Run(() => procedure.loginCallback(code, user));
+        else
+            Log.Warn("登录流程为null");
         answer?.Invoke(code, user);
     }
 
@@ -76,6 +77,21 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
         CLog.SDKLog($"Login:收到3.0登陆回调{Secrets.Hide(data)}");
         var result = Util.DataParse(data).Number("type");
         LoginProcedure?.loginCallback3p0(result, result == Success ? ReadServerUser() : null);
+    }
+
+    /// <summary>The account has been left on the device. What it holds here goes with it, if the player wants that.</summary>
+    public void serverLoginStateExitCallBack(string data)
+    {
+        CLog.DefaultLog("收到登出回调：serverLoginStateExitCallBack");
+        AskToForget(null);
+    }
+
+    /// <summary>The account has been deleted on the device.</summary>
+    /// <inheritdoc cref="serverLoginStateExitCallBack"/>
+    public void serverLoginUserOverCallBack(string data)
+    {
+        CLog.DefaultLog("收到注销回调：serverLoginUserOverCallBack");
+        AskToForget(LoginProcedure);
     }
 
     /// <summary>Hears when a server refuses the login. Call it again when all listeners were dropped.</summary>
@@ -94,20 +110,37 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
     {
         SDKMessage.Receive(loginCallback);
         SDKMessage.Receive(serverLoginResultCallBack);
+        SDKMessage.Receive(serverLoginStateExitCallBack);
+        SDKMessage.Receive(serverLoginUserOverCallBack);
         ListenToServer();
     }
 
     protected override void OnRemoved() => MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
 
+    /// <summary>Nothing is saved after it, so the game ends.</summary>
+    private static void AskToForget(ILoginProcedure? procedure) => ConfirmTips.ShowConfirm(
+        BrevonetLang.Get("GF.ForgetUser"),
+        () =>
+        {
+            procedure?.SdkLinginOutCallBack();
+            LocalFileCrypt.ClearLocalDataFolders();
+            App.Quit();
+        },
+        null);
+
     private LoginUserData ReadServerUser()
     {
         var info = Json.Instance.ToObject<SDKLoginInfo>(ServerLoginGetUserInfoStatic());
+        CLog.Log("Login:解析SDK用户信息");
         var user = new LoginUserData { deviceId = info?.userInfo?.deviceId };
         if (info?.accountInfo is [var account, ..])
             user.type = TypeOf(account);
         else
             CLog.Error("Login:登录异常，SDK返回的accountInfo账号信息为空");
+        if (user.type == Tourist)
+            CLog.Log("Login:当前账号是游客，设备ID作为userid");
         user.userId = user.type == Tourist ? user.deviceId : info?.userId;
+        CLog.Log($"Login:登录用户信息 type[{user.type}]  userId[{Secrets.Mask}]  deviceId[{Secrets.Mask}]");
         return user;
     }
 

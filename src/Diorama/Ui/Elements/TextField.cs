@@ -11,6 +11,9 @@ public class TextField : Picture
 {
     private const float BlinkTime = 1;
 
+    /// <summary>Farther to the side than any text.</summary>
+    private const float Beyond = 5000;
+
     private string _text = "";
     private int _caret;
     private int _firstLine;
@@ -59,6 +62,8 @@ public class TextField : Picture
         {
             Caption.Wrap = HintLabel.Wrap = value;
             Caption.Align = HintLabel.Align = value ? TextAlign.TopLeft : TextAlign.Left;
+            // A long text moves up instead.
+            Caption.Shrink &= !value;
         }
     }
 
@@ -114,6 +119,9 @@ public class TextField : Picture
                 break;
             case Key.Up or Key.Down when HasLines:
                 _caret = Caption.IndexAt(Caption.PlaceOf(_caret) + new Vector2(0, (key.Key == Key.Up ? 1 : -1) * Caption.LineHeight));
+                break;
+            case Key.Home or Key.End when HasLines:
+                _caret = Caption.IndexAt(Caption.PlaceOf(_caret) with { X = key.Key == Key.Home ? -Beyond : Beyond });
                 break;
             case Key.Up or Key.Home:
                 _caret = 0;

@@ -1,0 +1,31 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Scenes;
+
+namespace VyrSDK;
+
+/// <summary>In a test build five quick taps at the upper or lower edge of the screen call the testers' tools.</summary>
+internal sealed class TestModeGesture : Component
+{
+    private const int Taps = 5;
+    private const float Edge = 100;
+    private const double LongestRun = 1;
+
+    private int _taps;
+    private double _end;
+
+    protected override void OnFrame(float delta)
+    {
+        if (!Input.AnyWentDown || !SDKToolManager.Instance.IsDebugVer)
+            return;
+        var isAtEdge = Input.Pointer.Y <= Edge || Input.Pointer.Y >= View.WindowSize.Y - Edge;
+        if (!isAtEdge || Clock.RealNow > _end)
+            (_taps, _end) = (0, Clock.RealNow + LongestRun);
+        if (!isAtEdge || ++_taps < Taps)
+            return;
+        _taps = 0;
+        Log.Info("触发测试模式：");
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+    }
+}

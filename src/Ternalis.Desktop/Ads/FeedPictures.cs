@@ -1,0 +1,40 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Ads;
+
+/// <summary>Lays a toy's picture over each place that a list keeps for advertising.</summary>
+internal static class FeedPictures
+{
+    private const int PictureWithFooter = 3;
+    private const int Missing = -1;
+
+    public static void Add()
+    {
+        var shown = new List<UiNode>();
+        Answer("getAdsStatusStatic", (int scene, int id) => PictureWithFooter);
+        Answer("showAdsStatic", (int scene, int id, int[] rootRect, int[] pictureRect, int[] footerRect, int[] titleColor, int[] actionBackgroundColor, int[] actionColor) =>
+        {
+            if (Assets.Now<Template>("ui/desktop/feed") is not { } template)
+                return Missing;
+            shown.Add(Place((UiNode)template.Create(UiRoot.Of(UiLayer.System)), rootRect));
+            return shown.Count - 1;
+        });
+        Answer("removeAdsWidgetStatic", (int index) => shown[index].Destroy());
+        Answer("setAdsVisibleStatic", (int index, bool visible) => { shown[index].Active = visible; });
+    }
+
+    /// <param name="rect">Left, top, width and height in pixels from the top left.</param>
+    private static UiNode Place(UiNode picture, int[] rect)
+    {
+        var layer = UiRoot.Of(UiLayer.System);
+        var middle = new Vector2(rect[0] + rect[2] / 2f, View.WindowSize.Y - rect[1] - rect[3] / 2f);
+        picture.Size = new Vector2(rect[2], rect[3]) / View.PixelsPerUnit;
+        picture.Spot = layer.FromScreen(middle);
+        return picture;
+    }
+}
