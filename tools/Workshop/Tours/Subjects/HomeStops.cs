@@ -12,6 +12,7 @@ internal sealed class HomeStops : Stops
         new("LodingUI"),
         new("SettingUI"),
         new("GetHPUI"),
+        new("ShareUI"),
         new("GameReadyUI"),
         new("BuyPropUI", static () => BuyPropUI.Open(PropType.Thunder, inLevel: false)),
         new("AlertUI", static () => AlertUI.Open(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),

@@ -1,0 +1,87 @@
+using Brevonet;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Pays for telling friends, up to ten times a day. After three in a day lives come back faster for good.</summary>
+public sealed class ShareUI : BaseUI
+{
+    private const int MostShares = 10;
+    private const int SharesForSpeed = 3;
+    private const float RewardDelay = 15;
+    private const float ShareDelay = 1;
+    private const int CoinsInFlight = 5;
+
+    private Button _share = null!;
+
+    /// <summary>Shares whose coins are still to come.</summary>
+    private int _unpaid;
+
+    public ShareUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    private static int Reward => ConfigMgr.Instance.settingConfig.Share_Coins;
+
+    public override void OnInitialized()
+    {
+        _share = Get<Button>("BtnShare");
+        _share.AddClick(Share);
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Label>("CoinAddCount").Text = $"+{Reward}";
+        if (Player.Get_Hp_Share_Speed())
+            sceneObject.State("Speed")!.Page = "had";
+        ShowCount();
+    }
+
+    /// <summary>Whoever leaves early has his coins at once.</summary>
+    public override void Dispose()
+    {
+        while (_unpaid > 0)
+            Pay();
+        base.Dispose();
+    }
+
+    private void Share()
+    {
+        var count = Player.GetShareCount();
+        if (count >= MostShares)
+        {
+            Toast.Instance.Show("tomorrow");
+            return;
+        }
+        Player.SetShareCount(count + 1);
+        AppUserManager.Instance.ShowShare(Texts.Get("Share Friends"), "");
+        _unpaid++;
+        TimeUtil.SequenceCallBack(RewardDelay, Pay).OwnedBy(sceneObject);
+        _share.Interactable = false;
+        TimeUtil.SequenceCallBack(ShareDelay, () => _share.Interactable = true).OwnedBy(sceneObject);
+        ShowCount();
+    }
+
+    private void Pay()
+    {
+        _unpaid--;
+        Player.CoinChange(true, Reward);
+        GameControl.I.PlayCoinAni(CoinsInFlight, Reward);
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+    }
+
+    private void ShowCount()
+    {
+        var count = Player.GetShareCount();
+        if (count >= SharesForSpeed)
+        {
+            Player.SetGetShareHp(true);
+            Player.SetHp_Share_Speed();
+        }
+        if (Player.Get_Hp_Share_Speed() && sceneObject.State("Speed")!.Page != "had")
+            sceneObject.State("Speed")!.Page = "won";
+        Get<Label>("CointCount").Text = Texts.Get("Share.Left").Replace("XX", $"<color=#1F8420>{Math.Max(0, MostShares - count)}</color>").Replace("YY", $"{MostShares}");
+        Get<Label>("HpText_White").Text = $"{Math.Min(count, SharesForSpeed)}/{SharesForSpeed}";
+        Get<Gauge>("HpBar").Value = count / (float)SharesForSpeed;
+    }
+}
