@@ -142,8 +142,20 @@ public sealed class EvaluateUI
         Bind("NewBtnTrue", "EvaluateUI.True", GiveFeedback);
         Bind("NewBtnNext", "EvaluateUI.Ignore", () => ReportStarStyle("close"));
         AskFor("NewBtnNext", "NewBtnFasle", "NewBtnTrue", "Choise");
-        foreach (var star in Find<UiNode>("NoChoise")?.All<Button>(inactive: true).ToArray() ?? [])
+        var stars = Find<UiNode>("NoChoise")?.All<Button>(inactive: true).ToArray() ?? [];
+        foreach (var (i, star) in stars.Index())
+        {
             star.Clicked += () => Rate(star.Name);
+            star.Entered += _ => Gild(stars, i + 1);
+            star.Exited += _ => Gild(stars, 0);
+        }
+    }
+
+    /// <summary>Shows what a tap would give.</summary>
+    private static void Gild(Button[] stars, int count)
+    {
+        foreach (var (i, star) in stars.Index())
+            star.Children.OfType<Picture>().FirstOrDefault()?.SetSprite(i < count ? "star" : "star_place", "common");
     }
 
     private void Rate(string star)
