@@ -9,7 +9,7 @@ namespace VyrSDK.IDFA;
 public sealed class IDFAEntryView : Component
 {
     /// <summary>A part that has them.</summary>
-    public const string Layout = "ui/parts/idfaentry";
+    public const string Layout = "ui/brevonet/idfaentry";
 
     private IDFAEnterState _startState;
     private double _nextCheck;
