@@ -21,6 +21,6 @@ internal sealed class ConsentBox(EventFile events) : SystemScreen("ui/desktop/co
     {
         events.IsKept = isKept;
         if (!isKept)
-            Screens.DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Diary.Gone"));
+            DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Diary.Gone"));
     }
 }

@@ -45,7 +45,7 @@ internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/
         if (string.IsNullOrWhiteSpace(_note.Text) || !FileManager.Instance.SaveLine(Path.Combine(Folders.User, "Services", "feedback", $"{name}.txt"), _note.Text))
             return;
         _note.Text = "";
-        Screens.DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Thank you!"));
+        DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Thank you!"));
         Close(true);
     }
 

@@ -26,7 +26,7 @@ internal static class PlayerAnswers
         Answer("isShowFeedback", () => true);
         Answer("showFeedback", () => SystemScreen.Ask(new FeedbackBox(installation)).Watch("feedback"));
         Answer("isShowEvaluate", () => true);
-        Answer("showEvaluate", () => Screens.DeviceToast.Show(Texts.Get("Thank you!")));
+        Answer("showEvaluate", () => DeviceToast.Show(Texts.Get("Thank you!")));
         Answer("getOrganicInstallStatic", () => UnknownOrigin);
 
         Answer("isRequestLocationInEeaOrUnknownStatic", () => true);
@@ -40,6 +40,6 @@ internal static class PlayerAnswers
     private static void Copy(string text)
     {
         Device.Clipboard = text;
-        Screens.DeviceToast.Show(Texts.Get("Copied"));
+        DeviceToast.Show(Texts.Get("Copied"));
     }
 }

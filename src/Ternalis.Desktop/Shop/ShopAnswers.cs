@@ -58,7 +58,7 @@ internal static class ShopAnswers
         }
     }
 
-    private static void TellEnd() => Screens.Toast.Show(GameFrameEntry.GetModule<LangModule>().Get("Pass.Ends"));
+    private static void TellEnd() => DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Pass.Ends"));
 
     private static void TellState(OrderBook orders, string product)
     {
