@@ -19,7 +19,7 @@ internal static class FrameworkStart
         GameFrameEntry.GetModule<EffectModule>();
         App.AdvanceUntil(new ModuleStart().Step);
         GameFrameEntry.Start();
-        UpdateManager.Instance.AddHandle(() => GameFrameEntry.Update(Clock.Delta, Clock.RealDelta));
+        UpdateManager.AddHandle(() => GameFrameEntry.Update(Clock.Delta, Clock.RealDelta));
 
         ConfigRead.IsUserJsonUtility = true;
         ResLoadHelper.LoadAsset("data/config", tables => ConfigRead.configRes = tables);

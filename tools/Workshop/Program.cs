@@ -2,6 +2,7 @@ using System.CommandLine;
 using Workshop.Bench;
 using Workshop.Checks;
 using Workshop.Films;
+using Workshop.Packs;
 using Workshop.Play;
 using Workshop.Sheets;
 using Workshop.Shots;
@@ -22,6 +23,7 @@ internal static class Program
         foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
             workbench.Add(command);
 
+        workbench.Add(EncipherCommand.Create());
         var wish = workbench.Parse(args);
         if (VirtualScreen.IsMissing && wish.Errors.Count == 0 && Drawing.Contains(wish.CommandResult.Command))
             return VirtualScreen.RunAgain(args);

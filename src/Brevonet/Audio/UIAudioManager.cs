@@ -9,7 +9,8 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 
     public UIAudioManager() => Button.AnyClicked += _ =>
     {
-        if (ButtonSound != 0)
+        // The one of a game that was left hears it as well.
+        if (ButtonSound != 0 && Instance == this)
             Play(AudioCompositeType.Parallel, ButtonSound);
     };
 

@@ -10,6 +10,9 @@ public sealed class TaskQueue
     public Action? OnStart { get; set; }
     public Action? OnFinish { get; set; }
 
+    /// <summary>The queue itself never calls it.</summary>
+    public Action? OnTaksFinished { get; set; }
+
     /// <summary>The share that has been started since <see cref="Start"/>.</summary>
     public float TaskProcess => 1 - (float)_pending.Count / _total;
 
@@ -20,6 +23,9 @@ public sealed class TaskQueue
         if (!_isBusy)
             StartNext();
     }
+
+    /// <summary>Does nothing: a job needs a way to report its end.</summary>
+    public void AddTask(Action work) { }
 
     public void Start()
     {
@@ -60,5 +66,8 @@ public sealed class TaskQueue
         public string TaskName { get; set; } = taskName;
         public Action? Work { get; set; } = work;
         public Action? OnTaksFinished { get; set; }
+
+        /// <summary>Free for the job's own use.</summary>
+        public Action? Finished { get; set; }
     }
 }

@@ -61,6 +61,11 @@ public static class GlobalData
     /// <summary>The game that runs inside the app; "-1": none in particular.</summary>
     public static string MineAppName { get => Now.Value.AppName; set => Now.Value.AppName = value; }
 
+    /// <summary>The kind of engine and the name of the foreign game that <see cref="GameFrameEntry.StartOtherEngineGame"/> has asked for.</summary>
+    public static int EngineType { get => Now.Value.EngineType; set => Now.Value.EngineType = value; }
+
+    public static string GameName { get => Now.Value.GameName; set => Now.Value.GameName = value; }
+
     public static ELangType appDefaultLangType { get => Now.Value.DefaultLanguage; set => Now.Value.DefaultLanguage = value; }
 
     public static LocalELangLibrary localELangLibrary { get => Now.Value.Languages; set => Now.Value.Languages = value; }
@@ -105,6 +110,8 @@ public static class GlobalData
     private sealed class Flags
     {
         public string AppName = "-1";
+        public int EngineType;
+        public string GameName = "";
         public ELangType DefaultLanguage = ELangType.ZH_CN;
         public LocalELangLibrary Languages = LocalELangLibrary.ZH_CN;
         public bool IsLookVideo;

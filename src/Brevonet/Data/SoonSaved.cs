@@ -3,15 +3,11 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>
-/// Saves in the frame after a change, so that a kill undoes nothing. What goes on changing, like a volume under a dragged knob,
-/// is saved once a second.
-/// </summary>
-public sealed class SoonSaved(Action save)
+/// <summary>Saves in the frame after a change, so that a kill undoes nothing.</summary>
+/// <param name="interval">What goes on changing, like a volume under a dragged knob, is saved only once in so many seconds.</param>
+public sealed class SoonSaved(Action save, double interval = 0)
 {
-    private const double Interval = 1;
-
-    /// <summary>A purchase or a won level makes a few changes in a row, which don't wait.</summary>
+    /// <summary>A few changes in a row don't wait.</summary>
     private const int Burst = 5;
 
     private double _busyUntil;
@@ -28,9 +24,9 @@ public sealed class SoonSaved(Action save)
 
     private async Task SaveWhenDue(CancellationToken stop)
     {
-        await Wait.Seconds((float)Math.Max(0, _busyUntil - Clock.AlwaysNow - (Burst - 1) * Interval), TimeKind.Always, stop);
+        await Wait.Seconds((float)Math.Max(0, _busyUntil - Clock.AlwaysNow - (Burst - 1) * interval), TimeKind.Always, stop);
         _isDue = false;
-        _busyUntil = Math.Max(_busyUntil, Clock.AlwaysNow) + Interval;
+        _busyUntil = Math.Max(_busyUntil, Clock.AlwaysNow) + interval;
         save();
     }
 }

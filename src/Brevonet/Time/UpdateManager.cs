@@ -13,10 +13,7 @@ public sealed class UpdateManager : Component
 
     private static readonly PerSession<UpdateManager?> Manager = new(() => null);
 
-    private readonly Dictionary<int, UpdateHandle> _handles = [];
-    private readonly List<UpdateHandle> _forced = [];
-    private readonly List<UpdateHandle> _everyFrame = [];
-    private readonly List<UpdateHandle> _everyStep = [];
+    private readonly Dictionary<int, UpdateData> _data = [];
     private readonly List<int> _removedIds = [];
     private readonly List<UpdateHandle> _removed = [];
     private int _lastId;
@@ -38,24 +35,39 @@ public sealed class UpdateManager : Component
     /// <summary>Nothing is called or removed meanwhile.</summary>
     public bool isPause { get; set; }
 
+    /// <summary>Free for callers; the manager doesn't read it.</summary>
+    public int TimePreFrame { get; set; } = 16;
+
+    public Dictionary<int, UpdateHandle> IndexDict { get; set; } = [];
+    public List<UpdateHandle> HandleList { get; } = [];
+    public List<UpdateHandle> ForceHandleList { get; set; } = [];
+    public List<UpdateHandle> FixedStepHandle { get; } = [];
+
     /// <returns>An id from 1, for <see cref="RemoveHandleById"/>.</returns>
-    public int AddHandle(UpdateHandle handle) => Add(_everyFrame, handle);
+    public static int AddHandle(UpdateHandle handle) => Instance.Add(Instance.HandleList, handle);
 
     /// <summary>Called before all those of <see cref="AddHandle"/>.</summary>
-    public int AddForceHandle(UpdateHandle handle) => Add(_forced, handle);
+    public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.ForceHandleList, handle);
 
-    public int AddFixedHandle(UpdateHandle handle) => Add(_everyStep, handle);
+    public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.FixedStepHandle, handle);
 
-    public void RemoveHandle(UpdateHandle handle)
+    public static void RemoveHandle(UpdateHandle handle)
     {
-        if (!_removed.Contains(handle))
-            _removed.Add(handle);
+        if (!Instance._removed.Contains(handle))
+            Instance._removed.Add(handle);
     }
 
-    public void RemoveHandleById(int id)
+    public static void RemoveHandleById(int id)
     {
-        if (!_removedIds.Contains(id))
-            _removedIds.Add(id);
+        if (!Instance._removedIds.Contains(id))
+            Instance._removedIds.Add(id);
+    }
+
+    /// <summary>Describes what is called under an id, for somebody who looks for it.</summary>
+    public static void AddUpdateData(int id, string actionName, string handle)
+    {
+        if (!Instance._data.TryAdd(id, new UpdateData(actionName, handle)))
+            CLog.Error($"重复添加：{id}");
     }
 
     protected override void OnFrame(float delta)
@@ -64,31 +76,35 @@ public sealed class UpdateManager : Component
             return;
 
         foreach (var id in _removedIds)
-            if (_handles.Remove(id, out var handle))
+        {
+            _data.Remove(id);
+            if (IndexDict.Remove(id, out var handle))
                 RemoveFromLists(handle);
+        }
         _removedIds.Clear();
 
         foreach (var handle in _removed)
         {
             RemoveFromLists(handle);
-            foreach (var (id, other) in _handles)
+            foreach (var (id, other) in IndexDict)
             {
                 if (other != handle)
                     continue;
-                _handles.Remove(id);
+                IndexDict.Remove(id);
+                _data.Remove(id);
                 break;
             }
         }
         _removed.Clear();
 
-        Call(_forced);
-        Call(_everyFrame);
+        Call(ForceHandleList);
+        Call(HandleList);
     }
 
     protected override void OnFixedStep()
     {
         if (!isPause)
-            Call(_everyStep);
+            Call(FixedStepHandle);
     }
 
     private static void Call(List<UpdateHandle> handles)
@@ -112,14 +128,14 @@ public sealed class UpdateManager : Component
         list.Add(handle);
         do
             _lastId = _lastId == int.MaxValue ? 1 : _lastId + 1;
-        while (!_handles.TryAdd(_lastId, handle));
+        while (!IndexDict.TryAdd(_lastId, handle));
         return _lastId;
     }
 
     private void RemoveFromLists(UpdateHandle handle)
     {
-        if (!_everyFrame.Remove(handle))
-            _forced.Remove(handle);
-        _everyStep.Remove(handle);
+        if (!HandleList.Remove(handle))
+            ForceHandleList.Remove(handle);
+        FixedStepHandle.Remove(handle);
     }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Diorama.Hosts;
 
 namespace Diorama;
 
@@ -13,6 +14,15 @@ public static class Device
     public static string OsText => RuntimeInformation.OSDescription;
 
     public static string Clipboard { get => Session.Current.Host.Clipboard; set => Session.Current.Host.Clipboard = value; }
+
+    /// <summary>From now on the screen doesn't go to sleep while nobody touches anything.</summary>
+    public static void KeepAwake()
+    {
+        // No screen is that quick, and the start has other things to do.
+        const double after = 10;
+        if (Session.Current.Options.Host == HostKind.Desktop)
+            Session.Current.Waits.Call(after, TimeKind.Always, Awake.Keep);
+    }
 
     /// <summary>Opens the player's browser. Only http and https are let through.</summary>
     public static bool OpenUrl(string url)

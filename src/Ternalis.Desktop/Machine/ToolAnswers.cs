@@ -25,6 +25,11 @@ internal static class ToolAnswers
         Answer("gotoPrivacyPolicyStatic", () => SystemScreen.Ask(new PolicyPage("privacy")).Watch());
         Answer("gotoTermsServiceStatic", () => SystemScreen.Ask(new PolicyPage("terms")).Watch());
 
+        // The menu of games is a screen of this program; games of other engines lead back to it.
+        Answer("getGameHomePageEngineStatic", () => 0);
+        Answer("goUnionGameHomeStatic", () => GameMenu.Open().Watch());
+        Answer("showUnionGameStatic", (int gameType, string gameName) => GameMenu.Open().Watch());
+
         Answer("isDebugVersion", () => settings.IsDebug);
         Answer("isSupportLogStatic", () => settings.IsLogOn);
         Answer("getDurationTimeStatic", () => (int)Clock.AlwaysNow);

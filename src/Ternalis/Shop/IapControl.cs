@@ -1,6 +1,5 @@
 using Brevonet;
 using Brevonet.Console;
-using Diorama;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
 using VyrSDK.Iap;
@@ -23,7 +22,7 @@ public sealed class IapControl : IapProcedureBase
     private const string RemoveAds = "VEMORA.ads";
     private const string RemoveAdsOfSecondApp = "VEMORA.ads2";
 
-    private static readonly PerSession<IapControl> Current = new(() => new IapControl());
+    private static readonly PerGame<IapControl> Current = new(() => new IapControl());
 
     /// <summary>Subscriptions that were paid for and whose state hasn't arrived yet.</summary>
     private readonly HashSet<string> _newSubscriptions = [];

@@ -1,6 +1,5 @@
 using Brevonet;
 using Brevonet.Console;
-using Diorama;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
 using VyrSDK.Iap;
@@ -13,7 +12,7 @@ public sealed class IapNewControl : IapNewProcedureBase
 {
     private const int Purchase = 1;
 
-    private static readonly PerSession<IapNewControl> Current = new(() => new IapNewControl());
+    private static readonly PerGame<IapNewControl> Current = new(() => new IapNewControl());
 
     public static IapNewControl Instance => Current.Value;
 

@@ -37,7 +37,7 @@ internal static class GameStart
     {
         GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(LocalELangLibrary.EN, ELangType.EN);
         SDKToolManager.Instance.EngineGameStart_Override();
-        Routine.Run(CoverSlowStart);
+        Routine.Run(CoverSlowStart, MineGameMain.Root);
         ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));
         ResLoadHelper.LoadAsset("data/config", tables =>
         {
@@ -72,8 +72,8 @@ internal static class GameStart
         GamePath.Instance.FindMineGamePath();
         Stage.Define(GloabalDesc.StartSceneName, static _ => { });
         Stage.Define(GloabalDesc.MatchSceneName, BoardScene.Build);
-        new Node(nameof(LightManager), Stage.Lasting).Add(new LightManager());
-        new Node(nameof(AtlasLoader), Stage.Lasting).Add(new AtlasLoader());
+        new Node(nameof(LightManager), MineGameMain.Root).Add(new LightManager());
+        new Node(nameof(AtlasLoader), MineGameMain.Root).Add(new AtlasLoader());
 
         var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
         logic.RegisterLogicCtr(GameControl.I, false);

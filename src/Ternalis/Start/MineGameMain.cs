@@ -15,7 +15,9 @@ public sealed class MineGameMain : Component
     /// <summary>Most players begin at home. Its pictures take longest, so they are read before anything else.</summary>
     public const string FirstLayout = "ui/minegamemain/mainmenuui";
 
-    private static readonly PerSession<bool> IsInGame = new(() => false);
+    private static readonly PerGame<bool> IsInGame = new(() => false);
+
+    private static readonly PerGame<Node?> Running = new(() => null);
 
     private ModuleStart? _modules;
     private bool _isStarted;
@@ -23,8 +25,17 @@ public sealed class MineGameMain : Component
     /// <summary>The player is in the game, at home or at the board.</summary>
     public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; }
 
+    /// <summary>Here hangs what outlives scenes and ends with the game.</summary>
+    public static Node Root => Running.Value.OrNull() ?? Stage.Lasting;
+
     /// <summary>Call it in the first frame.</summary>
-    public static void Boot() => new Node(GameName, Stage.Lasting).Add(new MineGameMain());
+    public static void Boot()
+    {
+        // Where the way from the menu of games leads.
+        Stage.Define(GameConst.MineGameMainScene, static _ => Boot());
+        Running.Value = new Node(GameName, Stage.Lasting);
+        Running.Value.Add(new MineGameMain());
+    }
 
     protected override void OnAdded()
     {
@@ -81,11 +92,8 @@ public sealed class MineGameMain : Component
 
     private void TearDown(object[] args)
     {
-        NLogger.Log("客户端逻辑退出完成，开始释放资源");
-        AudioManager.Instance.Destroy();
-        IapManager.Instance.CloseIapProcedure();
-        Node.Destroy();
-        MsgDispatcher.ClearEvent();
+        GameControl.I.Run.End();
+        GameFrameEntry.ReleaseGame(Node);
         EnterGame = false;
     }
 }

@@ -16,6 +16,7 @@ public sealed class ProcedureStarGame : ProcedureBase
         _machine = fsm;
         MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, Exit);
         MineGameMain.EnterGame = true;
+        TransitionAnima.Uncover();
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         GlobalData.CheckNewDay();
         ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);

@@ -59,6 +59,17 @@ public sealed class MessageTests
     }
 
     [Fact]
+    public void The_log_takes_lines_before_and_after_the_game()
+    {
+        var written = new List<string>();
+        using (new TestGame())
+            Diorama.Log.Written += entry => written.Add(entry.Text);
+
+        CLog.Log("too late for anybody");
+        Assert.Empty(written);
+    }
+
+    [Fact]
     public void Typed_content_travels_as_plain_arguments()
     {
         using var game = new TestGame();

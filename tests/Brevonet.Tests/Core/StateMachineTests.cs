@@ -45,12 +45,31 @@ public sealed class StateMachineTests
         static void Fails(string message, Action action) => Assert.Equal(message, Assert.Throws<BrevonetException>(action).Message);
     }
 
+    [Fact]
+    public void A_state_that_throws_on_leaving_holds_nothing_up()
+    {
+        using var game = new TestGame();
+        var machines = GameFrameEntry.GetModule<FsmManager>();
+        var machine = machines.CreateFsm(this, new Jammed(), new Closed());
+
+        machine.Start<Jammed>();
+        machine.FireEvent(this, 1);
+        Assert.IsType<Closed>(machine.CurrentState);
+        machine.FireEvent(this, 2);
+        Assert.True(machines.DestroyFsm(machine));
+
+        Assert.Equal((true, false), (machine.IsDestroyed, machine.IsRunning));
+        Assert.Equal(["destroy Jammed", "destroy Closed"], _calls.TakeLast(2));
+        Assert.Single(game.TakeErrors());
+    }
+
     private abstract class Recorded : FsmState<StateMachineTests>
     {
         protected override void OnInit(IFsm<StateMachineTests> fsm)
         {
             fsm.Owner._calls.Add($"init {GetType().Name}");
             SubscribeEvent(1, (machine, _, _) => ChangeState<Closed>(machine));
+            SubscribeEvent(2, (machine, _, _) => ChangeState<Jammed>(machine));
         }
 
         protected override void OnEnter(IFsm<StateMachineTests> fsm) => fsm.Owner._calls.Add($"enter {GetType().Name}");
@@ -63,4 +82,9 @@ public sealed class StateMachineTests
     private sealed class Open : Recorded;
 
     private sealed class Closed : Recorded;
+
+    private sealed class Jammed : Recorded
+    {
+        protected override void OnLeave(IFsm<StateMachineTests> fsm, bool isShutdown) => throw new InvalidOperationException("jammed");
+    }
 }

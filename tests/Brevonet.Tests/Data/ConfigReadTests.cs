@@ -13,7 +13,7 @@ public sealed class ConfigReadTests
         Assert.Equal([2001, 3], table[1].Gift.datas);
         Assert.Equal("", table[2].Name);
         Assert.Contains("表[PropsConfig]中有相同键(1)", Assert.Single(game.TakeErrors()));
-        Assert.True(ConfigRead.waitLoadComplate() is var wait && Diorama.App.AdvanceUntil(() => wait.IsCompleted, 0.1));
+        Assert.True(ConfigRead.waitLoadComplate().IsCompleted);
     }
 
     [Fact]

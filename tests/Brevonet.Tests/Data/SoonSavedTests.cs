@@ -11,7 +11,7 @@ public sealed class SoonSavedTests
         using var session = Headless.Start();
         App.Step();
         var saves = 0;
-        var changes = new SoonSaved(() => saves++);
+        var changes = new SoonSaved(() => saves++, interval: 1);
 
         changes.Note();
         changes.Note();

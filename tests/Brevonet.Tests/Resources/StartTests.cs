@@ -31,6 +31,21 @@ public sealed class StartTests
         Assert.Equal([1, 0], new[] { "game", "split" }.Select(GameFrameEntry.GetGameAssetState));
     }
 
+    [Fact]
+    public void A_package_of_several_games_has_a_folder_for_each_under_its_packed_name()
+    {
+        using var game = new TestGame(("desktop/shelf/file.txt", ""));
+        var all = AppSetting.StreamingAssetsPath;
+        File.WriteAllBytes($"{all}desktop/buildpackege", XXTEAHelper.Encrypt("other|x\ngame|shelf\r\ngame|y"u8.ToArray(), AppSetting.CipherKeys.Framework));
+        game.Restart();
+        GameFrameEntry.GetModule<VersionMondule>();
+        TestGame.StartModules();
+
+        Assert.Equal($"{all}desktop/shelf/", AppSetting.StreamingAssetsPath);
+        AppSetting.MineGameName = "another";
+        Assert.Equal(all, AppSetting.StreamingAssetsPath);
+    }
+
     [Theory]
     [InlineData("no list")]
     [InlineData("1|dev\na|b|c|x")]

@@ -48,6 +48,19 @@ public sealed class TimerTests
         Assert.Equal(1_000_000, timers.GetNowTime(), tolerance: 0.01);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(10)]
+    public void A_timer_counts_its_last_second_too(int seconds)
+    {
+        using var game = Start(out var timers);
+        timers.AddEngineTimer(seconds, true, () => _calls.Add("done"), everySecond: () => _calls.Add("second"));
+
+        TestGame.Advance(seconds + 0.5);
+
+        Assert.Equal([.. Enumerable.Repeat("second", seconds), "done"], _calls);
+    }
+
     [Fact]
     public void A_repeating_timer_keeps_what_goes_beyond()
     {

@@ -10,10 +10,10 @@ public sealed class UpdateManagerTests
         using var game = new TestGame();
         var calls = new List<string>();
         var manager = UpdateManager.Instance;
-        Assert.Equal(1, manager.AddHandle(RemoveSelf));
-        manager.AddHandle(() => throw new InvalidOperationException("bad handle"));
-        Assert.Equal(3, manager.AddHandle(() => calls.Add("b")));
-        manager.AddForceHandle(() => calls.Add("forced"));
+        Assert.Equal(1, UpdateManager.AddHandle(RemoveSelf));
+        UpdateManager.AddHandle(() => throw new InvalidOperationException("bad handle"));
+        Assert.Equal(3, UpdateManager.AddHandle(() => calls.Add("b")));
+        UpdateManager.AddForceHandle(() => calls.Add("forced"));
 
         App.Step();
         Assert.Equal(["forced", "a", "b"], calls);
@@ -21,14 +21,14 @@ public sealed class UpdateManagerTests
         Assert.Equal(["forced", "a", "b", "forced", "b"], calls);
 
         manager.Node.Destroy();
-        Assert.Equal(1, UpdateManager.Instance.AddHandle(() => { }));
+        Assert.Equal(1, UpdateManager.AddHandle(() => { }));
         game.TakeErrors();
 
         void RemoveSelf()
         {
             calls.Add("a");
-            manager.RemoveHandleById(1);
-            manager.RemoveHandleById(1);
+            UpdateManager.RemoveHandleById(1);
+            UpdateManager.RemoveHandleById(1);
         }
     }
 }

@@ -30,6 +30,20 @@ public sealed class BigNumTests
     public void Factors_count_as_they_are_written(int amount, float factor, int result) => Assert.Equal(result, new BigInteger(amount).MulityWithFloat(factor));
 
     [Theory]
+    [InlineData(1e23, "100000000000000000000000")]
+    [InlineData(0.00001, "0")]
+    public void Large_factors_keep_their_digits(double factor, string result) => Assert.Equal(BigInteger.Parse(result), BigInteger.One.MulityWithFloat(factor));
+
+    [Theory]
+    [InlineData(0.1, 3, 0.3, -2.9)]
+    [InlineData(1e20, 1e20, 1e40, 0)]
+    [InlineData(1e-20, 1e-20, 1e-40, 0)]
+    [InlineData(0.3, 0.1, 0.03, 0.2)]
+    [InlineData(double.PositiveInfinity, 2, double.PositiveInfinity, double.PositiveInfinity)]
+    public void Products_and_differences_are_exact_in_decimal(double a, double b, double product, double difference) =>
+        Assert.Equal((product, difference), (BigNumExtension.MultiplyFloat(a, b), BigNumExtension.ReductDouble(a, b)));
+
+    [Theory]
     [InlineData(50, 200, 0.25f)]
     [InlineData(90000, 3, 30000f)]
     [InlineData(0, 3, 0f)]
@@ -39,7 +53,6 @@ public sealed class BigNumTests
     public void Boosts_count_for_the_time_they_overlap()
     {
         Assert.Equal(1500, BigNumExtension.OfflineGain(0, 100, 10, [new OfflineAdd { starTime = 50, endTime = 150, multiple = 10000 }]));
-        Assert.Equal(0.3, BigNumExtension.MultiplyFloat(0.1, 3));
         Assert.Equal(100000, new BigInteger(10000).Pow(1.5f));
     }
 }

@@ -33,6 +33,19 @@ public sealed class CipherTests
     }
 
     [Fact]
+    public void Packs_of_tables_are_enciphered_whole_and_others_get_a_header()
+    {
+        var pack = Encoding.ASCII.GetBytes("a pack with all kinds of things");
+
+        var tables = LocalFileCrypt.EncryptPack("data/config", pack, "");
+        Assert.Equal(pack, LocalFileCrypt.DecryptBytes(tables, ""));
+
+        var models = LocalFileCrypt.EncryptPack("model/toys", pack, "");
+        Assert.Equal(pack, models[AppSetting.BundleOffset..]);
+        Assert.NotEqual(models[..16], LocalFileCrypt.EncryptPack("model/toys", pack, "own key")[..16]);
+    }
+
+    [Fact]
     public void A_wrong_key_and_every_damaged_byte_are_noticed()
     {
         var data = XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes("{\"level\":7,\"coins\":120}"), "fenKap");

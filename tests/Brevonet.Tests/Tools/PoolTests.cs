@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Scenes;
 
 namespace Brevonet.Tests.Tools;
 
@@ -33,6 +34,61 @@ public sealed class PoolTests
     }
 
     [Fact]
+    public void Pools_may_come_and_go_while_they_are_emptied()
+    {
+        using var game = new TestGame();
+        var manager = GameFrameEntry.GetModule<ObjectPoolManager>();
+        var first = manager.CreateSingleSpawnObjectPool<Toy>("first", expireTime: 1e12f);
+        first.Register(new Toy("one", 0) { Released = () => manager.CreateMultiSpawnObjectPool(typeof(Toy), "second") }, spawned: false);
+        first.Release();
+        Assert.Equal(1, first.Count);
+
+        manager.ReleaseAllUnused();
+
+        Assert.Equal((0, true), (first.Count, manager.HasObjectPool<Toy>("second")));
+        Assert.Equal("Object type 'System.String' is invalid.", Assert.Throws<BrevonetException>(() => manager.CreateSingleSpawnObjectPool(typeof(string))).Message);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nodes_are_used_again_in_their_former_place(bool keepsTemplates)
+    {
+        using var game = new TestGame(("prefabs/coin.xml", "<node/>"));
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        TestGame.StartModules();
+        var (place, got) = (new Node("place"), new List<Node>());
+        var pool = new NormalPool();
+        pool.CreateObjectPool("coins", 10, 60, new Node("idle"), keepsTemplates);
+
+        pool.Spawn("prefabs/coin", got.Add);
+        TestGame.Advance(0.2);
+        got[0].SetParent(place);
+        pool.UnSpawn(got[0]);
+        Assert.False(got[0].IsActiveInTree);
+        pool.Spawn("prefabs/coin", got.Add);
+
+        Assert.Same(got[0], got[1]);
+        Assert.Equal((place, true), (got[1].Parent, got[1].IsActiveInTree));
+        pool.DestroyObjectPool();
+        Assert.False(got[0].IsAlive);
+    }
+
+    [Fact]
+    public void Scene_objects_are_known_by_their_names()
+    {
+        using var game = new TestGame(("toys/coin.xml", "<node/>"));
+        var pool = SceneObjectPool.GetInstance;
+        var coin = pool.GetObj("coin", 1, 2, 3, "toys/");
+        pool.RecycleObj(coin);
+
+        Assert.Same(coin, pool.GetObj("coin", 4, 5, 6, "toys/"));
+        Assert.Equal((true, 5f), (coin.Active, coin.Position.Y));
+        Assert.NotSame(coin, pool.GetObj("coin", 0, 0, 0, "toys/"));
+    }
+
+    [Fact]
     public void References_are_used_again_and_counted()
     {
         using var game = new TestGame();
@@ -47,7 +103,9 @@ public sealed class PoolTests
 
     private sealed class Toy(string name, int priority) : ObjectBase(name, name, priority: priority)
     {
-        protected override void Release() { }
+        public Action? Released { get; init; }
+
+        protected override void Release() => Released?.Invoke();
     }
 
     private sealed class Note : IReference

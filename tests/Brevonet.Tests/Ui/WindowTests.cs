@@ -113,7 +113,7 @@ public sealed class WindowTests
     {
         using var game = Start();
         var leaked = new List<TouchPhase>();
-        UpdateManager.Instance.AddHandle(() =>
+        UpdateManager.AddHandle(() =>
         {
             if (Input.Touches is [var touch] && !Utils.IsClickOnUI())
                 leaked.Add(touch.Phase);

@@ -1,11 +1,9 @@
-using Diorama;
-
 namespace Brevonet;
 
 /// <summary>A controller that exists once. It is made on first use; the game registers it with <see cref="MineGameLogicModule"/>.</summary>
 public abstract class ControlBase<T> : IControl where T : ControlBase<T>, new()
 {
-    private static readonly PerSession<T?> Instance = new(() => null);
+    private static readonly PerGame<T?> Instance = new(() => null);
 
     public static T I => Instance.Value ??= new T();
 

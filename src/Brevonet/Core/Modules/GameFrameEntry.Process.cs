@@ -1,5 +1,7 @@
 using System.Globalization;
 using Diorama;
+using Diorama.Scenes;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -8,7 +10,16 @@ public static partial class GameFrameEntry
 {
     private const float DefaultScreenDpi = 96;
 
+    private const int ThisEngine = 1;
+
     private static readonly PerSession<int> HomeVisits = new(() => 0);
+    private static readonly PerSession<(string Scene, bool IsNext)> Menu = new(() => ("", false));
+
+    /// <summary>The scene of a game menu within this program; empty: there is none.</summary>
+    public static string GameMenuSceneName { get => Menu.Value.Scene; set => Menu.Value = Menu.Value with { Scene = value }; }
+
+    /// <summary>The way leads to the menu of games, not into a game.</summary>
+    public static bool IsGoGameMenu { get => Menu.Value.IsNext; set => Menu.Value = Menu.Value with { IsNext = value }; }
 
     private static HostServices Host => HostServices.Current;
 
@@ -25,8 +36,11 @@ public static partial class GameFrameEntry
     {
         Host.InitSDK();
         TakeDpi();
+        // The next game of this program comes here as well.
+        View.Resized -= TakeDpi;
         View.Resized += TakeDpi;
         App.TargetFps = AppSetting.GameFrameRate;
+        Device.KeepAwake();
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
         Host.SetAdsGameName($"{AppSetting.MineGameName},{AppSetting.mineGameModelName}");
 
@@ -41,6 +55,57 @@ public static partial class GameFrameEntry
 
     /// <summary>Call it each time the home window is shown: the device services may then ask for something that is due.</summary>
     public static void EnterHomeUI() => Host.EnterHome(++HomeVisits.Value, (float)Clock.RealNow);
+
+    /// <summary>Leaves the present game for another one of this program.</summary>
+    /// <param name="gameMenuScene">Where that game's way back leads; empty: as before.</param>
+    public static void StartGame(string appName, string gameMenuScene) => TransitionAnima.I.Hide(() =>
+    {
+        if (!string.IsNullOrEmpty(gameMenuScene))
+            GameMenuSceneName = gameMenuScene;
+        AdsManager.Instance.HideBanner();
+        Leave(appName, toMenu: false);
+    });
+
+    /// <summary>Leaves the present game for the menu of games.</summary>
+    public static void BackToGameGameMenu() => TransitionAnima.I.Hide(() =>
+    {
+        AdsManager.Instance.HideBanner();
+        Leave(SDKToolManager.IsGameHomeEngine ? "0" : "-1", toMenu: true);
+    });
+
+    /// <summary>Leaves the present game for one that another engine runs.</summary>
+    public static void StartOtherEngineGame(int engineType, string gameName)
+    {
+        if (engineType == ThisEngine)
+        {
+            CLog.Error($"'{gameName}' is a game of this engine: start it with {nameof(StartGame)}.");
+            return;
+        }
+
+        (GlobalData.EngineType, GlobalData.GameName) = (engineType, gameName);
+        Leave("-1", toMenu: false);
+    }
+
+    /// <summary>Ends a game that has been saved. Its modules follow with <see cref="Shutdown()"/>.</summary>
+    /// <param name="game">Holds the game's entry.</param>
+    public static void ReleaseGame(Node game)
+    {
+        CLog.Log("客户端逻辑退出完成，开始释放资源");
+        AudioManager.Instance.Destroy();
+        IapManager.Instance.CloseIapProcedure();
+        game.Destroy();
+        UpdateManager.Instance.Node.Destroy();
+        UserDataPrefs.OnSave();
+        MsgDispatcher.ClearEvent();
+    }
+
+    private static void Leave(string nextGame, bool toMenu)
+    {
+        MsgDispatcher.SendMessage(GlobalEventType.ReadyExitGame);
+        IsGoGameMenu = toMenu;
+        GlobalData.MineAppName = nextGame;
+        BrevonetLoad.Open();
+    }
 
     private static void CleanUpProcess()
     {

@@ -12,6 +12,10 @@ public static partial class GameFrameEntry
     private const string ModuleNamespace = "Brevonet.";
 
     private static readonly PerSession<ModuleList> Modules = new(() => new ModuleList());
+    private static readonly PerSession<int> Games = new(() => 0);
+
+    /// <summary>Another one after every <see cref="Shutdown()"/>; see <see cref="PerGame{T}"/>.</summary>
+    internal static int GameNumber => Games.Value;
 
     /// <summary>Runs at the end of <see cref="Shutdown()"/>.</summary>
     public static Action? disposableActions
@@ -25,8 +29,6 @@ public static partial class GameFrameEntry
         if (HaveModule<T>() is { } found)
             return found;
 
-        if (Modules.Value.IsComplete)
-            CLog.Warning($"Module '{typeof(T).Name}' is created after the start and so never initialised.");
         CLog.DefaultLog($"创建模块==={typeof(T).Name}");
         var module = new T();
         Modules.Value.Add(module);
@@ -104,10 +106,13 @@ public static partial class GameFrameEntry
 
         CleanUpProcess();
         Guard.Raise(disposableActions);
+        Games.Value++;
     }
 
     private static void Update(GameFrameModule module, float elapsed, float realElapsed)
     {
+        if (!module.IsInitialized)
+            module.WarnOfUse();
         try
         {
             module.Update(elapsed, realElapsed);

@@ -4,6 +4,7 @@ namespace Brevonet;
 public abstract class GameFrameModule
 {
     private Action? _initDone;
+    private bool _hasWarned;
 
     /// <summary>Only an initialised module is shut down.</summary>
     public bool IsInitialized { get; protected set; }
@@ -21,6 +22,14 @@ public abstract class GameFrameModule
     public virtual void AfterUpdate() { }
 
     public virtual void Shutdown() => IsInitialized = false;
+
+    /// <summary>A module that was created after the start works without having been initialised.</summary>
+    internal void WarnOfUse()
+    {
+        if (!_hasWarned)
+            CLog.Warning($"Module '{GetType().Name}' is updated but was never initialised.");
+        _hasWarned = true;
+    }
 
     internal void Init(Action? done)
     {

@@ -9,9 +9,6 @@ internal sealed class ModuleList
     /// <summary>Stays set when the modules are shut down and others take their place.</summary>
     public bool IsStarted { get; private set; }
 
-    /// <summary>All modules have been started; a new one comes too late for that.</summary>
-    public bool IsComplete { get; private set; }
-
     public Action? DisposableActions { get; set; }
 
     public T? Find<T>() where T : GameFrameModule
@@ -30,11 +27,7 @@ internal sealed class ModuleList
 
     public void Remove(GameFrameModule module) => All = [.. All.Where(other => other != module)];
 
-    public void MarkStarted() => IsStarted = IsComplete = true;
+    public void MarkStarted() => IsStarted = true;
 
-    public void Clear()
-    {
-        All = [];
-        IsComplete = false;
-    }
+    public void Clear() => All = [];
 }

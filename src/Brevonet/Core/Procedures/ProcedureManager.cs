@@ -5,7 +5,7 @@ namespace Brevonet;
 /// <summary>Runs the game's procedures as states of one machine, which <see cref="FsmManager"/> updates.</summary>
 public sealed class ProcedureManager : GameFrameModule, IProcedureManager
 {
-    private FsmManager? _machines;
+    private IFsmManager? _machines;
     private IFsm<IProcedureManager>? _machine;
 
     public override int Priority => ModulePriority.ProcedurePriority;

@@ -1,3 +1,5 @@
+using Diorama;
+
 namespace Brevonet;
 
 internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
@@ -74,12 +76,13 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
 
     public override void Shutdown()
     {
-        CurrentState?.OnLeave(this, isShutdown: true);
+        if (CurrentState is { } last)
+            Guard.Run(() => last.OnLeave(this, isShutdown: true), FullName);
         CurrentState = null;
         _stateTime = 0;
 
         foreach (var state in _states.Values)
-            state.OnDestroy(this);
+            Guard.Run(() => state.OnDestroy(this), FullName);
         _states.Clear();
         _data.Clear();
         _isDestroyed = true;
@@ -91,7 +94,7 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
         var next = GetState(stateType)
             ?? throw new BrevonetException($"FSM '{FullName}' can not change state to '{stateType.FullName}' which is not exist.");
 
-        last.OnLeave(this, isShutdown: false);
+        Guard.Run(() => last.OnLeave(this, isShutdown: false), FullName);
         Enter(next);
     }
 

@@ -3,7 +3,7 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>Creates, finds, updates and destroys state machines. A machine is known by its owner's type and its name.</summary>
-public sealed class FsmManager : GameFrameModule
+public sealed class FsmManager : GameFrameModule, IFsmManager
 {
     private readonly Dictionary<string, FsmBase> _machines = [];
     private readonly List<FsmBase> _updated = [];
@@ -36,7 +36,7 @@ public sealed class FsmManager : GameFrameModule
     public override void Shutdown()
     {
         foreach (var machine in _machines.Values.ToArray())
-            Guard.Run(machine.Shutdown, machine.FullName);
+            machine.Shutdown();
         _machines.Clear();
         _updated.Clear();
         base.Shutdown();
@@ -69,15 +69,9 @@ public sealed class FsmManager : GameFrameModule
         if (!_machines.TryGetValue(fullName, out var machine))
             return false;
 
-        try
-        {
-            machine.Shutdown();
-        }
-        finally
-        {
-            _machines.Remove(fullName);
-            _updated.Remove(machine);
-        }
+        machine.Shutdown();
+        _machines.Remove(fullName);
+        _updated.Remove(machine);
         return true;
     }
 

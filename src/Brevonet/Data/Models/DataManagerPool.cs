@@ -74,7 +74,7 @@ public sealed class DataManagerPool
     public void SaveData()
     {
         foreach (var model in _models.Values.ToArray())
-            Guard.Run(model.OnSave, $"保存数据[{model.DataKey}]时发生异常");
+            Guard.Run(model.OnSave, $"保存数据[{model.DataKey}]时发生异常=");
     }
 
     public void ApplyServerData(string key, string text)

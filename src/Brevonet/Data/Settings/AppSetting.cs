@@ -16,6 +16,14 @@ public static class AppSetting
     public const string ConfigBundleDir = "Data/Config/";
     public const string ToolkitBundleDir = "Toolkit/";
     public const string ABFiles = "ABFiles.txt";
+    public const string VersionFile = "Version.txt";
+    public const string BusinessModuleDir = "Script/UI/";
+    public const string CommonGameModule = "CommonGameModule";
+    public const string BundleResDir = "Assets/GameRes/BundleRes/";
+    public const string BundleArtResDir = "Assets/GameRes/ArtRes/";
+
+    /// <summary>Where an enciphered asset pack begins in its file; see <see cref="LocalFileCrypt.AddHeader"/>.</summary>
+    public const int BundleOffset = 512;
 
     /// <summary>One name for all desktops.</summary>
     public const string PlatformName = "Desktop";
@@ -32,9 +40,6 @@ public static class AppSetting
 
     /// <summary>All device services answer neutrally and do nothing.</summary>
     public static bool IsIgnoreSDK { get => Now.Value.IsIgnoreSDK; set => Now.Value.IsIgnoreSDK = value; }
-
-    /// <summary>The game runs within a host that has an SDK of its own.</summary>
-    public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY;
 
     /// <summary>The app holds several games.</summary>
     public static bool IsGameColletion { get => Now.Value.IsGameColletion; set => Now.Value.IsGameColletion = value; }
@@ -68,14 +73,49 @@ public static class AppSetting
     /// <summary>Null until <see cref="LoadProjectSetting"/> has found the file.</summary>
     public static ProjectSetting? PSetting { get => Now.Value.Project; set => Now.Value.Project = value; }
 
+    /// <summary>Where the assets of a web mini-game lie; empty: in the package.</summary>
+    public static string Webgl_dy_RemoteURL { get => Now.Value.RemoteUrl; set => Now.Value.RemoteUrl = value; }
+
+    /// <summary>The list of assets of a web mini-game.</summary>
+    public static string DynamicABFile { get => Now.Value.RemoteList; set => Now.Value.RemoteList = value; }
+
+    /// <summary>Sub-folders of the art from which packs are made.</summary>
+    public static List<string> BundleArtResFolders => Now.Value.ArtFolders;
+
+    public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY
+        && Note(ref Now.Value.IsNativeModeNoted, "启动抖音Native模式,SDK接口将转入小游戏DYISDK");
+
+    public static bool IsXYXMode_Web => EPlatformType == EReleasePlatform.RPWebGL_DY && Webgl_dy_RemoteURL.Length > 0
+        && Note(ref Now.Value.IsWebModeNoted, "抖音Native模式，资源选择放在云存储");
+
     public static string DataPath => $"{Slashes(Folders.User)}/App_Data/";
     public static string PersistentDataPath => $"{Slashes(Folders.User)}/{PlatformName}/";
 
-    /// <summary>The folder of the packaged assets. One program holds one game, so they lie in it directly.</summary>
-    public static string StreamingAssetsPath => $"{Slashes(Folders.Content)}/";
-    public static string ABStreamingAssetsPath => StreamingAssetsPath;
+    public static string PersistentDataURL => "file:///" + PersistentDataPath;
 
-    /// <summary>Reads "ProjectSetting.json" once; a missing file is no second attempt worth.</summary>
+    /// <summary>The folder of the packaged assets: the running game's own where the package holds several games, else the whole.</summary>
+    public static string StreamingAssetsPath
+    {
+        get
+        {
+            var content = Slashes(Folders.Content);
+            // All names in the content folder are lower case.
+            var own = GameFolder.ToLowerInvariant();
+            if (Now.Value.Packaged is not { } known || known.Game != own)
+                Now.Value.Packaged = known = (own, Directory.Exists($"{content}/{own}"));
+            return known.IsThere ? $"{content}/{own}/" : $"{content}/";
+        }
+    }
+
+    public static string ABStreamingAssetsPath => StreamingAssetsURL;
+    public static string StreamingAssetsURL => IsXYXMode_Web ? $"{Webgl_dy_RemoteURL}/{GameFolder}/" : StreamingAssetsPath;
+
+    /// <summary>Where packs are built.</summary>
+    public static string ExportResBaseDir => Slashes(Path.GetFullPath("ProtoConfig/Product/AssetBundles")) + "/";
+
+    private static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}";
+
+    /// <summary>Reads "ProjectSetting.json" once; a missing file is not looked for again.</summary>
     public static async Task LoadProjectSetting()
     {
         var values = Now.Value;
@@ -90,6 +130,14 @@ public static class AppSetting
 
     /// <summary>The last folder but one: the data lie in a folder within the program's.</summary>
     internal static string GameNameOf(string dataPath) => dataPath.Split('/') is [.., var name, _] ? name : dataPath;
+
+    /// <summary>Says it once a run.</summary>
+    private static bool Note(ref bool isNoted, string text)
+    {
+        if (!isNoted)
+            CLog.Log(text);
+        return isNoted = true;
+    }
 
     private static string Slashes(string folder) => folder.Replace('\\', '/').TrimEnd('/');
 
@@ -110,6 +158,12 @@ public static class AppSetting
         public float BangsPixel;
         public string BuildStamp = "";
         public string DomainTableUrl = "";
+        public string RemoteUrl = "";
+        public string RemoteList = "";
+        public List<string> ArtFolders = ["Textures", "Prefabs", "Materials", "Model"];
+        public bool IsNativeModeNoted;
+        public bool IsWebModeNoted;
+        public (string Game, bool IsThere)? Packaged;
         public CipherKeys Keys = new();
         public ProjectSetting? Project;
         public bool IsProjectRead;

@@ -13,6 +13,8 @@ public static class ConfigRead
 {
     private static readonly PerSession<State> Now = new(() => new State());
 
+    public static string configAssetbundle => AppSetting.ConfigBundleDir.TrimEnd('/');
+
     /// <summary>The configuration pack; set it before any reading.</summary>
     public static ResourcesInfo? configRes { get => Now.Value.Pack; set => Now.Value.Pack = value; }
 
@@ -47,7 +49,8 @@ public static class ConfigRead
     {
         if (configRes?.LoadAsset<TextFile>(tableName)?.Text is not { } text)
             return null;
-        return IsUserJsonUtility ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
+        // Between two games the switch is off, and the tables are still those of the last one.
+        return IsUserJsonUtility || IsWrapped(text) ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
     }
 
     /// <summary>Records between "^", whole, by the text between their first ":" and the "," that follows.</summary>
@@ -70,7 +73,11 @@ public static class ConfigRead
     }
 
     /// <summary>Completes when every table has been read that was begun.</summary>
-    public static Task waitLoadComplate() => Wait.Until(() => Now.Value.Finished == Now.Value.Started);
+    public static Task waitLoadComplate() => IsComplete() ? Task.CompletedTask : Wait.Until(IsComplete);
+
+    private static bool IsWrapped(string text) => text.AsSpan().IndexOfAny('{', '[') is >= 0 and var start && text[start] == '{';
+
+    private static bool IsComplete() => Now.Value.Finished == Now.Value.Started;
 
     private static void AddCounted<TKey, T>(Dictionary<TKey, T> table, Func<string, string, List<T>> read) where TKey : notnull where T : BaseConfig
     {

@@ -123,7 +123,7 @@ public static class UserDataPrefs
 
         public bool IsLocked { get; set; }
 
-        public SoonSaved Changes { get; } = new(OnSave);
+        public SoonSaved Changes { get; } = new(OnSave, interval: 1);
 
         /// <summary>Digest of what the file holds since this run's last write.</summary>
         public string LastSaveMD5 { get; set; } = "";

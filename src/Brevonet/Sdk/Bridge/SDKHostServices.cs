@@ -36,6 +36,17 @@ internal sealed class SDKHostServices : HostServices
 
     public override void ShowSaveError() => Tools.ShowToast(BrevonetLang.Get(SaveErrorText));
 
+    public override string ReadKeptText(string key) =>
+        VyrSDKManager.Instance.OtherPlatformSdk is { } other ? other.WebGlGetStringSync(key, "") : base.ReadKeptText(key);
+
+    public override void KeepText(string key, string text)
+    {
+        if (VyrSDKManager.Instance.OtherPlatformSdk is { } other)
+            other.WebGlSetStringSync(key, text);
+        else
+            base.KeepText(key, text);
+    }
+
     public override void ReportClientError(int id, string message) => Reports.Reportclient_error(id, message);
 
     public override void ReportSaveUserData(string info) => Reports.ReportSaveUserData(info);

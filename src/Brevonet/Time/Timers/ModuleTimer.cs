@@ -3,7 +3,10 @@ namespace Brevonet;
 /// <summary>A timer on frame time that fires once, or again and again.</summary>
 internal sealed class ModuleTimer(int id, float duration, bool useTimeScale, bool loop, Action? onComplete, Action<float>? onProgress = null)
 {
-    private float _elapsed;
+    /// <summary>Sixty frames are a second, though their lengths add up to a little less.</summary>
+    private const double Slack = 1e-5;
+
+    private double _elapsed;
 
     public int Id => id;
     public bool IsComplete { get; private set; }
@@ -15,8 +18,8 @@ internal sealed class ModuleTimer(int id, float duration, bool useTimeScale, boo
             return;
 
         _elapsed += step;
-        onProgress?.Invoke(_elapsed);
-        if (_elapsed < duration)
+        onProgress?.Invoke((float)_elapsed);
+        if (_elapsed < duration - Slack)
             return;
 
         if (loop)

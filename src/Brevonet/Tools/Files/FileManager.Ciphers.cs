@@ -11,6 +11,8 @@ public sealed partial class FileManager
 
     public void EncryptFile(string path) => LocalFileCrypt.EncryptFile(path);
 
+    public void EncryptAssetBundle(string packName, string path, string key) => LocalFileCrypt.EncryptFileWithHeader(packName, path, key);
+
     public bool SaveGameData(string path, string text) => LocalFileCrypt.SaveGameData(path, text);
 
     public string ReadGameData(string path) => LocalFileCrypt.ReadGameData(path);

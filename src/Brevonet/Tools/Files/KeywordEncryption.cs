@@ -11,7 +11,10 @@ public static class KeywordEncryption
 
     public static async Task LoadKeywords()
     {
-        if (await PackagedFile.Read($"{AppSetting.PlatformName}/{GameConst.KeywordEncryption}") is { } data)
+        var path = $"{AppSetting.PlatformName}/{GameConst.KeywordEncryption}";
+        if (await PackagedFile.Read(path) is not { } data)
+            CLog.Log($"关键字：{path}");
+        else
             Guard.Run(() => Add(FileManager.Instance.DecryptString(data)), GameConst.KeywordEncryption);
     }
 

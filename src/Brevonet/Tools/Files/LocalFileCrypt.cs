@@ -1,4 +1,5 @@
 using System.Text;
+using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
@@ -6,6 +7,8 @@ namespace Brevonet;
 /// <summary>Enciphered files: each kind has its key. Their content is never logged.</summary>
 public static class LocalFileCrypt
 {
+    private const string ConfigurationPacks = "data/";
+
     private static CipherKeys Keys => AppSetting.CipherKeys;
 
     /// <summary>The file of a data model.</summary>
@@ -16,21 +19,36 @@ public static class LocalFileCrypt
     public static bool SaveDataFile(string dataKey, string text, bool perUser) => SaveGameData(DataFile(dataKey, perUser), text);
 
     /// <summary>Empty when there is none. A damaged file is set aside, and its backup read instead.</summary>
-    public static string ReadDataFile(string dataKey, bool perUser) => ReadGameData(DataFile(dataKey, perUser));
+    public static string ReadDataFile(string dataKey, bool perUser) => ReadNoted(DataFile(dataKey, perUser));
 
-    public static void DeleteDataFile(string dataKey, bool perUser) => Files.Delete(DataFile(dataKey, perUser));
+    public static void DeleteDataFile(string dataKey, bool perUser)
+    {
+        if (!Files.Delete(DataFile(dataKey, perUser)))
+            CLog.Error($"删除本地文件发生异常{dataKey}");
+    }
 
     public static bool SaveGameData(string path, string text)
     {
         CLog.GameModelLog($"Login:存储本地数据文件=savePath:[{Path.GetFileName(path)}]  str[{text.Length}]");
-        return Write(path, text, Keys.Data);
+        if (Write(path, text, Keys.Data))
+            return true;
+        if (!FileManager.Instance.IsSavingStopped)
+            CLog.Error($"存储本地文件发生异常：{Path.GetFileName(path)}");
+        return false;
     }
 
+    /// <inheritdoc cref="Read"/>
     public static string ReadGameData(string path)
     {
-        var text = Read(path, Keys.Data);
-        CLog.GameModelLog($"Login:读取本地数据文件=savePath:[{Path.GetFileName(path)}]  str[{text.Length}]");
-        return text;
+        try
+        {
+            return ReadNoted(path);
+        }
+        catch (IOException error)
+        {
+            CLog.Error($"读取本地文件[{Path.GetFileName(path)}]发生异常{error.Message}");
+            throw;
+        }
     }
 
     public static bool SaveFileByEncrypt(string path, string text) => Write(path, text, Keys.Framework);
@@ -43,10 +61,32 @@ public static class LocalFileCrypt
     public static byte[] DecryptBytes(byte[] data, string key) => XXTEAHelper.Decrypt(data, string.IsNullOrEmpty(key) ? Keys.Configuration : key);
 
     /// <summary>Enciphers a plain file in place.</summary>
-    public static void EncryptFile(string path)
+    public static void EncryptFile(string path) => Change(path, data => XXTEAHelper.Encrypt(data, Keys.Framework));
+
+    /// <inheritdoc cref="EncryptFile"/>
+    /// <param name="key">Empty: the configuration key.</param>
+    public static void EncryptConfigFile(string path, string key) => Change(path, data => EncryptConfig(data, key));
+
+    /// <summary>Enciphers an asset pack in place, as <see cref="EncryptPack"/> does.</summary>
+    public static void EncryptFileWithHeader(string packName, string path, string key) => Change(path, data => EncryptPack(packName, data, key));
+
+    /// <summary>For builds: packs of tables are enciphered whole, others only get a header that keeps them from being opened by chance.</summary>
+    public static byte[] EncryptPack(string packName, byte[] pack, string key)
     {
-        if (Files.ReadBytes(path) is { } data)
-            FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(data, Keys.Framework));
+        if (!packName.StartsWith(ConfigurationPacks, StringComparison.Ordinal))
+            return AddHeader(pack, key);
+        Log.Info($"单独混淆配置文件：{packName}");
+        return EncryptConfig(pack, key);
+    }
+
+    /// <summary>Puts <see cref="AppSetting.BundleOffset"/> bytes before the pack: its digest, repeated, reversed and enciphered. Readers pass them over.</summary>
+    public static byte[] AddHeader(byte[] pack, string key)
+    {
+        var digest = Encoding.ASCII.GetBytes(MD5Utils.MD5ByteFile(pack));
+        var header = new byte[AppSetting.BundleOffset];
+        for (var i = 0; i < header.Length; i++)
+            header[^(i + 1)] = digest[i % digest.Length];
+        return [.. XXTEAHelper.Encrypt(header, key.Length > 0 ? key : Keys.Framework)[..AppSetting.BundleOffset], .. pack];
     }
 
     /// <summary>
@@ -59,6 +99,23 @@ public static class LocalFileCrypt
         FileManager.Instance.SetFolderAside(GamePath.Instance.RootPath + AppSetting.MineGameName);
         FileManager.Instance.SetFolderAside(GamePath.Instance.RootPath + "UserData");
         CLog.DefaultLog("清空本地数据文件夹");
+    }
+
+    private static string ReadNoted(string path)
+    {
+        var text = Read(path, Keys.Data);
+        CLog.GameModelLog($"Login:读取本地数据文件=savePath:[{Path.GetFileName(path)}]  str[{text.Length}]");
+        return text;
+    }
+
+    private static byte[] EncryptConfig(byte[] data, string key) => XXTEAHelper.Encrypt(data, key.Length > 0 ? key : Keys.Configuration);
+
+    private static void Change(string path, Func<byte[], byte[]> encrypt)
+    {
+        if (Files.ReadBytes(path) is { } data)
+            FileManager.Instance.WriteBytes(path, encrypt(data));
+        else
+            Log.Error($"加密文件错误：{path}\n异常信息：it is missing");
     }
 
     /// <summary>No text, no file: an empty one is a damaged one.</summary>

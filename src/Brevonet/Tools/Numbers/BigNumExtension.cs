@@ -10,6 +10,7 @@ namespace Brevonet;
 public static class BigNumExtension
 {
     private const int ShownCharacters = 4;
+    private const double SmallestFactor = 0.0001;
 
     private static readonly PerSession<(int StepDigits, string[] Symbols)> Units = new(() => (0, []));
 
@@ -31,10 +32,10 @@ public static class BigNumExtension
     public static int GetDigit(this BigInteger amount) => Text(amount / 100).Length - 1;
 
     public static BigInteger MulityWithFloat(this BigInteger amount, float factor) =>
-        Multiply(amount, Written(float.IsInfinity(factor) ? float.MaxValue : factor, 7));
+        Multiply(amount, float.IsInfinity(factor) ? float.MaxValue : factor, 7);
 
     public static BigInteger MulityWithFloat(this BigInteger amount, double factor) =>
-        Multiply(amount, Written(double.IsInfinity(factor) ? double.MaxValue : factor, 15));
+        Multiply(amount, double.IsInfinity(factor) ? double.MaxValue : factor, 15);
 
     /// <summary>At least 1.</summary>
     public static BigInteger MulityWithTest(this BigInteger amount, float factor)
@@ -104,22 +105,45 @@ public static class BigNumExtension
     }
 
     /// <summary>Exact in decimal: 0.1 × 3 is 0.3.</summary>
-    public static double MultiplyFloat(double a, double b) => (double)((decimal)a * (decimal)b);
+    public static double MultiplyFloat(double a, double b)
+    {
+        if (!double.IsFinite(a) || !double.IsFinite(b))
+            return a * b;
+        var (x, y) = (Written(a), Written(b));
+        return Value(x.Digits * y.Digits, x.Exponent + y.Exponent);
+    }
 
     /// <summary>Exact in decimal: 0.3 − 0.1 is 0.2.</summary>
-    public static double ReductDouble(double a, double b) => (double)((decimal)a - (decimal)b);
+    public static double ReductDouble(double a, double b)
+    {
+        if (!double.IsFinite(a) || !double.IsFinite(b))
+            return a - b;
+        var (x, y) = (Written(a), Written(b));
+        var exponent = Math.Min(x.Exponent, y.Exponent);
+        return Value(x.Digits * BigInteger.Pow(10, x.Exponent - exponent) - y.Digits * BigInteger.Pow(10, y.Exponent - exponent), exponent);
+    }
 
     private static string Text(BigInteger value) => value.ToString(CultureInfo.InvariantCulture);
 
-    private static string Written(double value, int digits)
+    private static double Value(BigInteger digits, int exponent) => double.Parse($"{Text(digits)}E{exponent}", CultureInfo.InvariantCulture);
+
+    /// <summary>The number as it is written with at most so many digits: the digits, and the power of ten that they are multiplied by.</summary>
+    private static (BigInteger Digits, int Exponent) Written(double value, int digits = 15)
     {
-        var text = value.ToString($"G{digits}", CultureInfo.InvariantCulture);
-        return text.Contains('E') ? double.Parse(text, CultureInfo.InvariantCulture).ToString("F2", CultureInfo.InvariantCulture) : text;
+        var parts = value.ToString($"G{digits}", CultureInfo.InvariantCulture).Split('E');
+        var decimals = parts[0].Contains('.') ? parts[0].Length - parts[0].IndexOf('.') - 1 : 0;
+        var exponent = parts.Length > 1 ? int.Parse(parts[1], CultureInfo.InvariantCulture) : 0;
+        return (BigInteger.Parse(parts[0].Replace(".", ""), CultureInfo.InvariantCulture), exponent - decimals);
     }
 
-    private static BigInteger Multiply(BigInteger amount, string factor)
+    /// <summary>A factor below 0.0001 counts as 0.</summary>
+    private static BigInteger Multiply(BigInteger amount, double factor, int digits)
     {
-        var decimals = factor.Contains('.') ? factor.Length - factor.IndexOf('.') - 1 : 0;
-        return amount * BigInteger.Parse(factor.Replace(".", ""), CultureInfo.InvariantCulture) / BigInteger.Pow(10, decimals);
+        if (Math.Abs(factor) < SmallestFactor)
+            return 0;
+        var (written, exponent) = Written(factor, digits);
+        return exponent >= 0
+            ? amount * written * BigInteger.Pow(10, exponent)
+            : amount * written / BigInteger.Pow(10, -exponent);
     }
 }

@@ -76,7 +76,7 @@ public sealed class BrevonetLinkedList<T> : IReadOnlyCollection<T>
 
     public void CopyTo(T[] array, int index) => _list.CopyTo(array, index);
 
-    public LinkedList<T>.Enumerator GetEnumerator() => _list.GetEnumerator();
+    public Enumerator GetEnumerator() => new(_list);
 
     IEnumerator<T> IEnumerable<T>.GetEnumerator() => GetEnumerator();
 
@@ -88,5 +88,24 @@ public sealed class BrevonetLinkedList<T> : IReadOnlyCollection<T>
             return new LinkedListNode<T>(value);
         node.Value = value;
         return node;
+    }
+
+    /// <summary>Goes through the values without garbage.</summary>
+    public struct Enumerator : IEnumerator<T>
+    {
+        private LinkedList<T>.Enumerator _values;
+
+        internal Enumerator(LinkedList<T>? list) =>
+            _values = (list ?? throw new BrevonetException("Linked list is invalid.")).GetEnumerator();
+
+        public readonly T Current => _values.Current;
+
+        readonly object? IEnumerator.Current => Current;
+
+        public bool MoveNext() => _values.MoveNext();
+
+        public void Dispose() => _values.Dispose();
+
+        void IEnumerator.Reset() => ((IEnumerator)_values).Reset();
     }
 }

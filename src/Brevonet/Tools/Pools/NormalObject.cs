@@ -3,9 +3,12 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>A pooled node. Idle it waits, switched off, below the pool's root; handed out it returns to where it was.</summary>
-public sealed class NormalObject(string name, Node node, Node? root) : ObjectBase(name, node)
+public sealed class NormalObject(string name, Node node, Node? root, object? template = null) : ObjectBase(name, node)
 {
     private Node? _parent;
+
+    /// <summary>What the node was made from; null when nobody has kept it.</summary>
+    public object? Template => template;
 
     protected internal override void OnSpawn()
     {

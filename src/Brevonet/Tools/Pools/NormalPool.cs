@@ -5,37 +5,69 @@ namespace Brevonet;
 /// <summary>Nodes by the name of their template, which is loaded when no idle one is left.</summary>
 public sealed class NormalPool
 {
-    private ObjectPool<NormalObject>? _pool;
+    private readonly Dictionary<string, ResourcesInfo> _templates = [];
+    private IObjectPool<NormalObject>? _pool;
     private string _name = "";
     private Node? _root;
+    private bool _keepsTemplates;
 
     /// <param name="expireTime">Seconds after which an idle node is thrown away.</param>
     /// <param name="root">Where idle nodes wait; destroyed with the pool.</param>
-    public void CreateObjectPool(string name, int capacity, float expireTime, Node? root)
+    /// <param name="keepsTemplates">Templates come through <see cref="ResourcesModule"/> and stay until the pool is destroyed.</param>
+    public void CreateObjectPool(string name, int capacity, float expireTime, Node? root, bool keepsTemplates = false)
     {
         _name = name;
         _root = root;
+        _keepsTemplates = keepsTemplates;
         _pool = GameFrameEntry.GetModule<ObjectPoolManager>().CreateSingleSpawnObjectPool<NormalObject>(name, expireTime, capacity, expireTime);
     }
 
     /// <summary>Null when there is no such template.</summary>
-    public async Task<Node?> Spawn(string templateName)
-    {
-        if (_pool?.Spawn(templateName) is { } idle)
-            return (Node)idle.Target;
-        if (await GameFrameEntry.GetModule<AssetbundleModule>().LoadPrefab(templateName) is not { } node)
-            return null;
+    public async Task<Node?> Spawn(string templateName) =>
+        SpawnIdle(templateName) ?? Register(templateName, await GameFrameEntry.GetModule<AssetbundleModule>().LoadPrefab(templateName));
 
-        _pool?.Register(new NormalObject(templateName, node, _root), spawned: true);
-        return node;
+    /// <param name="done">Isn't called when there is no such template.</param>
+    public void Spawn(string templateName, Action<Node>? done)
+    {
+        if (SpawnIdle(templateName) is { } idle)
+            done?.Invoke(idle);
+        else if (!_keepsTemplates)
+            GameFrameEntry.GetModule<AssetbundleModule>().SynLoadPrefab(templateName, Answer);
+        else if (_templates.TryGetValue(templateName, out var known))
+            Answer(known.Instantiate());
+        else
+            GameFrameEntry.GetModule<ResourcesModule>().LoadPrefab(templateName, template =>
+            {
+                if (template.isReady)
+                    _templates.TryAdd(templateName, template);
+                Answer(template.Instantiate());
+            });
+
+        void Answer(Node? node)
+        {
+            if (Register(templateName, node) is not null)
+                done?.Invoke(node!);
+        }
     }
 
     public void UnSpawn(Node node) => _pool?.Unspawn((object)node);
 
     public void DestroyObjectPool()
     {
-        GameFrameEntry.GetModule<ObjectPoolManager>().DestroyObjectPool<NormalObject>(_name);
+        GameFrameEntry.HaveModule<ObjectPoolManager>()?.DestroyObjectPool<NormalObject>(_name);
         _root.OrNull()?.Destroy();
+        foreach (var template in _templates.Values)
+            GameFrameEntry.GetModule<ResourcesModule>().UnloadUnusedBundle(template);
+        _templates.Clear();
         _pool = null;
+    }
+
+    private Node? SpawnIdle(string templateName) => (Node?)_pool?.Spawn(templateName)?.Target;
+
+    private Node? Register(string templateName, Node? node)
+    {
+        if (node is not null)
+            _pool?.Register(new NormalObject(templateName, node, _root), spawned: true);
+        return node;
     }
 }

@@ -5,6 +5,8 @@ namespace Brevonet;
 /// <summary>Something that a pool hands out and takes back.</summary>
 public abstract class ObjectBase
 {
+    private int _hashCode;
+
     protected ObjectBase(string? name, object target, bool locked = false, int priority = 0)
     {
         Name = name ?? "";
@@ -24,6 +26,13 @@ public abstract class ObjectBase
 
     /// <summary>Lower ones are thrown away first.</summary>
     public int Priority { get; internal set; }
+
+    /// <summary>The target's, unless another one is set.</summary>
+    public virtual int HashCode
+    {
+        get => _hashCode == 0 ? _hashCode = Target.GetHashCode() : _hashCode;
+        set => _hashCode = value;
+    }
 
     public DateTimeOffset LastUseTime { get; internal set; }
 

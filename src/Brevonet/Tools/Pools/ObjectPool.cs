@@ -2,8 +2,8 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Objects of one type under one name. Idle ones are thrown away when they have expired, and when there are more than the capacity.</summary>
-public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
+/// <inheritdoc cref="IObjectPool{T}"/>
+public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : ObjectBase
 {
     private readonly List<Entry> _entries = [];
     private readonly bool _allowsMultipleSpawns;
@@ -27,7 +27,6 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
 
     public override int Count => _entries.Count;
 
-    /// <summary>Seconds.</summary>
     public float AutoReleaseInterval { get; set; }
 
     public int Priority { get; set; }
@@ -44,7 +43,6 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
         }
     }
 
-    /// <summary>Seconds.</summary>
     public float ExpireTime
     {
         get => _expireTime;
@@ -62,7 +60,6 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
 
     public bool CanSpawn(string name = "") => Find(name) is not null;
 
-    /// <summary>Null when every object of that name is in use.</summary>
     public T? Spawn(string name = "")
     {
         if (Find(name) is not { } entry)
@@ -110,7 +107,8 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
             throw new BrevonetException("Release object filter callback is invalid.");
 
         _sinceRelease = 0;
-        var expired = _expireTime == float.MaxValue ? DateTimeOffset.MinValue : Clock.Wall.AddSeconds(-_expireTime);
+        var now = Clock.Wall;
+        var expired = _expireTime < (now - DateTimeOffset.MinValue).TotalSeconds ? now.AddSeconds(-_expireTime) : DateTimeOffset.MinValue;
         foreach (var item in filter(Idle(), Math.Max(count, 0), expired))
             Remove(item);
     }
@@ -165,6 +163,8 @@ public sealed class ObjectPool<T> : ObjectPoolBase where T : ObjectBase
 
     private void Remove(T item)
     {
+        if (item is null)
+            throw new BrevonetException("Can not release null object.");
         if (_entries.RemoveAll(entry => entry.Item == item) == 0)
             throw new BrevonetException("Can not release object which is not found.");
 

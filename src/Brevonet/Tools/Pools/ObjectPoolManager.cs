@@ -1,9 +1,14 @@
+using System.Reflection;
+
 namespace Brevonet;
 
-/// <summary>Owns the pools of <see cref="ObjectBase"/> objects, by type and name.</summary>
-public sealed class ObjectPoolManager : GameFrameModule
+/// <summary>Owns the pools of <see cref="ObjectBase"/> objects.</summary>
+public sealed class ObjectPoolManager : GameFrameModule, IObjectPoolManager
 {
     private readonly Dictionary<string, ObjectPoolBase> _pools = [];
+
+    /// <summary>A new array for every change: an object that is thrown away may make or destroy a pool.</summary>
+    private ObjectPoolBase[] _all = [];
 
     public override int Priority => ModulePriority.ObjectPoolPriority;
 
@@ -13,53 +18,81 @@ public sealed class ObjectPoolManager : GameFrameModule
 
     public override void Update(float elapsed, float realElapsed)
     {
-        foreach (var pool in _pools.Values)
+        foreach (var pool in _all)
             pool.Update(realElapsed);
     }
 
     public override void Shutdown()
     {
-        foreach (var pool in _pools.Values)
+        foreach (var pool in _all)
             pool.Shutdown();
         _pools.Clear();
+        _all = [];
         base.Shutdown();
     }
 
-    /// <summary>An object in use isn't handed out again.</summary>
-    public ObjectPool<T> CreateSingleSpawnObjectPool<T>(string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0)
-        where T : ObjectBase => Add(new ObjectPool<T>(Utility.Text.GetFullName(typeof(T), name), false, autoReleaseInterval, capacity, expireTime, priority));
+    public IObjectPool<T> CreateSingleSpawnObjectPool<T>(string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0)
+        where T : ObjectBase => Add(new ObjectPool<T>(FullName(typeof(T), name), false, autoReleaseInterval, capacity, expireTime, priority));
 
-    /// <summary>One object may be handed out several times.</summary>
-    public ObjectPool<T> CreateMultiSpawnObjectPool<T>(string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0)
-        where T : ObjectBase => Add(new ObjectPool<T>(Utility.Text.GetFullName(typeof(T), name), true, autoReleaseInterval, capacity, expireTime, priority));
+    public ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0) =>
+        Create(objectType, FullName(objectType, name), false, autoReleaseInterval, capacity, expireTime, priority);
 
-    public bool HasObjectPool<T>(string name = "") where T : ObjectBase => GetObjectPool<T>(name) is not null;
+    public IObjectPool<T> CreateMultiSpawnObjectPool<T>(string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0)
+        where T : ObjectBase => Add(new ObjectPool<T>(FullName(typeof(T), name), true, autoReleaseInterval, capacity, expireTime, priority));
 
-    public ObjectPool<T>? GetObjectPool<T>(string name = "") where T : ObjectBase =>
-        (ObjectPool<T>?)_pools.GetValueOrDefault(Utility.Text.GetFullName(typeof(T), name));
+    public ObjectPoolBase CreateMultiSpawnObjectPool(Type objectType, string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0) =>
+        Create(objectType, FullName(objectType, name), true, autoReleaseInterval, capacity, expireTime, priority);
 
-    public ObjectPoolBase[] GetAllObjectPools() => [.. _pools.Values];
+    public bool HasObjectPool<T>(string name = "") where T : ObjectBase => HasObjectPool(typeof(T), name);
 
-    public bool DestroyObjectPool<T>(string name = "") where T : ObjectBase
+    public bool HasObjectPool(Type objectType, string name = "") => GetObjectPool(objectType, name) is not null;
+
+    public IObjectPool<T>? GetObjectPool<T>(string name = "") where T : ObjectBase => (IObjectPool<T>?)GetObjectPool(typeof(T), name);
+
+    public ObjectPoolBase? GetObjectPool(Type objectType, string name = "") => _pools.GetValueOrDefault(FullName(objectType, name));
+
+    public ObjectPoolBase[] GetAllObjectPools() => [.. _all];
+
+    public bool DestroyObjectPool<T>(string name = "") where T : ObjectBase => DestroyObjectPool(typeof(T), name);
+
+    public bool DestroyObjectPool(Type objectType, string name = "")
     {
-        if (!_pools.Remove(Utility.Text.GetFullName(typeof(T), name), out var pool))
+        if (!_pools.Remove(FullName(objectType, name), out var pool))
             return false;
+        _all = [.. _pools.Values];
         pool.Shutdown();
         return true;
     }
 
     public void Release()
     {
-        foreach (var pool in _pools.Values)
+        foreach (var pool in _all)
             pool.Release();
     }
 
     public void ReleaseAllUnused()
     {
-        foreach (var pool in _pools.Values)
+        foreach (var pool in _all)
             pool.ReleaseAllUnused();
     }
 
-    private ObjectPool<T> Add<T>(ObjectPool<T> pool) where T : ObjectBase =>
-        _pools.TryAdd(pool.FullName, pool) ? pool : throw new BrevonetException($"Already exist object pool '{pool.FullName}'.");
+    private static string FullName(Type objectType, string name)
+    {
+        if (objectType is null)
+            throw new BrevonetException("Object type is invalid.");
+        if (!objectType.IsAssignableTo(typeof(ObjectBase)))
+            throw new BrevonetException($"Object type '{objectType.FullName}' is invalid.");
+        return Utility.Text.GetFullName(objectType, name);
+    }
+
+    private ObjectPoolBase Create(Type objectType, params object[] settings) =>
+        Add((ObjectPoolBase)Activator.CreateInstance(typeof(ObjectPool<>).MakeGenericType(objectType), BindingFlags.Instance | BindingFlags.NonPublic, null, settings, null)!);
+
+    private T Add<T>(T pool) where T : ObjectPoolBase
+    {
+        if (!_pools.TryAdd(pool.FullName, pool))
+            throw new BrevonetException($"Already exist object pool '{pool.FullName}'.");
+        _all = [.. _pools.Values];
+        return pool;
+    }
 }

@@ -3,12 +3,21 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Destroys and copies nodes, and takes null for an answer.</summary>
+/// <summary>Destroys and copies nodes and components, and takes null for an answer.</summary>
 public static class GlobalEngineAPI
 {
     public static void Destroy(Node? node) => node.OrNull()?.Destroy();
 
     public static void Destroy(Node? node, float seconds) => node.OrNull()?.DestroyAfter(seconds);
+
+    /// <summary>Takes the component off its node.</summary>
+    public static void Destroy(Component? component) => component.OrNull()?.Remove();
+
+    public static void Destroy(Component? component, float seconds)
+    {
+        if (component.OrNull() is not null)
+            TimeHelper.Delay(seconds, () => Destroy(component));
+    }
 
     /// <summary>A copy in the present scene. Where the file gives it no name, it bears the file's.</summary>
     public static Node Instantiate(Template template, bool active = true)
@@ -20,6 +29,9 @@ public static class GlobalEngineAPI
     }
 
     public static Node Instantiate(Node template) => template.Duplicate();
+
+    /// <summary>Copies the component's node and returns the component of the copy.</summary>
+    public static T Instantiate<T>(T template) where T : Component => template.Node.Duplicate().Get<T>()!;
 
     public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)
     {

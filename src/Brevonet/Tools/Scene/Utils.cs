@@ -11,6 +11,9 @@ public static class Utils
     /// <summary>The touch is over a window or a button, or began there: what is pressed keeps it to its end.</summary>
     public static bool IsClickOnUI() => Input.Touches is [var touch, ..] && (touch.OverUi || touch.BeganOverUi);
 
+    /// <summary>Does nothing: materials come with their shaders.</summary>
+    public static void ResetShader(object? loaded) { }
+
     public static void ClearChild(Node? node) => node?.DestroyChildren();
 
     public static Node? Child(Node? node, string path) => node?.Child(path);

@@ -4,8 +4,12 @@ using System.Text.RegularExpressions;
 namespace Brevonet;
 
 /// <summary>Helpers for texts and patterns. An empty text or pattern has no result: null.</summary>
-public static partial class StringTools
+public sealed partial class StringTools
 {
+    private StringTools() { }
+
+    public static StringTools Instance { get; } = new();
+
     public static string? GetFirstMatch(string text, string pattern) =>
         IsAnyEmpty(text, pattern) || Regex.Match(text, pattern) is not { Length: > 0 } match ? null : match.Value;
 

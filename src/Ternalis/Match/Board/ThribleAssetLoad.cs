@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevonet;
 using Diorama;
 using Diorama.Scenes;
 
@@ -9,7 +10,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 {
     private const float GuideDelay = 0.5f;
 
-    private static readonly PerSession<ThribleAssetLoad?> Current = new(() => null);
+    private static readonly PerGame<ThribleAssetLoad?> Current = new(() => null);
 
     /// <summary>From the near to the far edge; three of each, from left to right.</summary>
     private static readonly string[] GuideKinds = ["food_9", "food_8", "food_1"];

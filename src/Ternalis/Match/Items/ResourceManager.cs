@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -9,10 +8,10 @@ namespace Ternalis;
 /// <summary>Keeps the objects of past levels and hands them out again. What it lacks is loaded.</summary>
 public sealed class ResourceManager
 {
-    private static readonly PerSession<ResourceManager> Current = new(() => new ResourceManager());
+    private static readonly PerGame<ResourceManager> Current = new(() => new ResourceManager());
 
     private readonly Dictionary<string, Stack<Node>> _free = [];
-    private readonly Node _root = new("ResourcePool", Stage.Lasting) { Active = false };
+    private readonly Node _root = new("ResourcePool", MineGameMain.Root) { Active = false };
 
     public static ResourceManager Instance => Current.Value;
 
@@ -79,6 +78,12 @@ public sealed class ResourceManager
 
     private void Keep(Node node, string name)
     {
+        if (!_root.IsAlive)
+        {
+            node.Destroy();
+            return;
+        }
+
         node.Active = false;
         node.SetParent(_root);
         if (!_free.TryGetValue(name, out var free))
@@ -88,6 +93,9 @@ public sealed class ResourceManager
 
     private void Load(string name, Action<Node?>? done) => ResLoadHelper.LoadPrefab(name, info =>
     {
+        // The game has been left meanwhile.
+        if (!_root.IsAlive)
+            return;
         var node = info.Instantiate(active: false);
         if (node is null)
             CLog.Error($"The object '{name}' can't be loaded.");

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet;
-using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -19,7 +18,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
     private const float StartThunderDelay = 2;
     private const int EffectOrder = 1000;
 
-    private static readonly PerSession<PropAction3D?> Current = new(() => null);
+    private static readonly PerGame<PropAction3D?> Current = new(() => null);
 
     private bool _isFirstAttempt = true;
 

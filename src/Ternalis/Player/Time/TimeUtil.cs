@@ -15,7 +15,7 @@ public static class TimeUtil
 
     private const string TimeSynchronized = "SeverTimeSynchronization";
 
-    private static readonly PerSession<GameClock> Now = new(() => new GameClock());
+    private static readonly PerGame<GameClock> Now = new(() => new GameClock());
 
     /// <summary>Unix seconds.</summary>
     public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; }

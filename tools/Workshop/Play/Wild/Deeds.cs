@@ -45,6 +45,7 @@ internal sealed class Deeds
             ["clock"] = step => GoAway(0, () => Clock.SetWall(Clock.Wall.AddHours(step.Number(1)))),
             ["quit"] = step => Leave(_game.Quit, step.Number(1)),
             ["kill"] = step => Leave(() => { }, step.Number(1)),
+            ["menu"] = _ => ReturnByMenu(),
             ["damage"] = step => Damage((int)step.Number(1)),
             // What the player has.
             ["level"] = step => GoToLevel((int)step.Number(1)),
@@ -137,6 +138,19 @@ internal sealed class Deeds
         var after = Progress.Now();
         _game.Restart(TimeSpan.FromHours(hours));
         Progress.Now().MustFollow(before, after);
+    }
+
+    /// <summary>The player finds all as he left it.</summary>
+    private void ReturnByMenu()
+    {
+        // A page of the desktop or a video may have been asked for just now.
+        _game.Pass(FramesOfTap * _game.Frame);
+        if (App.IsSuspended || _game.HasQuit)
+            return;
+        Progress? left = null;
+        MsgDispatcher.AddEventListener(GlobalEventType.MineGameExitLogic, _ => left = Progress.Now());
+        _game.ReturnByMenu();
+        Progress.Now().MustFollow(left!, left!);
     }
 
     /// <summary>

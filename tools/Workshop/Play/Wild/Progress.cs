@@ -57,9 +57,10 @@ internal sealed class Progress
     private static bool IsPast(string value) =>
         value.StartsWith('"') && DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
 
+    /// <summary>What has ended since then may have begun anew.</summary>
     private bool IsKept(string name, Progress before, Progress after)
     {
         var (now, one, other) = (_values[name], before._values[name], after._values[name]);
-        return now == one || now == other || one == Past || now == Past && IsPast(one) || name == Lives && int.Parse(now) >= Math.Min(int.Parse(one), int.Parse(other));
+        return now == one || now == other || one == Past || IsPast(one) || name == Lives && int.Parse(now) >= Math.Min(int.Parse(one), int.Parse(other));
     }
 }

@@ -37,5 +37,9 @@ internal sealed record Story(ulong Seed, IReadOnlyList<Step> Steps, double Secon
         {
             return new Story(seed, steps, game.Played, game.Tally, fault);
         }
+        catch (Exception error)
+        {
+            return new Story(seed, steps, game.Played, game.Tally, new Fault("Every question has an answer.", $"{error}"));
+        }
     }
 }

@@ -1,5 +1,8 @@
 using Brevonet;
 using Diorama;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis;
 using Ternalis.Desktop;
 
@@ -63,8 +66,7 @@ internal sealed class WildGame : IDisposable
         _rules.Prepare();
         App.Step(seconds);
         Played += seconds;
-        if (_error is { } error)
-            throw new Fault("Nothing goes wrong unseen.", error);
+        FindError();
         if (!HasQuit)
             _rules.Check();
     }
@@ -98,6 +100,17 @@ internal sealed class WildGame : IDisposable
         Begin(start);
     }
 
+    /// <summary>Leaves for the menu of games and begins anew from there, in the same program.</summary>
+    public void ReturnByMenu()
+    {
+        GameFrameEntry.BackToGameGameMenu();
+        Await(() => PlayButton is not null && TransitionAnima.state == TransitionAnimaType.Show, "The menu of games opens.");
+        PlayButton!.Click();
+        Await(() => MineGameMain.EnterGame && TransitionAnima.state == TransitionAnimaType.Show, "The game begins again from the menu.");
+        Listen();
+        _rules = new Rules();
+    }
+
     public void Dispose()
     {
         End();
@@ -117,14 +130,35 @@ internal sealed class WildGame : IDisposable
             if (entry.Kind is not LogKind.Info && !entry.Text.Contains(DamageReport))
                 _error ??= entry.Trace ?? entry.Text;
         };
+        Listen();
+        App.Quitting += () => HasQuit = true;
+        (_rules, Tidiness) = (new Rules(), new Tidiness());
+        Await(() => MineGameMain.EnterGame, "The game starts.");
+    }
+
+    /// <summary>For the time in which no game runs, so that its rules can't be asked.</summary>
+    private void Await(Func<bool> done, string rule)
+    {
+        if (!App.AdvanceUntil(() => done() || _error is not null, Patience))
+            throw new Fault(rule, $"It does not.\n{Pilot.Dump()}");
+        FindError();
+    }
+
+    private void FindError()
+    {
+        if (_error is { } error)
+            throw new Fault("Nothing goes wrong unseen.", error);
+    }
+
+    /// <summary>A game that ends drops all listeners.</summary>
+    private void Listen()
+    {
         foreach (var happened in Counted)
             MsgDispatcher.AddEventListener(happened, _ => Count(happened));
         MsgDispatcher.AddEventListener(GlobalEventType.OpenUI, args => Count(args[0].GetType().Name));
-        App.Quitting += () => HasQuit = true;
-        (_rules, Tidiness) = (new Rules(), new Tidiness());
-        if (!App.AdvanceUntil(() => MineGameMain.EnterGame || _error is not null, Patience))
-            throw new Fault("The game starts.", "It does not.");
     }
+
+    private static Button? PlayButton => Stage.Find("BtnPlay") as Button;
 
     private void Count(string what) => Tally[what] = Tally.GetValueOrDefault(what) + 1;
 

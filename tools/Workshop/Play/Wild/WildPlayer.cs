@@ -96,7 +96,7 @@ internal sealed class WildPlayer(ulong seed)
         return Step.Of(_random.Next(0, 8) == 0 ? "double" : "touch", name, _random.Next(0, 3) == 0 ? 0f : _random.Next(0f, 1.5f));
     }
 
-    private Step Happen() => _random.Next(0, 34) switch
+    private Step Happen() => _random.Next(0, 36) switch
     {
         < 4 => Step.Of("away", _random.Next(0f, 3f)),
         < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
@@ -114,6 +114,7 @@ internal sealed class WildPlayer(ulong seed)
         // The last second is the most interesting one.
         < 30 => Step.Of("late", _random.Next(1, 3)),
         < 31 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
+        < 33 => Step.Of("menu"),
         // Most that is new comes in the first levels.
         _ => Step.Of("level", _random.Next(1, _random.Next(0, 2) == 0 ? LastNewcomer : LastLevel)),
     };

@@ -1,0 +1,79 @@
+using Diorama;
+using Diorama.Scenes;
+using VyrSDK;
+
+namespace Brevonet;
+
+/// <summary>
+/// The scene between two games. It ends everything that the last one has left behind, and then leads to the menu of games, or begins the next game
+/// in the scene "MineGameMain".
+/// </summary>
+public sealed class BrevonetLoad : Component
+{
+    public const string SceneName = "BrevonetLoad";
+
+    /// <summary>Stands for no game of this program.</summary>
+    private const string NoGame = "-1";
+
+    private static readonly PerSession<bool> IsFirstEntry = new(() => true);
+
+    private ModuleStart? _modules;
+
+    /// <summary>Leaves the present scene.</summary>
+    internal static void Open()
+    {
+        Stage.Define(SceneName, static root => root.Add(new BrevonetLoad()));
+        Stage.Open(SceneName).Watch(SceneName);
+    }
+
+    protected override void OnAdded() => GameFrameEntry.HaveModule<UIModule>()?.CloseAllNow();
+
+    protected override void OnStart()
+    {
+        VyrSDKManager.Instance.AdddStartGameAction(Begin);
+        CLog.Log("进入到BrevonetLoad场景");
+        GameFrameEntry.Shutdown();
+
+        if (GameFrameEntry.IsGoGameMenu)
+            GoToMenu();
+        else if (GlobalData.MineAppName != NoGame)
+            Begin(GlobalData.MineAppName);
+        else if (IsFirstEntry.Value)
+            IsFirstEntry.Value = false;
+        else
+            SDKToolManager.Instance.ShowUnionGameStatic(GlobalData.EngineType, GlobalData.GameName);
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        if (_modules?.Step() != true)
+            return;
+
+        _modules = null;
+        CLog.Log("模块Initialize完成");
+        GameFrameEntry.Start();
+        GameFrameEntry.GetModule<ResourcesModule>().LoadScene(GameConst.MineGameMainScene, null);
+        GameFrameEntry.ResourcesModuleUpdate(Clock.Delta, Clock.RealDelta);
+    }
+
+    private static void GoToMenu()
+    {
+        if (GlobalData.MineAppName == NoGame)
+            SDKToolManager.Instance.GoUnionGameHomeStatic();
+        else if (GameFrameEntry.GameMenuSceneName.Length > 0)
+            Stage.Open(GameFrameEntry.GameMenuSceneName).Watch(GameFrameEntry.GameMenuSceneName);
+        else
+            CLog.Error("游戏菜单场景是空的");
+        TransitionAnima.Uncover();
+    }
+
+    /// <summary>Brings up what is needed to load the game's scene. The game itself registers the other modules.</summary>
+    private void Begin(string game)
+    {
+        GlobalData.MineAppName = AppSetting.MineGameName = game;
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        _modules = new ModuleStart();
+    }
+}

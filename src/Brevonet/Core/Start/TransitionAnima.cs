@@ -1,0 +1,76 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>A black cover over everything, behind which one game gives way to another. It takes all taps until it has been lifted again.</summary>
+public sealed class TransitionAnima : Component
+{
+    private const string ObjectName = "TransitionAnimaView";
+    private const int Order = 9999;
+    private const float FadeTime = 0.5f;
+
+    /// <summary>Larger than any view.</summary>
+    private const float Extent = 4000;
+
+    private static readonly PerSession<TransitionAnima?> Cover = new(() => null);
+
+    private readonly Picture _picture;
+    private TransitionAnimaType _state;
+
+    private TransitionAnima(Node view) => _picture = new Picture("imgObj", view)
+    {
+        Panel = "plain",
+        Color = new Rgba(0, 0, 0),
+        Size = new Vector2(Extent),
+        Opacity = 0,
+        Active = false,
+    };
+
+    public static TransitionAnima I => Cover.Value.OrNull() ?? (Cover.Value = Create());
+
+    /// <summary>The last request.</summary>
+    public static TransitionAnimaType state => Cover.Value.OrNull()?._state ?? TransitionAnimaType.None;
+
+    /// <summary>Lifts the cover, if it lies there.</summary>
+    public static void Uncover()
+    {
+        if (state == TransitionAnimaType.Hide)
+            I.Show();
+    }
+
+    /// <summary>Uncovers the screen.</summary>
+    public void Show(Action? done = null) => Change(TransitionAnimaType.Show, done);
+
+    /// <summary>Covers the screen.</summary>
+    public void Hide(Action? done = null) => Change(TransitionAnimaType.Hide, done);
+
+    private static TransitionAnima Create()
+    {
+        var view = new UiNode(ObjectName, UiRoot.Of(UiLayer.System)) { Sort = new UiSort(UiLayer.System, Order) };
+        return view.Add(new TransitionAnima(view));
+    }
+
+    private void Change(TransitionAnimaType state, Action? done)
+    {
+        if (_state == state)
+        {
+            done?.Invoke();
+            return;
+        }
+
+        _state = state;
+        var isShown = state == TransitionAnimaType.Show;
+        _picture.Active = _picture.Hit = true;
+        _picture.Opacity = isShown ? 1 : 0;
+        _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
+        {
+            done?.Invoke();
+            if (_state == TransitionAnimaType.Show)
+                _picture.Active = false;
+        });
+    }
+}

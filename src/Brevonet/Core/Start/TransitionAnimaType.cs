@@ -1,0 +1,8 @@
+namespace Brevonet;
+
+public enum TransitionAnimaType
+{
+    None,
+    Show,
+    Hide,
+}

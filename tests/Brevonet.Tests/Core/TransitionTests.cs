@@ -1,0 +1,28 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Ui;
+
+namespace Brevonet.Tests.Core;
+
+public sealed class TransitionTests
+{
+    [Fact]
+    public void The_cover_takes_all_taps_until_it_is_lifted()
+    {
+        using var game = new TestGame();
+        var middle = new Vector2(View.Width, View.Height) / 2;
+        var calls = 0;
+        Clock.Scale = 0;
+
+        TransitionAnima.I.Hide(() => calls++);
+        App.Advance(0.6);
+        Assert.Equal(1, calls);
+        TransitionAnima.I.Hide(() => calls++);
+        Assert.Equal(2, calls);
+        Assert.NotNull(UiRoot.At(middle));
+
+        TransitionAnima.Uncover();
+        App.Advance(0.6);
+        Assert.Equal((null, TransitionAnimaType.Show), (UiRoot.At(middle), TransitionAnima.state));
+    }
+}

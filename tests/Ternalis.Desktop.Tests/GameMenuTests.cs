@@ -1,0 +1,69 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Diorama.Ui;
+
+namespace Ternalis.Desktop.Tests;
+
+/// <summary>The way out of the game to the menu of games, and back into a game that finds nothing left over from the run before.</summary>
+public sealed class GameMenuTests
+{
+    private static string Lasting => string.Join(" ", Stage.Lasting.Children.Select(node => node.Name).Order());
+
+    [Fact]
+    public void A_game_that_was_left_begins_again_in_the_same_program()
+    {
+        using var game = new DesktopGame();
+        Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        var (first, lasting) = (GameControl.I, new HashSet<string>());
+        Models.Get<GameModel>().CurLevel = 7;
+
+        for (var round = 0; round < 3; round++)
+        {
+            GameFrameEntry.BackToGameGameMenu();
+            Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
+            App.Advance(1);
+            Assert.False(MineGameMain.EnterGame);
+            Assert.Equal("7", Find<Label>("TxtLevel")!.Text);
+
+            Pilot.Tap(Find<Button>("BtnPlay")!);
+            Until(() => MineGameMain.EnterGame && TransitionAnima.state == TransitionAnimaType.Show);
+            App.Advance(1);
+            Assert.NotSame(first, GameControl.I);
+            Assert.Equal(7, Models.Get<GameModel>().CurLevel);
+            lasting.Add(Lasting);
+
+            GameControl.I.StartGame();
+            Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+            App.Advance(2);
+        }
+
+        Assert.Single(lasting);
+        GameControl.I.OnGameSuccess();
+        Assert.Equal(8, Models.Get<GameModel>().CurLevel);
+    }
+
+    [Fact]
+    public void In_the_menu_Escape_asks_before_the_program_ends()
+    {
+        using var game = new DesktopGame();
+        GameFrameEntry.BackToGameGameMenu();
+        Until(() => Find<Button>("BtnPlay") is not null);
+        App.Advance(1);
+
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.NotNull(Find<Button>("BtnStay"));
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.Null(Find<Button>("BtnStay"));
+        Assert.NotNull(Find<Button>("BtnPlay"));
+    }
+
+    private static T? Find<T>(string name) where T : UiNode =>
+        UiRoot.Of(UiLayer.System).Children.OfType<UiNode>().Select(screen => screen.Named<T>(name)).FirstOrDefault(found => found is not null);
+
+    private static void Until(Func<bool> done) => Assert.True(App.AdvanceUntil(done), Pilot.Dump());
+}
