@@ -48,7 +48,8 @@ internal static class StartBench
         await Wait.Until(() => MineGameMain.EnterGame, stop);
         if (Models.Get<GameModel>().CurLevel == 1)
         {
-            await Wait.Until(() => IsSeen && Stage.First<Item>() is { Body.Velocity.Y: < 0 }, stop);
+            // Its toys lie ready from the start.
+            await Wait.Until(() => IsSeen && GameControl.I.GameState == GameState.Gaming && Stage.First<Item>() is not null, stop);
             ReleaseGame.Tell("first_level_ms", Age());
             Models.Get<GameModel>().CurLevel = 2;
             App.Quit();
