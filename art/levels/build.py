@@ -128,6 +128,11 @@ def coins(level):
     return base * 2 if level % 10 == 0 else round(base * 1.5 / 5) * 5 if level % 5 == 0 else base
 
 
+def lucky_cards(level):
+    """Lucky cards follow the level before each half-time from 18 on."""
+    return int(level > 10 and level % 10 == 8)
+
+
 def draw():
     """All levels as they are drawn up."""
     tuning = json.loads(TUNING.read_text()) if TUNING.exists() else {}
@@ -150,7 +155,7 @@ def main():
     write("LevelsAConfig", rows(
         "id duration itemCount itemTypeCount unlockedItems buildStar coin PigCionCount flipCard Riddles PropCubeLevel Hard FallLevel ShelterLevel Ballon HardUI RingLevel", *[
             (level.number, level.seconds if level.number > 1 else 0, level.objects, len(level.steps), [BY_TITLE[title]["name"] for title in level.new], 0,
-             coins(level.number), 0, 0, [], level.cubes, int(level.sort == "test"), 0, 0, 0, int(level.sort == "test"), 0) for level in levels]))
+             coins(level.number), 0, lucky_cards(level.number), [], level.cubes, int(level.sort == "test"), 0, 0, 0, int(level.sort == "test"), 0) for level in levels]))
     write("PropCubeConfig", rows("id itemList countList", *[(i, props, counts) for i, (_, props, counts) in enumerate(CUBES, 1)]))
     write("IndentPrefabSizeConfig", rows("id name height rotateX rotateY", *[tuple(kind[c] for c in ("id", "name", "height", "frontX", "frontY")) for kind in KINDS]))
     for level in levels:

@@ -63,7 +63,7 @@ def trio(name):
 
 
 GREEN, GOLD, VIOLET = ('#86E34B', '#35B52C', '#1F8420', '#14601B'), ('#FFDF57', '#FFAE1C', '#D47A0C', '#8F4A08'), ('#9A7BFA', '#6C48DE', '#4B2FAE', '#34208A')
-TODAY, CLAIMED, FIELD = ('#FFF3B8', '#FFDD73', '#E79A16', '#E79A16'), ('#F4FFE4', '#DDF6C6', '#1F8420', '#35B52C'), ('#EFDCBC', '#F5E6CB', '#E0C497', '#E0C497')
+TODAY, FIELD = ('#FFF3B8', '#FFDD73', '#E79A16', '#E79A16'), ('#EFDCBC', '#F5E6CB', '#E0C497', '#E0C497')
 flat = dict(light=0, sheen=0)
 
 for folder, top, low in ('gameplay', '#3A2A8C', '#2A1C70'), ('gameplayhard', '#8C2A4E', '#701C3C'):
@@ -72,8 +72,6 @@ for folder, top, low in ('gameplay', '#3A2A8C', '#2A1C70'), ('gameplayhard', '#8
 save(plate(856, 116, 38, *TODAY, border=4, drop=8, **flat), atlas('rank/other'))
 save(plate(400, 78, 30, *FIELD, border=0, drop=0, **flat), atlas('rank/rank_btn_1'))
 save(plate(390, 70, 28, *VIOLET, border=4, drop=8), atlas('rank/rank_btn_2'))
-save(plate(784, 136, 40, *TODAY, border=6, drop=8, **flat), atlas('sevendays/canget_bg'))
-save(plate(784, 136, 40, *CLAIMED, border=6, drop=8, **flat), atlas('sevendays/get_bg_high'))
 
 def mark(name, sign, colors):
     """A white sign on a round button."""

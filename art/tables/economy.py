@@ -14,8 +14,8 @@ def prop(number, name, describe, kind, value, unlocked, price, pack, params=()):
     return (number, name, describe, kind, 0, value, list(params), unlocked, price, [], [], [name], pack)
 
 
-def chest(number, name, kind, value, coins, items, price=0):
-    return (number, name, "", kind, 0, value, [], 0, price, coins, items, [name], [])
+def chest(number, name, kind, value, coins, items, price=0, params=()):
+    return (number, name, "", kind, 0, value, list(params), 0, price, coins, items, [name], [])
 
 
 PROPS = rows(
@@ -40,7 +40,8 @@ PROPS = rows(
     chest(7001, "Wheel chest", 7, 1, [100, 200], ["2-3", "1-2"]),
     chest(7002, "Wheel chest", 7, 1, [], ["2-3", "1-1"]),
     # Flip cards: what the three cards hold (a row of ActivityRewardConfig), and the coins for turning a further one.
-    *[chest(12000 + i, "Lucky cards", 12, 100 + i, [], [], 60) for i in range(1, 5)],
+    # The first card is free (1), then one costs a video (2) and one coins (3).
+    *[chest(12000 + i, "Lucky cards", 12, 100 + i, [], [], 60, "123") for i in range(1, 5)],
     # Festival coupons: percent of the price that is left to pay.
     prop(11001, "Coupon", "", 11, 80, 0, 0, [], ["VEMORA.coins1", "VEMORA.coins2", "VEMORA.coins3"]),
     prop(11002, "Coupon", "", 11, 50, 0, 0, [], ["VEMORA.bundle1", "VEMORA.bundle2"]),

@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
 using Brevonet;
+using Brevonet.Console;
 using Diorama;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
 
@@ -22,6 +24,16 @@ public static partial class UITool
     }
 
     public static void ShowInterstNoPause() => AdsManager.Instance.ShowInterstNew(Game, false);
+
+    /// <summary>Leaves the windows of packages: the others are seen again.</summary>
+    public static void ChangeToCanvas() => FUIManager.Instance.CloseAll();
+
+    /// <summary>Gives prizes out of a chest, above all windows.</summary>
+    public static void FOpenBoxUI(List<PropData> prizes)
+    {
+        NLogger.Log("propDatas");
+        CollecBoxUI.Open(isLevelChest: true, prizes).MoveTo(EUINode.UIPopup);
+    }
 
     /// <summary>Also while it is being typed: a sign or a point may stand alone.</summary>
     public static bool IsNumStr(string text) => Number().IsMatch(text);

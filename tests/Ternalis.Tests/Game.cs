@@ -21,6 +21,9 @@ internal sealed class Game : TestGame
 
     public static GameModel Player => Models.Get<GameModel>();
 
+    /// <summary>All that the player has of helpers.</summary>
+    public static int Helpers => Player.allPropList.Sum(prop => Player.GetPropCount(prop.id));
+
     public static GameControl Control => GameControl.I;
 
     protected override bool IsReady => MineGameMain.EnterGame;
@@ -46,6 +49,13 @@ internal sealed class Game : TestGame
 
     public static T? Window<T>() where T : BaseUI => GameFrameEntry.GetModule<UIModule>().GetUI<T>();
 
+    /// <summary>From now on there are videos, which are watched to their end at once.</summary>
+    public static void WatchVideos()
+    {
+        AndroidClass.Answer("isVideoReadyStatic", () => true);
+        AndroidClass.Answer("showVideoStatic", (int flag) => SDKMessage.Send("afterVideo", """{"result":"0"}"""));
+    }
+
     /// <summary>Frames until something is so.</summary>
     public static void Until(Func<bool> done, double limit = 30) => Assert.True(App.AdvanceUntil(done, limit), Pilot.Dump());
 
@@ -68,6 +78,9 @@ internal sealed class Game : TestGame
         Player.CurLevel = level;
         // What has been explained doesn't stop the level.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = true;
+        // Neither do new toys stop the player at home.
+        while (Player.GetNextModelLevel() >= 0)
+            Player.SetNextModelLevel();
         Control.StartGame();
         WaitFor(nameof(GamePlayState));
     }

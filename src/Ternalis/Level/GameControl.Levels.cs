@@ -174,6 +174,7 @@ public sealed partial class GameControl
         Player.CoinChange(true, Player.CurLeveCfg.coin);
         if (Player.CurLevel >= Player.MagicStartLevel)
             Player.MagicBoxLevel++;
+        Player.HasFlipCards |= Player.CurLeveCfg.flipCard == 1;
         Player.CurLevel++;
         Player.EvaluateContinueLevelCount++;
         Activities.CurrentContinuousCount++;

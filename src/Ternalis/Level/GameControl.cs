@@ -129,6 +129,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.TotalGameDuration = 0;
         Player.FinishEvaluateGameDuration = false;
         Player.ResetDailyGiftActivityData();
+        Player.HasReturnGift |= Player.IsShowReturnGift();
+        Models.Get<TurntableModel>().initTurntableData();
         MsgDispatcher.SendMessage(GameEvent.DAYTICKSRESET);
     }
 }

@@ -85,6 +85,7 @@ public sealed class GameData
 
     /// <summary>Days of absence that earn the gift for coming back.</summary>
     public int returnGiftDay = 3;
+    public bool returnGiftWaits;
 
     /// <summary>Local time in ticks, as text. So is <see cref="LastHpRecoveryTime"/>.</summary>
     public string LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
@@ -93,6 +94,7 @@ public sealed class GameData
     public int hpValue = ConfigMgr.Instance.settingConfig.HP_Max;
 
     public int flipLevel;
+    public bool flipCardsWait;
     public int CurDayOverLevels;
 
     public string ActivityDailyGiftProductID = "";

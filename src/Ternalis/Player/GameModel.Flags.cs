@@ -82,5 +82,9 @@ public sealed partial class GameModel
     }
 
     public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
+    /// <summary>The player has earned them, and has yet to see them at home: the gift for coming back, and lucky cards.</summary>
+    public bool HasReturnGift { get => data.returnGiftWaits; set => Save(ref data.returnGiftWaits, value); }
+    public bool HasFlipCards { get => data.flipCardsWait; set => Save(ref data.flipCardsWait, value); }
+
     public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }
 }

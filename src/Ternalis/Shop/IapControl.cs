@@ -147,6 +147,9 @@ public sealed class IapControl : IapProcedureBase
     /// <summary>The game and the store have tables of their own, which have to agree.</summary>
     private void CheckProducts()
     {
+        // The game that began to wait may have been left.
+        if (Instance != this)
+            return;
         foreach (var row in ConfigMgr.Instance.dicIap.Values)
             if (FindProduct(row.productID)?.productType != $"{row.productType}")
                 CLog.Error($"The store doesn't sell '{row.productID}' as the game expects it.");

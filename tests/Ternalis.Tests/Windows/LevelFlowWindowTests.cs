@@ -13,6 +13,8 @@ public sealed class LevelFlowWindowTests
     [InlineData(typeof(GameSettingUI))]
     [InlineData(typeof(GameMaskUI))]
     [InlineData(typeof(ShieldClickUI))]
+    [InlineData(typeof(ActivityMenuUI))]
+    [InlineData(typeof(LevelBoxReadyUI))]
     [InlineData(typeof(GameReadyUI))]
     [InlineData(typeof(FreeMagnetUI))]
     [InlineData(typeof(GameStarUI))]

@@ -1,18 +1,23 @@
+using System.Text.RegularExpressions;
+
 namespace Workshop.Checks;
 
-internal static class UnusedChecks
+internal static partial class UnusedChecks
 {
     private static readonly string[] Notes = [".md", ".txt"];
 
-    /// <summary>Assets whose names stand nowhere in code, layouts and tables. "prop_" there stands for all of prop_1, prop_2 …</summary>
+    /// <summary>Assets whose names stand nowhere in code, layouts and tables. "prop_" there stands for all of prop_1, prop_2 …, and "day{id}_fd" for day1_fd.</summary>
     public static IEnumerable<Finding> Find(Sources sources) =>
         from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)
         let words = sources.Words(IsOfPictures(folder.Key) ? Path.GetFileName(folder.Key) : null)
         from path in folder
         let name = Path.GetFileNameWithoutExtension(path)
-        where !Notes.Contains(Path.GetExtension(path)) && !words.Contains(name) && !words.Contains(name.TrimEnd("0123456789".ToCharArray()))
+        where !Notes.Contains(Path.GetExtension(path)) && !Numbers().Split(name).All(part => part.Length == 0 || words.Contains(part)) && !words.Contains(name)
         select new Finding("content/" + path, "Nothing uses it.");
 
     /// <summary>Pictures have everyday names: only beside that of their folder are they meant.</summary>
     private static bool IsOfPictures(string folder) => folder.StartsWith("uiatlas", StringComparison.Ordinal) || folder.StartsWith("textures", StringComparison.Ordinal);
+
+    [GeneratedRegex("[0-9]+")]
+    private static partial Regex Numbers();
 }

@@ -25,6 +25,8 @@ internal static class SampleGame
         Player.MagnetTipBool = Player.ClockTipBool = true;
         GameControl.I.GoBackHomeUI(false);
         Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
+        // Nothing comes by itself in front of what is to be seen.
+        Player.HasPlayedGame = false;
     }
 
     public static void StartLevel()

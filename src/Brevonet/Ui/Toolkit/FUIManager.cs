@@ -16,6 +16,9 @@ public sealed class FUIManager : BaseInstance<FUIManager>
     /// <summary>In the order in which they were shown. A window that was shown again stands in it again.</summary>
     private readonly List<FBaseUI> _shown = [];
 
+    /// <summary>Windows are open, not counting those of the layer UIMain.</summary>
+    public bool HasWindows => _views.Values.Any(static view => view.UINode != EUINode.UIMain);
+
     /// <summary>Opens a window, or shows an open one anew, above the others of its layer. It can be used at once when its package is loaded; else it comes when that is.</summary>
     public T Show<T>(params object?[] args) where T : FBaseUI, new()
     {

@@ -17,6 +17,7 @@ internal sealed class HomeGreetings : Component
 
     private static bool IsPlayerAtHome =>
         !ViewQueneManager.Instance.IsShowing
+        && !FUIManager.Instance.HasWindows
         && Windows.GetUI<TagUI>() is not { IsAtHome: false }
         && Windows.UIList.Values.All(static window => window is TipTextUI || window.UINode is EUINode.UIMain or EUINode.UIMessage);
 
@@ -24,12 +25,14 @@ internal sealed class HomeGreetings : Component
     {
         _timer = Timers.AddEngineEverySecondTimer(false, OpenNext);
         MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, GoOn);
+        MsgDispatcher.AddEventListener(GameEvent.RefreshTimeGift, GoOn);
     }
 
     protected override void OnRemoved()
     {
         Timers.RemoveEngineTimer(_timer);
         MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, GoOn);
+        MsgDispatcher.RemoveEventListener(GameEvent.RefreshTimeGift, GoOn);
     }
 
     private void GoOn(object[] args) => OpenNext();

@@ -8,7 +8,7 @@ public abstract class RoundEntry : HomeEntry
     /// <summary>"StarBox": the button is called "BtnStarBox", its bar "ImgStarBoxBar".</summary>
     public abstract string Name { get; }
 
-    /// <summary>An atlas and a sprite: "home/luck".</summary>
+    /// <summary>An atlas and a sprite: "home/luck_wheel".</summary>
     public abstract string Icon { get; }
 
     /// <summary>A count, a time or a word in the player's language.</summary>
@@ -22,7 +22,7 @@ public abstract class RoundEntry : HomeEntry
 
     public sealed override string Template => "Entry";
 
-    public sealed override BaseItem CreateItem() => new RoundEntryItem(this);
+    public override BaseItem CreateItem() => new RoundEntryItem(this);
 
     public abstract void Open();
 }

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-internal sealed class RoundEntryItem(RoundEntry entry) : BaseItem
+internal class RoundEntryItem(RoundEntry entry) : BaseItem
 {
     /// <summary>The arc begins and ends behind the pill: empty looks empty, full looks closed.</summary>
     private const float ArcStart = 0.086f;

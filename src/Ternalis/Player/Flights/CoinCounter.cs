@@ -43,5 +43,5 @@ public sealed class CoinCounter : Component
         });
     }
 
-    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Models.Get<GameModel>().Coins - Awaited);
+    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Models.Get<GameModel>().Coins - Awaited - Models.Get<ActivityModel>().UnseenCoins);
 }

@@ -1,0 +1,105 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>
+/// A chest opens and shows its prizes, which a video doubles. They are the player's as soon as the window opens: collecting lets them fly to their counters.
+/// </summary>
+public abstract class ChestUI : BaseUI
+{
+    private const int Places = 3;
+    private const float DoubleTime = 0.6f;
+
+    private readonly List<UiNode> _places = [];
+    private IReadOnlyList<ListArrayInt> _prizes = [];
+    private bool _isCollected;
+
+    protected ChestUI() => (UINode, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleOut);
+
+    public override string UIPath => "MainMenu/ChestUI";
+
+    protected static GameModel Player => Models.Get<GameModel>();
+
+    protected static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    protected CollecBoxMono Chest { get; private set; } = null!;
+
+    /// <summary>Else the chest of stars.</summary>
+    protected virtual bool IsLevelChest => true;
+
+    /// <summary>The prizes have been given by whoever opened the window.</summary>
+    protected virtual bool IsPaid => false;
+
+    /// <summary>How long the window stays when its prizes are on their way.</summary>
+    protected virtual float StayTime => 0;
+
+    public override void OpenBefore()
+    {
+        _prizes = [.. TakePrizes().Select(prize => new ListArrayInt { datas = [prize.PropId, prize.Count] })];
+        if (!IsPaid)
+            Activities.AddReward(_prizes);
+    }
+
+    public override void OnInitialized()
+    {
+        foreach (var prize in _prizes.Take(Places))
+            AddPlace((PropType)prize.datas[0], prize.datas[1]);
+        Get("Coins").Add(new CoinCounter());
+        Chest = sceneObject.Add(new CollecBoxMono { openLevelChest = IsLevelChest, Prizes = _places });
+        Get<Button>("collectBtn").AddClick(() => Collect(_prizes));
+        Get<Button>("collectPanelCloseBtn").AddClick(TapAnywhere);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        // Nothing flies to the counter any more.
+        if (!_isCollected)
+            Activities.UnseenCoins -= _prizes.Where(prize => prize.datas[0] == (int)PropType.Coin).Sum(prize => prize.datas[1]);
+    }
+
+    /// <summary>What the chest holds. Asked once, in the frame in which the prizes are given.</summary>
+    protected abstract IReadOnlyList<PropData> TakePrizes();
+
+    protected virtual void TapAnywhere() => Collect(_prizes);
+
+    /// <summary>The player has watched a video: gives everything once more. The cards keep their numbers.</summary>
+    protected void Double()
+    {
+        Activities.AddReward(_prizes);
+        foreach (var place in _places)
+        {
+            var badge = place.Named<UiNode>("Double")!;
+            badge.Active = true;
+            badge.Scale(0, 0.3f).From().With(Ease.OutBack);
+        }
+        Collect([.. _prizes.Select(prize => new ListArrayInt { datas = [prize.datas[0], prize.datas[1] * 2] })], DoubleTime);
+    }
+
+    private void AddPlace(PropType prop, int count)
+    {
+        var place = (UiNode)Get("Prize").Duplicate(Get("PnlProp"));
+        place.Named<Picture>("Icon").SetSprite($"prop_{(int)prop}", "prop");
+        place.Named<Label>("Text")!.Text = prop == PropType.HP ? $"+{count}m" : $"+{count}";
+        _places.Add(place);
+    }
+
+    private void Collect(IReadOnlyList<ListArrayInt> shown, float delay = 0)
+    {
+        sceneObject.Touchable = false;
+        new Timeline().CallAt(delay, () =>
+        {
+            _isCollected = true;
+            if (_places.Count > 0)
+                Activities.RewardAni(shown, [.. _places.Cast<Node>()]);
+        }).CallAt(delay + StayTime, () =>
+        {
+            CloseSelf();
+            MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        }).OwnedBy(sceneObject);
+    }
+}

@@ -1,0 +1,49 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A chest of levels or of stars, with the prizes that its opener has chosen.</summary>
+public sealed class CollecBoxUI : ChestUI
+{
+    private const int LevelVideo = 1016;
+    private const int StarVideo = 1017;
+
+    protected override bool IsLevelChest => GetArg<bool>(0);
+
+    protected override bool IsPaid => GetArg<bool>(1);
+
+    private VideoLimitType Limit => IsLevelChest ? VideoLimitType.LevelChest : VideoLimitType.StarChest;
+
+    /// <param name="isLevelChest">Else the chest of stars.</param>
+    /// <param name="isPaid">The player has the prizes already: the window only shows them.</param>
+    public static CollecBoxUI Open(bool isLevelChest, List<PropData> prizes, bool isPaid = false) => Show<CollecBoxUI>([isLevelChest, isPaid, prizes]);
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        var video = Get<UIVideoBtn>("BtnVideo");
+        video.ResetVideoBtnData(IsLevelChest ? LevelVideo : StarVideo);
+        video.AddVideoPlayCallBack(OnVideoResult);
+        if (!Player.GetVideoLimit(Limit, perDay: true) || Player.HideVideoBtn)
+            sceneObject.State("Video")!.Page = "no";
+    }
+
+    protected override IReadOnlyList<PropData> TakePrizes() => GetArg<List<PropData>>(2) ?? [];
+
+    private void OnVideoResult(bool isWatched)
+    {
+        if (!isWatched)
+        {
+            NLogger.Log("播放未完成,什么也不发生");
+            return;
+        }
+        NLogger.Log("播放完成");
+        Player.SetVideoLimit(Limit, 1, perDay: true);
+        if (GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>() is not null)
+            Player.IsWinShowInterest = false;
+        Double();
+    }
+}

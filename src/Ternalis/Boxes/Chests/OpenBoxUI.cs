@@ -1,0 +1,41 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Asks the player to open the present box of levels or of stars.</summary>
+public sealed class OpenBoxUI : BaseUI
+{
+    public OpenBoxUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private bool IsLevelBox => GetArg<bool>(0);
+
+    /// <param name="isLevelBox">Else that of stars.</param>
+    public static OpenBoxUI Open(bool isLevelBox) => Show<OpenBoxUI>([isLevelBox]);
+
+    public override void OnInitialized()
+    {
+        sceneObject.State("Box")!.Page = IsLevelBox ? "level" : "star";
+        Get<Button>("OpenBtn").AddClick(OnOpenClick);
+        Get<Button>("OpenPanelCloseBtn").AddClick(OnCloseClick);
+    }
+
+    /// <summary>A box that isn't full stays closed.</summary>
+    private void OnOpenClick()
+    {
+        CloseSelf();
+        // The next box has other gifts.
+        var gifts = IsLevelBox ? Activities.LevelBox.Gift : Activities.StarBox.Gift;
+        if (IsLevelBox ? Activities.GetLevelBoxReward() : Activities.GetStarReward())
+            CollecBoxUI.Open(IsLevelBox, [.. gifts.Select(gift => new PropData { PropId = gift.datas[0], Count = gift.datas[1] })], isPaid: true);
+    }
+
+    private void OnCloseClick()
+    {
+        CloseAnim = EUIAnim.ScaleOut;
+        CloseSelf();
+    }
+}

@@ -1,0 +1,35 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The event for wins in a row: every third one pays.</summary>
+public sealed class ActivityMenuUI : BaseUI
+{
+    private const string Locked = "LockItem";
+
+    public ActivityMenuUI() => UINode = EUINode.UIPopup;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public static ActivityMenuUI Open() => Show<ActivityMenuUI>([]);
+
+    public override void OnInitialized()
+    {
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("ContinuousSureBtn").AddClick(OnStartClick);
+        for (var win = 1; win <= Models.Get<ActivityModel>().ContinuousStepCount; win++)
+            sceneObject.State($"Win{win}")!.Page = "yes";
+        if (!Player.IsIOS || Player.GetDesignMode())
+            return;
+        foreach (var item in Get("Panel").Children)
+            item.Active &= !item.Name.Contains(Locked, StringComparison.Ordinal);
+    }
+
+    private void OnStartClick()
+    {
+        CloseSelf();
+        MsgDispatcher.SendMessage(GameEvent.TryStartGame);
+        MineReportManager.Instance.ContinuousMsg(ContinuousReportType.Enter);
+    }
+}

@@ -1,0 +1,28 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>How far the box of levels is. Whoever opens it fills it and answers its button.</summary>
+public sealed class LevelBoxReadyUI : BaseUI
+{
+    public LevelBoxReadyUI() => UINode = EUINode.UIPopup;
+
+    public Picture ChestProgressFill { get; private set; } = null!;
+
+    public Label ChestFillText { get; private set; } = null!;
+
+    public UiNode ProgressPanel { get; private set; } = null!;
+
+    /// <summary>The box that is being filled, and the full one.</summary>
+    public UiNode ChestIcon_1 { get; private set; } = null!;
+    public UiNode ChestIcon_2 { get; private set; } = null!;
+
+    public Button BtnNext { get; private set; } = null!;
+
+    public override void InitializeComponent()
+    {
+        (ChestProgressFill, ChestFillText, ProgressPanel) = (Get<Picture>("ChestProgressFill"), Get<Label>("ChestFillText"), Get("ProgressPanel"));
+        (ChestIcon_1, ChestIcon_2, BtnNext) = (Get("ChestIcon_1"), Get("ChestIcon_2"), Get<Button>("BtnNext"));
+    }
+}

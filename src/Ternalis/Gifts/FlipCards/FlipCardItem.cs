@@ -1,0 +1,160 @@
+using System.Numerics;
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>One of the three cards. Its prize is the player's as soon as he has paid; the card turns round afterwards.</summary>
+public sealed class FlipCardItem : BaseItem
+{
+    private const float HalfTurn = 0.5f;
+
+    private ListArrayInt _reward = new();
+    private int _price;
+    private bool _hasFlown;
+
+    /// <summary>A tap on the card itself.</summary>
+    public Action<FlipCardItem>? onClick { get; set; }
+
+    /// <summary>The player has taken it.</summary>
+    public bool hasGet { get; private set; }
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void OnInitialized()
+    {
+        sceneObject.AddClick(() => onClick?.Invoke(this));
+        Get<Button>("ClickBtn").AddClick(OnFreeClick);
+        Get<Button>("BuyBtn").AddClick(OnBuyClick);
+        Get<UIVideoBtn>("ADBtn").AddVideoPlayCallBack(OnVideoResult);
+    }
+
+    /// <param name="place">Where the card lies in the world.</param>
+    public void Init(ListArrayInt reward, PropsConfig offer, Vector3 place)
+    {
+        sceneObject.Position = place;
+        _price = offer.price;
+        Get<Label>("CoinCount").Text = $"{_price}";
+        SetReward(reward);
+    }
+
+    /// <param name="reward">As in <see cref="ActivityRewardConfig"/>.</param>
+    public void SetReward(ListArrayInt reward)
+    {
+        _reward = reward;
+        var (kind, count) = (reward.datas[0], reward.datas[1]);
+        sceneObject.State("Kind")!.Page = kind == ActivityModel.CardPack ? "album" : kind == ActivityModel.FreeUse ? "time" : "prop";
+        if (kind == ActivityModel.CardPack)
+        {
+            ShowAlbumCard();
+            return;
+        }
+        Get<Picture>("PropIcon").SetSprite($"prop_{(kind == ActivityModel.FreeUse ? count : kind)}", "prop");
+        Get<Label>("PropCount").Text = kind == ActivityModel.FreeUse ? "" : $"x{count}";
+        Get<Label>("InfiniteCount").Text = kind == ActivityModel.FreeUse ? Models.Get<TimeModel>().GetTimeStr(reward.datas[2]) : "";
+    }
+
+    public void FlipToBack(Action? done) => Flip("back", done);
+
+    public void FlipToFront(Action? done) => Flip("front", done);
+
+    public void SetFreeClick() => sceneObject.State("Price")!.Page = "free";
+
+    public void SetADClick() => sceneObject.State("Price")!.Page = "video";
+
+    public void SetBuyClick() => sceneObject.State("Price")!.Page = "coins";
+
+    public void CloseAllBtn() => sceneObject.State("Price")!.Page = "none";
+
+    internal void SetPrice(FlipType price)
+    {
+        if (price == FlipType.Free)
+            SetFreeClick();
+        else if (price == FlipType.AD)
+            SetADClick();
+        else if (price == FlipType.Coin)
+            SetBuyClick();
+    }
+
+    public override void Dispose()
+    {
+        onClick = null;
+        // The window closes before the coins could fly to the counter.
+        if (hasGet && !_hasFlown && _reward.datas is [(int)PropType.Coin, var coins, ..])
+            Activities.UnseenCoins -= coins;
+        base.Dispose();
+    }
+
+    private void ShowAlbumCard()
+    {
+        var (card, count) = Cards.GetLastCardGroup();
+        Get<Label>("PropCount").Text = $"x{count}";
+        Get<Picture>("LevelIcon").SetSprite(Cards.GetCardLevel(card), "cardalbum");
+        ResLoadHelper.LoadPrefab(Cards.GetCardModelName(card), info =>
+        {
+            if (!IsDisposed)
+                Get<ModelBox>("ModelParent").Show(info.mainObject as Template);
+        });
+    }
+
+    private void Flip(string side, Action? done) => new Timeline()
+        .Add(sceneObject.ScaleAxis(0, 0, HalfTurn)).Call(() => sceneObject.State("Side")!.Page = side)
+        .Add(sceneObject.ScaleAxis(0, 1, HalfTurn)).Call(() => done?.Invoke()).OwnedBy(sceneObject);
+
+    private void OnFreeClick()
+    {
+        PlayPick();
+        TakeReward();
+    }
+
+    private void OnVideoResult(bool isWatched)
+    {
+        if (isWatched)
+            TakeReward();
+        else
+            NLogger.Log("视频播放未结束,什么也没有发生");
+    }
+
+    private void OnBuyClick()
+    {
+        PlayPick();
+        if (Player.CoinChange(false, _price))
+        {
+            TakeReward();
+            return;
+        }
+        Toast.Instance.Show("Lack of gold");
+        var window = GameFrameEntry.GetModule<UIModule>().GetUI<FlipCardUI>();
+        if (LaterWindows.OpenSmallShop(() => window?.SetVisible(true)))
+            window?.SetVisible(false);
+    }
+
+    private static void PlayPick() => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+
+    private void TakeReward()
+    {
+        if (hasGet)
+            return;
+        hasGet = true;
+        CloseAllBtn();
+        if (_reward.datas[0] == ActivityModel.CardPack)
+            Cards.AddRewardByPreview();
+        else
+            Activities.AddReward(_reward);
+        FlipToFront(() =>
+        {
+            _hasFlown = true;
+            sceneObject.State("Taken")!.Page = "yes";
+            Activities.RewardAni([_reward], [sceneObject]);
+        });
+        MsgDispatcher.SendMessage(GameEvent.RefreshFlipCard);
+    }
+}

@@ -1,0 +1,77 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The toys that join the heap in the next levels.</summary>
+public sealed class GiftOpenUI : BaseUI
+{
+    public const int Room = 8;
+
+    private const float FirstToy = 0.3f;
+    private const float Pause = 0.08f;
+    private const float PopTime = 0.3f;
+    private const int RowOfFew = 3;
+
+    /// <summary>In a box without any size no toy can be fitted.</summary>
+    private const float Small = 0.01f;
+
+    /// <summary>The middle of nine cells.</summary>
+    private const int Middle = 4;
+
+    private IReadOnlyList<string> _toys = [];
+
+    public GiftOpenUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut);
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public static GiftOpenUI Open() => Show<GiftOpenUI>([]);
+
+    /// <summary>They count as shown from now on.</summary>
+    public override void OpenBefore() => _toys = Player.TakeNewToys(Room);
+
+    public override void OnInitialized()
+    {
+        MsgDispatcher.SendMessage(GameEvent.OpenModelLight);
+        Get<Button>("CloseDayBtn").AddClick(CloseSelf);
+        Get<Button>("SureBtn").AddClick(CloseSelf);
+        var isFull = _toys.Count == Room;
+        sceneObject.State("Toys")!.Page = isFull ? "full" : _toys.Count > RowOfFew ? "two" : "one";
+        for (var i = 0; i < _toys.Count; i++)
+        {
+            if (isFull && i == Middle)
+                ShowCell("Star", i);
+            ShowToy(_toys[i], i);
+        }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Player.objs.Clear();
+        MsgDispatcher.SendMessage(GameEvent.CloseModelLight);
+    }
+
+    private void ShowToy(string toy, int place)
+    {
+        var cell = ShowCell("Cell", place);
+        ResLoadHelper.LoadPrefab(toy, info =>
+        {
+            if (IsDisposed)
+                return;
+            var box = cell.Named<ModelBox>("Toy")!;
+            box.Show(info.mainObject as Template);
+            if (box.Shown is { } shown)
+                Player.objs.Add(shown);
+        });
+    }
+
+    private UiNode ShowCell(string template, int place)
+    {
+        var cell = (UiNode)Get(template).Duplicate(Get("Cells"));
+        cell.Named<UiNode>("Content")!.Scale(Small, PopTime).From().With(Ease.OutBack).After(FirstToy + place * Pause);
+        return cell;
+    }
+}

@@ -1,0 +1,17 @@
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Whenever the toys that were shown last have all come.</summary>
+internal sealed class NewToysGreeting : HomeGreeting
+{
+    private const int FirstLevel = 8;
+
+    public override int Order => 4;
+
+    public override bool IsDue => Player.HasPlayedGame && Player.CurLevel >= FirstLevel && Player.GetNextModelLevel() is >= 0 and var level && level < Player.CurLevel;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void Open() => GiftOpenUI.Open();
+}

@@ -1,0 +1,18 @@
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+internal sealed class ReturnGreeting : HomeGreeting
+{
+    public override int Order => 2;
+
+    public override bool IsDue => Player.HasPlayedGame && Player.HasReturnGift;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void Open()
+    {
+        Player.HasReturnGift = false;
+        ReturnGiftUI.Open();
+    }
+}

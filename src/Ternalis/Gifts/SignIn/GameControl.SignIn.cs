@@ -1,0 +1,76 @@
+using Brevonet.Console;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis;
+
+/// <summary>The daily gift: it grows from day to day, and a missed day begins the week anew. Days are those of the game clock, in UTC.</summary>
+public sealed partial class GameControl
+{
+    private const int DaysOfWeek = 7;
+
+    /// <summary>A clock that shows less has never been set.</summary>
+    private const int ClockIsSet = 100;
+
+    /// <summary>Today's gift waits.</summary>
+    public bool IsSignInDue => Player.CurLevel >= Consts.SignLevel && TimeUtil.severTime > ClockIsSet && TimeUtil.TheTrueDay() > Player.SignDay_Lock;
+
+    /// <param name="value">0 only reads.</param>
+    /// <returns>The day of the last gift.</returns>
+    public int GetOrSet_SignDay_Lock(int value) => value == 0 ? Player.SignDay_Lock : Player.SignDay_Lock = value;
+
+    /// <param name="value">0 only reads.</param>
+    /// <returns>Days in a row.</returns>
+    public int GetOrSet_ContinuousSignDay(int value) => value == 0 ? Player.ContinuousSignDay : Player.ContinuousSignDay = value;
+
+    /// <summary>Begins a new row of days with today.</summary>
+    public void Sign_Init()
+    {
+        GetOrSet_SignDay_Lock(TimeUtil.TheTrueDay() - 1);
+        Player.ContinuousSignDay = 0;
+        RefreshSignDay_Lock();
+    }
+
+    /// <summary>Gives today's gift, unless the player has it.</summary>
+    public void RefreshSignDay_Lock()
+    {
+        if (Player.CurLevel < Consts.SignLevel)
+        {
+            NLogger.Log("签到等级不够");
+            return;
+        }
+        if (TimeUtil.severTime <= ClockIsSet)
+            return;
+
+        NLogger.Log("进入签到");
+        var today = TimeUtil.TheTrueDay();
+        switch (today - Player.SignDay_Lock)
+        {
+            case 0:
+                NLogger.Log("签到失败");
+                break;
+            case 1:
+                GetOrSet_SignDay_Lock(today);
+                Player.ContinuousSignDay++;
+                ShowSignUI();
+                NLogger.Log("签到成功");
+                break;
+            case > 1:
+                Sign_Init();
+                NLogger.Log("签到成功");
+                break;
+        }
+    }
+
+    /// <param name="day">In a row: after the last day of the table comes the first again.</param>
+    public SignConfigConfig? GetSignData(int day)
+    {
+        var gifts = ConfigMgr.Instance.dicSignConfig;
+        return gifts.Count > 0 && day % gifts.Count is var place ? gifts.GetValueOrDefault(place == 0 ? DaysOfWeek : place) : null;
+    }
+
+    public void ShowSignUI()
+    {
+        if (GetSignData(Player.ContinuousSignDay) is { } gift)
+            SignUI.Open(gift);
+    }
+}

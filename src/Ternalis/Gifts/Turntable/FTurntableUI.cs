@@ -1,0 +1,182 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>
+/// The lucky wheel. With a free spin it starts by itself. An award is the player's, and the spin is counted, as soon as the wheel begins to turn:
+/// what follows only shows it.
+/// </summary>
+public sealed class FTurntableUI : FBaseUI
+{
+    private const float Circle = 360;
+    private const int Turns = 20;
+    private const int MinutesOfHour = 60;
+    private const int Copies = 5;
+    private const float CopyTime = 0.5f;
+    private const float CopyPause = 0.15f;
+    private const float GrantTime = 1.6f;
+    private const float ReturnTime = 2.6f;
+    private const float FillTime = 1;
+
+    private readonly List<UiNode> _awards = [];
+    private UiNode _wheel = null!;
+    private UiNode _arrow = null!;
+    private Button _box = null!;
+    private ToolkitVideoBtn _video = null!;
+    private CoinCounter _coins = null!;
+    private Tween? _kick;
+    private float _rest;
+    private bool _isSpinning;
+
+    public FTurntableUI() => (pkgName, resName) = ("Turntable", "TurntableUI");
+
+    public override EUINode UINode => EUINode.UIWindow;
+
+    private static TurntableModel Model => Models.Get<TurntableModel>();
+
+    private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
+
+    /// <summary>In the veil, which stands beside the window.</summary>
+    private UiNode Coins => sceneObject.Named<UiNode>("Coins")!;
+
+    protected override void BindFrame()
+    {
+        (_wheel, _arrow, _box) = (Get<UiNode>("turntableAwardList"), Get<UiNode>("turntableArrow"), Get<Button>("BoxBtn"));
+        _video = Get<GVideoButton>("btnVideo").Video;
+        _coins = Coins.Add(new CoinCounter());
+        base.BindFrame();
+    }
+
+    protected override void InitData()
+    {
+        Get<Button>("closeButton").AddClick(CloseUI);
+        Get<Button>("btnLuckDraw").AddClick(StartSpin);
+        _video.AddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                StartSpin();
+        });
+        _box.AddClick(OpenBox);
+        MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, true);
+        ShowAwards();
+        ShowPages();
+        if (Model.FreeSpins > 0)
+            StartSpin();
+    }
+
+    protected override void UnregisterEvents() => MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, false);
+
+    private static string CountOf(PropBean award) =>
+        award.PropID == (int)PropType.HP ? FormattableString.Invariant($"{(float)award.PropCount / MinutesOfHour:0.#}h") : $"+{award.PropCount}";
+
+    private void ShowAwards()
+    {
+        foreach (var row in Awards.GetTurntableAwardList())
+        {
+            var slice = (UiNode)Get<UiNode>("turntableAward").Duplicate(_wheel);
+            slice.LocalAngles = new Vector3(0, 0, -_awards.Count * WheelSpin.Slice);
+            _awards.Add(slice);
+            slice.Name = $"turntableAward_{_awards.Count}";
+            if (Awards.GetTurntableAward(row) is not [var award, ..])
+                continue;
+            slice.Named<Label>("awardCount")!.Text = CountOf(award);
+            slice.Named<Picture>("awardIcon").SetSprite($"prop_{award.PropID}", "prop");
+        }
+    }
+
+    private void ShowPages()
+    {
+        sceneObject.State("Condition")!.Page = Model.FreeSpins > 0 ? "free" : "video";
+        sceneObject.State("FinishTimes")!.Page = Model.SpinsLeft > 0 ? "enough" : "limit";
+        var (count, needed) = (Math.Min(Model.OpenBoxCount, Model.OpenBoxNeeded), Model.OpenBoxNeeded);
+        Get<Label>("boxText").Text = $"{count}/{needed}";
+        Get<Picture>("progressBar").Fill(needed == 0 ? 0 : (float)count / needed, FillTime);
+        sceneObject.State("Box")!.Page = Model.IsBoxFull ? "full" : "part";
+        _box.Interactable = Model.IsBoxFull;
+    }
+
+    private void StartSpin()
+    {
+        if (_isSpinning || Model.SpinsLeft == 0)
+            return;
+        _isSpinning = true;
+        var place = Model.Spin();
+        if (!sceneObject.IsAlive)
+            return;
+
+        var award = Awards.GetTurntableAward(Awards.GetTurntableAwardConfigByIndex(place)).FirstOrDefault();
+        HoldBack(award);
+        sceneObject.Transition("back")!.Stop();
+        sceneObject.Transition("spin")!.Play();
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_DRAW);
+        var goal = Circle - place * WheelSpin.Slice;
+        _wheel.Add(new WheelSpin(_rest, Circle - _rest + goal + Turns * Circle, Kick, () => Finish(place, award)));
+        _rest = goal % Circle;
+    }
+
+    /// <summary>The counter has to wait for the coins to fly there.</summary>
+    private void HoldBack(PropBean? award)
+    {
+        _coins.Awaited = award?.PropID == (int)PropType.Coin ? award.PropCount : 0;
+        MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
+    }
+
+    private void Kick()
+    {
+        if (_kick is { IsAlive: true })
+            return;
+        _kick = new Timeline().Add(_arrow.TurnTo(new Vector3(0, 0, 14), 0.06f)).Add(_arrow.TurnTo(default, 0.12f));
+    }
+
+    private void Finish(int place, PropBean? award)
+    {
+        sceneObject.State("lightUp")!.Page = "awardLight";
+        sceneObject.Transition("light")!.Play();
+        Get<UiNode>("ribbonEffectRoot").Active = true;
+        var show = new Timeline().CallAt(GrantTime, () =>
+        {
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+            HoldBack(null);
+            MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        }).CallAt(ReturnTime, Return);
+        show.OwnedBy(sceneObject);
+        if (award is not null)
+            SendCopies(_awards[place].Named<UiNode>("awardIcon")!);
+    }
+
+    /// <summary>Around the ribbon to the counter.</summary>
+    private void SendCopies(UiNode icon)
+    {
+        var (from, to) = (icon.Middle, Coins.Named<UiNode>("Icon")!.Middle);
+        var bend = new Vector3(to.X - (from.X - to.X) * 0.6f, (from.Y + to.Y) / 2, from.Z);
+        for (var i = 0; i < Copies; i++)
+        {
+            var copy = (UiNode)icon.Duplicate(Get<UiNode>("turnableAwardRoot"));
+            copy.Position = from;
+            copy.LocalScale = Vector3.Zero;
+            new Timeline().Gap(CopyTime + i * CopyPause).Add(copy.Scale(1, 0.1f)).Join(copy.MoveAlong([bend, to], CopyTime).With(Ease.InQuad)).Call(copy.Destroy).OwnedBy(copy);
+        }
+    }
+
+    private void Return()
+    {
+        _isSpinning = false;
+        sceneObject.State("lightUp")!.Page = "awardDark";
+        Get<UiNode>("ribbonEffectRoot").Active = false;
+        sceneObject.Transition("back")!.Play();
+        ShowPages();
+        if (Model.IsBoxFull)
+            OpenBox();
+    }
+
+    private void OpenBox()
+    {
+        UITool.ChangeToCanvas();
+        UIAudioManager.Instance.StopParallelNode();
+        TurnTableBoxUI.Open();
+    }
+}

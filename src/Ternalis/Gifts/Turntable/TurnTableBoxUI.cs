@@ -1,0 +1,24 @@
+using Brevonet;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The chest that the wheel's spins have filled.</summary>
+public sealed class TurnTableBoxUI : ChestUI
+{
+    protected override float StayTime => 2.6f;
+
+    public static TurnTableBoxUI Open() => Show<TurnTableBoxUI>([]);
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        sceneObject.State("Title")!.Page = "wheel";
+        Get<UIVideoBtn>("BtnVideo").AddVideoPlayCallBack(isWatched =>
+        {
+            if (isWatched)
+                Double();
+        });
+    }
+
+    protected override IReadOnlyList<PropData> TakePrizes() => Models.Get<TurntableModel>().OpenBox();
+}

@@ -1,0 +1,66 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>A plain end for a won level: home, or on to the next one.</summary>
+public sealed class GameWinUI : BaseUI
+{
+    public GameWinUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public static GameWinUI Open() => Show<GameWinUI>([]);
+
+    public override void OnInitialized()
+    {
+        Get<Button>("BtnHome").AddClick(OnHomeClick);
+        Get<Button>("BtnNext").AddClick(OnNextClick);
+        Get("ChestIcon").AddEnter(() => Get("RewardBg_Level").Active = true);
+        Get("ChestIcon").AddExit(() => Get("RewardBg_Level").Active = false);
+        Get<Label>("TxtWin").Text = GameFrameEntry.GetModule<LangModule>().Get("Level XX Clear").Replace("XX", $"{Player.CurLevel - 1}", StringComparison.Ordinal);
+        ShowChest();
+    }
+
+    private void ShowChest()
+    {
+        var activities = Models.Get<ActivityModel>();
+        Get<Picture>("ChestProgressFill").Fill = (float)activities.LevelCount / activities.LevelBox.Lv;
+        Get<Label>("ChestFillText").Text = $"{activities.LevelCount}/{activities.LevelBox.Lv}";
+        foreach (var gift in activities.LevelBox.Gift)
+        {
+            var slot = (UiNode)Get("Gift").Duplicate(Get("RewardPreview"));
+            slot.Named<Picture>("Icon").SetSprite($"prop_{gift.datas[0]}", "prop");
+            slot.Named<Label>("Count")!.Text = gift.datas[0] == (int)PropType.HP ? $"{gift.datas[1]}m" : $"{gift.datas[1]}";
+        }
+    }
+
+    private void OnHomeClick()
+    {
+        sceneObject.Touchable = false;
+        RunCloseAction();
+        GameControl.I.GoBackHomeUI(false);
+        Announce(NOTFICTION.Level_Win_Home);
+    }
+
+    private void OnNextClick()
+    {
+        // The daily gift waits at home.
+        if (Player.CurLevel == Consts.SignLevel)
+        {
+            RunCloseAction();
+            GameControl.I.GoBackHomeUI(false);
+            return;
+        }
+        sceneObject.Touchable = false;
+        Announce(NOTFICTION.Level_Win_Next);
+        CloseSelf();
+        GameControl.I.RestartGame(type: GameType.None, checkHp: false);
+    }
+
+    private static void Announce(NOTFICTION moment)
+    {
+        if (Player.IsWinShowInterest)
+            MoudleManager.Instance.CallEvent(moment);
+    }
+}

@@ -1,0 +1,49 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.Tests.Match;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis.Tests.Gifts;
+
+public sealed class LuckyCardTests
+{
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    private static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
+
+    [Fact]
+    public void Cards_follow_the_levels_of_the_table_and_pay_what_they_show_each_once()
+    {
+        using var game = Board.Open(level: 18);
+        Game.WatchVideos();
+        Game.Control.OnGameSuccess();
+        Screen.Tap<GameStarUI>("BtnStart");
+        // The gift of the day comes first.
+        Screen.Tap<SignUI>("CloseDayBtn");
+        var window = Screen.WaitFor<FlipCardUI>();
+        App.Advance(6);
+        Game.Player.Coins = 100;
+        var (album, helpers) = (AlbumCards, Game.Helpers);
+
+        foreach (var button in new[] { "ClickBtn", "ADBtn", "BuyBtn" })
+        {
+            var card = window.sceneObject.All<Button>().First(shown => shown.Name == button && Pilot.WhyNotTappable(shown) is null);
+            Pilot.Tap(card);
+            // Nobody takes a card twice.
+            Pilot.Tap(card);
+            App.Advance(2);
+        }
+        App.Advance(6);
+
+        Assert.True(window.IsDisposed);
+        Assert.Equal((100 + 60 - 60, album + 1, helpers + 1), (Game.Player.Coins, AlbumCards, Game.Helpers));
+        Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
+        Assert.False(Game.Player.HasFlipCards);
+        Assert.Equal(1, Game.Player.FlipLevel);
+    }
+}

@@ -1,0 +1,61 @@
+using Diorama;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Gifts;
+
+public sealed class SignInTests
+{
+    private static int Today => TimeUtil.TheTrueDay();
+
+    [Theory]
+    [InlineData(1, 3, 4, 4)]
+    [InlineData(1, 7, 8, 1)]
+    [InlineData(1, 13, 14, 7)]
+    [InlineData(3, 5, 1, 1)]
+    [InlineData(0, 5, 5, 0)]
+    [InlineData(-1, 5, 5, 0)]
+    public void Gifts_follow_the_days_in_a_row(int daysAgo, int before, int after, int gift)
+    {
+        using var game = Game.AtHome(12);
+        Game.Player.CurLevel = Consts.SignLevel;
+        (Game.Player.SignDay_Lock, Game.Player.ContinuousSignDay) = (Today - daysAgo, before);
+
+        Game.Control.RefreshSignDay_Lock();
+
+        Assert.Equal(after, Game.Player.ContinuousSignDay);
+        Assert.Equal(gift > 0, Game.Window<SignUI>() is not null);
+        if (gift > 0)
+            Assert.Equal(gift, Game.Control.GetSignData(after)!.id);
+    }
+
+    [Fact]
+    public void The_gift_comes_by_itself_after_a_level_and_is_paid_once_even_if_the_window_is_closed_at_once()
+    {
+        using var game = Game.AtHome(12);
+        var coins = Game.Player.Coins;
+        Game.Player.CurLevel = Consts.SignLevel;
+        Screen.WaitFor<SignUI>().CloseSelf();
+        App.Advance(6);
+
+        Assert.Equal((coins + 60, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
+        Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
+        Assert.Null(Game.Window<SignUI>());
+    }
+
+    [Fact]
+    public void A_game_that_is_killed_as_the_gift_opens_has_paid_it_and_doesn_t_pay_again()
+    {
+        using var game = Game.AtHome(12);
+        var coins = Game.Player.Coins;
+        Game.Player.CurLevel = Consts.SignLevel;
+        Screen.WaitFor<SignUI>();
+
+        game.Restart();
+        Game.Control.RefreshSignDay_Lock();
+
+        Assert.Equal((coins + 60, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
+        Assert.Null(Game.Window<SignUI>());
+    }
+}

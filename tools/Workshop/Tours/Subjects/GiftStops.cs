@@ -1,0 +1,39 @@
+using Diorama;
+using Ternalis;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Workshop.Tours;
+
+internal sealed class GiftStops : Stops
+{
+    private const int SignDay = 4;
+
+    /// <summary>Until just before the gift of that day has opened.</summary>
+    private const float SignTime = 1.9f;
+
+    /// <summary>The third prize is on its way a second later.</summary>
+    private const float ChestTime = 0.5f;
+
+    /// <summary>Until the cards have been dealt.</summary>
+    private const float FlipTime = 5;
+
+    private static List<PropData> Prizes => [new() { PropId = 2001, Count = 80 }, new() { PropId = 3005, Count = 1 }, new() { PropId = 3002, Count = 1 }];
+
+    public override IReadOnlyList<Stop> InLevel => [new("GameFailUI")];
+
+    public override IReadOnlyList<Stop> AtHome =>
+    [
+        new("SignUI", static () => { SignUI.Open(GameControl.I.GetSignData(SignDay)!); App.Advance(SignTime); }),
+        new("TurnTableBoxUI", static () => { Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded; TurnTableBoxUI.Open(); }),
+        new("CollecBoxUI", static () => { CollecBoxUI.Open(isLevelChest: false, Prizes); App.Advance(ChestTime); }),
+        new("ReturnGiftUI", static () => ReturnGiftUI.Open()),
+        new("GiftOpenUI", static () => GiftOpenUI.Open()),
+        new("FlipCardUI", static () => { FlipCardUI.Open(); App.Advance(FlipTime); }),
+        new("MagicBoxInfoUI", static () => { Models.Get<GameModel>().MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
+        new("ActivityMenuUI", static () => { Models.Get<ActivityModel>().CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
+        new("LevelBoxReadyUI"),
+        new("GameWinUI"),
+        new("OpenBoxUI", static () => OpenBoxUI.Open(isLevelBox: false)),
+    ];
+}
