@@ -28,7 +28,8 @@ internal sealed class LoginGame : TestGame
 {
     private const string Host = "localhost";
 
-    public LoginGame() => Begin(null);
+    /// <param name="start">Where the wall clock starts; null: now.</param>
+    public LoginGame(DateTimeOffset? start = null) => Begin(start);
 
     public Line Line { get; set; }
 
@@ -81,6 +82,16 @@ internal sealed class LoginGame : TestGame
         // Refusals are logged as errors.
         TakeErrors();
         Restart(between: between);
+    }
+
+    /// <summary>Frames until something is so.</summary>
+    public void Wait(Func<bool> done) => Assert.True(App.AdvanceUntil(done, 60), $"{string.Join('\n', Asked)}\n{Diorama.Tools.Pilot.Dump()}");
+
+    /// <summary>Asks the server something, and gives it time to answer.</summary>
+    public void Ask(Action request)
+    {
+        request();
+        App.Advance(0.5);
     }
 
     public static void GoHome()

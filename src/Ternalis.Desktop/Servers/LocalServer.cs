@@ -22,6 +22,7 @@ internal sealed class LocalServer
         var server = new LocalServer();
         AccountRoutes.Add(server);
         RankRoutes.Add(server);
+        GuildRoutes.Add(server);
         Web.Serve("*", server.Answer);
     }
 

@@ -180,6 +180,7 @@ public sealed partial class GameControl
         Activities.CurrentContinuousCount++;
         Activities.CheckContinuousState();
         Player.Stars += StarCount;
+        GuildNetControl.I.WeekDataStarAdd(StarCount);
         Player.AddHp();
         Player.CurDayOverLevels++;
         Activities.UpdateActivityDataOfLevelUp(GetWinStarCount());

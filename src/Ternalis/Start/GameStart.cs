@@ -77,8 +77,10 @@ internal static class GameStart
 
         var logic = GameFrameEntry.GetModule<MineGameLogicModule>();
         logic.RegisterLogicCtr(GameControl.I, false);
+        logic.RegisterLogicCtr(RankControl.I, false);
         logic.RegisterLogicCtr(LoginControl.I, false);
         logic.RegisterLogicCtr(ProcessControl.I, false);
+        logic.RegisterLogicCtr(GuildNetControl.I, false);
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();
         UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;

@@ -16,6 +16,7 @@ public sealed class GameExitState : GameStateBase
     {
         CLog.Log(" 进入退出游戏状态 ");
         base.OnEnter(fsm);
+        GuildNetControl.I.GuildUpdateExtRequest();
         ResLoadHelper.LoadScene(GloabalDesc.StartSceneName, _ => GameControl.I.matchProcedure.FiveEvent(GameFSMEvent.GoGamePrepare));
     }
 }

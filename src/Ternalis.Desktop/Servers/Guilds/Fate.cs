@@ -1,0 +1,18 @@
+namespace Ternalis.Desktop.Servers;
+
+/// <summary>Chance that is the same every time it is asked: who lives by the clock needs no record.</summary>
+internal static class Fate
+{
+    /// <returns>At least 0, less than 1.</returns>
+    public static double Of(params ReadOnlySpan<long> what)
+    {
+        var mixed = 0x9E3779B97F4A7C15UL;
+        foreach (var part in what)
+        {
+            mixed = (mixed ^ (ulong)part) * 0xBF58476D1CE4E5B9UL;
+            mixed = (mixed ^ (mixed >> 29)) * 0x94D049BB133111EBUL;
+            mixed ^= mixed >> 32;
+        }
+        return (mixed >> 11) / (double)(1UL << 53);
+    }
+}

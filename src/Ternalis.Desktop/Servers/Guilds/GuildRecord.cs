@@ -1,0 +1,44 @@
+namespace Ternalis.Desktop.Servers;
+
+/// <summary>What the guild server keeps: players and what they did. All others live by the clock, see <see cref="Robots"/>.</summary>
+internal sealed class GuildRecord
+{
+    public List<GuildPlayer> Players = [];
+    public List<FoundedGuild> Founded = [];
+    public List<GivenHelp> Helps = [];
+}
+
+internal sealed class GuildPlayer
+{
+    public string Uid = "";
+    public string GuildId = "";
+    public string Name = "";
+    public int Level;
+
+    /// <summary>When he asked for lives, in Unix seconds, the latest last.</summary>
+    public List<long> Requests = [];
+}
+
+internal sealed class FoundedGuild
+{
+    public string Id = "";
+    public string Name = "";
+    public string Leader = "";
+    public int RequiredLevel;
+    public bool IsOpen;
+
+    /// <summary>Unix seconds.</summary>
+    public long Since;
+}
+
+/// <summary>A player has helped a robot.</summary>
+internal sealed class GivenHelp
+{
+    public string Helper = "";
+    public string Asker = "";
+
+    /// <summary>When the robot asked, in Unix seconds.</summary>
+    public long Request;
+
+    public long Time;
+}

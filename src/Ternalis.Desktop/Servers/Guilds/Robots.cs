@@ -1,0 +1,111 @@
+namespace Ternalis.Desktop.Servers;
+
+/// <summary>
+/// The members of a guild that nobody plays. What one of them is and has done at a moment follows from that moment alone, so they go on living while the
+/// game is closed.
+/// </summary>
+/// <param name="guild">A number of its own.</param>
+/// <param name="zeal">How many stars they collect; 1 is usual.</param>
+/// <param name="arrival">When the robot at a place comes into the guild, in Unix seconds.</param>
+internal sealed class Robots(long guild, int most, double zeal, Func<int, long> arrival)
+{
+    private const int Minute = 60;
+    private const int Hour = 60 * Minute;
+    private const int Day = 24 * Hour;
+
+    /// <summary>A finished request is seen for an hour, an open one for eight.</summary>
+    private const int SeenFinished = Hour;
+    private const int SeenOpen = 8 * Hour;
+
+    private static readonly long Beginning = new DateTimeOffset(2026, 1, 1, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
+
+    public int CountAt(long now)
+    {
+        var count = 0;
+        while (count < most && arrival(count) <= now)
+            count++;
+        return count;
+    }
+
+    public static bool IsRobot(string uid) => uid.StartsWith("ROBOT", StringComparison.Ordinal);
+
+    public string UidOf(int place) => $"ROBOT{guild}-{place}";
+
+    /// <summary>No two of a guild are called alike.</summary>
+    public string NameOf(int place) => GuildNames.Members[(int)((guild * 37 + place * 7) % GuildNames.Members.Length)];
+
+    /// <summary>Some play more than others. All get on.</summary>
+    public int LevelOf(int place, long now)
+    {
+        var skill = Fate.Of(guild, place, 1);
+        var days = Math.Max(0, now - Beginning) / (double)Day;
+        return 4 + (int)(60 * skill * skill + days * (0.1 + skill));
+    }
+
+    public int StarsOf(int place, StarRace race)
+    {
+        var rounds = 8 + (int)(40 * Fate.Of(guild, place, 2));
+        var total = (3000 + 8000 * Fate.Of(guild, place, race.Number)) * zeal;
+        return (int)(total * Math.Floor(race.Share * rounds) / rounds);
+    }
+
+    public int HelpsOf(int place, StarRace race) => (int)(30 * Fate.Of(guild, place, 3, race.Number) * race.Share);
+
+    /// <summary>By day more of them play than at night.</summary>
+    public int OnlineAt(DateTime now, long seconds)
+    {
+        var chance = now.Hour is >= 8 and < 23 ? 0.35 : 0.1;
+        return Enumerable.Range(0, CountAt(seconds)).Count(place => Fate.Of(guild, place, 4, seconds / (15 * Minute)) < chance);
+    }
+
+    /// <summary>The robot's latest request, with those who have helped, as long as it is to be seen.</summary>
+    /// <param name="players">Players who have helped him, and when.</param>
+    public GuildChatInfo? RequestOf(int place, long now, Func<long, IEnumerable<(string Uid, long Time)>> players)
+    {
+        var every = (long)((6 + 24 * Fate.Of(guild, place, 5)) * Hour);
+        var first = (long)(every * Fate.Of(guild, place, 6));
+        var time = now - (now - first) % every;
+        if (time < arrival(place))
+            return null;
+        var helps = Helpers(place, time, now).Concat(players(time)).OrderBy(static help => help.Time).Take(GuildConsts.maxHelpTime).ToList();
+        var isFinished = helps.Count == GuildConsts.maxHelpTime;
+        return now - (isFinished ? helps[^1].Time : time) < (isFinished ? SeenFinished : SeenOpen) ? Request(time, helps) : null;
+    }
+
+    /// <summary>A player's request: the first help comes after some minutes, the last after some hours.</summary>
+    public GuildChatInfo Answer(long time, long now) => Request(time, [.. Helpers(-1, time, now)]);
+
+    private static GuildChatInfo Request(long time, List<(string Uid, long Time)> helps) => new()
+    {
+        time = time,
+        funId = $"{time}",
+        count = helps.Count,
+        finished = helps.Count >= GuildConsts.maxHelpTime,
+        items = [.. helps.Select(static help => help.Uid)],
+        guildNumInfo = null!,
+    };
+
+    /// <param name="asker">The place of who asks; -1: a player.</param>
+    private IEnumerable<(string Uid, long Time)> Helpers(int asker, long asked, long now)
+    {
+        var taken = new HashSet<int> { asker };
+        var time = asked;
+        for (var i = 0; i < GuildConsts.maxHelpTime; i++)
+        {
+            var wait = Fate.Of(guild, asker, asked, i);
+            time += (long)((2 + 55 * wait * wait) * Minute);
+            // In a young guild somebody has to come first.
+            var needed = taken.Count(static place => place >= 0);
+            if (needed >= most)
+                yield break;
+            time = Math.Max(time, arrival(needed) + Minute);
+            if (time > now)
+                yield break;
+            var present = CountAt(time);
+            var helper = (int)(present * Fate.Of(guild, asker, asked, i, 7));
+            while (!taken.Add(helper))
+                helper = (helper + 1) % present;
+            yield return (UidOf(helper), time);
+        }
+    }
+}

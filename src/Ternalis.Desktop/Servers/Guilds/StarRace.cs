@@ -1,0 +1,17 @@
+namespace Ternalis.Desktop.Servers;
+
+/// <summary>The weekly race runs from Wednesday to Sunday. On Monday and Tuesday its result stands.</summary>
+/// <param name="Number">Another one for each race.</param>
+/// <param name="Share">How much of it is over, from 0 to 1.</param>
+internal readonly record struct StarRace(long Number, double Share)
+{
+    private const int Days = 5;
+    private const int Week = 7;
+
+    public static StarRace At(DateTime now)
+    {
+        var day = ((int)now.DayOfWeek - (int)DayOfWeek.Wednesday + Week) % Week;
+        var start = now.Date.AddDays(-day);
+        return new StarRace(start.Ticks / TimeSpan.TicksPerDay / Week, Math.Min(1, (now - start).TotalDays / Days));
+    }
+}

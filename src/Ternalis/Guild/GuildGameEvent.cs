@@ -1,0 +1,30 @@
+using Brevonet;
+
+namespace Ternalis;
+
+public static class GuildGameEvent
+{
+    public const string UPDATE_GUILDHALL = nameof(UPDATE_GUILDHALL);
+    public const string UPDATE_GUILDCHAT = nameof(UPDATE_GUILDCHAT);
+    public const string UPDATE_HALLDATA = nameof(UPDATE_HALLDATA);
+    public const string SEND_GUILDCHAT = nameof(SEND_GUILDCHAT);
+    public const string SEND_GUILDHELP = nameof(SEND_GUILDHELP);
+    public const string SEND_GUILDETAIL = nameof(SEND_GUILDETAIL);
+}
+
+public static class GuildMessages
+{
+    /// <summary>The player has come into a guild, or left it.</summary>
+    public static readonly Message MembershipChanged = new(GuildGameEvent.UPDATE_GUILDHALL);
+
+    public static readonly Message RequestsChanged = new(GuildGameEvent.UPDATE_GUILDCHAT);
+
+    /// <summary>Numbers in the lists of guilds and members.</summary>
+    public static readonly Message NumbersChanged = new(GuildGameEvent.UPDATE_HALLDATA);
+
+    /// <summary>The server has told more about a guild.</summary>
+    public static readonly Message<GuildInfo> Described = new(GuildGameEvent.SEND_GUILDETAIL);
+
+    public static readonly Message<List<GuildChatInfo>> AddRequests = new(GuildGameEvent.SEND_GUILDCHAT);
+    public static readonly Message<List<GuildNumInfo>> AddHelpers = new(GuildGameEvent.SEND_GUILDHELP);
+}

@@ -1,0 +1,340 @@
+using System.Globalization;
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>
+/// Talks to the guild server. What an answer brings goes to <see cref="GuildModel"/>. Coins change when the server has confirmed, be it in its answer
+/// or, when that got lost, in what it tells of the guild later.
+/// </summary>
+public sealed class GuildNetControl : ControlBase<GuildNetControl>
+{
+    private const int LivesOfGuild = 9001;
+
+    /// <summary>The player is in no guild. It is no news for him.</summary>
+    private const int NoGuild = 6005;
+
+    private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static string Uid => Models.Get<RankModel>().DeviceId;
+
+    public override void OnInit()
+    {
+        MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
+        MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, OnHttpServerError);
+        foreach (var type in Enum.GetValues<GuildNetProtocolType>())
+            HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
+        OnAnswer(GuildNetProtocolType.GET_LIST, GuildListResponse);
+        OnAnswer(GuildNetProtocolType.GET_QUERY, UserGuildResponse);
+        OnAnswer(GuildNetProtocolType.SEND_DISSOLVE, static text => IResponseData.Read<IResponseData>(text));
+        OnAnswer(GuildNetProtocolType.SEND_MENBEREXT, static text => Note("更新玩家数据返回 ", text));
+        OnAnswer(GuildNetProtocolType.GET_HELPQUERY, static text => Note("拉取体力列表返回", text));
+        OnAnswer(GuildNetProtocolType.SEND_OINlINEPING, OnOnlinePingResponse);
+        // Home comes first.
+        MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Begin);
+    }
+
+    public override void Updata(float elapsed, float realElapsed)
+    {
+        if (Guilds.HaveGuild())
+            GuildFakeServer.Update(elapsed, realElapsed);
+    }
+
+    public override void OnDispose()
+    {
+        MsgDispatcher.RemoveEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
+        MsgDispatcher.RemoveEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
+    }
+
+    public string GetDeviceId() => Uid;
+
+    public void WeekDataStarAdd(int stars) => Guilds.WeekDataStarAdd(stars);
+
+    public void GuildListRequest() => Send(GuildNetProtocolType.GET_LIST, null);
+
+    /// <summary>Asks for the player's own guild.</summary>
+    public void UserGuildRequest() => Send(GuildNetProtocolType.GET_QUERY, new SendUserGuildData { mode = SendUserGuildData.ByMember, arg = Uid });
+
+    public void OtherGuildRequest(string guildId) => Send(GuildNetProtocolType.GET_QUERY, new SendUserGuildData { mode = SendUserGuildData.ById, arg = guildId });
+
+    public void GuildOnlinePingRequest()
+    {
+        if (Guilds.HaveGuild())
+            Send(GuildNetProtocolType.SEND_OINlINEPING, new SendUpdateExtData { uid = Uid });
+    }
+
+    /// <param name="callback">Null: the number goes to the model.</param>
+    public void GuildOnlineNumRequest(string uid, Action<GuildOnlineResponse>? callback)
+    {
+        OnAnswer(GuildNetProtocolType.GET_ONLINENUM, text =>
+        {
+            Note($"获取 {uid} 所加公会在线人数返回", text);
+            var answer = IResponseData.Read<GuildOnlineResponse>(text);
+            if (answer.code == 0)
+                (callback ?? Guilds.UpdateOnlineNum)(answer);
+        });
+        Send(GuildNetProtocolType.GET_ONLINENUM, new SendUpdateExtData { uid = uid });
+    }
+
+    /// <summary>Founds a guild of this name and with these rules.</summary>
+    public void GuildCreatorRequest(GuildInfo guild, Action<GuildCreatorResponse>? callback)
+    {
+        if (Player.Coins < GuildConsts.creatGuildCost)
+        {
+            Toast.Instance.FShow("Lack of gold");
+            return;
+        }
+        Guilds.NoteFounding(guild.name);
+        OnAnswer(GuildNetProtocolType.SEND_CREATE, text =>
+        {
+            callback?.Invoke(IResponseData.Read<GuildCreatorResponse>(text));
+            GuildCreatorResponse(text);
+        });
+        Send(GuildNetProtocolType.SEND_CREATE, new SendCreatGuildData
+        {
+            uid = Uid,
+            name = guild.name,
+            appliable = true,
+            ext = Json.Instance.ToJson(guild.guildExtInfo ?? new()),
+            creatorExt = Json.Instance.ToJson(Self(0)),
+        });
+    }
+
+    public void QuitGuild(Action<IResponseData>? callback) => GuildLeavelRequest(callback);
+
+    public void GuildLeavelRequest(Action<IResponseData>? callback)
+    {
+        OnAnswer(GuildNetProtocolType.SEND_LEAVE, text =>
+        {
+            var answer = IResponseData.Read<IResponseData>(text);
+            if (answer.code == 0)
+                Leave();
+            callback?.Invoke(answer);
+        });
+        Send(GuildNetProtocolType.SEND_LEAVE, new SendGuildDissloveData { uid = Uid });
+    }
+
+    public void JoinGuild(string guildId, Action<GuildCreatorResponse>? callback) => GuildApplyGuildRequest(guildId, callback);
+
+    public void GuildApplyGuildRequest(string guildId, Action<GuildCreatorResponse>? callback)
+    {
+        OnAnswer(GuildNetProtocolType.SEND_APPLY, text =>
+        {
+            Note("加入公会返回 ", text);
+            var answer = IResponseData.Read<GuildCreatorResponse>(text);
+            callback?.Invoke(answer);
+            if (answer.code == 0)
+                Enter(answer.data!.guild);
+        });
+        Send(GuildNetProtocolType.SEND_APPLY, new SendApplyGuildData { guildId = guildId, uid = Uid, applyExt = Self(0) });
+    }
+
+    /// <summary>Tells the guild the player's level.</summary>
+    public void GuildUpdateExtRequest()
+    {
+        if (Guilds.HaveGuild())
+            Send(GuildNetProtocolType.SEND_MENBEREXT, new SendUpdateExtData { uid = Uid, ext = Self(Guilds.GetUserInfo()?.guildNumInfo?.extData.weekHelp ?? 0) });
+    }
+
+    /// <summary>Asks the guild for lives.</summary>
+    public void GuildHelpRegRequest(Action? callback)
+    {
+        var id = TimeUtil.severTime.ToString(CultureInfo.InvariantCulture);
+        OnAnswer(GuildNetProtocolType.SEND_HELPREG, text =>
+        {
+            callback?.Invoke();
+            Note("请求体力返回", text);
+            if (IResponseData.Read<IResponseData>(text).code != 0)
+                return;
+            Guilds.NoteRequest(id);
+            GuildMessages.RequestsChanged.Send();
+            ItemReports.Get(LivesOfGuild, GoldsType.Hp, 1, Player.HpValue);
+        });
+        Send(GuildNetProtocolType.SEND_HELPREG, new SendHelpRegData { uid = Uid, funId = id, funCount = GuildConsts.maxHelpTime });
+    }
+
+    /// <summary>Helps a member. <see cref="GuildModel.TrytoHelp"/> has agreed.</summary>
+    public void RequestHelpOhter(string memberUid, string funId, Action? callback)
+    {
+        Guilds.NoteHelp(funId, memberUid);
+        OnAnswer(GuildNetProtocolType.SEND_HELPUPDATE, text =>
+        {
+            callback?.Invoke();
+            Note("帮助别人增加体力 ", text);
+            var isGood = IResponseData.Read<GuildHelpResponse>(text).code == 0;
+            if (Guilds.TakeHelp(funId, memberUid) && isGood)
+                PayForHelp(1);
+            if (!isGood)
+                UserGuildRequest();
+        });
+        GuildHelpUpdateRequest(new SendHelpRegData { memberUid = memberUid, uid = Uid, funId = funId });
+    }
+
+    public void GuildHelpUpdateRequest(SendHelpRegData help) => Send(GuildNetProtocolType.SEND_HELPUPDATE, help);
+
+    /// <summary>Once a day the week is looked at.</summary>
+    public void AutoUpdateRank()
+    {
+        var isKnown = long.TryParse(Guilds.data.lastGetTimeStamp, CultureInfo.InvariantCulture, out var last);
+        var days = isKnown ? TimeUtil.TicksDayDiff(TimeUtil.severTime, last) : 1;
+        if (days >= 1)
+            Guilds.AutoUpdateRank(days);
+    }
+
+    public void CreatorGuild(GuildInfo guild) => Toast.Instance.FShow("Creator successful");
+
+    public void HandleGuildChatMessage(object[] args)
+    {
+        if (args is not [List<GuildChatInfo> requests, ..])
+            return;
+        Guilds.AddChatMessage(requests);
+        GuildMessages.RequestsChanged.Send();
+    }
+
+    public void HandleGuildHelpMessage(object[] args)
+    {
+        if (args is not [List<GuildNumInfo> helpers, ..])
+            return;
+        Guilds.AddRandomHelp(helpers);
+        GuildMessages.RequestsChanged.Send();
+    }
+
+    /// <summary>Tells the player what a server has refused. Its text is a key of the language table.</summary>
+    public void OnHttpServerError(object[] args)
+    {
+        CLog.Log(" HttpReceiveError ");
+        if (args is [var code, var text, ..] && $"{code}" != $"{NoGuild}" && $"{text}" is { Length: > 0 } key)
+            Toast.Instance.FShow(key);
+    }
+
+    private static void Note(string what, string text)
+    {
+        if (CLog.IsShowLog)
+            CLog.Log(what + text);
+    }
+
+    private static void Send(GuildNetProtocolType type, IRequesData? body) => HttpManager.Instance.Send((int)type, body);
+
+    private static GuildExtNumInfo Self(int weekHelp) => new() { name = RankControl.I.GetSelfNickName(), level = Player.CurLevel, weekHelp = weekHelp };
+
+    /// <summary>What answers a kind of request from now on.</summary>
+    private void OnAnswer(GuildNetProtocolType type, Action<string> handle)
+    {
+        if (_answers.Remove(type, out var former))
+            HttpNetAcion.RemoveResponseActcion((int)type, former);
+        _answers.Add(type, handle);
+        HttpNetAcion.SetResponseActcion((int)type, handle);
+    }
+
+    private void Begin(object[] args)
+    {
+        MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Begin);
+        GuildListRequest();
+        UserGuildRequest();
+    }
+
+    private void GuildListResponse(string text)
+    {
+        var answer = IResponseData.Read<GuildResponseData>(text);
+        if (answer.code != 0)
+            return;
+        Guilds.UpdateGuildListData(answer);
+        GuildMessages.NumbersChanged.Send();
+    }
+
+    private void UserGuildResponse(string text)
+    {
+        Note(" 查询玩家公会信息返回 ", text);
+        var answer = IResponseData.Read<GuildCreatorResponse>(text);
+        if (answer.code == NoGuild && Guilds.HaveGuild())
+            Leave();
+        if (answer.code == 0)
+            TakeIn(answer.data!.guild);
+        GuildOnlinePingRequest();
+    }
+
+    private void TakeIn(GuildInfo guild)
+    {
+        var own = Guilds.GetUserInfo()?.guilId;
+        if (!Guilds.HaveGuild())
+        {
+            Guilds.UpdateGuildInfo(guild);
+            GuildMessages.Described.Send(guild);
+            if (!Guilds.HaveGuild())
+                return;
+            // The answer to joining or founding got lost.
+            PayForGuild(guild);
+            GuildMessages.MembershipChanged.Send();
+        }
+        else if (guild.id != own)
+        {
+            CLog.Log("查看了及他人的公会");
+            GuildMessages.Described.Send(guild);
+            return;
+        }
+        else
+        {
+            Guilds.UpdateGuildInfo(guild);
+        }
+        PayForHelp(Guilds.TakeKnownHelps());
+        GuildMessages.RequestsChanged.Send();
+        GuildMessages.NumbersChanged.Send();
+    }
+
+    private void GuildCreatorResponse(string text)
+    {
+        Note("创建公会返回 ", text);
+        var answer = IResponseData.Read<GuildCreatorResponse>(text);
+        if (answer.code != 0)
+        {
+            Guilds.NoteFounding("");
+            return;
+        }
+        CreatorGuild(answer.data!.guild);
+        Enter(answer.data.guild);
+    }
+
+    private void Enter(GuildInfo guild)
+    {
+        Guilds.UpdateGuildInfo(guild);
+        PayForGuild(guild);
+        GuildMessages.MembershipChanged.Send();
+        GuildOnlinePingRequest();
+    }
+
+    private static void Leave()
+    {
+        Guilds.QuitUser();
+        GuildMessages.MembershipChanged.Send();
+    }
+
+    /// <summary>While an answer was lost, the player may have spent his coins.</summary>
+    private static void PayForGuild(GuildInfo guild)
+    {
+        if (Guilds.TakeFounding(guild))
+            Player.CoinChange(false, Math.Min(GuildConsts.creatGuildCost, Player.Coins));
+    }
+
+    private void PayForHelp(int helps)
+    {
+        if (helps == 0)
+            return;
+        GuildMessages.RequestsChanged.Send();
+        Player.CoinChange(true, GuildConsts.HelpPay * helps);
+        Toast.Instance.FShow("Get 3 Coins");
+        for (var i = 0; i < helps; i++)
+            Guilds.AddWeekHelp();
+        GuildUpdateExtRequest();
+    }
+
+    private void OnOnlinePingResponse(string text)
+    {
+        CLog.Log("SetResponseActcion++++++++");
+        GuildOnlineNumRequest(Uid, null);
+    }
+}

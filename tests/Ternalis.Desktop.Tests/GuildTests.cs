@@ -1,0 +1,146 @@
+using Brevonet;
+using Diorama;
+using Testing;
+
+namespace Ternalis.Desktop.Tests;
+
+public class GuildTests
+{
+    private static readonly DateTimeOffset Wednesday = new(new DateTime(2026, 6, 3, 12, 0, 0, DateTimeKind.Local));
+
+    private static GuildNetControl Server => GuildNetControl.I;
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static string Uid => Server.GetDeviceId();
+
+    private static GuildInfo Own => Guilds.GetGuildById(Guilds.GetUserInfo()?.guilId)!;
+
+    private static GuildInfo Welcoming => Guilds.GetGuildLists().Values
+        .Where(guild => guild.ext.Contains("\"requiredOpen\":true") && guild.ext.Contains("\"requiredLevels\":1,"))
+        .Where(guild => guild.numMember is > 30 and < 50)
+        .MaxBy(guild => guild.allStar)!;
+
+    /// <summary>Join, ask, help, the end of the race, leave, found one's own; and the line to the server fails in every way.</summary>
+    [Fact]
+    public void A_week_in_a_guild_adds_up()
+    {
+        using var game = new LoginGame(Wednesday);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Assert.False(Guilds.HaveGuild());
+
+        // The server lets him in, but its answer gets lost.
+        game.Line = Line.Deaf;
+        var guild = Welcoming.id;
+        Server.JoinGuild(guild, null);
+        App.Advance(2);
+        Assert.False(Guilds.HaveGuild());
+        game.Line = Line.Good;
+        Server.UserGuildRequest();
+        game.Wait(Guilds.HaveGuild);
+        Assert.Equal(guild, Own.id);
+
+        // He asks for lives and closes the game. Friends answer meanwhile.
+        game.Ask(() => Server.GuildHelpRegRequest(null));
+        game.Ask(() => Server.GuildHelpRegRequest(null));
+        Assert.Single(Guilds.GetGuildRecord(), request => request.isMine);
+        game.Restart(TimeSpan.FromHours(20));
+        game.Wait(() => Guilds.GetWaitingGifts().Count == 5);
+
+        // A gift is taken once, whatever happens.
+        Player.HpValue = 1;
+        Assert.True(Guilds.TakeGift(Guilds.GetWaitingGifts()[0]));
+        App.Advance(1);
+        game.Restart();
+        game.Ask(Server.UserGuildRequest);
+        Assert.Equal(4, Guilds.GetWaitingGifts().Count);
+        Assert.Equal(2, Player.HpValue);
+
+        // A help pays three coins, also when the answer to it gets lost, and once.
+        var coins = Player.Coins;
+        HelpSomebody();
+        game.Wait(() => Player.Coins == coins + 3);
+        game.Line = Line.Deaf;
+        HelpSomebody();
+        App.Advance(1);
+        game.Kill();
+        Assert.Equal(coins + 3, Player.Coins);
+        game.Line = Line.Good;
+        game.Ask(Server.UserGuildRequest);
+        game.Ask(Server.UserGuildRequest);
+        Assert.Equal(coins + 6, Player.Coins);
+
+        // Bad answers take nothing away.
+        foreach (var line in new[] { Line.Broken, Line.Garbage, Line.Refusing, Line.Silent })
+        {
+            game.Line = line;
+            Server.GuildListRequest();
+            Server.UserGuildRequest();
+            App.Advance(1);
+            Assert.Equal((30, true, 4), (Guilds.GetGuildLists().Count, Own.members.Count > 30, Guilds.GetWaitingGifts().Count));
+        }
+        game.TakeErrors();
+        game.Line = Line.Good;
+
+        // The race runs until Sunday. On Monday it pays, once.
+        Server.WeekDataStarAdd(500);
+        App.Advance(1);
+        game.Restart(TimeSpan.FromDays(4));
+        game.Ask(Server.UserGuildRequest);
+        Assert.True(Guilds.IsRewardDay());
+        Server.WeekDataStarAdd(70);
+        Guilds.SotRankData(Guilds.data.weekEffetData.userGotStarCount);
+        Assert.Equal(500, Guilds.GetGuildRank().Single(member => member.isMine).star);
+        Assert.True(Own.allStar >= GuildConsts.totalGoalStar);
+        Guilds.WeekDataReceivedReward();
+        App.Advance(1);
+        game.Restart(TimeSpan.FromDays(1));
+        Assert.True(Guilds.curWeekHaveReward);
+        game.Restart(TimeSpan.FromDays(1));
+        game.Ask(Server.UserGuildRequest);
+        Server.WeekDataStarAdd(20);
+        Assert.Equal((false, 20), (Guilds.curWeekHaveReward, Guilds.data.weekEffetData.userGotStarCount));
+
+        // He leaves and founds a guild of his own. It costs its coins when he hears that it is there.
+        game.Ask(() => Server.QuitGuild(null));
+        Assert.False(Guilds.HaveGuild());
+        Player.Coins = 450;
+        game.Line = Line.Deaf;
+        Server.GuildCreatorRequest(Plan("Starlight"), null);
+        App.Advance(1);
+        game.Kill();
+        Assert.Equal(450, Player.Coins);
+        game.Line = Line.Good;
+        game.Ask(Server.UserGuildRequest);
+        game.Ask(Server.UserGuildRequest);
+        Assert.Equal((250, "Starlight"), (Player.Coins, Own.name));
+
+        // It grows while he is away.
+        game.Restart(TimeSpan.FromDays(1));
+        game.Ask(Server.UserGuildRequest);
+        Assert.InRange(Own.members.Count, 10, 40);
+    }
+
+    [Fact]
+    public void A_name_that_is_taken_costs_nothing()
+    {
+        using var game = new LoginGame(Wednesday);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Player.Coins = 200;
+        game.Ask(() => Server.GuildCreatorRequest(Plan("toyland"), null));
+        Assert.Equal((200, false), (Player.Coins, Guilds.HaveGuild()));
+        game.Ask(() => Server.GuildCreatorRequest(Plan("Starlight"), null));
+        Assert.Equal((0, true), (Player.Coins, Guilds.HaveGuild()));
+    }
+
+    private static GuildInfo Plan(string name) => new() { name = name, guildExtInfo = new GuildExtInfo { requiredOpen = true, requiredLevels = 1, leaderName = RankControl.I.GetSelfNickName() } };
+
+    private static void HelpSomebody()
+    {
+        var request = Guilds.GetGuildRecord().First(request => !request.isMine && !request.finished && !request.items.Contains(Uid));
+        Assert.True(Guilds.TrytoHelp(Uid, request.uid));
+        Server.RequestHelpOhter(request.uid, request.funId, null);
+    }
+}
