@@ -91,7 +91,7 @@ public class GuildTests
         game.Ask(Server.UserGuildRequest);
         Assert.True(Guilds.IsRewardDay());
         Server.WeekDataStarAdd(70);
-        Guilds.SotRankData(Guilds.data.weekEffetData.userGotStarCount);
+        Guilds.SotRankData(Guilds.OwnStars);
         Assert.Equal(500, Guilds.GetGuildRank().Single(member => member.isMine).star);
         Assert.True(Own.allStar >= GuildConsts.totalGoalStar);
         Guilds.WeekDataReceivedReward();
@@ -101,7 +101,7 @@ public class GuildTests
         game.Restart(TimeSpan.FromDays(1));
         game.Ask(Server.UserGuildRequest);
         Server.WeekDataStarAdd(20);
-        Assert.Equal((false, 20), (Guilds.curWeekHaveReward, Guilds.data.weekEffetData.userGotStarCount));
+        Assert.Equal((false, 20), (Guilds.curWeekHaveReward, Guilds.OwnStars));
 
         // He leaves and founds a guild of his own. It costs its coins when he hears that it is there.
         game.Ask(() => Server.QuitGuild(null));

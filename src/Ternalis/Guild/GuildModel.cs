@@ -18,6 +18,12 @@ public sealed class GuildModel : SavedModel<GuildData>
     /// <summary>The reward of the last star race has been taken.</summary>
     public bool curWeekHaveReward => data.weekEffetData.uesrReward;
 
+    /// <summary>The player's own stars in the present race.</summary>
+    public int OwnStars => data.weekEffetData.userGotStarCount;
+
+    /// <summary>When the week was last looked at, in Unix seconds; 0: never.</summary>
+    public long WeekCheckedAt => long.TryParse(data.lastGetTimeStamp, CultureInfo.InvariantCulture, out var time) ? time : 0;
+
     private static string Uid => Models.Get<RankModel>().DeviceId;
 
     private GuildInfo? Own => GetGuildById(data.userGuildInfo?.guilId);
@@ -48,6 +54,9 @@ public sealed class GuildModel : SavedModel<GuildData>
     public List<GuildNumInfo> GetGuildRank() => _byStars;
 
     public List<GuildNumInfo> GetGuildLevels() => _byLevel;
+
+    /// <summary>What the guild has won in the present race, the player's stars included. The server doesn't know of these.</summary>
+    public int GetStarsOfWeek() => (Own?.allStar ?? 0) + OwnStars;
 
     public bool IsRewardDay() => GuildFakeServer.rewardDay.Contains(TimeUtil.CaculateWeekDay(0));
 
@@ -352,17 +361,8 @@ public sealed class GuildModel : SavedModel<GuildData>
         return known;
     }
 
-    protected override void Complete() => ListRequests();
-
-    /// <summary>Guilds live on their own server.</summary>
-    protected override void UpdateDataCallBack(string text)
-    {
-        if (CLog.IsShowLog)
-            CLog.Log($"GuildModel UpdateDataCallBack +++++229{text}");
-    }
-
     /// <summary>Reads what the server keeps as texts.</summary>
-    private static void Describe(GuildInfo guild)
+    internal static void Describe(GuildInfo guild)
     {
         if (GuildFakeServer.ReadExt<GuildExtInfo>(guild.ext) is { } rules)
             (guild.guildExtInfo, guild.leaderName) = (rules, rules.leaderName);
@@ -375,6 +375,15 @@ public sealed class GuildModel : SavedModel<GuildData>
         }
         guild.level = guild.members.Values.Sum(static member => member.extData.level);
         guild.allWeekHelp = guild.members.Values.Sum(static member => member.extData.weekHelp);
+    }
+
+    protected override void Complete() => ListRequests();
+
+    /// <summary>Guilds live on their own server.</summary>
+    protected override void UpdateDataCallBack(string text)
+    {
+        if (CLog.IsShowLog)
+            CLog.Log($"GuildModel UpdateDataCallBack +++++229{text}");
     }
 
     /// <summary>The same number on all days of a week, also when the year changes meanwhile.</summary>

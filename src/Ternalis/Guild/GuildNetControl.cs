@@ -1,5 +1,8 @@
 using System.Globalization;
 using Brevonet;
+using Brevonet.Console;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
@@ -10,6 +13,9 @@ namespace Ternalis;
 public sealed class GuildNetControl : ControlBase<GuildNetControl>
 {
     private const int LivesOfGuild = 9001;
+
+    /// <summary>The type of props that help in a level.</summary>
+    private const int Helper = 3;
 
     /// <summary>The player is in no guild. It is no news for him.</summary>
     private const int NoGuild = 6005;
@@ -180,11 +186,26 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
     /// <summary>Once a day the week is looked at.</summary>
     public void AutoUpdateRank()
     {
-        var isKnown = long.TryParse(Guilds.data.lastGetTimeStamp, CultureInfo.InvariantCulture, out var last);
-        var days = isKnown ? TimeUtil.TicksDayDiff(TimeUtil.severTime, last) : 1;
+        var days = TimeUtil.TicksDayDiff(TimeUtil.severTime, Guilds.WeekCheckedAt);
         if (days >= 1)
             Guilds.AutoUpdateRank(days);
     }
+
+    public void PrepreDataShowGuildDetail(string guildId) => ShowGuildDetail(guildId);
+
+    public void ShowGuildDetail(string guildId) => FUIManager.Instance.Show<FGuildIDetailsUI>(guildId);
+
+    /// <summary>Pays the reward of the star race, but for its coins.</summary>
+    public void ReceiveReward(GuildRankConfig row) => GuildFakeServer.RequestReveive(_ =>
+    {
+        Guilds.WeekDataReceivedReward();
+        NLogger.Log("ReceiveReward");
+        if (row.reward_item <= 0)
+            return;
+        var props = ConfigMgr.Instance.dicProps.Values.Where(static prop => prop.type == Helper).Select(prop => new BaseConfig.ListArrayInt { datas = [prop.id, row.reward_item] }).ToList();
+        Models.Get<ActivityModel>().AddReward(props);
+        CommonRewardUI.Open(props);
+    });
 
     public void CreatorGuild(GuildInfo guild) => Toast.Instance.FShow("Creator successful");
 

@@ -7,7 +7,7 @@ namespace Ternalis.UI.MainMenu;
 
 /// <summary>
 /// Tabs that switch pages. Each toggle in the piece of the layout is tagged with the class of its page, that of home with nothing. A page is opened once
-/// and then waits beside the screen. Pages that the game doesn't have yet get no tab, and home alone needs none.
+/// and then waits beside the screen; that of the guild comes from a package and is closed instead. Pages that the game doesn't have yet get no tab, and home alone needs none.
 /// </summary>
 public sealed class MultiWindows : Component
 {
@@ -51,6 +51,14 @@ public sealed class MultiWindows : Component
     {
         if (tab.Tag == Home)
             return;
+        if (tab.Tag == nameof(FGuildHallUI))
+        {
+            if (tab.On)
+                FGuildHallUI.Open();
+            else
+                FUIManager.Instance.CloseAll();
+            return;
+        }
         if (tab.Tag == Shop && !tab.On)
             LeaveShop();
         if ((Windows.GetUI(tab.Tag) ?? (tab.On ? Windows.Open(Space, tab.Tag) : null)) is { } page)

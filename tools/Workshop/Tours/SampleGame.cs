@@ -52,15 +52,16 @@ internal static class SampleGame
         return window.IsClosing ? null : window;
     }
 
-    /// <summary>A window that comes in a package.</summary>
+    /// <summary>A window that comes in a package, with the sample data of its subject.</summary>
     public static FBaseUI Open(Type packaged)
     {
+        Stop.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name)?.Open?.Invoke();
         var window = (FBaseUI)typeof(FUIManager).GetMethod(nameof(FUIManager.Show))!.MakeGenericMethod(packaged).Invoke(FUIManager.Instance, [Array.Empty<object>()])!;
         Until(() => window.IsLoaded);
         return window;
     }
 
-    private static void Until(Func<bool> done)
+    public static void Until(Func<bool> done)
     {
         if (!App.AdvanceUntil(done))
             throw new TimeoutException("The game doesn't get on:\n" + Pilot.Dump());

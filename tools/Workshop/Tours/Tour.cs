@@ -44,6 +44,14 @@ internal sealed class Tour(string folder)
     {
         foreach (var stop in stops)
         {
+            if (WindowClasses.Packaged.FirstOrDefault(type => type.Name == stop.Window) is { } packaged)
+            {
+                var window = SampleGame.Open(packaged);
+                Shoot(stop.Window.ToLowerInvariant(), 1.5);
+                window.CloseUI();
+                App.Advance(0.5, Frame);
+                continue;
+            }
             if (SampleGame.Open(stop) is null)
                 continue;
             Shoot(stop.Window.ToLowerInvariant(), 1.5);

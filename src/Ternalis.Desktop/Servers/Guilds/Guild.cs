@@ -17,8 +17,8 @@ internal sealed record Guild(string Id, string Name, string Leader, int Required
         var number = place + 1;
         // Some are full, a few are small and cosy.
         var size = Math.Min(GuildConsts.maxTotalCount, 9 + (int)(46 * Fate.Of(number, 1)));
-        var robots = new Robots(number, size, 0.6 + 0.9 * Fate.Of(number, 2), static _ => 0);
         var level = Fate.Of(number, 3) < 0.6 ? 1 : 5 * (1 + (int)(8 * Fate.Of(number, 4)));
+        var robots = new Robots(number, size, level, 0.6 + 0.9 * Fate.Of(number, 2), static _ => 0);
         return new Guild($"{1000 + number}", name, robots.NameOf(0), level, Fate.Of(number, 5) < 0.85, robots);
     }
 
@@ -27,6 +27,6 @@ internal sealed record Guild(string Id, string Name, string Leader, int Required
     {
         var pace = (founded.IsOpen ? 4 : 16) * Minute;
         return new Guild(founded.Id, founded.Name, founded.Leader, founded.RequiredLevel, founded.IsOpen,
-            new Robots(founded.Since, MostAfterFounding, 1.1, place => founded.Since + (long)(place + 1) * (place + 1) * pace));
+            new Robots(founded.Since, MostAfterFounding, founded.RequiredLevel, 1.1, place => founded.Since + (long)(place + 1) * (place + 1) * pace));
     }
 }

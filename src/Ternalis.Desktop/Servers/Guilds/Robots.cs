@@ -5,9 +5,10 @@ namespace Ternalis.Desktop.Servers;
 /// game is closed.
 /// </summary>
 /// <param name="guild">A number of its own.</param>
+/// <param name="lowest">The level that the guild asks for.</param>
 /// <param name="zeal">How many stars they collect; 1 is usual.</param>
 /// <param name="arrival">When the robot at a place comes into the guild, in Unix seconds.</param>
-internal sealed class Robots(long guild, int most, double zeal, Func<int, long> arrival)
+internal sealed class Robots(long guild, int most, int lowest, double zeal, Func<int, long> arrival)
 {
     private const int Minute = 60;
     private const int Hour = 60 * Minute;
@@ -34,12 +35,12 @@ internal sealed class Robots(long guild, int most, double zeal, Func<int, long> 
     /// <summary>No two of a guild are called alike.</summary>
     public string NameOf(int place) => GuildNames.Members[(int)((guild * 37 + place * 7) % GuildNames.Members.Length)];
 
-    /// <summary>Some play more than others. All get on.</summary>
+    /// <summary>Some play more than others. All get on, but ever more slowly.</summary>
     public int LevelOf(int place, long now)
     {
-        var skill = Fate.Of(guild, place, 1);
-        var days = Math.Max(0, now - Beginning) / (double)Day;
-        return 4 + (int)(60 * skill * skill + days * (0.1 + skill));
+        var (skill, start) = (Fate.Of(guild, place, 1), Fate.Of(guild, place, 8));
+        var days = 20 + 200 * start + Math.Max(0, now - Beginning) / (double)Day;
+        return Math.Max(lowest, 3) + (int)(90 * skill * skill * days / (days + 300));
     }
 
     public int StarsOf(int place, StarRace race)

@@ -1,0 +1,115 @@
+using System.Globalization;
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Motion;
+using Diorama.Ui;
+using VyrSDK;
+using VyrSDK.NewReport.JsonProperties;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The guild's weekly star race. Once the goal is reached, everybody is paid by his place on the days after it.</summary>
+public sealed class FGuildBattleUI : FBaseUI
+{
+    private const string Running = "比赛中";
+    private const string Paying = "可领奖";
+    private const string Over = "已领奖";
+
+    private const float FillTime = 0.6f;
+
+    private static readonly string[] Places = ["first", "second", "third"];
+
+    private RowList _list = null!;
+    private Button _receive = null!;
+    private CoinCounter _coins = null!;
+
+    public FGuildBattleUI() => (pkgName, resName) = ("Guild", "GuildBattleUI");
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static int MyRank => Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;
+
+    protected override void BindFrame()
+    {
+        (_list, _receive) = (Get<RowList>("List_rank"), Get<Button>("btn_receive"));
+        base.BindFrame();
+    }
+
+    protected override void InitData()
+    {
+        _coins = sceneObject.Named<UiNode>("Coins")!.Add(new CoinCounter());
+        _list.AddItemRender(ShowRow);
+        _receive.AddClick(Claim);
+    }
+
+    protected override void OnShow(object?[] args)
+    {
+        var report = ReportManager.Instance.GetNewReportJsonData<activity_start>();
+        report.activity_name = "tmstart";
+        ReportManager.Instance.NewReport_activity_start(report);
+        RefreshSeason();
+        _list.ShowOwn(Guilds.GetGuildRank());
+        Get<Gauge>("progressBar").Value = 0;
+        Tweens.Number(0, Share, FillTime, share => Get<Gauge>("progressBar").Value = share, sceneObject).With(Ease.OutCubic);
+    }
+
+    protected override void UnregisterEvents() { }
+
+    private static float Share => Math.Min(1, Guilds.GetStarsOfWeek() / (float)GuildConsts.totalGoalStar);
+
+    private void RefreshSeason()
+    {
+        if (Guilds.GetGuildById(Guilds.GetUserInfo()?.guilId) is not { } guild)
+            return;
+        Guilds.SotRankData(Guilds.OwnStars);
+        _list.Count = Guilds.GetGuildRank().Count;
+        Get<Picture>("Crest").ShowCrest(guild.id);
+        Get<Label>("guildName").Text = guild.name;
+
+        var stars = Guilds.GetStarsOfWeek();
+        var isReached = stars >= GuildConsts.totalGoalStar;
+        Get<Label>("StarCount").Text = string.Create(CultureInfo.InvariantCulture, $"{stars:N0} / {GuildConsts.totalGoalStar:N0}");
+        sceneObject.State("battleType")!.Page = Condition(isReached);
+        sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
+        var isPaid = isReached && Guilds.IsRewardDay() && Guilds.curWeekHaveReward;
+        Get<Label>("txt_finished").Text = isPaid ? Word("Guild.Collected") : isReached ? Word("Guild.Goal") : TimeUtil.TheWeeklyCountDown();
+        Get<Label>("OwnPrize").Text = $"{Guilds.GetRankReward(MyRank)?.reward_coin}";
+    }
+
+    private static string Word(string key) => GameFrameEntry.GetModule<LangModule>().Get(key);
+
+    private static string Condition(bool isReached)
+    {
+        if (!Guilds.IsRewardDay())
+            return Running;
+        var pays = isReached && !Guilds.curWeekHaveReward;
+        NLogger.Log(pays ? "本赛季可领奖" : "本赛季已领奖");
+        return pays ? Paying : Over;
+    }
+
+    private void ShowRow(int index, UiNode row)
+    {
+        var member = Guilds.GetGuildRank()[index];
+        row.State("rank")!.Page = index < Places.Length ? Places[index] : "other";
+        row.State("numType")!.Page = member.isMine ? "self" : "oher";
+        row.Named<Picture>("Avatar")!.ShowAvatar(member.uid);
+        row.Named<Label>("txt_rank")!.Text = $"{index + 1}";
+        row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(member.extData.name);
+        row.Named<Label>("txt_num")!.Text = member.star.ToString("N0", CultureInfo.InvariantCulture);
+        row.Named<Label>("Prize")!.Text = $"{Guilds.GetRankReward(index + 1)?.reward_coin}";
+    }
+
+    private void Claim()
+    {
+        if (Guilds.curWeekHaveReward || Guilds.GetRankReward(MyRank) is not { } row)
+            return;
+        _coins.Awaited += row.reward_coin;
+        GuildNetControl.I.ReceiveReward(row);
+        Models.Get<GameModel>().CoinChange(true, row.reward_coin);
+        _coins.Receive(_receive.Middle);
+        RefreshSeason();
+        var report = ReportManager.Instance.GetNewReportJsonData<activity_reward>();
+        report.activity_name = "tmreward";
+        ReportManager.Instance.NewReport_activity_reward(report);
+    }
+}

@@ -1,0 +1,138 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>
+/// The guild's page of the tab bar. Without a guild the player finds one here or founds his own; a member sees requests for lives and the other members.
+/// It shows what <see cref="GuildModel"/> holds and never waits for the server.
+/// </summary>
+public sealed class FGuildHallUI : FBaseUI
+{
+    private const int TabWidth = 326;
+    private const float TabTime = 0.18f;
+
+    private StateSet _view = null!;
+    private StateSet _hadJoin = null!;
+    private RowList _tabs = null!;
+    private List<GuildTabInfo> _pages = [];
+    private GuildListView _guilds = null!;
+    private GuildJoinView _members = null!;
+    private GuildChatView _requests = null!;
+
+    public FGuildHallUI() => (pkgName, resName) = ("Guild", "GuildHallUI");
+
+    public override EUINode UINode => EUINode.UIWindow;
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    /// <param name="page">Of a member; null: the members of his guild.</param>
+    public static void Open(string? page = null)
+    {
+        if (page is null)
+            FUIManager.Instance.Show<FGuildHallUI>();
+        else
+            FUIManager.Instance.Show<FGuildHallUI>(page);
+    }
+
+    protected override void BindFrame()
+    {
+        (_view, _hadJoin, _tabs) = (sceneObject.State("ViewCtrl")!, sceneObject.State("hadJoin")!, Get<RowList>("tb_menu"));
+        base.BindFrame();
+    }
+
+    protected override void InitData()
+    {
+        ApplyBangsOffset();
+        topRect!.Add(new GuildTopBar());
+        _guilds = new GuildListView(this);
+        _members = new GuildJoinView(this);
+        _requests = new GuildChatView(this);
+        var founding = new GuildCreateView(this);
+        Listen(GameEvent.COIN_CHANGED, _ => founding.ShowCoins());
+        _tabs.AddItemRender(ShowTab);
+        _tabs.RowClicked += (index, _) => Choose(_pages[index].ctrName);
+        _view.Changed += _ => ShowPage();
+        Listen(GuildMessages.MembershipChanged, RefreshView);
+        Listen(GuildMessages.RequestsChanged, RefreshRequests);
+        Listen(GuildMessages.NumbersChanged, RefreshNumbers);
+        if (CLog.IsShowLog)
+            NLogger.Log($"RankControl.I.GetSelfNickName(){RankControl.I.GetSelfNickName()}");
+    }
+
+    /// <summary>Its argument is the name of a page.</summary>
+    protected override void OnShow(object?[] args)
+    {
+        GuildNetControl.I.GuildListRequest();
+        GuildNetControl.I.UserGuildRequest();
+        RefreshView();
+        if (args is not [string page, ..] || !Guilds.HaveGuild())
+            return;
+        SelectTab(0, page);
+    }
+
+    protected override void UnregisterEvents() => _requests.End();
+
+    private void RefreshView()
+    {
+        _pages = Guilds.GetMenuTabs();
+        _tabs.Count = _pages.Count;
+        _hadJoin.Page = Guilds.HaveGuild() ? "Join" : "noJoin";
+        if (Guilds.HaveGuild())
+            SelectTab(1, "GuildJoinView");
+        else
+            SelectTab(0, "GuildListView");
+        ShowPage();
+    }
+
+    private void SelectTab(int tab, string page)
+    {
+        _tabs.Selected = tab;
+        Get<UiNode>("Plate").MoveSpot(new(10 + tab * TabWidth, 3), TabTime).With(Ease.OutCubic);
+        _view.Page = page;
+    }
+
+    private void Choose(string page)
+    {
+        NLogger.Log(page);
+        SelectTab(_pages.FindIndex(tab => tab.ctrName == page), page);
+    }
+
+    private void ShowTab(int index, UiNode row)
+    {
+        UILangText.Of(row.Named<Label>("Word")!).Show(_pages[index].tabName);
+        UILangText.Of(row.Named<Label>("ChosenWord")!).Show(_pages[index].tabName);
+        row.State("Chosen")!.Page = index == _tabs.Selected ? "yes" : "no";
+    }
+
+    private void ShowPage()
+    {
+        RefreshNumbers();
+        RefreshRequests();
+    }
+
+    private void RefreshRequests()
+    {
+        if (_view.Page == "GuildChatView")
+            _requests.Refresh();
+    }
+
+    private void RefreshNumbers()
+    {
+        switch (_view.Page)
+        {
+            case "GuildListView":
+                _guilds.Show("");
+                break;
+            case "GuildSerarchView":
+                _guilds.ShowSearchResult();
+                break;
+            case "GuildJoinView":
+                _members.Refresh();
+                break;
+        }
+    }
+}

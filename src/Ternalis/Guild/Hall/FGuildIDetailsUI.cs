@@ -1,0 +1,130 @@
+using System.Globalization;
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>One guild, to join it or to leave it. It shows what is known at once, and the rest when the server has told it.</summary>
+public sealed class FGuildIDetailsUI : FBaseUI
+{
+    private const string CantJoinYet = "需要闯关等级达到XX以上才能加入";
+
+    private StateSet _joinType = null!;
+    private Button _join = null!;
+    private string _id = "";
+    private int _requiredLevel;
+    private bool _isDescribed;
+
+    public FGuildIDetailsUI() => (pkgName, resName) = ("Guild", "GuildIDetailsUI");
+
+    public override EUINode UINode => EUINode.UIPopup;
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private bool IsOwn => Guilds.HaveGuild() && Guilds.GetUserInfo()?.guilId == _id;
+
+    protected override void BindFrame()
+    {
+        (_joinType, _join) = (sceneObject.State("joinType")!, Get<Button>("btn_join"));
+        base.BindFrame();
+    }
+
+    protected override void InitData()
+    {
+        _join.AddClick(Press);
+        Listen(GuildMessages.Described, guild =>
+        {
+            _isDescribed |= guild.id == _id;
+            Show(guild);
+        });
+        Listen(GuildMessages.NumbersChanged, ShowKnown);
+    }
+
+    /// <summary>Its argument is the id of a guild.</summary>
+    protected override void OnShow(object?[] args)
+    {
+        if (args is not [string id, ..])
+            return;
+        (_id, _requiredLevel, _isDescribed) = (id, 1, false);
+        GuildNetControl.I.OtherGuildRequest(id);
+        ShowKnown();
+    }
+
+    private void ShowKnown()
+    {
+        if (_isDescribed)
+            return;
+        Guilds.SortLevelData(Player.CurLevel, _id);
+        if (Guilds.GetGuildById(_id) is { } guild)
+            Show(guild);
+    }
+
+    private void Show(GuildInfo guild)
+    {
+        if (guild.id != _id)
+            return;
+        GuildModel.Describe(guild);
+        Get<Picture>("Crest").ShowCrest(guild.id);
+        SetTitle(guild.name);
+        var (count, isKnown) = (Math.Max(guild.members.Count, guild.numMember), guild.members.Count > 0);
+        Get<Label>("txt_num").Text = $"{count}/{GuildConsts.maxTotalCount}";
+        Fill("teamLevel", isKnown ? guild.level.ToString("N0", CultureInfo.InvariantCulture) : "…");
+        Fill("WeeklyHelp", isKnown ? $"{guild.allWeekHelp}" : "…");
+        Fill("leaderName", UITool.ToEllipsis(guild.leaderName));
+        _joinType.Page = IsOwn ? "Join" : count < GuildConsts.maxTotalCount ? "noJoin" : "Full";
+        _join.Touchable = _joinType.Page != "Full";
+        if (guild.guildExtInfo is not { } rules)
+            return;
+        _requiredLevel = rules.requiredLevels;
+        Fill("LimitLevel", $"{rules.requiredLevels}");
+        sceneObject.State("Recruits")!.Page = rules.requiredOpen ? "open" : "closed";
+    }
+
+    private void Fill(string name, string text) => Get<Label>(name).Text = text;
+
+    private void Press()
+    {
+        if (IsOwn)
+            AskToQuit(_id, joins: false);
+        else if (Player.CurLevel < _requiredLevel)
+            Toast.Instance.FShow(GameFrameEntry.GetModule<LangModule>().Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
+        else if (Guilds.HaveGuild())
+            AskToQuit(_id, joins: true);
+        else
+            Join(_id);
+    }
+
+    /// <summary>Nothing is left before the player has agreed.</summary>
+    /// <param name="joins">Then he joins the guild that he has looked at.</param>
+    private void AskToQuit(string id, bool joins)
+    {
+        CloseUI();
+        Toast.Instance.FShowAlert(new DialogInfo
+        {
+            titleInfo = "Guild.Leave",
+            contentInfo = "Guild.LeaveText",
+            autoClose = false,
+            onSure = () =>
+            {
+                FUIManager.Instance.Close<FAlertUI>();
+                GuildWait.For(answered => GuildNetControl.I.QuitGuild(answer =>
+                {
+                    answered();
+                    if (joins && answer.code == 0)
+                        Join(id);
+                }));
+            },
+            onCancel = static () => FUIManager.Instance.Close<FAlertUI>(),
+        });
+    }
+
+    /// <summary>A refusal leaves the window open; the server has said why.</summary>
+    private static void Join(string id) => GuildWait.For(answered => GuildNetControl.I.JoinGuild(id, answer =>
+    {
+        answered();
+        if (answer.code == 0)
+            FUIManager.Instance.Close<FGuildIDetailsUI>();
+    }));
+}

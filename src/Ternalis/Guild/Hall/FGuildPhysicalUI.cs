@@ -1,0 +1,73 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Lives that members of the guild have sent. Each waits until the player misses one.</summary>
+public sealed class FGuildPhysicalUI : FBaseUI
+{
+    private const int LivesOfGuild = 9002;
+
+    private RowList _list = null!;
+    private List<GuildRewardInfo> _gifts = [];
+
+    public FGuildPhysicalUI() => (pkgName, resName) = ("Guild", "GuildPhysicalUI");
+
+    public override EUINode UINode => EUINode.UIWindow;
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    protected override void BindFrame()
+    {
+        _list = Get<RowList>("list_reward");
+        base.BindFrame();
+    }
+
+    protected override void InitData()
+    {
+        ApplyBangsOffset();
+        topRect!.Add(new GuildTopBar());
+        _list.AddItemRender(ShowRow);
+        Get<Button>("Back").AddClick(CloseUI);
+        Get<Button>("btn_requestHP").AddClick(static () => Lead("GuildChatView"));
+        Get<Button>("btn_join").AddClick(static () => Lead(null));
+        Listen(GuildMessages.RequestsChanged, RefreshRewards);
+    }
+
+    protected override void OnShow(object?[] args) => RefreshRewards();
+
+    private static void Lead(string? page)
+    {
+        FUIManager.Instance.Close<FGuildPhysicalUI>();
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(FGuildHallUI));
+        FGuildHallUI.Open(page);
+    }
+
+    private void RefreshRewards()
+    {
+        _gifts = Guilds.GetWaitingGifts();
+        sceneObject.State("dataListCtr")!.Page = _gifts.Count > 0 ? "have" : "none";
+        sceneObject.State("haveGuild")!.Page = Guilds.HaveGuild() ? "have" : "none";
+        _list.Count = _gifts.Count;
+    }
+
+    private void ShowRow(int index, UiNode row)
+    {
+        var gift = _gifts[index];
+        row.Named<Picture>("Avatar")!.ShowAvatar(gift.helpNumInfo.uid);
+        row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(gift.helpNumInfo.extData.name);
+        row.Named<Button>("btn_showDetail")!.AddClick(() => Take(gift, row.Named<UiNode>("Heart")!));
+    }
+
+    private void Take(GuildRewardInfo gift, UiNode heart)
+    {
+        if (!Guilds.TakeGift(gift))
+        {
+            Toast.Instance.FShow("Lives is full");
+            return;
+        }
+        GameControl.I.PlayStarEffect("Fly/Hp", 1, null, heart.Middle, topRect!.Named<UiNode>("HpIcon")!.Middle, sound: true);
+        ItemReports.Cost(LivesOfGuild, GoldsType.Hp, 1, Models.Get<GameModel>().HpValue);
+        GuildMessages.RequestsChanged.Send();
+    }
+}

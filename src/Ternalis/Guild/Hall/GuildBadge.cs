@@ -1,0 +1,23 @@
+using Brevonet;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Tells on the guild's tab how many lives wait there.</summary>
+internal sealed class GuildBadge : Component
+{
+    protected override void OnAdded()
+    {
+        this.Listen(GuildMessages.RequestsChanged, Show);
+        this.Listen(GuildMessages.MembershipChanged, Show);
+        Show();
+    }
+
+    private void Show()
+    {
+        var gifts = Models.Get<GuildModel>().GetWaitingGifts().Count;
+        Node.Active = gifts > 0;
+        Node.Named<Label>("GuildRedNum")!.Text = $"{gifts}";
+    }
+}

@@ -1,0 +1,92 @@
+using System.Globalization;
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Requests for lives, the latest at the bottom. The player helps others, and asks himself every four hours.</summary>
+internal sealed class GuildChatView
+{
+    private readonly RowList _list;
+    private readonly UiNode _quiet;
+    private readonly Button _ask;
+    private readonly Label _time;
+    private readonly StateSet _wait;
+    private readonly int _timer;
+    private int _count = -1;
+
+    public GuildChatView(FGuildHallUI hall)
+    {
+        (_list, _quiet) = (hall.Get<RowList>("list_Chat"), hall.Get<UiNode>("Quiet"));
+        (_ask, _time) = (hall.Get<Button>("btn_requestHP"), hall.Get<Label>("txt_time"));
+        _wait = hall.Get<UiNode>("GuildChatView").State("Ask")!;
+        _list.AddItemRender(ShowRow);
+        _ask.AddClick(AskForLives);
+        _timer = Timers.AddEngineEverySecondTimer(false, RefreshHelpCountdown);
+    }
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    public void End() => Timers.RemoveEngineTimer(_timer);
+
+    public void Refresh()
+    {
+        if (!Guilds.HaveGuild())
+            return;
+        RefreshHelpCountdown();
+        var count = Guilds.GetGuildRecord().Count;
+        _list.Count = count;
+        _quiet.Active = count == 0;
+        if (count != _count)
+            _list.ShowRow(0);
+        _count = count;
+    }
+
+    private void RefreshHelpCountdown()
+    {
+        if (Guilds.GetUserInfo() is not { } player)
+            return;
+        var end = long.TryParse(player.askHpTime, CultureInfo.InvariantCulture, out var asked) ? asked + GuildConsts.AskEvery : 0;
+        player.canAsk = TimeUtil.severTime < 1 || end < TimeUtil.severTime;
+        if (!player.canAsk)
+            _time.Text = TimeUtil.GetTimeLeft(end);
+        _wait.Page = player.canAsk ? "ready" : "wait";
+        _ask.Touchable = player.canAsk;
+    }
+
+    private static void AskForLives()
+    {
+        NLogger.Log("btn_requestHP ");
+        GuildWait.For(static answered => GuildNetControl.I.GuildHelpRegRequest(answered));
+    }
+
+    private void ShowRow(int index, UiNode row)
+    {
+        var requests = Guilds.GetGuildRecord();
+        var request = requests[requests.Count - 1 - index];
+        var helps = request.items.Count;
+        row.State("chatObj")!.Page = request.isMine ? "selfChat" : "otherChat";
+        row.State("HelpType")!.Page = request.items.Contains(GuildNetControl.I.GetDeviceId()) ? "have" : "none";
+        row.State("Helps")!.Page = request.finished || helps >= GuildConsts.maxHelpTime ? "full" : "open";
+        row.Named<Picture>("Avatar")!.ShowAvatar(request.uid);
+        row.Named<Label>("txt_name")!.Text = request.isMine ? Texts.Get("Guild.Asked") : Texts.Get("Guild.Needs").Replace("XX", UITool.ToEllipsis(request.guildNumInfo.name));
+        row.Named<Label>("txt_helpNum")!.Text = GloabalDesc.赠送体力上限(helps, GuildConsts.maxHelpTime);
+        row.Named<Gauge>("progressBar")!.Value = helps;
+        var help = row.Named<Button>("btn_help")!;
+        help.Touchable = row.State("HelpType")!.Page == "none" && row.State("Helps")!.Page == "open";
+        help.AddClick(() => Help(request));
+    }
+
+    private static void Help(GuildChatInfo request)
+    {
+        if (!Guilds.TrytoHelp(GuildNetControl.I.GetDeviceId(), request.uid))
+            return;
+        GuildMessages.RequestsChanged.Send();
+        GuildWait.For(answered => GuildNetControl.I.RequestHelpOhter(request.uid, request.funId, answered));
+    }
+}

@@ -1,0 +1,69 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>
+/// Waits for an answer of the guild server. The player can't ask for a second thing meanwhile, sees that he has to wait when it takes long, and goes on
+/// without an answer when none comes.
+/// </summary>
+internal static class GuildWait
+{
+    private const float Unnoticed = 0.4f;
+    private const float Longest = 10;
+
+    /// <summary>What is waited for; null: nothing.</summary>
+    private static readonly PerSession<object?> Current = new(static () => null);
+
+    /// <param name="ask">Sends the request. It gets what has to be called at the answer.</param>
+    public static void For(Action<Action> ask)
+    {
+        if (Current.Value is null)
+            Routine.Run(stop => Run(ask, stop));
+    }
+
+    private static async Task Run(Action<Action> ask, CancellationToken stop)
+    {
+        var (isAnswered, isLost, start) = (false, false, Clock.AlwaysNow);
+        var wait = Current.Value = new object();
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpWebRequestError, NoteError);
+        try
+        {
+            ask(End);
+            await Wait.Until(() => isAnswered || isLost || Clock.AlwaysNow - start > Unnoticed, stop, TimeKind.Always);
+            if (!isAnswered && !isLost)
+            {
+                LodingUI.OpenForPurchase();
+                await Wait.Until(() => isAnswered || isLost || Clock.AlwaysNow - start > Longest, stop, TimeKind.Always);
+                GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
+            }
+        }
+        finally
+        {
+            MsgDispatcher.RemoveEventListener(GlobalEventType.HttpWebRequestError, NoteError);
+            Release();
+        }
+        if (isAnswered)
+            return;
+        Toast.Instance.FShow("Guild.NoAnswer");
+        // It may have happened all the same.
+        GuildNetControl.I.UserGuildRequest();
+
+        // The answer may lead to another request at once.
+        void End()
+        {
+            isAnswered = true;
+            Release();
+        }
+
+        void Release()
+        {
+            if (Current.Value == wait)
+                Current.Value = null;
+        }
+
+        void NoteError(object[] args) => isLost |= args is [_, string address, ..] && address.Contains(GuildConsts.Folder);
+    }
+}

@@ -1,0 +1,41 @@
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A field for a name, with a longest length.</summary>
+public sealed class InputItem
+{
+    private readonly TextField _input;
+    private int _limit;
+    private Action<string>? _changed;
+
+    public InputItem(TextField input)
+    {
+        _input = input;
+        BindEvent();
+    }
+
+    public string Text => _input.Text;
+
+    public void BindEvent() => _input.Changed += text => _changed?.Invoke(text);
+
+    /// <param name="limit">The first length that is too long. 0: any will do.</param>
+    public void LimitInputLength(int limit) => _limit = limit;
+
+    public void onChanged(Action<string> callback) => _changed = callback;
+
+    /// <summary>Tells the player what is wrong with the name.</summary>
+    public bool CheckInput()
+    {
+        if (_limit > 0 && _input.Text.Length >= _limit)
+        {
+            Toast.Instance.FShow("名字过长");
+            _input.Text = "";
+            return false;
+        }
+        if (!string.IsNullOrWhiteSpace(_input.Text))
+            return true;
+        Toast.Instance.FShow("工会名不能为空");
+        return false;
+    }
+}
