@@ -23,13 +23,13 @@ public class LanguageTests
         SampleGame.StartLevel();
         tight.AddRange(FindTight(Stop.InLevel));
 
-        Assert.Empty(tight);
+        Assert.True(tight.Count == 0, string.Join('\n', tight));
     }
 
     /// <summary>Otherwise no test opens it, and no tour shows it.</summary>
     [Fact]
     public void Every_window_has_a_stop() =>
-        Assert.Empty(WindowClasses.All.Select(window => window.Name).Except([.. Stop.Passed, .. Stop.AtHome.Concat(Stop.InLevel).Select(stop => stop.Window)]));
+        Assert.Empty(WindowClasses.All.Concat(WindowClasses.Packaged).Select(window => window.Name).Except([.. Stop.Passed, .. Stop.AtHome.Concat(Stop.InLevel).Select(stop => stop.Window)]));
 
     private static IEnumerable<string> FindTight(IReadOnlyList<Stop> stops)
     {
@@ -39,12 +39,13 @@ public class LanguageTests
             foreach (var stop in stops)
             {
                 // It closes at once when its layout lacks an element.
-                if (SampleGame.Open(stop) is null)
+                var close = SampleGame.Visit(stop);
+                if (close is null)
                     yield return $"{stop.Window} doesn't stay open.";
                 foreach (var label in Enum.GetValues<EUINode>().SelectMany(layer => UIModule.GetUINode(layer).All<Label>(inactive: true)))
                     if (!Fits(label))
                         yield return $"{language} {stop.Window} {label.Name}: {label.Text}";
-                SampleGame.Windows.CloseForName(stop.Window);
+                close?.Invoke();
                 App.Advance(0.3);
             }
         }

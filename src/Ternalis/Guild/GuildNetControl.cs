@@ -33,7 +33,8 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
         MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
         MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, OnHttpServerError);
-        foreach (var type in Enum.GetValues<GuildNetProtocolType>())
+        // They outlast a game that is left for the menu of games.
+        foreach (var type in Enum.GetValues<GuildNetProtocolType>().Where(static type => HttpUrl.GetUrl((int)type) is null))
             HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
         OnAnswer(GuildNetProtocolType.GET_LIST, GuildListResponse);
         OnAnswer(GuildNetProtocolType.GET_QUERY, UserGuildResponse);
@@ -55,6 +56,9 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
     {
         MsgDispatcher.RemoveEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
         MsgDispatcher.RemoveEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
+        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, OnHttpServerError);
+        foreach (var (type, handle) in _answers)
+            HttpNetAcion.RemoveResponseActcion((int)type, handle);
     }
 
     public string GetDeviceId() => Uid;

@@ -55,7 +55,8 @@ public sealed class MainMenuUI : BaseUI
         TimeUtil.SequenceCallBack(TabBarDelay, () => Windows.Show<TagUI>()).OwnedBy(sceneObject);
 
         Get<Button>("BtnStart").AddClick(() => MsgDispatcher.SendMessage(GameEvent.TryStartGame));
-        Get<Button>("HPAdd").AddClick(() => GetHPUI.Open());
+        Get<Button>("HPAdd").AddClick(GetHPUI.OpenForCounter);
+        Get("BtnHp").AddClick(GetHPUI.OpenForCounter);
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
         Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
         // A notice about healthy play, where the country asks for one.

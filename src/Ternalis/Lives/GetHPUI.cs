@@ -4,18 +4,23 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Lives: when the next one comes, and a refill for coins.</summary>
+/// <summary>Every way to more lives: time, a video, coins and friends.</summary>
 public sealed class GetHPUI : BaseUI
 {
-    private const string Guild = "FGuildHallUI";
+    /// <summary>An empty heart shows a little red from the start, and a full one isn't there before its life is.</summary>
+    private const float EmptyHeart = 0.08f;
+    private const float FullHeart = 0.92f;
 
     private Label _count = null!;
     private Label _countdown = null!;
+    private Picture _heart = null!;
     private int _timer;
 
     public GetHPUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
 
     private static GameModel Player => Models.Get<GameModel>();
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
@@ -24,9 +29,22 @@ public sealed class GetHPUI : BaseUI
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
     /// <param name="left">Runs when the player leaves it, with or without more lives.</param>
-    public static GetHPUI Open(Action? left = null) => Show<GetHPUI>([left]);
+    public static GetHPUI Open(Action? left = null, HpUIType kind = HpUIType.Normal) => Show<GetHPUI>([kind, left]);
 
-    public override void InitializeComponent() => (_count, _countdown) = (Get<Label>("HPCount"), Get<Label>("DownTime"));
+    /// <summary>From the counter of lives: what helps now.</summary>
+    public static void OpenForCounter()
+    {
+        if (Player.HpValue < Player.MAX_HP())
+            Open();
+        else if (!Guilds.HaveGuild())
+            Windows.Show<JoinGuildUI>();
+        else if (Guilds.GetWaitingGifts().Count > 0)
+            Windows.Show<HpListUI>();
+        else
+            Windows.Show<RequestHpUI>();
+    }
+
+    public override void InitializeComponent() => (_count, _countdown, _heart) = (Get<Label>("HPCount"), Get<Label>("DownTime"), Get<Picture>("Icon_1"));
 
     public override void OnInitialized()
     {
@@ -35,8 +53,7 @@ public sealed class GetHPUI : BaseUI
         Get<Button>("BtnClose").AddClick(Leave);
         Get<Button>("BuyHP").AddClick(Buy);
         Get<Button>("RequestBtn").AddClick(AskGuild);
-        if (!IsInLevel && LaterWindows.Exists(Guild))
-            sceneObject.State("Friends")!.Page = "yes";
+        Get<UIVideoBtn>("BtnVideo").AddVideoPlayCallBack(TakeFromVideo);
         ShowLives();
         _timer = Timers.AddEngineEverySecondTimer(false, ShowLives);
     }
@@ -44,14 +61,29 @@ public sealed class GetHPUI : BaseUI
     public override void Dispose()
     {
         Timers.RemoveEngineTimer(_timer);
+        RunCloseAction();
         base.Dispose();
     }
 
+    /// <summary>In a level the guild is out of reach, but not what its members have sent.</summary>
+    private static string FriendsPage() =>
+        Guilds.GetWaitingGifts().Count > 0 ? "gifts"
+        : IsInLevel ? "none"
+        : Guilds.HaveGuild() ? "ask" : "join";
+
     private void ShowLives()
     {
-        _count.Text = $"{Player.HpValue}";
+        var (lives, most) = (Player.HpValue, Player.MAX_HP());
+        var page = lives == 0 ? "none" : lives < most ? "some" : "full";
+        sceneObject.State("Lives")!.Page = page;
+        sceneObject.State("Friends")!.Page = FriendsPage();
+        sceneObject.State("Video")!.Page = lives < most && !Player.HideVideoBtn && Player.GetVideoLimit(VideoLimitType.HpGift, perDay: true) ? "yes" : "no";
+        _count.Text = $"{lives}";
         _countdown.Text = TimeUtil.GetLastHpTime();
-        sceneObject.State("Lives")!.Page = Player.HpValue < Player.MAX_HP() ? "some" : "full";
+        Get<Label>("Missing").Text = $"+{most - lives}";
+        Get<Label>("GiftCount").Text = $"{Guilds.GetWaitingGifts().Count}";
+        var wait = 1 - Player.SecondsToNextHp / (float)Math.Max(1, Player.HP_Calculated_Recovery_Speed);
+        _heart.Fill = lives > 0 ? 1 : EmptyHeart + (FullHeart - EmptyHeart) * wait;
     }
 
     private void Leave()
@@ -59,7 +91,7 @@ public sealed class GetHPUI : BaseUI
         if (IsClosing)
             return;
         Windows.Close<GetHPUI>();
-        GetArg<Action>(0)?.Invoke();
+        GetArg<Action>(1)?.Invoke();
     }
 
     private void Buy()
@@ -76,11 +108,24 @@ public sealed class GetHPUI : BaseUI
             return;
         }
         if (!IsInLevel)
-        {
             CustomReportManager.Instance.ReportGetHp();
-            GameControl.I.PlayStarEffect("Fly/Hp", missing, null, Get("Icon_1").Middle, GameControl.I.LivesPos, sound: true);
-        }
+        ShowGain(missing);
         Leave();
+    }
+
+    private void TakeFromVideo(bool isWatched)
+    {
+        if (!isWatched || !Player.AddHp())
+            return;
+        Player.SetVideoLimit(VideoLimitType.HpGift, 1, perDay: true);
+        ShowGain(1);
+        Leave();
+    }
+
+    private void ShowGain(int lives)
+    {
+        if (!IsInLevel)
+            GameControl.I.PlayStarEffect("Fly/Hp", lives, null, _heart.Middle, GameControl.I.LivesPos, sound: true);
     }
 
     private static void LeadToShop()
@@ -100,7 +145,14 @@ public sealed class GetHPUI : BaseUI
 
     private void AskGuild()
     {
+        if (Guilds.GetWaitingGifts().Count > 0)
+        {
+            Windows.Show<HpListUI>();
+            return;
+        }
         Leave();
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, Guild);
+        // The level that was to begin has no life.
+        Windows.Close<GameReadyUI>();
+        FGuildHallUI.GoTo(Guilds.HaveGuild() ? "GuildChatView" : null);
     }
 }

@@ -37,6 +37,15 @@ internal static class SampleGame
 
     public static void UntilPlaying() => Until(() => MineGameMain.EnterGame && GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
 
+    /// <summary>Opens a window of either kind.</summary>
+    /// <returns>What closes it behind the game's back, so that nothing comes of it. Null when it doesn't stay open.</returns>
+    public static Action? Visit(Stop stop)
+    {
+        if (WindowClasses.Packaged.FirstOrDefault(type => type.Name == stop.Window) is { } packaged)
+            return Open(packaged).CloseUI;
+        return Open(stop) is null ? null : () => Windows.CloseForName(stop.Window);
+    }
+
     /// <summary>Null when there is no such window, or when it closes at once.</summary>
     public static BaseUI? Open(Stop stop)
     {
@@ -61,7 +70,7 @@ internal static class SampleGame
         return window;
     }
 
-    public static void Until(Func<bool> done)
+    private static void Until(Func<bool> done)
     {
         if (!App.AdvanceUntil(done))
             throw new TimeoutException("The game doesn't get on:\n" + Pilot.Dump());

@@ -39,23 +39,14 @@ internal sealed class Tour(string folder)
         Shoot("win", 3);
     }
 
-    /// <summary>Shoots windows, and closes each behind the game's back, so that nothing comes of it.</summary>
     private void Visit(IReadOnlyList<Stop> stops)
     {
         foreach (var stop in stops)
         {
-            if (WindowClasses.Packaged.FirstOrDefault(type => type.Name == stop.Window) is { } packaged)
-            {
-                var window = SampleGame.Open(packaged);
-                Shoot(stop.Window.ToLowerInvariant(), 1.5);
-                window.CloseUI();
-                App.Advance(0.5, Frame);
-                continue;
-            }
-            if (SampleGame.Open(stop) is null)
+            if (SampleGame.Visit(stop) is not { } close)
                 continue;
             Shoot(stop.Window.ToLowerInvariant(), 1.5);
-            SampleGame.Windows.CloseForName(stop.Window);
+            close();
             App.Advance(0.5, Frame);
         }
     }

@@ -38,6 +38,15 @@ public sealed class FGuildHallUI : FBaseUI
             FUIManager.Instance.Show<FGuildHallUI>(page);
     }
 
+    /// <summary>From anywhere at home: chooses its tab.</summary>
+    /// <inheritdoc cref="Open"/>
+    public static void GoTo(string? page = null)
+    {
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(FGuildHallUI));
+        if (page is not null)
+            Open(page);
+    }
+
     protected override void BindFrame()
     {
         (_view, _hadJoin, _tabs) = (sceneObject.State("ViewCtrl")!, sceneObject.State("hadJoin")!, Get<RowList>("tb_menu"));

@@ -39,8 +39,7 @@ public sealed class FGuildPhysicalUI : FBaseUI
     private static void Lead(string? page)
     {
         FUIManager.Instance.Close<FGuildPhysicalUI>();
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(FGuildHallUI));
-        FGuildHallUI.Open(page);
+        FGuildHallUI.GoTo(page);
     }
 
     private void RefreshRewards()
@@ -56,7 +55,7 @@ public sealed class FGuildPhysicalUI : FBaseUI
         var gift = _gifts[index];
         row.Named<Picture>("Avatar")!.ShowAvatar(gift.helpNumInfo.uid);
         row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(gift.helpNumInfo.extData.name);
-        row.Named<Button>("btn_showDetail")!.AddClick(() => Take(gift, row.Named<UiNode>("Heart")!));
+        row.Named<Button>("btn_showDetail")!.AddClick(Take, gift, row.Named<UiNode>("Heart")!);
     }
 
     private void Take(GuildRewardInfo gift, UiNode heart)

@@ -79,7 +79,7 @@ internal sealed class GuildChatView
         row.Named<Gauge>("progressBar")!.Value = helps;
         var help = row.Named<Button>("btn_help")!;
         help.Touchable = row.State("HelpType")!.Page == "none" && row.State("Helps")!.Page == "open";
-        help.AddClick(() => Help(request));
+        help.AddClick(Help, request);
     }
 
     private static void Help(GuildChatInfo request)

@@ -44,6 +44,6 @@ internal sealed class GuildListView
         var count = row.Named<Label>("txt_num")!;
         (count.Text, count.Color) = ($"{guild.numMember}", guild.numMember < guild.maxNum ? Room : Full);
         row.Named<Label>("Most")!.Text = $"/{guild.maxNum}";
-        row.Named<Button>("btn_showDetail")!.AddClick(() => GuildNetControl.I.PrepreDataShowGuildDetail(guild.id));
+        row.Named<Button>("btn_showDetail")!.AddClick(GuildNetControl.I.PrepreDataShowGuildDetail, guild.id);
     }
 }

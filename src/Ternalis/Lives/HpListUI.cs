@@ -1,0 +1,45 @@
+using System.Globalization;
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Lives that members of the guild have sent. They can be taken while one is missing.</summary>
+public sealed class HpListUI : BaseUI
+{
+    private readonly List<HpRewardFakeItem> _rows = [];
+
+    public HpListUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void OnInitialized()
+    {
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        FillList();
+        Listen(GuildMessages.RequestsChanged, ShowCount);
+    }
+
+    public override void Dispose()
+    {
+        foreach (var row in _rows)
+            row.Dispose();
+        base.Dispose();
+    }
+
+    private void FillList()
+    {
+        foreach (var gift in Guilds.GetWaitingGifts())
+        {
+            var row = Player.HpValue < Player.MAX_HP() ? new HpRewardItem() : new HpRewardFakeItem();
+            row.Instantiate(Get("HpRewardFakeItem"), Get("Panel"));
+            row.Init(gift);
+            _rows.Add(row);
+        }
+        ShowCount();
+    }
+
+    private void ShowCount() => Get<Label>("totalNum").Text = Guilds.GetWaitingGifts().Count.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,19 @@
+using Brevonet;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A life that somebody has sent, to take now.</summary>
+public sealed class HpRewardItem : HpRewardFakeItem
+{
+    protected override void OnGetClick()
+    {
+        if (!Models.Get<GuildModel>().TakeGift(guildRewardInfo))
+        {
+            base.OnGetClick();
+            return;
+        }
+        GameControl.I.PlayStarEffect("Fly/Hp", 1, null, Get("GetBtn").Middle, GameControl.I.LivesPos, sound: true);
+        sceneObject.Active = false;
+        GuildMessages.RequestsChanged.Send();
+    }
+}

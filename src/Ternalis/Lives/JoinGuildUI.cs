@@ -1,0 +1,20 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Leads to the guilds: lives come from their members.</summary>
+public sealed class JoinGuildUI : BaseUI
+{
+    public JoinGuildUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    public override void OnInitialized()
+    {
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("JoinBtn").AddClick(() =>
+        {
+            CloseSelf();
+            FGuildHallUI.GoTo();
+        });
+    }
+}

@@ -1,0 +1,138 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Desktop.Tests;
+
+public class GuildWindowTests
+{
+    private static GuildModel Guilds => Models.Get<GuildModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    private static FGuildHallUI Hall => FUIManager.Instance.Get<FGuildHallUI>()!;
+
+    [Fact]
+    public void The_guild_is_found_joined_and_helped_by_tapping()
+    {
+        using var game = new LoginGame();
+        OpenHall(game);
+        Assert.Equal(("GuildListView", 30), (Page, Hall.Get<RowList>("list_guild").Count));
+
+        GuildNetControl.I.ShowGuildDetail(Guilds.GetGuildLists().Values.First(static guild => guild.numMember is > 35 and < 50 && guild.ext.Contains("\"requiredOpen\":true") && guild.ext.Contains("\"requiredLevels\":1,")).id);
+        Tap(FUIManager.Instance.Get<FGuildIDetailsUI>()!, "btn_join");
+        game.Wait(Guilds.HaveGuild);
+        Assert.Equal(("GuildJoinView", null), (Page, FUIManager.Instance.Get<FGuildIDetailsUI>()));
+
+        TapNode(Hall.Get<RowList>("tb_menu").Row(0)!);
+        Tap(Hall, "btn_requestHP");
+        Assert.Contains(Guilds.GetGuildRecord(), static request => request.isMine);
+        Assert.False(Hall.Get<Button>("btn_requestHP").Touchable);
+
+        var coins = Player.Coins;
+        Help();
+        Assert.Equal(coins + 3, Player.Coins);
+
+        // The server is silent: the player sees that he waits, but not for ever.
+        game.Line = Line.Silent;
+        Help();
+        Assert.NotNull(Windows.GetUI<LodingUI>());
+        App.Advance(10);
+        Assert.Null(Windows.GetUI<LodingUI>());
+        game.Line = Line.Good;
+
+        TapNode(Windows.GetUI<TagUI>()!.Get("BtnHome"));
+        Assert.Null(FUIManager.Instance.Get<FGuildHallUI>());
+    }
+
+    [Fact]
+    public void The_form_founds_a_guild_once_it_can_be_named_and_paid()
+    {
+        using var game = new LoginGame();
+        OpenHall(game);
+        TapNode(Hall.Get<RowList>("tb_menu").Row(1)!);
+        var (name, level) = (Hall.Get<TextField>("input_team"), Hall.Get<TextField>("LevelInput"));
+
+        foreach (var (typed, kept) in new[] { ("12345678", "1234567"), ("x", "1234567"), ("", "1") })
+        {
+            level.Text = typed;
+            Assert.Equal(kept, level.Text);
+        }
+        Tap(Hall, "btn_left");
+        Tap(Hall, "btn_right");
+        Assert.Equal("2", level.Text);
+
+        Player.Coins = 199;
+        name.Text = "Starlight";
+        Tap(Hall, "costBtn");
+        Player.Coins = 200;
+        name.Text = "";
+        Tap(Hall, "costBtn");
+        Assert.Equal((false, 200), (Guilds.HaveGuild(), Player.Coins));
+
+        name.Text = "Starlight";
+        Tap(Hall, "costBtn");
+        game.Wait(Guilds.HaveGuild);
+        Assert.Equal((0, "GuildJoinView", "Starlight"), (Player.Coins, Page, Hall.Get<Label>("userGuildName").Text));
+    }
+
+    /// <summary>Nobody is left with nothing but a clock.</summary>
+    [Fact]
+    public void Without_lives_a_gift_of_friends_leads_on()
+    {
+        using var game = new LoginGame();
+        LoginGame.GoHome();
+        Player.HpValue = 0;
+        Guilds.GetGuildReward().Add("gift", new GuildRewardInfo());
+        var window = GetHPUI.Open();
+        App.Advance(1);
+        Assert.Equal(("none", "yes", "gifts"), (window.sceneObject.State("Lives")!.Page, window.sceneObject.State("Video")!.Page, window.sceneObject.State("Friends")!.Page));
+
+        TapNode(window.Get("RequestBtn"));
+        TapNode(Windows.GetUI<HpListUI>()!.Get("Panel").All<Button>().First(static button => button.Name == "GetBtn"));
+        Assert.Equal((1, 0), (Player.HpValue, Guilds.GetWaitingGifts().Count));
+    }
+
+    private static string Page => Hall.sceneObject.State("ViewCtrl")!.Page;
+
+    private static void OpenHall(LoginGame game)
+    {
+        LoginGame.GoHome();
+        game.Wait(static () => Windows.GetUI<TagUI>()?.Await().IsCompleted == true && Guilds.GetGuildLists().Count == 30);
+        TapNode(Windows.GetUI<TagUI>()!.sceneObject.All<Toggle>().First(static tab => tab.Tag == nameof(FGuildHallUI)));
+        game.Wait(static () => Hall.IsLoaded);
+    }
+
+    private static void Help()
+    {
+        var list = Hall.Get<RowList>("list_Chat");
+        var index = Enumerable.Range(0, list.Count).First(row => Open(list, row) is not null);
+        TapNode(Open(list, index)!);
+    }
+
+    private static Button? Open(RowList list, int index)
+    {
+        list.ShowRow(index);
+        App.Advance(0.1);
+        return list.Row(index)!.Named<Button>("btn_help") is { IsActiveInTree: true, Touchable: true } button ? button : null;
+    }
+
+    private static void Tap(FBaseUI window, string name)
+    {
+        App.AdvanceUntil(() => window.IsLoaded, 10);
+        TapNode(window.Get<UiNode>(name));
+    }
+
+    private static void TapNode(UiNode element)
+    {
+        App.Advance(0.6);
+        Assert.Null(Pilot.WhyNotTappable(element));
+        Pilot.Tap(element);
+        App.Advance(0.6);
+    }
+}
