@@ -113,13 +113,13 @@ STORE = [(key + ending, row["productType"]) for row in PRODUCTS if (key := row["
 
 # --- offers that open by themselves ---------------------------------------------------------------------------------------
 # Level is the priority; 5 and 6 never come back once bought. CountMax: times a day. Only the first row of a family gates it by
-# StartLevel. Families 1, 6, 7, 10 and 11 open no window of their own but are asked for by number, so their rows must exist.
+# StartLevel. Family 1 waits in the gift menu; 6, 7, 10 and 11 open nothing but are voted for, so their rows must exist.
 
 OFFER = "ID Name BundleMainType ProductID Time Info CountMax CountMaxParchased Level StartLevel UsePropCount TotalPropCount Condition version"
 
 
 def offer(number, name, family, product, hours, a_day, once_bought, priority, level=0):
-    return (number, name, family, "VEMORA." + product, hours, "", a_day, once_bought, priority, level, 0, 0, "", 1)
+    return (number, name, family, product and "VEMORA." + product, hours, "", a_day, once_bought, priority, level, 0, 0, "", 1)
 
 
 KINDS = (("Magnet", "magnet"), ("Stopwatch", "clock"), ("Hint", "hint"), ("Undo", "undo"), ("Fan", "fan"), ("Lightning", "thunder"))
@@ -139,6 +139,8 @@ OFFERS = rows(
     offer(503, "Coins, large", 5, "coingift3", 24, 1, 0, 4, 35),
     offer(601, "Piggy bank, half", 6, "pighalf", 24, 1, 1, 5),
     offer(602, "Piggy bank, full", 7, "pigfull", 24, 1, 1, 5),
+    # Gifts by the calendar, which have windows of their own.
+    *[offer(701 + i, name, 8, "", 24, 1, 1, 7) for i, name in enumerate(("Signing in", "Ranks", "Coming back"))],
     offer(801, "Video: coins", 9, "coinvideo", 24, 2, 2, 0),
     offer(802, "Video: lives", 9, "livesvideo", 24, 2, 2, 0),
     *[offer(803 + i, "Video: " + name, 9, key + "video", 24, 2, 2, 0) for i, (name, key) in enumerate(KINDS)],

@@ -18,8 +18,8 @@ public static class GameHelper
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>Players without videos are told apart by <see cref="GameModel.HideVideoBtn"/>.</summary>
-    public static bool HideVideoBtn => false;
+    /// <inheritdoc cref="GameModel.HideVideoBtn"/>
+    public static bool HideVideoBtn => Player.HideVideoBtn;
 
     public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 

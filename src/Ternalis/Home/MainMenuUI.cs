@@ -66,6 +66,7 @@ public sealed class MainMenuUI : BaseUI
         if (LaterWindows.HasShop)
             sceneObject.State("Shop")!.Page = "yes";
         _entries = sceneObject.Add(new HomeEntries(this));
+        Models.Get<PopGiftModel>().CallEvent(PopMomentType.Gift_Timer);
         ListenToMessages();
     }
 
@@ -81,6 +82,7 @@ public sealed class MainMenuUI : BaseUI
         await Wait.Frame(stop);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
         ShopMessages.CheckSubscription.Send();
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
         ShowStreak();
         sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
         sceneObject.Add(new HomeGreetings());
@@ -92,6 +94,9 @@ public sealed class MainMenuUI : BaseUI
 
     /// <summary>Where coins fly to.</summary>
     public Vector3 GetCoinPos() => _coinIcon.Middle;
+
+    /// <summary>The way to the offers is there while there are any.</summary>
+    public void RefreshGiftMenu() => _entries.Refresh();
 
     public override void Dispose()
     {
@@ -108,6 +113,12 @@ public sealed class MainMenuUI : BaseUI
             return;
         AppUserManager.Instance.ShowEvaluate_M(closed: null);
         Player.EvaluateContinueLevelCount = HasAsked;
+    }
+
+    private void CheckNoAds()
+    {
+        NoAdsOffer.Check();
+        _entries.Refresh();
     }
 
     private static void ShowStreak()
@@ -135,6 +146,8 @@ public sealed class MainMenuUI : BaseUI
         Listen(GameEvent.CLOSE_MAINMENUUI, _ => CloseSelf());
         Listen(GameEvent.REGISTER_SUCCEED, _ => Refresh());
         Listen(GameEvent.RefreshMainMenuUI, _ => Refresh());
+        Listen(GameEvent.RefreshGiftMenu, _ => RefreshGiftMenu());
+        Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => CheckNoAds());
         Listen(GameEvent.Mask_MainMenu, args => _mask.Active = args is [true, ..]);
         // Whatever put the mask there, it goes with the last pop-up.
         Listen(GlobalEventType.CloseUI, _ => _mask.Active &= ViewQueneManager.Instance.IsShowing);

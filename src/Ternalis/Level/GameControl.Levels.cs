@@ -164,7 +164,7 @@ public sealed partial class GameControl
         Player.GetNextModelLevel();
         Windows.Show<GameStarUI>().CloseAction += LevelMessages.Unmask.Send;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
-        RaiseOffers("Balance");
+        Models.Get<PopGiftModel>().CallEvent(PopMomentType.Balance);
     }
 
     private void PayForWin()

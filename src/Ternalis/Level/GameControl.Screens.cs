@@ -31,19 +31,12 @@ public sealed partial class GameControl
     }
 
     /// <param name="isActive">The player has left a level that was being played.</param>
-    public void GoBackHomeUI(bool isActive) => GoHome(isActive ? "BackHome_Active" : null);
+    public void GoBackHomeUI(bool isActive) => GoHome(isActive ? PopMomentType.BackHome_Active : null);
 
     /// <summary>Home after a level that is over.</summary>
-    public void GoBackHomeUI_UnActive() => GoHome("BackHome_UnActive");
+    public void GoBackHomeUI_UnActive() => GoHome(PopMomentType.BackHome_UnActive);
 
-    /// <summary>The pop-up offers listen to the moments at which they may come.</summary>
-    private static void RaiseOffers(string moment)
-    {
-        if (Player.GetDesignMode() && !Player.GetNeiGouModel())
-            MsgDispatcher.SendMessage(moment);
-    }
-
-    private void GoHome(string? moment)
+    private void GoHome(PopMomentType? moment)
     {
         if (SceneState == SceneState.Main)
             return;
@@ -59,8 +52,8 @@ public sealed partial class GameControl
         ChangeTo(Windows.Show<MainMenuUI>(), () =>
         {
             LeaveBoard();
-            if (moment is not null)
-                RaiseOffers(moment);
+            if (moment is { } way)
+                Models.Get<PopGiftModel>().CallEvent(way);
         }).Watch(nameof(GoHome));
     }
 

@@ -1,4 +1,5 @@
 using Brevonet;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -22,6 +23,18 @@ internal sealed class NoAdsOffer
             var place = Player.ADSstate == ADS_GiftType.LostEfficacy ? 0 : 1;
             return place < minutes.Length && int.TryParse(minutes[place], out var length) ? length * 60 : TimeUtil.SecondsPerDay;
         }
+    }
+
+    /// <summary>The price is reduced, and the player may still save it.</summary>
+    public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && !AdsManager.Instance.IsOpenRemoveAds_Override();
+
+    /// <summary>Where offers for good are all there is, iOS has no reduced ones.</summary>
+    public static void Check()
+    {
+        if (Player.IsIOS && Player.adGiftType == 1)
+            Player.ADSstate = ADS_GiftType.LostEfficacy;
+        if (!AdsManager.Instance.IsOpenRemoveAds_Override())
+            CLog.LogByColor(LogTAG.GameTAG1, "00FF00", IsOpen ? "限时去广告生效" : "限时去广告失效");
     }
 
     /// <summary>Call it once a second.</summary>

@@ -15,6 +15,7 @@ public sealed class ProcedureStarGame : ProcedureBase
         base.OnEnter(fsm);
         _machine = fsm;
         MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, Exit);
+        MoudleManager.Instance.RegistAddMessage();
         MineGameMain.EnterGame = true;
         TransitionAnima.Uncover();
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);

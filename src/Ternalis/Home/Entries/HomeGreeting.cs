@@ -4,7 +4,7 @@ namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
 /// Something that opens at home by itself. Every subject keeps its own in its folder, and home finds them by their base class. They come one at a time,
-/// each at most once a visit, and only while the player looks at home.
+/// each usually once a visit, and only while the player looks at home.
 /// </summary>
 public abstract class HomeGreeting
 {
@@ -16,6 +16,9 @@ public abstract class HomeGreeting
     public abstract int Order { get; }
 
     public abstract bool IsDue { get; }
+
+    /// <summary>It comes again in the same visit, when it is due again.</summary>
+    public virtual bool MayRepeat => false;
 
     public abstract void Open();
 }

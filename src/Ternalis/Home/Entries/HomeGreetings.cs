@@ -46,7 +46,8 @@ internal sealed class HomeGreetings : Component
             {
                 if (!greeting.IsDue)
                     return;
-                _waiting.Remove(greeting);
+                if (!greeting.MayRepeat)
+                    _waiting.Remove(greeting);
                 greeting.Open();
             }, greeting.GetType().Name);
         }

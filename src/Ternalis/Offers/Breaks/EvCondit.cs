@@ -1,0 +1,36 @@
+using System.Globalization;
+
+namespace Ternalis;
+
+/// <summary>One term of a condition in <see cref="BannerMoudleAConfig"/>: "0", "-1", "[2;3]", "[3;20;6]".</summary>
+/// <param name="mType">One of the constants.</param>
+public readonly record struct EvCondit(int mType, int mValue_1 = 0, int mValue_2 = 0)
+{
+    public const int Never = -1;
+    public const int Always = 0;
+
+    /// <summary>[1;level]</summary>
+    public const int AboveLevel = 1;
+
+    /// <summary>[2;times]</summary>
+    public const int EveryNth = 2;
+
+    /// <summary>[3;level;times]</summary>
+    public const int EveryNthAboveLevel = 3;
+
+    /// <summary>Null for a term without meaning, which doesn't count.</summary>
+    public static EvCondit? Parse(string term)
+    {
+        if (term is "" or "-1" || GameHelper.HideVideoBtn)
+            return new(Never);
+        if (term == "0")
+            return new(Always);
+        int[] numbers = [.. term.Trim('[', ']').Split(';').Select(static number => int.TryParse(number, CultureInfo.InvariantCulture, out var value) ? value : Never)];
+        return numbers switch
+        {
+            [var type, var first] => new(type, first),
+            [var type, var first, var second] => new(type, first, second),
+            _ => null,
+        };
+    }
+}

@@ -1,0 +1,21 @@
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>No ads at a reduced price, as long as it is reduced.</summary>
+internal sealed class NoAdsEntry : RoundEntry
+{
+    public override HomePlace Place => HomePlace.Left;
+
+    public override int Order => 4;
+
+    public override string Name => "NoADS";
+
+    public override string Icon => "common/no_ads";
+
+    public override string Text => GameControl.I.ADSTime;
+
+    public override bool IsDue => NoAdsOffer.IsOpen;
+
+    public override void Open() => Models.Get<PopGiftModel>().ShowADGiftByButton();
+}

@@ -1,0 +1,17 @@
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis;
+
+/// <summary>Opens an offer for which there were votes. A declined one may bring another.</summary>
+internal sealed class OfferGreeting : HomeGreeting
+{
+    public override int Order => 3;
+
+    public override bool MayRepeat => true;
+
+    public override bool IsDue => Offers.HasVotes;
+
+    private static PopGiftModel Offers => Models.Get<PopGiftModel>();
+
+    public override void Open() => Offers.ShowLevelDic();
+}

@@ -1,0 +1,3 @@
+namespace Ternalis.UI.MineGameMain;
+
+public sealed class DayGiftItem : GiftMenuItem;

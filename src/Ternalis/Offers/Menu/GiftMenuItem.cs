@@ -1,0 +1,54 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>A page of the gift menu: a window of its own to look at. The menu closes with it.</summary>
+public abstract class GiftMenuItem : BaseItem
+{
+    private readonly GiftMenuUI _menu = GameFrameEntry.GetModule<UIModule>().GetUI<GiftMenuUI>()!;
+    private OfferFace _face = null!;
+
+    /// <summary>A tap on the page itself.</summary>
+    public Action<GiftMenuItem>? onClick { get; set; }
+
+    protected OfferTerms Terms { get; private set; }
+
+    /// <summary>The player has got what was offered.</summary>
+    protected bool IsTaken { get; private set; }
+
+    public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
+
+    /// <param name="endTime">Null: it has none.</param>
+    public void Init(ShopMessageConfig config, DateTime? endTime, BundleType bundleType)
+    {
+        Terms = new(config, endTime, bundleType);
+        var offer = Get("Offer");
+        _face = new OfferFace(offer, Terms);
+        _face.Show();
+        offer.Named<Button>("CloseDayBtn")!.AddClick(Leave);
+        Listen(ShopMessages.Delivered, OnProductDelivered);
+        _menu.secondAction += () =>
+        {
+            if (!_face.ShowTimeLeft() && !IsTaken && _menu.IsCurrentItem(sceneObject))
+                _menu.CloseSelf();
+        };
+        _menu.CloseAction += Dispose;
+    }
+
+    protected virtual void Leave() => _menu.CloseSelf();
+
+    private void OnProductDelivered(Delivery delivery)
+    {
+        if (delivery.Product != Terms.Product.productID || IsTaken)
+            return;
+        IsTaken = true;
+        if (!_menu.IsCurrentItem(sceneObject))
+            return;
+        Get("Offer").Touchable = false;
+        _face.Celebrate();
+        new Timeline().CallAt(OfferUI.TimeToEnjoy, _menu.CloseSelf).OwnedBy(sceneObject);
+    }
+}

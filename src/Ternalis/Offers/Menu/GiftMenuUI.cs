@@ -1,0 +1,63 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The offers that run now, a page each.</summary>
+public sealed class GiftMenuUI : BaseUI
+{
+    private const string DailyPackage = "VEMORA.limitedbundle";
+
+    private readonly List<UiNode> _pages = [];
+    private FlipPanel _panel = null!;
+    private int _timer;
+
+    public GiftMenuUI() => UINode = EUINode.UIPopup;
+
+    /// <summary>Runs every second. The pages add to it.</summary>
+    public Action? secondAction { get; set; }
+
+    /// <summary>What has a page here.</summary>
+    public static IReadOnlyList<BundleType> Offers => [.. Model.GetGiftMenuRequestList().Where(HasPage)];
+
+    private static PopGiftModel Model => Models.Get<PopGiftModel>();
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    public override void InitializeComponent() => _panel = Get<FlipPanel>("TopPanel");
+
+    public override void OnInitialized()
+    {
+        Get("Coins").Add(new CoinCounter());
+        Get<Button>("CloseBtn").AddClick(CloseSelf);
+        foreach (var offer in Offers)
+            if (Model.GetGiftConfig(offer) is { } terms)
+                AddPage(terms, Model.GetPopGiftItem(offer)!.bundleMainType == BundleMainType.DayGiftType ? new DayGiftItem() : new PropGiftItem());
+        _panel.OnInit(_pages);
+        Get("TopPanel").Add(new PageShades(_pages));
+        Get("Pages").Active = _pages.Count > 1;
+        _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
+    }
+
+    public override void Dispose()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        RunCloseAction();
+        base.Dispose();
+    }
+
+    /// <summary>It is the page that the player sees.</summary>
+    public bool IsCurrentItem(UiNode page) => _pages.ElementAtOrDefault(_panel.currentIndex) == page;
+
+    /// <summary>Of the offers for a day, only the package has a page.</summary>
+    private static bool HasPage(BundleType offer) =>
+        Model.GetPopGiftItem(offer) is { } item && (item.bundleMainType == BundleMainType.PropType || item.productID == DailyPackage);
+
+    private void AddPage(OfferTerms terms, GiftMenuItem page)
+    {
+        page.Instantiate(Get(page.GetType().Name), Get("Panel"));
+        _pages.Add(page.sceneObject);
+        page.Init(terms.Product, terms.End, terms.Bundle);
+    }
+}

@@ -1,0 +1,19 @@
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Lets pages beside the one in view lie in the shade. They come out of it as they move in.</summary>
+internal sealed class PageShades(IReadOnlyList<UiNode> pages) : Component
+{
+    protected override void OnFrame(float delta)
+    {
+        var inView = ((ScrollBox)Node).Scrolled.X * (pages.Count - 1);
+        for (var i = 0; i < pages.Count; i++)
+        {
+            var shade = pages[i].Named<UiNode>("Shade")!;
+            shade.Opacity = Math.Min(1, MathF.Abs(i - inView));
+            shade.Active = shade.Opacity > 0;
+        }
+    }
+}

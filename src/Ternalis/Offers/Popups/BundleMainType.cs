@@ -1,0 +1,22 @@
+namespace Ternalis;
+
+/// <summary>How an offer is shown.</summary>
+public enum BundleMainType
+{
+    /// <summary>In the gift menu only.</summary>
+    PropType = 1,
+
+    ADType = 2,
+    DayGiftType = 3,
+    NormalGiftType = 4,
+    CoinGiftType = 5,
+    PigType_Half = 6,
+    PigType_Full = 7,
+
+    /// <summary>Gifts that come by the calendar, in windows of their own.</summary>
+    TimerGift = 8,
+
+    VideoType = 9,
+    BalanceProp = 10,
+    BalanceFix = 11,
+}

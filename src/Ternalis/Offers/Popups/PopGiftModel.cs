@@ -1,0 +1,321 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama;
+using Diorama.Motion;
+using Ternalis.UI;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis;
+
+/// <summary>
+/// Offers for a limited time. Moments of the game vote for them, and when the player looks at home the next time, the first one that may come opens:
+/// see <see cref="OfferGreeting"/>. A level is never disturbed.
+/// </summary>
+[ModelRegister("Ternalis")]
+public sealed class PopGiftModel : SavedModel<PopGiftDate>
+{
+    /// <summary>Every fifth break for advertising brings the offer to end them.</summary>
+    private const int BreaksForOffer = 5;
+
+    private const int MostFails = 3;
+
+    /// <summary>From this priority on an offer is made no more once it has been bought.</summary>
+    private const int OnlyOnce = 5;
+
+    private readonly Dictionary<BundleType, int> _votes = [];
+    private CancellationTokenSource _listening = new();
+    private int _normalCursor;
+    private int _coinCursor;
+    private int _dayCursor;
+    private int _breaks;
+
+    public bool HasVotes => _votes.Count > 0;
+
+    /// <summary>Levels lost, up to three.</summary>
+    public int FailCount
+    {
+        get => data.failCount;
+        set
+        {
+            if (data.hasFail_3)
+                return;
+            data.failCount = value;
+            data.hasFail_3 = value >= MostFails;
+            SaveSoon();
+        }
+    }
+
+    /// <summary>Offers of coins come to those who have bought some.</summary>
+    public bool HasBuy_LittlePig { get => data.hasBuy_LittlePig; set => Save(ref data.hasBuy_LittlePig, value); }
+
+    public List<PopGiftItem> PopGiftList { get => data.popGiftList; set => data.popGiftList = value; }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static int TableVersion => ConfigMgr.Instance.dicPopBundle.TryGetValue((int)BundleType.HP, out var row) ? row.version : 0;
+
+    public override void OnInit()
+    {
+        base.OnInit();
+        ClearLevelDic();
+        _listening.Cancel();
+        _listening = new();
+        foreach (var moment in Enum.GetValues<PopMomentType>())
+            new Message<PropType>($"{moment}").ListenUntil(_listening.Token, prop => Hear(moment, prop));
+        ShopMessages.Delivered.ListenUntil(_listening.Token, delivery => ResetGiftConfigByShop(delivery.Product));
+    }
+
+    /// <summary>Tells of a moment.</summary>
+    /// <param name="args">The prop that it is about.</param>
+    public void CallEvent(PopMomentType moment, params object[] args)
+    {
+        if (Player.GetDesignMode() && !Player.GetNeiGouModel())
+            MsgDispatcher.SendMessage($"{moment}", args);
+    }
+
+    /// <summary>All offers as on the first day.</summary>
+    public void InitDate_FirstTime()
+    {
+        var now = TimeUtil.DeviceNow;
+        data.popGiftList = [.. ConfigMgr.Instance.dicPopBundle.Values.Select(row => CreateItem(row, now))];
+        data.version = TableVersion;
+        data.hasBuy_LittlePig = data.hasFail_3 = false;
+        data.failCount = 0;
+    }
+
+    /// <summary>Null for offers that the table doesn't have.</summary>
+    public PopGiftItem? GetPopGiftItem(BundleType bundle) => PopGiftList.FindLast(item => item.ID == bundle);
+
+    public PropType GetPropTypeByBundleType(BundleType bundle) => OfferMoments.PropOf(bundle);
+
+    /// <summary>The offer may be made today, once more.</summary>
+    public bool IsGiftActive(BundleType bundle)
+    {
+        if (GetPopGiftItem(bundle) is not { } item)
+            return false;
+        if (item.firstTime.Date != TimeUtil.DeviceNow.Date)
+        {
+            item.count = 0;
+            item.isOpen = item.isParchased_day = false;
+        }
+        if (item.isParchased_ever)
+            item.countMax = item.countMax_Purchased;
+        return !(item.isParchased_ever && item.level >= OnlyOnce) && (item.countMax < 0 || item.count < item.countMax);
+    }
+
+    /// <summary>Begins the offer, unless its time is running. Null when the shop doesn't know its product.</summary>
+    public OfferTerms? GetGiftConfig(BundleType bundle)
+    {
+        if (GetPopGiftItem(bundle) is not { } item || ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is not { } product)
+            return null;
+        if (!item.isOpen || !IsRunning(item))
+            item.firstTime = TimeUtil.DeviceNow;
+        item.isOpen = true;
+        SaveSoon();
+        return new(product, EndOf(item), bundle);
+    }
+
+    /// <summary>What the gift menu shows.</summary>
+    public List<BundleType> GetGiftMenuRequestList() =>
+    [
+        .. PopGiftList.Where(item => item.isOpen && item.ID != BundleType.PassGift && item.bundleMainType is BundleMainType.DayGiftType or BundleMainType.PropType && IsRunning(item))
+            .Select(item => item.ID),
+    ];
+
+    /// <summary>The offer was taken.</summary>
+    public void ResetGiftConfig(BundleType bundle)
+    {
+        if (GetPopGiftItem(bundle) is { } item)
+            Close(item);
+    }
+
+    /// <summary>Wherever the product was bought, none of its offers goes on.</summary>
+    public void ResetGiftConfigByShop(string productId)
+    {
+        foreach (var item in PopGiftList)
+            if (item.productID == productId)
+                Close(item);
+    }
+
+    public void AddLevelDic(BundleType bundle)
+    {
+        if (GetPopGiftItem(bundle) is not null)
+            _votes[bundle] = _votes.GetValueOrDefault(bundle) + 1;
+    }
+
+    public void ClearLevelDic() => _votes.Clear();
+
+    /// <summary>Opens the first offer with votes that may come, by its priority. All votes are spent.</summary>
+    public void ShowLevelDic()
+    {
+        BundleType[] voted = [.. PopGiftList.OrderBy(item => item.level).SelectMany(item => Enumerable.Repeat(item.ID, _votes.GetValueOrDefault(item.ID)))];
+        ClearLevelDic();
+        foreach (var bundle in voted)
+            if (ShowGiftAllType(bundle))
+                return;
+    }
+
+    /// <returns>Whether a window has opened. Except for videos and props, the vote only tells the kind, and the kind chooses.</returns>
+    public bool ShowGiftAllType(BundleType bundle) => GetPopGiftItem(bundle)?.bundleMainType switch
+    {
+        BundleMainType.PropType => ShowPropGiftByType(bundle),
+        BundleMainType.ADType => ShowADGiftByType(),
+        BundleMainType.DayGiftType => ShowDayGift(),
+        BundleMainType.NormalGiftType => ShowNormalGift(),
+        BundleMainType.CoinGiftType => ShowCoinGift(),
+        BundleMainType.VideoType => ShowVideoGiftByType(bundle),
+        BundleMainType.TimerGift => AskForTimerGifts(),
+        _ => false,
+    };
+
+    /// <summary>Opens no window: the offer waits in the gift menu.</summary>
+    public bool ShowPropGiftByType(BundleType bundle)
+    {
+        if (IsGiftActive(bundle) && GetGiftConfig(bundle) is not null)
+            GetPopGiftItem(bundle)!.count++;
+        return false;
+    }
+
+    public bool ShowADGiftByType()
+    {
+        if (++_breaks % BreaksForOffer != 0)
+            return false;
+        var isReduced = Player.ADSstate == ADS_GiftType.Efficacy;
+        var bundle = IsForADay ? isReduced ? BundleType.AD_TemporaryDiscount : BundleType.AD_TemporaryFull : isReduced ? BundleType.AD_Discount : BundleType.AD_Full;
+        return IsGiftActive(bundle) && ShowADGift(bundle);
+    }
+
+    /// <summary>The player asks for it himself, at home.</summary>
+    public bool ShowADGiftByButton() => ShowADGift(IsForADay ? BundleType.AD_TemporaryDiscount : BundleType.AD_Discount);
+
+    public bool ShowCoinGift() => HasBuy_LittlePig && IsFamilyOpen(BundleType.CoinGift_1) && ShowNext<CoinGiftUI>(BundleMainType.CoinGiftType, ref _coinCursor);
+
+    public bool ShowNormalGift() => IsFamilyOpen(BundleType.NormalGift_1) && ShowNext<NormalGiftUI>(BundleMainType.NormalGiftType, ref _normalCursor);
+
+    public bool ShowDayGift()
+    {
+        if (!IsFamilyOpen(BundleType.DayGift))
+            return false;
+        var family = FamilyOf(BundleMainType.DayGiftType);
+        var bundle = family[_dayCursor++ % family.Length];
+        return IsGiftActive(bundle) && Show<DayGiftUI>(bundle);
+    }
+
+    public bool ShowVideoGiftByType(BundleType bundle) =>
+        IsGiftActive(bundle) && GetPopGiftItem(bundle) is { } item
+        && ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is { } product
+        && VideoGiftUI.MayWatchFor(product) && Show<VideoGiftUI>(bundle);
+
+    /// <summary>A bundle without an end.</summary>
+    public bool ShowAttachGift()
+    {
+        if (FamilyOf(BundleMainType.NormalGiftType) is not { Length: > 0 } family || GetGiftConfig(family[_normalCursor++ % family.Length]) is not { } terms)
+            return false;
+        OfferUI.Open<AttachGiftUI>(terms);
+        return true;
+    }
+
+    /// <summary>Another table: its offers begin anew.</summary>
+    protected override void Complete()
+    {
+        if (data.version != TableVersion || data.popGiftList.Count == 0)
+            InitDate_FirstTime();
+    }
+
+    private static bool IsForADay => Player.adGiftType == 0;
+
+    /// <summary>Null for what stays in the shop all the same.</summary>
+    private static DateTime? EndOf(PopGiftItem item) => item.bundleMainType switch
+    {
+        BundleMainType.NormalGiftType => null,
+        BundleMainType.DayGiftType => item.firstTime.Date.AddDays(1),
+        BundleMainType.ADType => item.ID is BundleType.AD_Discount or BundleType.AD_TemporaryDiscount ? TimeUtil.DeviceNow.AddSeconds(GameControl.I.GetADSGrftTime()) : null,
+        _ => item.firstTime.AddHours(item.totalDuration),
+    };
+
+    /// <summary>Whoever sets his clock back doesn't prolong it.</summary>
+    private static bool IsRunning(PopGiftItem item) => TimeUtil.DeviceNow is var now && now >= item.firstTime && !(now >= EndOf(item));
+
+    private static PopGiftItem CreateItem(PopBundleConfig row, DateTime now)
+    {
+        if (CLog.IsShowLog)
+            NLogger.Log($"商品表ID：{row.ProductID}当前数量：0最大数量：{row.CountMax}优先级：{row.Level}第一次打开时间：{now}总时长：{row.Time}是否被打开过：False");
+        return new()
+        {
+            ID = (BundleType)row.ID,
+            bundleMainType = (BundleMainType)row.BundleMainType,
+            productID = row.ProductID,
+            countMax = row.CountMax,
+            countMax_Purchased = row.CountMaxParchased,
+            level = row.Level,
+            startLevel = row.StartLevel,
+            UsePropCount = row.UsePropCount,
+            TotalPropCount = row.TotalPropCount,
+            firstTime = now,
+            totalDuration = row.Time,
+        };
+    }
+
+    private void Hear(PopMomentType moment, PropType prop)
+    {
+        if (moment == PopMomentType.AttachGift)
+            ShowAttachGift();
+        else if (moment == PopMomentType.Gift_Timer)
+            AskForTimerGifts();
+        foreach (var bundle in OfferMoments.VotesOf(moment, prop, Player.IsIOS))
+            AddLevelDic(bundle);
+    }
+
+    /// <summary>Home listens from the next frame on.</summary>
+    private static bool AskForTimerGifts()
+    {
+        Routine.Run(static async stop =>
+        {
+            await Wait.Frame(stop);
+            if (TimeUtil.severTime > 100)
+                MsgDispatcher.SendMessage(GameEvent.RefreshTimeGift);
+        });
+        return false;
+    }
+
+    private BundleType[] FamilyOf(BundleMainType kind) => [.. PopGiftList.Where(item => item.bundleMainType == kind).Select(item => item.ID)];
+
+    /// <summary>The first row speaks for its family. Who has just started the game plays first.</summary>
+    private bool IsFamilyOpen(BundleType first) => Player.HasPlayedGame && GetPopGiftItem(first) is { } item && Player.CurLevel > item.startLevel;
+
+    /// <summary>The family takes turns. After its last offer, the first ones wait for the next moment.</summary>
+    private bool ShowNext<T>(BundleMainType kind, ref int cursor) where T : OfferUI, new()
+    {
+        var family = FamilyOf(kind);
+        BundleType bundle;
+        do
+        {
+            bundle = family[cursor++ % family.Length];
+            if (IsGiftActive(bundle))
+                return Show<T>(bundle);
+        }
+        while (bundle != family[^1]);
+        return false;
+    }
+
+    private bool ShowADGift(BundleType bundle) => !AdsManager.Instance.IsOpenRemoveAds_Override() && Show<ADGiftUI>(bundle);
+
+    private bool Show<T>(BundleType bundle) where T : OfferUI, new()
+    {
+        if (GetGiftConfig(bundle) is not { } terms)
+            return false;
+        GetPopGiftItem(bundle)!.count++;
+        OfferUI.Open<T>(terms);
+        return true;
+    }
+
+    private void Close(PopGiftItem item)
+    {
+        item.isOpen = false;
+        item.isParchased_day = item.isParchased_ever = true;
+        SaveSoon();
+        MsgDispatcher.SendMessage(GameEvent.RefreshGiftMenu);
+    }
+}

@@ -1,0 +1,11 @@
+using Brevonet;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The daily package, until midnight.</summary>
+public sealed class DayGiftUI : OfferUI
+{
+    public DayGiftUI() : base(EUINode.UIPopup) { }
+
+    public override string UIPath => "MainMenu/PackageUI";
+}

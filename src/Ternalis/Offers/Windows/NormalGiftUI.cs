@@ -1,0 +1,11 @@
+using Brevonet;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>A bundle that the shop has as well.</summary>
+public sealed class NormalGiftUI : OfferUI
+{
+    public NormalGiftUI() : base(EUINode.UIPopup) => (OpenAnim, CloseAnim) = (EUIAnim.None, EUIAnim.None);
+
+    public override string UIPath => "MainMenu/PackageUI";
+}

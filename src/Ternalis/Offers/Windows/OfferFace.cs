@@ -1,0 +1,125 @@
+using Brevonet;
+using Diorama.Ui;
+using static Brevonet.BaseConfig;
+
+namespace Ternalis.UI;
+
+/// <summary>
+/// Shows an offer in "ui/parts/offer", "ui/parts/package" or the window without ads, for a window or for a page of the gift menu: all that it holds and
+/// nothing else, the price, and the time left. What was bought flies out of it.
+/// </summary>
+public sealed class OfferFace(UiNode face, OfferTerms terms)
+{
+    /// <summary>More things than these stand in two lines.</summary>
+    private const int LongestLine = 5;
+
+    private readonly List<ListArrayInt> _things = [];
+    private readonly List<Diorama.Scenes.Node> _places = [];
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    private ShopMessageConfig Product => terms.Product;
+
+    private bool IsNoAds => terms.Bundle is >= BundleType.AD_Full and <= BundleType.AD_TemporaryDiscount;
+
+    /// <summary>What the picture shows when there is no helper in it.</summary>
+    private PropType Main => terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;
+
+    public void Show()
+    {
+        Find<Label>("Title").Text = Texts.Get(IsNoAds ? "No Ads Bundle" : Player.PropTittleDic.GetValueOrDefault((int)terms.Bundle, Product.Title));
+        GameHelper.SetProductLastPrice(Product, Find<Button>("Buy_Btn"));
+        Find<Button>("Buy_Btn").AddClick(Buy);
+        Find<UiNode>("clock_icon").Active = terms.End is not null && Player.GetDesignMode();
+        ShowTimeLeft();
+        if (IsNoAds)
+            ShowNoAds();
+        else if (face.Names.ContainsKey("Content"))
+            ShowPackage();
+        else
+            ShowBundle();
+    }
+
+    /// <returns>False when the time is over.</returns>
+    public bool ShowTimeLeft()
+    {
+        if (terms.End is not { } end)
+            return true;
+        var left = end > TimeUtil.DeviceNow ? end - TimeUtil.DeviceNow : TimeSpan.Zero;
+        Find<Label>("Time_text").Text = $"{(int)left.TotalHours:00}:{left.Minutes:00}:{left.Seconds:00}";
+        return left > TimeSpan.Zero;
+    }
+
+    /// <summary>The goods are the player's already.</summary>
+    public void Celebrate() => Models.Get<ActivityModel>().RewardAni(_things, _places);
+
+    private void Buy()
+    {
+        if (Player.GetEveryDayGifts().Count == 0)
+            Player.initShopConfig();
+        Models.Get<PurchaseModel>().RequestBuyProduct(Product.productID, $"{Product.id}", true, false);
+    }
+
+    private T Find<T>(string name) where T : UiNode => face.Named<T>(name)!;
+
+    private void ShowNoAds()
+    {
+        face.State("Kind")!.Page = terms.Bundle is BundleType.AD_TemporaryFull or BundleType.AD_TemporaryDiscount ? "day" : "good";
+        ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, CoinsOf(Product));
+    }
+
+    private static int CoinsOf(ShopMessageConfig product) => int.TryParse(product.Interval.Split(';').ElementAtOrDefault(3), out var coins) ? coins : 0;
+
+    private void ShowBundle()
+    {
+        var prop = Product.GetProp.Find(thing => thing.datas[1] > 0);
+        var picture = prop?.datas[0] ?? (int)Main;
+        Find<Picture>("icon").SetSprite($"bundleicon_{picture}", "popbundle");
+        Find<Picture>("BearPropIcon").SetSprite($"hand_{picture}", "popbundle");
+        if (prop is not null)
+            Find<Picture>("Prop_Icon").SetSprite($"prop_{picture}", "prop");
+        ShowLine("PropLine", "Prop_num", picture, prop?.datas[1] ?? 0);
+        ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, Product.coinCount);
+        ShowLine("HP_icon", "HP_num", (int)PropType.HP, Product.TL);
+    }
+
+    private void ShowLine(string line, string number, int id, int count)
+    {
+        Find<UiNode>(line).Active = count > 0;
+        Find<Label>(number).Text = Amount(id, count);
+        Note(id, count, Find<UiNode>(line));
+    }
+
+    private void ShowPackage()
+    {
+        Find<Picture>("icon").SetSprite(Product.ico.Length > 0 ? Product.ico : "bundle_day", "shop");
+        List<(int Id, int Count)> things = [((int)PropType.Coin, Product.coinCount), ((int)PropType.HP, Product.TL), .. Product.GetProp.Select(prop => (prop.datas[0], prop.datas[1]))];
+        things.RemoveAll(thing => thing.Count == 0);
+        var isLong = things.Count > LongestLine;
+        face.State("Lines")!.Page = isLong ? "two" : "one";
+        var firstLine = isLong ? (things.Count + 1) / 2 : things.Count;
+        for (var i = 0; i < things.Count; i++)
+        {
+            var (id, count) = things[i];
+            var thing = (UiNode)Find<UiNode>("Thing").Duplicate(Find<UiNode>(i < firstLine ? "Content" : "More"));
+            thing.Active = true;
+            thing.Name = $"Prop_{id}";
+            thing.Named<Picture>("Icon")!.SetSprite(id == (int)PropType.HP ? "heart_infinite" : $"prop_{id}", id == (int)PropType.HP ? "common" : "prop");
+            thing.Named<Label>("Count")!.Text = Amount(id, count);
+            Note(id, count, thing);
+        }
+    }
+
+    private void Note(int id, int count, UiNode place)
+    {
+        if (count == 0)
+            return;
+        _things.Add(new ListArrayInt { datas = [id, count] });
+        _places.Add(place);
+    }
+
+    /// <summary>Lives are hours.</summary>
+    private static string Amount(int id, int count) => id == (int)PropType.HP ? $"x{count}h" : $"x{count}";
+}

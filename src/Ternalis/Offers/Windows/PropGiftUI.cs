@@ -1,0 +1,15 @@
+using Brevonet;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>One helper. The game shows it on a page of the gift menu instead.</summary>
+public sealed class PropGiftUI : DeclinedOfferUI
+{
+    public PropGiftUI() : base(EUINode.UIPopup) => CloseAnim = EUIAnim.None;
+
+    public override void Dispose()
+    {
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        base.Dispose();
+    }
+}

@@ -1,0 +1,47 @@
+using System.Globalization;
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A small bundle, for money or for a video.</summary>
+public sealed class VideoGiftUI : OfferUI
+{
+    public VideoGiftUI() : base(EUINode.UITip) { }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>Its videos have not been used up today.</summary>
+    public static bool MayWatchFor(ShopMessageConfig product) =>
+        Player.giftVideoLimitDic.TryGetValue(KeyOf(product), out var kind) && Player.GetVideoLimit(kind, perDay: true);
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        var offer = Get("Offer");
+        var video = offer.Named<UIVideoBtn>("VideoBtn")!;
+        if (GameControl.I.Prop_videoID_Dic.TryGetValue(KeyOf(Terms.Product), out var id))
+            video.ResetVideoBtnData(id);
+        video.AddVideoPlayCallBack(OnVideoResult);
+        if (!Player.HideVideoBtn)
+            offer.State("Video")!.Page = "yes";
+    }
+
+    private static int KeyOf(ShopMessageConfig product) => int.TryParse(product.Interval, CultureInfo.InvariantCulture, out var key) ? key : 0;
+
+    private void OnVideoResult(bool isWatched)
+    {
+        if (!isWatched || IsTaken)
+            return;
+        var product = Terms.Product;
+        if (product.coinCount > 0)
+            Player.CoinChange(true, product.coinCount);
+        foreach (var prop in product.GetProp)
+            Player.AddProp(prop.datas[0], prop.datas[1]);
+        if (product.TL > 0)
+            Player.AddInfiniteHp(product.TL * 3600);
+        Player.SetVideoLimit(Player.giftVideoLimitDic[KeyOf(product)], 1, perDay: true);
+        Models.Get<PopGiftModel>().ResetGiftConfig(Terms.Bundle);
+        Take();
+    }
+}

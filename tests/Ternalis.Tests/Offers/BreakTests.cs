@@ -1,0 +1,31 @@
+using Diorama;
+
+namespace Ternalis.Tests.Offers;
+
+public sealed class BreakTests
+{
+    /// <param name="breaks">Which of six ways out of a level bring a break.</param>
+    [Theory]
+    [InlineData("-1", 30, "")]
+    [InlineData("", 30, "")]
+    [InlineData("0", 30, "123456")]
+    [InlineData("[2;3]", 30, "36")]
+    [InlineData("[3;20;2]", 20, "")]
+    [InlineData("[3;20;2]", 21, "246")]
+    [InlineData("[1;5]&[2;2]", 6, "246")]
+    [InlineData("[1;5]&[2;2]", 5, "")]
+    [InlineData("[1;50]|[2;4]", 30, "4")]
+    [InlineData("-1&0", 30, "")]
+    [InlineData("[5]", 30, "123456")]
+    public void Breaks_come_as_the_table_says(string condition, int level, string breaks)
+    {
+        using var game = Game.AtHome(level);
+        ConfigMgr.Instance.dicBannerMoudleA[(int)NOTFICTION.Level_Win_Home].condition = condition;
+        var came = "";
+        var turn = 0;
+        new Brevonet.Message($"{PopMomentType.AD_Remove}").Listen(() => came += turn);
+        for (turn = 1; turn <= 6; turn++)
+            MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
+        Assert.Equal(breaks, came);
+    }
+}

@@ -1,0 +1,101 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.Tests.Windows;
+using Ternalis.UI;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Offers;
+
+public sealed class OfferTests
+{
+    private const string Daily = "VEMORA.limitedbundle";
+    private const string Starter = "VEMORA.starter";
+    private const string ToyBox = "VEMORA.bundle1";
+
+    private static PopGiftModel Offers => Models.Get<PopGiftModel>();
+
+    /// <param name="bought">Products that the player has bought before. Whoever has the toy box has bought coins, too.</param>
+    /// <param name="window">What opens at home; null: nothing.</param>
+    [Theory]
+    [InlineData(PopMomentType.BackHome_Active, 15, null)]
+    [InlineData(PopMomentType.BackHome_Active, 16, nameof(DayGiftUI))]
+    [InlineData(PopMomentType.BackHome_Active, 25, null, Daily)]
+    [InlineData(PopMomentType.BackHome_Active, 26, nameof(NormalGiftUI), Daily)]
+    [InlineData(PopMomentType.BackHome_Active, 36, nameof(CoinGiftUI), Daily, Starter, ToyBox)]
+    [InlineData(PopMomentType.BackHome_UnActive, 40, null)]
+    [InlineData(PopMomentType.Balance, 40, null)]
+    [InlineData(PopMomentType.AD_Remove, 40, nameof(ADGiftUI))]
+    [InlineData(PopMomentType.AttachGift, 40, nameof(AttachGiftUI))]
+    public void A_moment_brings_the_first_offer_that_may_come(PopMomentType moment, int level, string? window, params string[] bought)
+    {
+        using var game = Game.AtHome(level);
+        foreach (var product in bought)
+            Offers.ResetGiftConfigByShop(product);
+        Offers.HasBuy_LittlePig = bought.Contains(ToyBox);
+
+        // Every fifth break for advertising counts.
+        for (var i = 0; i < (moment == PopMomentType.AD_Remove ? 5 : 1); i++)
+        {
+            Assert.Empty(OpenOffers());
+            Offers.CallEvent(moment);
+            App.Advance(2);
+        }
+        Assert.Equal(window is null ? [] : [window], OpenOffers());
+    }
+
+    /// <param name="video">What is offered for a video when the player says no.</param>
+    [Theory]
+    [InlineData(PropType.Fan, BundleType.Fan, BundleType.VideoProp_Fan)]
+    [InlineData(PropType.HP, BundleType.HP, BundleType.VideoProp_Hp)]
+    [InlineData(PropType.ICE, null, null)]
+    public void What_ran_short_waits_in_the_gift_menu(PropType prop, BundleType? offer, BundleType? video)
+    {
+        using var game = Game.AtHome(12);
+        Offers.CallEvent(PopMomentType.Prop_Less, (int)prop);
+        App.Advance(2);
+        Assert.Empty(OpenOffers());
+        Assert.Equal(offer is { } bundle ? [bundle] : [], Offers.GetGiftMenuRequestList());
+        if (offer is null)
+            return;
+
+        Screen.Open<GiftMenuUI>();
+        Pilot.Tap((UiNode)Game.Window<GiftMenuUI>()!.sceneObject.Find("CloseDayBtn")!);
+        App.Advance(2);
+        Assert.Equal([nameof(VideoGiftUI)], OpenOffers());
+        Assert.Equal(1, Offers.GetPopGiftItem(video!.Value)!.count);
+    }
+
+    [Fact]
+    public void Nothing_comes_over_a_level_but_all_is_remembered()
+    {
+        using var game = Game.InLevel(16);
+        Offers.CallEvent(PopMomentType.BackHome_Active);
+        App.Advance(5);
+        Assert.Empty(OpenOffers());
+
+        Game.Control.GoBackHomeUI(false);
+        Screen.WaitFor<DayGiftUI>();
+        Assert.Equal([nameof(DayGiftUI)], OpenOffers());
+    }
+
+    [Fact]
+    public void Only_its_own_product_closes_an_offer_and_time_ends_it()
+    {
+        using var game = Game.AtHome(40);
+        Offers.CallEvent(PopMomentType.VideoGift, (int)PropType.Coin);
+        Screen.WaitFor<VideoGiftUI>();
+        ShopMessages.Delivered.Send(new("VEMORA.coins1", IapConst.IapProductType.comsumer));
+        App.Advance(2);
+        Assert.Equal([nameof(VideoGiftUI)], OpenOffers());
+        Assert.False(Offers.GetPopGiftItem(BundleType.VideoCoin)!.isParchased_ever);
+
+        Clock.SetWall(Clock.Wall.AddHours(25));
+        App.Advance(2);
+        Assert.Empty(OpenOffers());
+    }
+
+    private static string[] OpenOffers() => [.. GameFrameEntry.GetModule<UIModule>().UIList.Values.OfType<OfferUI>().Select(window => window.GetType().Name)];
+}
