@@ -102,6 +102,35 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>The loaded pack whose name this is.</summary>
     public ResourcesInfo? GetBundleInfo(string packName) => _loaded.TryGetValue(packName, out var pack) ? new ResourcesInfo(packName, pack, []) : null;
 
+    /// <summary>Fetches a pack that isn't here yet. Asked for again, it only moves to the new place in the queue.</summary>
+    /// <returns>The download's id; -1 when there is nothing to fetch.</returns>
+    public int DownloadAsset(string packName, int priority)
+    {
+        if (CheckLocalAssetHave(packName))
+        {
+            CLog.AssetBundleLog($"不进行资源下载-因为资源已经存在与本地={packName}");
+            return -1;
+        }
+        if (bundleServices?.GetAssetBundleInfo(packName) is not { RemoteURL.Length: > 0 } pack)
+        {
+            CLog.Warning($"The pack '{packName}' has no address to download it from.");
+            return -1;
+        }
+        if (DownloadManager.Instance.HaveDownTask(pack.RemoteURL) is not -1 and var waiting)
+        {
+            ChangeDownloadPriority(waiting, priority);
+            CLog.AssetBundleLog($"资源已经在等待下载中{packName}");
+            return waiting;
+        }
+        return DownloadManager.Instance.AddDownload(pack.LocalPath, pack.RemoteURL, priority, null, pack.Check);
+    }
+
+    public void ChangeDownloadPriority(int id, int priority)
+    {
+        if (DownloadManager.Instance.HaveDownTask(id))
+            DownloadManager.Instance.ChangeDownTaskPriority(id, priority);
+    }
+
     internal void Enqueue(ResLoader loader) => _waiting.Enqueue(loader);
 
     internal void Finish(ResLoader loader) => _running.Remove(loader);

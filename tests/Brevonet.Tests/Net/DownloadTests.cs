@@ -48,6 +48,19 @@ public sealed class DownloadTests : IDisposable
         Assert.False(Files.Exists(Part));
     }
 
+    [Fact]
+    public void Packs_are_fetched_from_their_address_unless_they_are_here()
+    {
+        var module = GameFrameEntry.GetModule<ResourcesModule>();
+        module.bundleServices = new Packs(Check);
+        using var serving = Serve(_ => new WebReply(200, _file));
+
+        var id = module.DownloadAsset("far", 1);
+        Assert.Equal((id, -1, -1), (module.DownloadAsset("far", 5), module.DownloadAsset("here", 1), module.DownloadAsset("nowhere", 1)));
+        App.AdvanceUntil(() => _heard.Count > 0, 30);
+        Assert.Equal(_file, Files.ReadBytes(Target));
+    }
+
     [Theory]
     [InlineData(200, 1, "The file isn't what it should be.", false)]
     [InlineData(404, 0, "The server answered with status 404.", true)]
@@ -90,4 +103,13 @@ public sealed class DownloadTests : IDisposable
         _ranges.Add(request.Headers.GetValueOrDefault("Range"));
         return Task.FromResult(answer(_ranges[^1]));
     });
+
+    private sealed class Packs(DownloadCheck check) : IBundleServices
+    {
+        public BundleAssetInfo GetAssetBundleInfo(string bundleName) => new(bundleName, Target) { RemoteURL = bundleName == "far" ? Url : "", Check = check };
+
+        public RawAssetInfo GetRawAssetInfo(string assetName) => new(assetName, "");
+
+        public bool CheckHaveLocalAsset(string name) => name == "here";
+    }
 }

@@ -19,4 +19,7 @@ public sealed record BundleAssetInfo(string BundleName, string LocalPath)
     public string? RandomSeed { get; }
 
     public bool IsInApp { get; } = true;
+
+    /// <summary>What the list says of the file; null when it isn't listed.</summary>
+    public DownloadCheck? Check { get; init; }
 }

@@ -9,7 +9,7 @@ public abstract class ListedBundleServices : IBundleServices
     private protected virtual bool IsRawInApp => true;
 
     public BundleAssetInfo GetAssetBundleInfo(string bundleName) => Find(bundleName) is { } element
-        ? new BundleAssetInfo(bundleName, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)
+        ? new BundleAssetInfo(bundleName, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp) { Check = new DownloadCheck((long)element.Size, element.MD5) }
         : new BundleAssetInfo(bundleName, "");
 
     public RawAssetInfo GetRawAssetInfo(string assetName) => Find(assetName) is { } element
