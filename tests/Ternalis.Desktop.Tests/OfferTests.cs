@@ -1,0 +1,92 @@
+using System.Text.Json.Nodes;
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Desktop.Tests;
+
+public sealed class OfferTests
+{
+    private const string Ledger = "Services/orders.json";
+
+    /// <summary>What may run short.</summary>
+    private static readonly int[] Short = [2001, 2002, 3002, 3004, 3005, 3006, 3007];
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static PopGiftModel Offers => Models.Get<PopGiftModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    private static BaseUI? Offer => Windows.UIList.Values.SingleOrDefault(window => window is OfferUI or GiftMenuUI);
+
+    /// <summary>Offers come, are bought, declined, forgotten until their time is over, and cut off by a kill.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whatever_an_evening_brings_the_player_has_what_the_ledger_says(int seed)
+    {
+        using var game = new DesktopGame();
+        Player.CurLevel = 40;
+        Player.OnSave();
+        Offers.HasBuy_LittlePig = true;
+        Offers.OnSave();
+        ComeHome(game);
+        var random = new Random(seed);
+        var start = (Player.Coins, Props: CountProps());
+        for (var i = 0; i < 50; i++)
+        {
+            Offers.CallEvent((PopMomentType)random.Next(7), Short[random.Next(Short.Length)]);
+            App.Advance(2);
+            if (Offer is null && GiftMenuUI.Offers.Count > 0)
+                Windows.Show<GiftMenuUI>();
+            App.Advance(1);
+            Answer(random);
+            App.Advance(random.NextDouble() * 3);
+            if (random.Next(5) == 0)
+                ComeHome(game, random.Next(30));
+        }
+        ComeHome(game);
+
+        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray();
+        Assert.InRange(paid.Count, 5, 50);
+        ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
+        Assert.Equal(
+            (start.Coins + rows.Sum(row => row.coinCount + (row.Type == 5 ? 1000 : 0)), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
+            (Player.Coins, CountProps()));
+        Assert.All(rows, row => Assert.All(Offers.PopGiftList, item => Assert.True(item.productID != row.productID || item.isParchased_ever)));
+    }
+
+    private static void ComeHome(DesktopGame game, int hours = 0)
+    {
+        game.Restart(TimeSpan.FromHours(hours));
+        // The others would pay, too.
+        HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
+        Player.HasPlayedGame = true;
+        App.Advance(2);
+    }
+
+    private static void Answer(Random random)
+    {
+        if (Offer is not { } offer)
+            return;
+        var choice = random.Next(4);
+        if (choice == 0)
+            Clock.SetWall(Clock.Wall.AddHours(25));
+        else if (choice == 1)
+            Pilot.Hit(Key.Escape);
+        else
+            Pilot.Tap((UiNode)offer.sceneObject.Find("Buy_Btn")!);
+        App.Advance(1);
+        if (App.IsSuspended)
+            Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[^1]).Named<Button>(random.Next(4) == 0 ? "BtnCancel" : "BtnBuy")!);
+    }
+
+    private static int CountProps() => ConfigMgr.Instance.dicProps.Keys.Where(id => id is > 3000 and < 4000).Sum(Player.GetPropCount);
+}
