@@ -31,7 +31,7 @@ public sealed class OfferTests
     [InlineData(PopMomentType.AttachGift, 40, nameof(AttachGiftUI))]
     public void A_moment_brings_the_first_offer_that_may_come(PopMomentType moment, int level, string? window, params string[] bought)
     {
-        using var game = Game.AtHome(level);
+        using var game = Game.AtHome(level, KeepOffers);
         foreach (var product in bought)
             Offers.ResetGiftConfigByShop(product);
         Offers.HasBuy_LittlePig = bought.Contains(ToyBox);
@@ -53,7 +53,7 @@ public sealed class OfferTests
     [InlineData(PropType.ICE, null, null)]
     public void What_ran_short_waits_in_the_gift_menu(PropType prop, BundleType? offer, BundleType? video)
     {
-        using var game = Game.AtHome(12);
+        using var game = Game.AtHome(12, KeepOffers);
         Offers.CallEvent(PopMomentType.Prop_Less, (int)prop);
         App.Advance(2);
         Assert.Empty(OpenOffers());
@@ -71,7 +71,7 @@ public sealed class OfferTests
     [Fact]
     public void Nothing_comes_over_a_level_but_all_is_remembered()
     {
-        using var game = Game.InLevel(16);
+        using var game = Game.InLevel(16, KeepOffers);
         Offers.CallEvent(PopMomentType.BackHome_Active);
         App.Advance(5);
         Assert.Empty(OpenOffers());
@@ -84,7 +84,7 @@ public sealed class OfferTests
     [Fact]
     public void Only_its_own_product_closes_an_offer_and_time_ends_it()
     {
-        using var game = Game.AtHome(40);
+        using var game = Game.AtHome(40, KeepOffers);
         Offers.CallEvent(PopMomentType.VideoGift, (int)PropType.Coin);
         Screen.WaitFor<VideoGiftUI>();
         ShopMessages.Delivered.Send(new("VEMORA.coins1", IapConst.IapProductType.comsumer));
@@ -96,6 +96,9 @@ public sealed class OfferTests
         App.Advance(2);
         Assert.Empty(OpenOffers());
     }
+
+    /// <summary>Nothing else opens at home by itself.</summary>
+    private static void KeepOffers() => HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
 
     private static string[] OpenOffers() => [.. GameFrameEntry.GetModule<UIModule>().UIList.Values.OfType<OfferUI>().Select(window => window.GetType().Name)];
 }
