@@ -6,6 +6,9 @@ namespace Brevonet;
 /// </summary>
 internal static class AssetList
 {
+    /// <summary>Devices play these from their files.</summary>
+    private const string Sound = ".wav";
+
     private static readonly string[] Pictures = [".png", ".jpg"];
 
     public static PatchManifest Of(IEnumerable<string> files)
@@ -16,6 +19,8 @@ internal static class AssetList
         {
             foreach (var name in NamesOf(file))
                 Add(name, file);
+            if (file.EndsWith(Sound, StringComparison.Ordinal))
+                packs.TryAdd(file, new PatchElement(file, file, "", 0, 0));
 
             var folder = file[..Math.Max(file.LastIndexOf('/'), 0)];
             if (!folders.Add(folder))
