@@ -38,6 +38,9 @@ public class ModelBox : UiNode
 
     public void Show(Template? model)
     {
+        // Models arrive some frames after they were asked for; the window may have closed meanwhile.
+        if (!IsAlive)
+            return;
         Shown?.Destroy();
         Shown = model?.Create(_stand);
         // The pose counts here, not how the object lies on the board.
