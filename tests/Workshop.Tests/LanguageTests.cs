@@ -4,6 +4,7 @@ using Diorama.Ui;
 using Ternalis;
 using Testing;
 using Workshop.Tours;
+using Stop = CommonGameModule.Debugger.WindowSample;
 
 namespace Workshop.Tests;
 
@@ -19,9 +20,9 @@ public class LanguageTests
         using var session = Headless.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, ContentFolder = Repository.Content, DataFolder = folder["user"] }, MineGameMain.Boot);
         SampleGame.UntilPlaying();
         SampleGame.GoHome();
-        List<string> tight = [.. FindTight(Stop.AtHome)];
+        List<string> tight = [.. FindTight(Route.AtHome)];
         SampleGame.StartLevel();
-        tight.AddRange(FindTight(Stop.InLevel));
+        tight.AddRange(FindTight(Route.InLevel));
 
         Assert.True(tight.Count == 0, string.Join('\n', tight));
     }
@@ -29,7 +30,7 @@ public class LanguageTests
     /// <summary>Otherwise no test opens it, and no tour shows it.</summary>
     [Fact]
     public void Every_window_has_a_stop() =>
-        Assert.Empty(WindowClasses.All.Concat(WindowClasses.Packaged).Select(window => window.Name).Except([.. Stop.Passed, .. Stop.AtHome.Concat(Stop.InLevel).Select(stop => stop.Window)]));
+        Assert.Empty(WindowClasses.All.Concat(WindowClasses.Packaged).Select(window => window.Name).Except([.. Route.Passed, .. Route.AtHome.Concat(Route.InLevel).Select(stop => stop.Window)]));
 
     private static IEnumerable<string> FindTight(IReadOnlyList<Stop> stops)
     {

@@ -43,13 +43,15 @@ public static class DebugGui
     /// <summary>Takes what the others leave of a row.</summary>
     public static void Fill() => Current.Layout.Fill();
 
-    /// <param name="width">0: up to the edge. What is longer goes on in the next line.</param>
+    /// <param name="width">0: up to the edge; below 0: so much is left beside it. What is longer goes on in the next line.</param>
     public static void Text(string markup, float width = 0) => Current.Widgets.Text(markup, width);
 
     /// <returns>True when the player has changed the value; so do the others below.</returns>
     public static bool Edit(string id, ref string value) => Current.Widgets.Edit(id, ref value);
 
-    public static bool Slide(string id, ref float value, float min, float max, float height = 0) => Current.Widgets.Slide(id, ref value, min, max, height);
+    /// <param name="beside">What is left beside it.</param>
+    public static bool Slide(string id, ref float value, float min, float max, float height = 0, float beside = 0) =>
+        Current.Widgets.Slide(id, ref value, min, max, height, beside);
 
     /// <returns>True once for every click.</returns>
     public static bool Button(string markup, float width = 0, float height = 0) => Current.Widgets.Button(markup, width, height).IsClicked;
@@ -69,7 +71,7 @@ public static class DebugGui
     public static int Grid(int selected, int columns, params string[] names) => Current.Widgets.Grid(selected, columns, names);
 
     /// <param name="offset">From the upper left corner of the content. <see cref="float.MaxValue"/> in y keeps the end in view.</param>
-    /// <param name="height">0: down to the edge.</param>
+    /// <param name="height">0: down to the edge; below 0: so much is left below it.</param>
     public static void BeginScroll(string id, ref Vector2 offset, float height = 0) => Current.Windows.BeginScroll(id, ref offset, height);
 
     public static void EndScroll() => Current.Windows.EndScroll();

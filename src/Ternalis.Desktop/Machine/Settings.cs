@@ -12,7 +12,7 @@ internal sealed class Settings
     /// <summary>Short breaks between levels.</summary>
     public bool Interstitials = true;
 
-    /// <summary>A test build, with the developers' tools.</summary>
+    /// <summary>A test build, with the developers' tools. Debug builds always are.</summary>
     public bool IsDebug = false;
 
     /// <summary>Pictures of toys where lists have room for advertising.</summary>
@@ -29,6 +29,12 @@ internal sealed class Settings
 
     /// <summary>Replace values and tables of the game, by their names.</summary>
     public Dictionary<string, string> Parameters = [];
+
+#if DEBUG
+    public bool HasTools => true;
+#else
+    public bool HasTools => IsDebug;
+#endif
 
     public bool IsServerInside => Server is Inside or "";
 

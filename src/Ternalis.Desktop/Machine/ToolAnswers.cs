@@ -30,7 +30,7 @@ internal static class ToolAnswers
         Answer("goUnionGameHomeStatic", () => GameMenu.Open().Watch());
         Answer("showUnionGameStatic", (int gameType, string gameName) => GameMenu.Open().Watch());
 
-        Answer("isDebugVersion", () => settings.IsDebug);
+        Answer("isDebugVersion", () => settings.HasTools);
         Answer("isSupportLogStatic", () => settings.IsLogOn);
         Answer("getDurationTimeStatic", () => (int)Clock.AlwaysNow);
         Answer("getServerTimeStatic", () => Clock.Wall.ToUnixTimeMilliseconds());

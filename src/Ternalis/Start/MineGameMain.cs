@@ -1,6 +1,7 @@
 using Brevonet;
 using Brevonet.Console;
 using CommonGameModule;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Scenes;
 using VyrSDK;
@@ -43,6 +44,7 @@ public sealed class MineGameMain : Component
         APPInfo.InitializeApp();
         AppSetting.MineGameName = GameName;
         GameFrameEntry.CommonSettings();
+        DebuggerSystem.Open();
         NLogger.Log($"进入到小游戏场景:{AppSetting.MineGameName}");
         UserDataPrefs.OnInit();
         GameStart.RegisterModules();
@@ -51,6 +53,7 @@ public sealed class MineGameMain : Component
 
         App.FocusChanged += ChangeFocus;
         MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, TearDown);
+        MsgDispatcher.AddEventListener(GameEvent.TEST_STARTGAME, static args => TestCommands.StartLevel($"{args[0]}"));
     }
 
     protected override void OnFrame(float delta)

@@ -1,4 +1,5 @@
 using Brevonet;
+using CommonGameModule.Debugger;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
 using VyrSDK.Permission;
@@ -26,6 +27,7 @@ public sealed class ProcedureStarGame : ProcedureBase
             GameControl.I.StartGame();
         else
             GameFrameEntry.GetModule<UIModule>().Show<MainMenuUI>();
+        TestCommands.Register();
     }
 
     protected override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)

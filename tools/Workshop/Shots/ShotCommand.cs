@@ -45,9 +45,9 @@ internal static class ShotCommand
 
     private static bool IsLayout(string subject) => subject.Contains('/');
 
-    private static bool IsOfLevel(string subject) => FindStop(subject) is { } stop && !Stop.AtHome.Contains(stop);
+    private static bool IsOfLevel(string subject) => FindStop(subject) is { } stop && !Route.AtHome.Contains(stop);
 
-    private static Stop? FindStop(string window) => Stop.AtHome.Concat(Stop.InLevel).LastOrDefault(stop => stop.Window.Equals(window, StringComparison.OrdinalIgnoreCase));
+    private static Stop? FindStop(string window) => Route.AtHome.Concat(Route.InLevel).LastOrDefault(stop => stop.Window.Equals(window, StringComparison.OrdinalIgnoreCase));
 
     private static void ShowRoom(ELangType language)
     {

@@ -1,10 +1,19 @@
+global using Stop = CommonGameModule.Debugger.WindowSample;
+global using Stops = CommonGameModule.Debugger.WindowSamples;
+
 namespace Workshop.Tours;
 
-/// <summary>A window, and how it opens if it needs sample data.</summary>
-internal sealed record Stop(string Window, Action? Open = null)
+/// <summary>All windows with their sample data, from the game and from the folder <c>Subjects</c>.</summary>
+internal static class Route
 {
     private static readonly Stops[] Subjects =
-        [.. typeof(Stops).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(Stops))).OrderBy(type => type.Name).Select(type => (Stops)Activator.CreateInstance(type)!)];
+    [
+        .. new[] { typeof(Stops).Assembly, typeof(Route).Assembly }
+            .SelectMany(library => library.GetTypes())
+            .Where(type => type.IsSubclassOf(typeof(Stops)))
+            .OrderBy(type => type.Name)
+            .Select(type => (Stops)Activator.CreateInstance(type)!),
+    ];
 
     public static IReadOnlyList<Stop> AtHome { get; } = [.. Subjects.SelectMany(subject => subject.AtHome)];
 

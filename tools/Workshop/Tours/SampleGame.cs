@@ -64,7 +64,7 @@ internal static class SampleGame
     /// <summary>A window that comes in a package, with the sample data of its subject.</summary>
     public static FBaseUI Open(Type packaged)
     {
-        Stop.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name)?.Open?.Invoke();
+        Route.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name)?.Open?.Invoke();
         var window = (FBaseUI)typeof(FUIManager).GetMethod(nameof(FUIManager.Show))!.MakeGenericMethod(packaged).Invoke(FUIManager.Instance, [Array.Empty<object>()])!;
         Until(() => window.IsLoaded);
         return window;

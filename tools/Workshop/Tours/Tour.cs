@@ -20,7 +20,7 @@ internal sealed class Tour(string folder)
 
         SampleGame.GoHome();
         Shoot("home", 3);
-        Visit(Stop.AtHome);
+        Visit(Route.AtHome);
         foreach (var (name, open) in DesktopScreens.All)
         {
             open();
@@ -34,7 +34,7 @@ internal sealed class Tour(string folder)
 
         SampleGame.StartLevel();
         Shoot("level", 4);
-        Visit(Stop.InLevel);
+        Visit(Route.InLevel);
         GameControl.I.OnGameSuccess();
         Shoot("win", 3);
     }

@@ -28,9 +28,10 @@ internal sealed class GuiWidgets(GuiLibrary library)
     {
         library.Layout.Next();
         var text = Read(markup);
-        var size = text.Measure(width > 0 ? width : GuiLayout.Width, library.Fonts.Edition);
+        var room = width > 0 ? width : Math.Max(1, GuiLayout.Width + width);
+        var size = text.Measure(room, library.Fonts.Edition);
         Put(text, ImGui.GetCursorScreenPos(), size);
-        ImGui.Dummy(width > 0 ? size with { X = width } : size);
+        ImGui.Dummy(width == 0 ? size : size with { X = room });
     }
 
     public bool Edit(string id, ref string value)
@@ -44,10 +45,10 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return isChanged;
     }
 
-    public bool Slide(string id, ref float value, float min, float max, float height)
+    public bool Slide(string id, ref float value, float min, float max, float height, float beside)
     {
         library.Layout.Next();
-        ImGui.SetNextItemWidth(GuiLayout.Width);
+        ImGui.SetNextItemWidth(Math.Max(1, GuiLayout.Width - beside));
         ImGui.PushStyleVar(ImGuiStyleVar.FramePadding, new Vector2(GuiLook.Padding, Math.Max(3, (height - GuiLook.TextSize) / 2)));
         var isChanged = ImGui.SliderFloat("##" + id, ref value, min, max, "%.2f");
         ImGui.PopStyleVar();

@@ -1,11 +1,11 @@
 using Ternalis;
 using Ternalis.UI.MainMenu;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class AlbumStops : Stops
+internal sealed class AlbumSamples : WindowSamples
 {
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("CollectAlbumUI", static () => { GiveCards(); CollectAlbumUI.Open(); }),
         new("CardAlbumUI"),

@@ -2,11 +2,11 @@ using Brevonet;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class BoxStops : Stops
+internal sealed class BoxSamples : WindowSamples
 {
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("StarCollectUI", Win),
         new("LevelCollectUI"),

@@ -3,11 +3,11 @@ using Ternalis;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class LevelStops : Stops
+internal sealed class LevelSamples : WindowSamples
 {
-    public override IReadOnlyList<Stop> InLevel =>
+    public override IReadOnlyList<WindowSample> InLevel =>
     [
         new("AttachTipUI", static () => AttachTipUI.Open(new Vector3(-3.9f, -7.86f, 0), "Clears 3 toys at once!", static () => { })),
         new("GameSettingUI"),

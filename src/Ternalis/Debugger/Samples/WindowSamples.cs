@@ -1,9 +1,12 @@
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-/// <summary>The windows of a subject, with sample data. Each subject of the game has a class in the folder <c>Subjects</c>, which is found by itself.</summary>
-internal abstract class Stops
+/// <summary>
+/// The windows of a subject with something to show, for testers and for the workbench. Each subject of the game has a class in this folder, which is found by
+/// itself.
+/// </summary>
+public abstract class WindowSamples
 {
-    public virtual IReadOnlyList<Stop> AtHome => [];
+    public virtual IReadOnlyList<WindowSample> AtHome => [];
 
-    public virtual IReadOnlyList<Stop> InLevel => [];
+    public virtual IReadOnlyList<WindowSample> InLevel => [];
 }

@@ -15,7 +15,5 @@ internal sealed class HomeStops : Stops
         new("ShareUI"),
         new("GameRegisterUI"),
         new("GameReadyUI"),
-        new("BuyPropUI", static () => BuyPropUI.Open(PropType.Thunder, inLevel: false)),
-        new("AlertUI", static () => AlertUI.Open(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
     ];
 }

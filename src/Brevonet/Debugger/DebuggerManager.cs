@@ -1,0 +1,45 @@
+namespace Brevonet.Debugger;
+
+/// <summary>The pages of the debug console by their paths, like "Information/Input/Touch". Groups come with the first page below them.</summary>
+public sealed partial class DebuggerManager
+{
+    private readonly DebuggerWindowGroup _root = new();
+
+    /// <summary>Pages are updated.</summary>
+    public bool ActiveWindow { get; set; }
+
+    public IDebuggerWindowGroup DebuggerWindowRoot => _root;
+
+    /// <exception cref="BrevonetException">The path is empty or taken.</exception>
+    public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
+    {
+        if (string.IsNullOrEmpty(path))
+            throw new BrevonetException("Path is invalid.");
+        if (debuggerWindow is null)
+            throw new BrevonetException("Debugger window is invalid.");
+
+        _root.RegisterDebuggerWindow(path, debuggerWindow);
+        debuggerWindow.Initialize(args);
+    }
+
+    /// <returns>False when there is none.</returns>
+    public bool UnregisterDebuggerWindow(string path) => _root.UnregisterDebuggerWindow(path);
+
+    public IDebuggerWindow? GetDebuggerWindow(string path) => _root.GetDebuggerWindow(path);
+
+    /// <summary>Selects every part of the path, as far as it exists.</summary>
+    /// <returns>Whether it exists to its end.</returns>
+    public bool SelectDebuggerWindow(string path) => _root.SelectDebuggerWindow(path);
+
+    public void Update(float elapseSeconds, float realElapseSeconds)
+    {
+        if (ActiveWindow)
+            _root.OnUpdate(elapseSeconds, realElapseSeconds);
+    }
+
+    public void Shutdown()
+    {
+        ActiveWindow = false;
+        _root.Shutdown();
+    }
+}

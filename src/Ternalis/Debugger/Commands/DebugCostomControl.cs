@@ -1,0 +1,50 @@
+using Brevonet;
+using Diorama;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>The page of the functions that the game gives to testers. It is there as long as the game is.</summary>
+public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
+{
+    public const string WindowPath = "GM";
+
+    private const float Gap = 5;
+
+    private static readonly PerSession<TestFunctionList<DebugCostomControlData>> Functions = new(() => new TestFunctionList<DebugCostomControlData>());
+    private static readonly PerSession<DebugCostomControl?> Instance = new(() => null);
+
+    private DebugCostomControl() { }
+
+    /// <summary>Null in release builds.</summary>
+    public static DebugCostomControl? I => Instance.Value ?? Open();
+
+    /// <param name="callback">Gets what the tester has typed.</param>
+    public static void AddFunction(string name, Action<string> callback)
+    {
+        if (I is not null)
+            Functions.Value.Add(name, callback);
+    }
+
+    /// <summary>Another caption for a function.</summary>
+    public static void SetFunName(Action<string> callback, string name) => Functions.Value.Rename(callback, name);
+
+    protected override void DrawScrollableContent() => Functions.Value.Draw(Gap);
+
+    private static DebugCostomControl? Open()
+    {
+        if (GlobalData.IsReleaseVersion || DebuggerSystem.I is not { } console)
+            return null;
+        var page = Instance.Value = new DebugCostomControl();
+        MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, Close);
+        console.RegisterDebuggerWindow(WindowPath, page);
+        return page;
+    }
+
+    private static void Close(object[] args)
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, Close);
+        Functions.Value.Clear();
+        DebuggerSystem.I?.UnregisterDebuggerWindow(WindowPath);
+        Instance.Value = null;
+    }
+}

@@ -1,0 +1,40 @@
+using System.Text.RegularExpressions;
+using Brevonet;
+using Brevonet.Console;
+using Ternalis;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>Commands as text: a name and its arguments, with blanks between them.</summary>
+public static partial class GmReflection
+{
+    /// <summary>What is no command does nothing.</summary>
+    public static void GmStrParse(string text)
+    {
+        var commands = new GmCommands();
+        switch (Blanks().Split(text))
+        {
+            case [nameof(GmCommands.AddItem), var id, var count]:
+                commands.AddItem(id, count);
+                break;
+            case [nameof(GmCommands.JumpLevel), var level]:
+                commands.JumpLevel(level);
+                break;
+        }
+    }
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks();
+
+    public sealed class GmCommands
+    {
+        /// <summary>Only notes it in the log.</summary>
+        public void AddItem(object itemId, object itemCount) => NLogger.Log($"[AddItem]itemId:{itemId}itemCount:{itemCount}");
+
+        public void JumpLevel(object level)
+        {
+            NLogger.Log($"JumpLevel {level}");
+            MsgDispatcher.SendMessage(GameEvent.TEST_STARTGAME, level);
+        }
+    }
+}

@@ -1,0 +1,72 @@
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Tools;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>The view of the <see cref="Reporter"/> with the functions that the game gives to testers. Without a reporter there are none.</summary>
+public sealed class ReportExtensionGameCustom : Component
+{
+    private const float Gap = 20;
+
+    private static readonly PerSession<ReportExtensionGameCustom?> Instance = new(() => null);
+
+    private readonly TestFunctionList<ReportExtensionGameCustomData> _functions = new();
+    private Reporter? _reporter;
+
+    public static ReportExtensionGameCustom I => Instance.Value ?? (Instance.Value = Create());
+
+#pragma warning disable IDE1006 // The name is fixed.
+    /// <summary>The reporter shows this view.</summary>
+    public bool isUse { get; set; }
+#pragma warning restore IDE1006
+
+    /// <inheritdoc cref="DebugCostomControl.AddFunction"/>
+    public static void AddFunction(string name, Action<string> callback)
+    {
+        if (I._reporter is null)
+            return;
+        // The end of a game silences all listeners.
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, I.Clear);
+        MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, I.Clear);
+        I._functions.Add(name, callback);
+    }
+
+    /// <inheritdoc cref="DebugCostomControl.SetFunName"/>
+    public static void SetFunName(Action<string> callback, string name) => I._functions.Rename(callback, name);
+
+    protected override void OnAdded() => DebugGui.Draw += Draw;
+
+    protected override void OnRemoved()
+    {
+        DebugGui.Draw -= Draw;
+        MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, Clear);
+        isUse = false;
+        _functions.Clear();
+    }
+
+    private static ReportExtensionGameCustom Create()
+    {
+        var panel = new ReportExtensionGameCustom();
+        if (Stage.First<Reporter>() is not { } reporter)
+            return panel;
+        panel._reporter = reporter;
+        return reporter.Node.Add(panel);
+    }
+
+    private void Clear(object[] args) => _functions.Clear();
+
+    private void Draw()
+    {
+        if (_reporter is not { Show: true })
+            isUse = false;
+        if (!isUse)
+            return;
+        var bar = 2 * _reporter!.Size.Y;
+        var place = Reporter.Whole with { Y = bar, Height = Reporter.Whole.Height - bar };
+        DebugGui.Begin("game custom function", ref place, dragHeight: 0);
+        _functions.Draw(Gap);
+        DebugGui.End();
+    }
+}

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Tools;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>A log over the whole screen, and the functions of <see cref="ReportExtensionGameCustom"/>. Five quick taps at the upper or lower edge open and close it.</summary>
+public sealed class Reporter : Component
+{
+    private const int Log = 0;
+    private const int GameCustom = 1;
+    private const int Closing = 2;
+
+    private static readonly string[] Views = ["log", "game custom function", "关闭"];
+
+    private readonly List<LogNode> _lines = [];
+    private Vector2 _scrollPosition;
+    private int _view;
+
+    /// <summary>It is on the screen.</summary>
+    public bool Show { get; set; }
+
+    /// <summary>The measure of its elements.</summary>
+    public Vector2 Size { get; set; } = new(50, 50);
+
+    internal static Area Whole => new(0, 0, View.Width / DebugGui.Scale, View.Height / DebugGui.Scale);
+
+    /// <summary>Call it in every game: the next one no longer hears the taps.</summary>
+    public static void Open()
+    {
+        if (GlobalData.IsReleaseVersion || DebuggerSystem.I is null)
+            return;
+        var reporter = Stage.First<Reporter>() ?? new Node(nameof(Reporter), Stage.Lasting).Add(new Reporter());
+        MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => reporter.Show = !reporter.Show);
+    }
+
+    protected override void OnAdded() => DebugGui.Draw += Draw;
+
+    protected override void OnRemoved() => DebugGui.Draw -= Draw;
+
+    private void Draw()
+    {
+        if (!Show)
+            return;
+        ReportExtensionGameCustom.I.isUse = _view == GameCustom;
+        var place = _view == GameCustom ? Whole with { Height = 2 * Size.Y } : Whole;
+        DebugGui.Begin("Reporter", ref place, dragHeight: 0);
+        var chosen = DebugGui.Tabs(_view, Size.Y, Views);
+        if (chosen == Closing)
+            Show = false;
+        else
+            _view = chosen;
+        if (_view == Log)
+            DrawLog();
+        DebugGui.End();
+    }
+
+    private void DrawLog()
+    {
+        DebuggerSystem.I?.GetRecentLogs(_lines);
+        _scrollPosition.Y = float.MaxValue;
+        DebugGui.BeginScroll("lines", ref _scrollPosition);
+        foreach (var line in _lines)
+            DebugGui.Text(DebuggerSystem.I!.Describe(line));
+        DebugGui.EndScroll();
+    }
+}

@@ -1,0 +1,112 @@
+using System.Text.RegularExpressions;
+using Brevonet;
+using Brevonet.Console;
+using Ternalis;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>What testers can do to the game. All of it works on the game that runs, however many have been before.</summary>
+internal static partial class TestCommands
+{
+    private const int Plenty = 999999;
+    private const int ManyLives = 10;
+
+    private static readonly PropType[] Props = [PropType.MAGNET, PropType.CLOCK, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
+
+    private static readonly (string Name, Action<string> Run)[] OnBothPanels =
+    [
+        (GloabalDesc.自定义方法, GmReflection.GmStrParse),
+        (GloabalDesc.跳关, JumpToLevel),
+        (GloabalDesc.添加道具标题, AddProp),
+        (GloabalDesc.进入调试模式, EnterDebugMode),
+    ];
+
+    private static readonly (string Name, Action<string> Run)[] OnReporter =
+    [
+        (GloabalDesc.开审核, static _ => Player.DesignMode = false),
+        (GloabalDesc.关审核, static _ => Player.DesignMode = true),
+        (GloabalDesc.清空货币, static _ => TakeEverything()),
+        (GloabalDesc.很多道具, static _ => GivePlenty()),
+        (GloabalDesc.增加金币, AddCoins),
+    ];
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>Gives the functions to the panels. Call it in every game; in a release build nothing comes of it.</summary>
+    public static void Register()
+    {
+        if (DebuggerSystem.I is null)
+            return;
+        Reporter.Open();
+        foreach (var (name, run) in OnBothPanels)
+            ReportExtensionGameCustom.AddFunction(name, run);
+        foreach (var (name, run) in OnBothPanels)
+            DebugCostomControl.AddFunction(name, run);
+        foreach (var (name, run) in OnReporter)
+            ReportExtensionGameCustom.AddFunction(name, run);
+    }
+
+    /// <summary>From home as from the board.</summary>
+    /// <returns>False for what is no level.</returns>
+    public static bool StartLevel(string text)
+    {
+        if (!int.TryParse(text, out var level) || level < 1)
+            return false;
+        Player.CurLevel = level;
+        if (GameControl.I.SceneState == SceneState.Game)
+            GameControl.I.RestartGame(checkHp: false);
+        else
+            GameControl.I.StartGame();
+        return true;
+    }
+
+    public static void TakeEverything()
+    {
+        foreach (var prop in Player.OwnedProps)
+            Player.AddProp(prop.PropId, -prop.Count);
+        Player.Coins = 0;
+        Player.Infinite_HP_Value = "";
+        Player.HpValue = 0;
+    }
+
+    public static void GivePlenty()
+    {
+        foreach (var prop in Props)
+            Player.AddProp((int)prop, Plenty);
+        Player.HpValue = ManyLives;
+        Player.CoinChange(true, Plenty);
+    }
+
+    private static void JumpToLevel(string text)
+    {
+        if (StartLevel(text))
+            Toast.Instance.Show($"已跳到{text}关");
+    }
+
+    private static void AddProp(string text)
+    {
+        if (Blanks().Split(text) is [var first, var second, ..] && int.TryParse(first, out var id) && int.TryParse(second, out var count))
+        {
+            NLogger.Log($"[ProcedureStarGame AddItem] {id} {count}");
+            Player.AddProp(id, count);
+        }
+        Toast.Instance.Show("Purchase Successful");
+    }
+
+    private static void AddCoins(string text)
+    {
+        if (int.TryParse(text, out var count))
+            Player.CoinChange(true, count);
+    }
+
+    private static void EnterDebugMode(string text)
+    {
+        Toast.Instance.Show("EnterDebugMode SetAppDebugStatic(1)");
+        SDKToolManager.Instance.SetAppDebugStatic(1);
+    }
+
+    [GeneratedRegex(@"\s+")]
+    private static partial Regex Blanks();
+}

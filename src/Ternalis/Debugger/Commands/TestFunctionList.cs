@@ -1,0 +1,44 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Tools;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>A line to type in, and below it a button for each function that the game has given.</summary>
+internal sealed class TestFunctionList<T> where T : TestFunction, new()
+{
+    private readonly List<T> _functions = [];
+    private string _input = "1";
+    private Vector2 _scrollPosition;
+
+    public void Add(string name, Action<string> callback)
+    {
+        if (Find(callback) is null)
+            _functions.Add(new T { functionName = name, functionCallBack = callback });
+        else
+            Log.Error($"当前已经注册过 {callback.Method.Name}");
+    }
+
+    public void Rename(Action<string> callback, string name) => Find(callback)?.functionName = name;
+
+    /// <summary>What was typed stays.</summary>
+    public void Clear() => _functions.Clear();
+
+    public void Draw(float gap)
+    {
+        DebugGui.Text("输入对应的数值 多数据用空格分开");
+        DebugGui.Edit("input", ref _input);
+        DebugGui.Text("选择测试功能");
+        DebugGui.BeginScroll("functions", ref _scrollPosition);
+        // A function may end the game, and with it the list.
+        foreach (var function in _functions.ToArray())
+        {
+            if (DebugGui.Button(function.functionName))
+                function.functionCallBack?.Invoke(_input);
+            DebugGui.Space(gap);
+        }
+        DebugGui.EndScroll();
+    }
+
+    private T? Find(Action<string> callback) => _functions.Find(function => function.functionCallBack == callback);
+}

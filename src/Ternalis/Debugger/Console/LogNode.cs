@@ -1,0 +1,32 @@
+using Brevonet;
+using Diorama;
+
+namespace CommonGameModule.Debugger;
+
+/// <summary>A line of the log as the console keeps it.</summary>
+public sealed class LogNode : IReference
+{
+    public DateTime LogTime { get; private set; }
+    public int LogFrameCount { get; private set; }
+    public LogKind LogType { get; private set; }
+    public string LogMessage { get; private set; } = "";
+    public string StackTrack { get; private set; } = "";
+
+    /// <summary>As the list shows it, from the first time on.</summary>
+    internal string? Line { get; set; }
+
+    public static LogNode Create(LogKind kind, string message, string stackTrace)
+    {
+        var node = ReferencePool.Acquire<LogNode>();
+        node.LogTime = Clock.Wall.LocalDateTime;
+        node.LogFrameCount = (int)Clock.Frame;
+        (node.LogType, node.LogMessage, node.StackTrack) = (kind, message, stackTrace);
+        return node;
+    }
+
+    public void Clear()
+    {
+        (LogTime, LogFrameCount, LogType) = (default, 0, default);
+        (LogMessage, StackTrack, Line) = ("", "", null);
+    }
+}

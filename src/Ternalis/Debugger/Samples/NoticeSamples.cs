@@ -1,0 +1,12 @@
+using Ternalis;
+using Ternalis.UI.MainMenu;
+
+namespace CommonGameModule.Debugger;
+
+internal sealed class NoticeSamples : WindowSamples
+{
+    public override IReadOnlyList<WindowSample> AtHome =>
+    [
+        new("AlertUI", static () => AlertUI.Open(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
+    ];
+}

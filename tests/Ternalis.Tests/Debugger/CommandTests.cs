@@ -1,0 +1,120 @@
+using Brevonet;
+using CommonGameModule.Debugger;
+using Diorama;
+using Diorama.Tools;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Debugger;
+
+/// <summary>What testers can do to the game.</summary>
+public class CommandTests
+{
+    [Fact]
+    public void Every_window_opens_within_ten_seconds()
+    {
+        using var game = TestConsole.AtHome(level: 30);
+        TestConsole.Select("Test/Windows");
+
+        foreach (var window in SampleWindows.All)
+        {
+            // Home and what only covers other windows come and go with these.
+            if (window.Name is "MainMenuUI" or "Mask_OpenBoxUI")
+                continue;
+            SampleWindows.Open(window).Watch();
+            Game.Until(() => Windows.GetUI(window.Name) is { IsClosing: false } open && open.Await().IsCompleted, 10);
+            // One that needs something to show has a sample in Debugger/Samples.
+            Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{window.Name}: {error}")));
+            Windows.CloseForName(window.Name);
+            App.Advance(0.5);
+        }
+    }
+
+    [Fact]
+    public void Commands_jump_to_a_level_from_home_and_from_the_board()
+    {
+        using var game = TestConsole.AtHome();
+        GmReflection.GmStrParse("jumplevel 20");
+        GmReflection.GmStrParse(" JumpLevel 20");
+        GmReflection.GmStrParse("JumpLevel twenty");
+        GmReflection.GmStrParse("AddItem 3001 5");
+        Assert.Equal((12, SceneState.Main, 3), (Game.Player.CurLevel, Game.Control.SceneState, Game.Player.GetPropCount(PropType.MAGNET)));
+
+        GmReflection.GmStrParse("JumpLevel 20");
+        Game.Until(() => Game.Control.GameState == GameState.Gaming);
+        Assert.Equal(20, Game.Control.CurIndentLvConfig.id);
+        GmReflection.GmStrParse("JumpLevel 21");
+        Assert.Equal(21, Game.Control.CurIndentLvConfig.id);
+    }
+
+    [Fact]
+    public void Buttons_get_what_was_typed()
+    {
+        using var game = TestConsole.AtHome();
+        TestConsole.Select(DebugCostomControl.WindowPath);
+        TestConsole.Tap("1");
+        Pilot.Hit(Diorama.Inputs.Key.Backspace);
+        App.Advance(0.1);
+        Pilot.Type("3001 5");
+        App.Advance(0.1);
+        TestConsole.Tap(GloabalDesc.添加道具标题);
+
+        Assert.Equal(8, Game.Player.GetPropCount(PropType.MAGNET));
+    }
+
+    [Fact]
+    public void Testers_change_the_player_the_moment_and_the_day()
+    {
+        using var game = TestConsole.AtHome();
+        TestConsole.Select("Test/Player");
+        TestConsole.Tap("+10000");
+        TestConsole.Tap("Play this level");
+        Game.Until(() => Game.Control.GameState == GameState.Gaming);
+        TestConsole.Select("Test/Moments");
+        TestConsole.Tap("The level is won");
+        Assert.NotNull(Game.Window<GameStarUI>());
+        Assert.True(Game.Player.Coins >= 10000);
+
+        var today = GameDay.Today;
+        TestConsole.Now.ShowFullWindow = true;
+        TestConsole.Select("Test/Clock");
+        TestConsole.Tap("+1 day");
+        Assert.Equal(today + 1, GameDay.Today);
+    }
+
+    [Fact]
+    public void The_next_game_has_the_console_and_its_own_functions_once()
+    {
+        using var game = TestConsole.AtHome();
+        var console = TestConsole.Now;
+
+        GameFrameEntry.StartGame("Ternalis", "");
+        Game.Until(() => !MineGameMain.EnterGame);
+        Assert.Null(console.GetDebuggerWindow(DebugCostomControl.WindowPath));
+        Game.Until(() => MineGameMain.EnterGame);
+
+        Assert.Same(console, TestConsole.Now);
+        console.ShowFullWindow = true;
+        TestConsole.Select(DebugCostomControl.WindowPath);
+        Assert.Single(DebugGui.Texts(), GloabalDesc.跳关);
+    }
+
+    [Fact]
+    public void Taps_at_the_edge_call_the_reporter_with_all_functions()
+    {
+        using var game = TestConsole.AtHome();
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+        App.Advance(0.1);
+        TestConsole.Tap("game custom function");
+        TestConsole.Tap(GloabalDesc.很多道具);
+        Assert.Equal(999999, Game.Player.GetPropCount(PropType.Thunder) - 3);
+        TestConsole.Tap(GloabalDesc.清空货币);
+        Assert.Equal((0, 0, 0), (Game.Player.Coins, Game.Player.HpValue, Game.Player.GetPropCount(PropType.Thunder)));
+
+        MsgDispatcher.SendMessage(GlobalEventType.AppChangeTestMode, 1);
+        App.Advance(0.1);
+        Assert.False(ReportExtensionGameCustom.I.isUse);
+        Assert.DoesNotContain(GloabalDesc.很多道具, DebugGui.Texts());
+    }
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+}

@@ -1,0 +1,35 @@
+using CommonGameModule.Debugger;
+using Diorama;
+using Diorama.Tools;
+using VyrSDK;
+
+namespace Ternalis.Tests.Debugger;
+
+/// <summary>The game as testers have it, and their hands in the console.</summary>
+internal static class TestConsole
+{
+    public static DebuggerSystem Now => DebuggerSystem.I!;
+
+    public static void Allow() => AndroidClass.Answer("isDebugVersion", () => true);
+
+    public static Game AtHome(int level = 12)
+    {
+        var game = Game.AtHome(level, Allow);
+        Now.ShowFullWindow = true;
+        App.Step();
+        return game;
+    }
+
+    public static void Select(string path)
+    {
+        Assert.True(Now.SelectDebuggerWindow(path), path);
+        // What is measured in one frame is placed in the next.
+        App.Advance(0.05);
+    }
+
+    public static void Tap(string text)
+    {
+        Pilot.Tap(DebugGui.Find(text) ?? throw new InvalidOperationException($"'{text}' is not to be seen:\n{string.Join('\n', DebugGui.Texts())}"));
+        App.Advance(0.1);
+    }
+}
