@@ -9,22 +9,20 @@ namespace Ternalis.Tests.Debugger;
 /// <summary>What testers can do to the game.</summary>
 public class CommandTests
 {
+    /// <summary>That every window has a sample is for the workbench's tests to see.</summary>
     [Fact]
-    public void Every_window_opens_within_ten_seconds()
+    public void Every_sample_opens_within_ten_seconds()
     {
         using var game = TestConsole.AtHome(level: 30);
-        TestConsole.Select("Test/Windows");
 
-        foreach (var window in SampleWindows.All)
+        foreach (var window in SampleWindows.All.Where(SampleWindows.HasSample))
         {
-            // Home and what only covers other windows come and go with these.
-            if (window.Name is "MainMenuUI" or "Mask_OpenBoxUI")
-                continue;
-            SampleWindows.Open(window).Watch();
-            Game.Until(() => Windows.GetUI(window.Name) is { IsClosing: false } open && open.Await().IsCompleted, 10);
-            // One that needs something to show has a sample in Debugger/Samples.
+            var opening = SampleWindows.Open(window);
+            Game.Until(() => opening.IsCompleted, 10);
+            Assert.True(opening.Result, $"{window.Name} closes by itself.");
             Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{window.Name}: {error}")));
-            Windows.CloseForName(window.Name);
+            GameFrameEntry.GetModule<UIModule>().CloseForName(window.Name);
+            FUIManager.Instance.CloseAll();
             App.Advance(0.5);
         }
     }
@@ -115,6 +113,4 @@ public class CommandTests
         Assert.False(ReportExtensionGameCustom.I.isUse);
         Assert.DoesNotContain(GloabalDesc.很多道具, DebugGui.Texts());
     }
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 }

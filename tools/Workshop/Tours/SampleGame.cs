@@ -65,7 +65,7 @@ internal static class SampleGame
     public static FBaseUI Open(Type packaged)
     {
         Route.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name)?.Open?.Invoke();
-        var window = (FBaseUI)typeof(FUIManager).GetMethod(nameof(FUIManager.Show))!.MakeGenericMethod(packaged).Invoke(FUIManager.Instance, [Array.Empty<object>()])!;
+        var window = FUIManager.Instance.Open((FBaseUI)Activator.CreateInstance(packaged)!);
         Until(() => window.IsLoaded);
         return window;
     }

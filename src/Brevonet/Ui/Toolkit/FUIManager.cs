@@ -20,11 +20,14 @@ public sealed class FUIManager : BaseInstance<FUIManager>
     public bool HasWindows => _views.Values.Any(static view => view.UINode != EUINode.UIMain);
 
     /// <summary>Opens a window, or shows an open one anew, above the others of its layer. It can be used at once when its package is loaded; else it comes when that is.</summary>
-    public T Show<T>(params object?[] args) where T : FBaseUI, new()
+    public T Show<T>(params object?[] args) where T : FBaseUI, new() => (T)Open(new T(), args);
+
+    /// <summary>As <see cref="Show"/>, for a class that is chosen while the game runs.</summary>
+    /// <param name="view">A new window. When one of its name is open, that is shown and this one dropped.</param>
+    public FBaseUI Open(FBaseUI view, params object?[] args)
     {
-        var view = new T();
         ReportManager.Instance.NewReportOpenUI(view.resName);
-        if (_views.GetValueOrDefault(view.resName) is T open)
+        if (_views.GetValueOrDefault(view.resName) is { } open)
         {
             _shown.Add(open);
             open.ShowAgain(args);

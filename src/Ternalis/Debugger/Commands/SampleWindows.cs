@@ -12,7 +12,7 @@ public static class SampleWindows
     [
         .. new[] { typeof(BaseUI).Assembly, typeof(SampleWindows).Assembly }
             .SelectMany(static library => library.GetTypes())
-            .Where(static type => type.IsSubclassOf(typeof(BaseUI)) && !type.IsAbstract)
+            .Where(static type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseUI)) || type.IsSubclassOf(typeof(FBaseUI))))
             .OrderBy(static type => type.Name, StringComparer.Ordinal),
     ]);
 
@@ -20,8 +20,11 @@ public static class SampleWindows
 
     public static IReadOnlyList<Type> All => Classes.Value;
 
+    public static bool HasSample(Type window) => Find(static subject => subject.AtHome, window) is not null || Find(static subject => subject.InLevel, window) is not null;
+
     /// <summary>Windows of the board start a level first, if need be.</summary>
-    public static async Task Open(Type window)
+    /// <returns>Once it can be used; false when it has closed again by itself.</returns>
+    public static async Task<bool> Open(Type window)
     {
         var sample = Find(static subject => subject.AtHome, window);
         if (sample is null && Find(static subject => subject.InLevel, window) is { } ofLevel)
@@ -32,7 +35,15 @@ public static class SampleWindows
             await Wait.Until(static () => GameControl.I.GameState == GameState.Gaming);
         }
         sample?.Open?.Invoke();
-        GameFrameEntry.GetModule<UIModule>().Open(window.Namespace!, window.Name);
+        if (window.IsSubclassOf(typeof(FBaseUI)))
+        {
+            var packaged = FUIManager.Instance.Open((FBaseUI)Activator.CreateInstance(window)!);
+            await Wait.Until(() => packaged.IsLoaded, time: TimeKind.Always);
+            return true;
+        }
+        var opened = GameFrameEntry.GetModule<UIModule>().Open(window.Namespace!, window.Name)!;
+        await opened.Await();
+        return !opened.IsClosing;
     }
 
     private static WindowSample? Find(Func<WindowSamples, IReadOnlyList<WindowSample>> place, Type window) =>
