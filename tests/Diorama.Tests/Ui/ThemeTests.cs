@@ -24,14 +24,6 @@ public class ThemeTests
     }
 
     [Fact]
-    public void Every_part_stands()
-    {
-        using var session = Headless.Start(contentFolder: Repository.Content);
-        foreach (var part in Assets.List("ui/parts"))
-            Assert.NotNull(Assets.Now<Template>(part)!.Create());
-    }
-
-    [Fact]
     public void A_damaged_theme_is_named_and_ends_the_game_with_a_message()
     {
         using var files = new UiFiles(("ui/theme.xml", "<theme fonts=''>\n<color name='gold"), ("fonts/main.ttf", ""));

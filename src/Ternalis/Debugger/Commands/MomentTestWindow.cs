@@ -16,9 +16,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         ("The player goes home", static () => GameControl.I.GoBackHomeUI(true)),
     ];
 
-    /// <summary>At these the game may make an offer.</summary>
-    private static readonly string[] Offers =
-        ["Prop_Less", "AD_Remove", "Gift_Timer", "BackHome_Active", "BackHome_UnActive", "VideoGift", "Balance", "AttachGift"];
+    private static readonly PopMomentType[] Offers = Enum.GetValues<PopMomentType>();
 
     private string _message = GameEvent.CHECK_GAME_PROGRESS;
 
@@ -37,8 +35,8 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
 
         BeginSection("Moments for offers");
         foreach (var moment in Offers)
-            if (DebugGui.Button(moment))
-                Close(() => MsgDispatcher.SendMessage(moment));
+            if (DebugGui.Button($"{moment}"))
+                Close(() => Models.Get<PopGiftModel>().CallEvent(moment, PropType.MAGNET));
         EndSection();
 
         BeginSection("Any message without arguments");

@@ -12,6 +12,7 @@ internal static partial class TestCommands
 {
     private const int Plenty = 999999;
     private const int ManyLives = 10;
+    private const string DebugModeText = "EnterDebugMode SetAppDebugStatic(1)";
 
     private static readonly PropType[] Props = [PropType.MAGNET, PropType.CLOCK, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
 
@@ -103,7 +104,7 @@ internal static partial class TestCommands
 
     private static void EnterDebugMode(string text)
     {
-        Toast.Instance.Show("EnterDebugMode SetAppDebugStatic(1)");
+        Toast.Instance.Show(DebugModeText);
         SDKToolManager.Instance.SetAppDebugStatic(1);
     }
 
