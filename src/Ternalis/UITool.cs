@@ -1,7 +1,10 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Brevonet;
 using Brevonet.Console;
 using Diorama;
+using Diorama.Content;
+using Diorama.Ui;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
@@ -25,8 +28,22 @@ public static partial class UITool
 
     public static void ShowInterstNoPause() => AdsManager.Instance.ShowInterstNew(Game, false);
 
+    /// <summary>The root of all windows.</summary>
+    public static UiNode uiCanvas => GameFrameEntry.GetModule<UIModule>().UIRoot;
+
     /// <summary>Leaves the windows of packages: the others are seen again.</summary>
     public static void ChangeToCanvas() => FUIManager.Instance.CloseAll();
+
+    /// <summary>A window of a package is about to open. It shares the screen with all others, so nothing has to make way.</summary>
+    /// <param name="flag">Not read.</param>
+    public static void ChangeToToolkit(bool flag) { }
+
+    /// <summary>Lifts a window above those of packages.</summary>
+    public static void ShowCanvasPanelInToolkitCamera(BaseUI window, float scale)
+    {
+        window.MoveTo(EUINode.UIPopup);
+        window.transform.LocalScale = new Vector3(scale);
+    }
 
     /// <summary>Gives prizes out of a chest, above all windows.</summary>
     public static void FOpenBoxUI(List<PropData> prizes)
@@ -34,6 +51,10 @@ public static partial class UITool
         NLogger.Log("propDatas");
         CollecBoxUI.Open(isLevelChest: true, prizes).MoveTo(EUINode.UIPopup);
     }
+
+    /// <param name="width">0, like the height: all of the texture.</param>
+    public static Sprite ToSprite(Texture texture, float width, float height) =>
+        new(texture, width == 0 || height == 0 ? new Area(0, 0, texture.Width, texture.Height) : new Area(0, 0, width, height), new Vector2(0.5f));
 
     /// <summary>Also while it is being typed: a sign or a point may stand alone.</summary>
     public static bool IsNumStr(string text) => Number().IsMatch(text);

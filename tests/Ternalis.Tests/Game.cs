@@ -78,7 +78,8 @@ internal sealed class Game : TestGame
         Player.CurLevel = level;
         // What has been explained doesn't stop the level.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = true;
-        // Neither do new toys stop the player at home.
+        // Neither do the gift of the day and new toys stop the player at home.
+        Player.SignDay_Lock = TimeUtil.TheTrueDay();
         while (Player.GetNextModelLevel() >= 0)
             Player.SetNextModelLevel();
         Control.StartGame();

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
+using Ternalis.UI;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
@@ -204,11 +205,8 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
     {
         Guilds.WeekDataReceivedReward();
         NLogger.Log("ReceiveReward");
-        if (row.reward_item <= 0)
-            return;
-        var props = ConfigMgr.Instance.dicProps.Values.Where(static prop => prop.type == Helper).Select(prop => new BaseConfig.ListArrayInt { datas = [prop.id, row.reward_item] }).ToList();
-        Models.Get<ActivityModel>().AddReward(props);
-        CommonRewardUI.Open(props);
+        if (row.reward_item > 0)
+            UITool.FOpenBoxUI([.. ConfigMgr.Instance.dicProps.Values.Where(static prop => prop.type == Helper).Select(prop => new PropData { PropId = prop.id, Count = row.reward_item })]);
     });
 
     public void CreatorGuild(GuildInfo guild) => Toast.Instance.FShow("Creator successful");

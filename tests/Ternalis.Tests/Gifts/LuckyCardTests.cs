@@ -21,6 +21,7 @@ public sealed class LuckyCardTests
     {
         using var game = Board.Open(level: 18);
         Game.WatchVideos();
+        Game.Player.SignDay_Lock = 0;
         Game.Control.OnGameSuccess();
         Screen.Tap<GameStarUI>("BtnStart");
         // The gift of the day comes first.

@@ -35,7 +35,7 @@ public sealed class SignInTests
     {
         using var game = Game.AtHome(12);
         var coins = Game.Player.Coins;
-        Game.Player.CurLevel = Consts.SignLevel;
+        (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (Consts.SignLevel, 0);
         Screen.WaitFor<SignUI>().CloseSelf();
         App.Advance(6);
 
@@ -49,7 +49,7 @@ public sealed class SignInTests
     {
         using var game = Game.AtHome(12);
         var coins = Game.Player.Coins;
-        Game.Player.CurLevel = Consts.SignLevel;
+        (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (Consts.SignLevel, 0);
         Screen.WaitFor<SignUI>();
 
         game.Restart();

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Brevonet;
+using Diorama.Content;
 using Ternalis.UI;
 
 namespace Ternalis.Tests.Home;
@@ -13,6 +15,16 @@ public sealed class UIToolTests
     [InlineData("1.2345", false)]
     [InlineData("a1", false)]
     public void Numbers_have_three_decimals_at_most(string text, bool isNumber) => Assert.Equal(isNumber, UITool.IsNumStr(text));
+
+    [Fact]
+    public void A_texture_becomes_a_sprite_as_a_whole_or_in_part()
+    {
+        using var game = new Game();
+        var texture = Assets.Now<Texture>("textures/albumboard")!;
+
+        Assert.Equal(new Vector2(texture.Width, texture.Height), UITool.ToSprite(texture, 0, 0).Size);
+        Assert.Equal(new Vector2(32, 16), UITool.ToSprite(texture, 32, 16).Size);
+    }
 
     [Theory]
     [InlineData(ELangType.EN, "0123456789", "0123456789")]

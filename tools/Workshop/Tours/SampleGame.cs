@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Ternalis;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Tours;
@@ -23,10 +24,10 @@ internal static class SampleGame
         Player.Coins = Coins;
         Player.HpValue = Lives;
         Player.MagnetTipBool = Player.ClockTipBool = true;
+        // They would come by themselves, in front of what is to be seen.
+        Player.TakeNewToys(GiftOpenUI.Room);
         GameControl.I.GoBackHomeUI(false);
         Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
-        // Nothing comes by itself in front of what is to be seen.
-        Player.HasPlayedGame = false;
     }
 
     public static void StartLevel()

@@ -29,6 +29,8 @@ public sealed class ReturnGiftUI : ChestUI
         (Chest.OpenTime, Chest.Enabled) = (ChestTime, false);
         Get<Button>("openBtn").AddClick(OpenChest);
         var windows = GameFrameEntry.GetModule<UIModule>();
+        windows.Close<DayGiftUI>();
+        windows.Close<NormalGiftUI>();
         windows.Close<GameReadyUI>();
         windows.Close<CollecBoxUI>();
     }

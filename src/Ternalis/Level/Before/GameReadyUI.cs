@@ -19,6 +19,7 @@ public sealed class GameReadyUI : BaseUI
         _ = new StartProps(this, Buy);
         Get<Button>("GameReadyCloseBtn").AddClick(CloseSelf);
         Get<Button>("StartGame").AddClick(Start);
+        Get<Button>("MagicBox").AddClick(() => MagicBoxInfoUI.Open(Start));
     }
 
     public override void Refresh() => Get<Label>("Title").Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {Player.CurLevel}";

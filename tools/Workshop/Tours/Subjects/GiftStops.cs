@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama;
 using Ternalis;
 using Ternalis.UI.MainMenu;
@@ -12,6 +13,9 @@ internal sealed class GiftStops : Stops
     /// <summary>Until just before the gift of that day has opened.</summary>
     private const float SignTime = 1.9f;
 
+    /// <summary>The wheel has stopped, and what it brought is on its way.</summary>
+    private const float SpinTime = 3.5f;
+
     /// <summary>The third prize is on its way a second later.</summary>
     private const float ChestTime = 0.5f;
 
@@ -25,6 +29,7 @@ internal sealed class GiftStops : Stops
     public override IReadOnlyList<Stop> AtHome =>
     [
         new("SignUI", static () => { SignUI.Open(GameControl.I.GetSignData(SignDay)!); App.Advance(SignTime); }),
+        new("FTurntableUI", static () => { FUIManager.Instance.Show<FTurntableUI>(); App.Advance(SpinTime); }),
         new("TurnTableBoxUI", static () => { Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded; TurnTableBoxUI.Open(); }),
         new("CollecBoxUI", static () => { CollecBoxUI.Open(isLevelChest: false, Prizes); App.Advance(ChestTime); }),
         new(nameof(FTurntableUI)),
