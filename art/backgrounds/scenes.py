@@ -1,11 +1,12 @@
 """Renders the toy room: home screen, loading screen.
 
-    blender -b --factory-startup -P scenes.py -- home home_box loading
+    blender -b --factory-startup -P scenes.py -- home home_box home_beside loading
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.
 """
 import os, sys
+from math import atan, degrees, tan
 here = os.path.dirname(os.path.abspath(__file__))
 sys.path.insert(0, f'{here}/../sprites')
 from plastic import *
@@ -50,19 +51,21 @@ def settle(toys, walls, frames=110):
 
 
 # ---------------------------------------------------------------- the room
-def room(wall=6., skirting=.5, rows=9):
+def room(wall=6., skirting=.5, rows=9, beside=0):
+    """The wall has `beside` more columns of stars on either side."""
     matt = dict(rough=.5, coat=.1, glow=.04)
     primitive('plane', '#5846AE', size=80, look=matt)
     primitive('plane', '#7562CC', (0, wall, 0), (90, 0, 0), size=80, look=matt)
     box((60, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
     rng = np.random.default_rng(4)
-    for row in range(rows):
-        for column in range(-5, 6):
-            x, z = (column + .5 * (row % 2)) * 1.95, 2 + row * 1.75
-            if column % 2:
-                slab(star_outline(.35, .21), .18, '#806ED6', .08, .1, voxel=.03, at=(x, wall, z), turn=(0, rng.uniform(-16, 16), 0), **matt)
-            else:
-                disc(.24, .16, '#806ED6', (x, wall, z), bevel=.07, **matt)
+    inner = range(-5, 6)
+    outer = [*range(-5 - beside, -5), *range(6, 6 + beside)]
+    for row, column in [(r, c) for columns in (inner, outer) for r in range(rows) for c in columns]:
+        x, z = (column + .5 * (row % 2)) * 1.95, 2 + row * 1.75
+        if column % 2:
+            slab(star_outline(.35, .21), .18, '#806ED6', .08, .1, voxel=.03, at=(x, wall, z), turn=(0, rng.uniform(-16, 16), 0), **matt)
+        else:
+            disc(.24, .16, '#806ED6', (x, wall, z), bevel=.07, **matt)
 
 def rug(r, y):
     disc(r, .12, '#F8DCCB', (0, y, .04), (0, 0, 0), .05, rough=.6, coat=0)
@@ -100,6 +103,13 @@ def view(width, height, wide, pitch, distance, target, clear=False):
     camera.location = Vector(target) + distance * Vector((0, -cos(p), sin(p)))
     camera.rotation_euler = pi / 2 - p, 0, 0
 
+def shelf(x, wall, z, width, toys):
+    """A board on the wall with toys on it."""
+    box((width, 2.2, .4), '#FBE0C8', (x, wall - 1.1, z), .12)
+    for i, name in enumerate(toys):
+        o = standing(name, x + (i - (len(toys) - 1) / 2) * width / len(toys), wall - 1.2, 12 * (1 - i), 2.2)
+        o.location.z += z + .2
+
 def full_box():
     toy_box(6.3, 3.6, 2.7)
     heap = (('food_9', (-2.15, .3, 3.35), (-6, 24, 20), 2), ('food_8', (-1.2, .85, 4.05), (66, -14, 14), 2), ('toy_1', (-1.25, -.75, 3.35), (-14, -16, 8), 1.75),
@@ -110,13 +120,26 @@ def full_box():
     for name, at, turn, size in heap:
         toy(name, at, turn, size)
 
-def home():
-    room(); rug(5.6, -1)
+def playroom(beside=0):
+    room(beside=beside); rug(5.6, -1)
     full_box()
     standing('food_9', -4.15, -.9, 20, 2); standing('animal_1', -3.4, -2.5, 35, 2)
     standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_6', 1.7, -3.6, 28, 1.25)
     light()
+
+def home():
+    playroom()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
+
+def home_beside():
+    """The same room on a wide screen. Only what lies beside the home screen is ever seen of it."""
+    playroom(beside=10)
+    for side, toys in ((-1, ('music_1', 'food_10', 'toy_8')), (1, ('space_1', 'toy_1', 'kitchen_2'))):
+        shelf(side * 13, 6, 7.2, 7.5, toys)
+    standing('toy_4', -11.4, 2.6, 24, 5.2); standing('sport_2', -8.3, .6, 0, 2.3); standing('vehicle_2', -13.2, -1.4, 40, 3)
+    standing('music_1', 11.2, 2.6, -20, 3.6); standing('animal_2', 8.4, .4, -30, 2.4); standing('toy_3', 13.4, -1.2, -10, 2.4)
+    width = 4480                                                # as wide as screens get
+    view(width, 1920, degrees(2 * atan(width / 1080 * tan(radians(29 / 2)))), 17, 18.2, (0, -1.6, 3.2))
 
 def home_box():
     """What lies before a toy that falls into the box, cut out of the home screen's picture."""
@@ -174,4 +197,4 @@ def make(*scenes):
 
 
 if __name__ == '__main__':
-    make(home, home_box, loading)
+    make(home, home_box, home_beside, loading)

@@ -13,7 +13,7 @@ namespace Workshop;
 /// <summary>The developers' workbench: one program, small commands.</summary>
 internal static class Program
 {
-    private static readonly Command[] Drawing = [BenchCommand.Create(), BoardsCommand.Create(), FilmCommand.Create(), ModelsCommand.Create(), ShotCommand.Create(), TourCommand.Create()];
+    private static readonly Command[] Drawing = [BenchCommand.Create(), BoardsCommand.Create(), EveningCommand.Create(), FilmCommand.Create(), ModelsCommand.Create(), ShotCommand.Create(), TourCommand.Create()];
 
     private static int Main(string[] args)
     {

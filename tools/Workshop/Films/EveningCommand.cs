@@ -1,0 +1,48 @@
+using System.CommandLine;
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Ternalis;
+using Ternalis.Desktop;
+using Workshop.Play;
+using Workshop.Shots;
+using Workshop.Tours;
+
+namespace Workshop.Films;
+
+/// <summary>Plays as somebody does who has never seen the game, from the first start on, and shoots what he sees.</summary>
+internal static class EveningCommand
+{
+    public static Command Create()
+    {
+        var folder = new Argument<string>("folder");
+        var seconds = new Option<double>("--seconds") { DefaultValueFactory = _ => 180, Description = "Of the game, after the first level begins." };
+        var step = new Option<double>("--step") { DefaultValueFactory = _ => 3, Description = "From picture to picture." };
+        var level = new Option<int>("--level") { DefaultValueFactory = _ => 1, Description = "Where to begin." };
+        var command = new Command("evening", "Plays a newcomer's first levels and shoots what he sees.") { folder, seconds, step, level };
+        var looks = new ShotLooks(command);
+        command.SetAction(wish => Run(looks.Read(wish, [wish.GetRequiredValue(folder)]), wish.GetValue(seconds), wish.GetValue(step), wish.GetValue(level)));
+        return command;
+    }
+
+    private static void Run(ShotOptions options, double seconds, double step, int level)
+    {
+        Directory.CreateDirectory(options.Target);
+        var data = Directory.CreateTempSubdirectory("evening-");
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options)))
+        {
+            Log.ShowInfo = false;
+            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
+            LevelGame.GoTo(level);
+            new Newcomer(options.Target, step).Play(Clock.Now + seconds);
+        }
+        data.Delete(recursive: true);
+    }
+
+    private static void Begin(ShotOptions options)
+    {
+        StartLanguage.Choose(options.Languages[0]);
+        DesktopServices.Start();
+        MineGameMain.Boot();
+    }
+}

@@ -1,0 +1,74 @@
+using System.Globalization;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis;
+using Workshop.Play;
+using Workshop.Play.Wild;
+
+namespace Workshop.Films;
+
+/// <summary>Plays as a careful hand does, and in windows taps what lies nearest: the button that goes on.</summary>
+/// <param name="step">Seconds from picture to picture.</param>
+internal sealed class Newcomer(string folder, double step)
+{
+    private const double Frame = 0.1;
+
+    /// <summary>Until a window has been read.</summary>
+    private const double ReadingTime = 2.5;
+
+    private static readonly string[] WaysOn = ["BtnStart", "StartBtn", "BtnContinue", "BtnNext", "collectBtn", "BtnCollect", "BtnOK", "BtnClose", "CloseBtn"];
+
+    private double _next;
+    private int _count;
+
+    public void Play(double end)
+    {
+        var hand = new CarefulHand();
+        var eyes = new Eyes();
+        Wait(3);
+        while (Clock.Now < end)
+        {
+            if (!Screen.CanPlay)
+            {
+                Wait(ReadingTime);
+                if (!Screen.CanPlay && WayOn() is { } button)
+                {
+                    Console.WriteLine($"{Clock.Now:0} {Screen.NameOf(button)}");
+                    Tap(button.ToScreen(button.Rect.Center));
+                }
+                continue;
+            }
+            var move = hand.Choose(eyes.See());
+            Wait(Math.Max(0.2, move.Seconds));
+            foreach (var tap in move.Taps)
+                Tap(tap.Point);
+        }
+    }
+
+    private static Button? WayOn()
+    {
+        var buttons = Screen.Buttons();
+        return WaysOn.Select(name => buttons.Find(button => button.Name == name)).FirstOrDefault(button => button is not null) ?? buttons.FirstOrDefault();
+    }
+
+    private void Tap(System.Numerics.Vector2 place)
+    {
+        Pilot.MoveTo(place);
+        Wait(0.2);
+        Pilot.Tap(place);
+        Wait(0.3);
+    }
+
+    private void Wait(double seconds)
+    {
+        for (var end = Clock.AlwaysNow + seconds; Clock.AlwaysNow < end;)
+        {
+            App.Advance(Frame, Frame);
+            if (Clock.AlwaysNow < _next)
+                continue;
+            _next = Clock.AlwaysNow + step;
+            Pilot.Shot(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{_count++:000}-{Clock.AlwaysNow:000}.png")));
+        }
+    }
+}
