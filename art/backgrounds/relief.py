@@ -112,7 +112,6 @@ def main():
     tile, step = (720, 600), (180, 150)
     stars = [(star(), 1)], [(dot(), .55)], 42
     save(spread(relief(tile, scatter(tile, step, *stars), '#6E59CC', '#7A66D6'), 1080, 2600, 1.08, .9, .08), f'{content}/textures/room.jpg')
-    save(relief(tile, scatter(tile, step, *stars), '#291A66', '#322274'), f'{content}/textures/beside.png', 64)
 
     grounds = {                                                             # board grounds of the background album
         0: ('#4C3F9E', '#5849AE', *stars),                                                                      # playroom

@@ -139,7 +139,7 @@ def home_beside():
     standing('toy_4', -11.4, 2.6, 24, 5.2); standing('sport_2', -8.3, .6, 0, 2.3); standing('vehicle_2', -13.2, -1.4, 40, 3)
     standing('music_1', 11.2, 2.6, -20, 3.6); standing('animal_2', 8.4, .4, -30, 2.4); standing('toy_3', 13.4, -1.2, -10, 2.4)
     width = 4480                                                # as wide as screens get
-    view(width, 1920, degrees(2 * atan(width / 1080 * tan(radians(29 / 2)))), 17, 18.2, (0, -1.6, 3.2))
+    view(width, 2600, degrees(2 * atan(width / 1080 * tan(radians(29 / 2)))), 17, 18.2, (0, -1.6, 3.2))
 
 def home_box():
     """What lies before a toy that falls into the box, cut out of the home screen's picture."""

@@ -98,6 +98,11 @@ def win(rng):
     return mix((lead, 0, 0), (last, 0, 0), (steps, 0, 0, 0), (glitter(rng, 16, 1.1), 0.85, -9))
 
 
+def last_seconds(rng):
+    """A slow wooden clock in the next room: it reminds, and hurries nobody."""
+    return mix((marimba(pitch("G3"), rng, 0.2, 0.22), 0, 0), (block(420, rng, 0.25, 0.4), 0, -8), (thump(140, 0.08, 3, 0.07), 0, -6))
+
+
 def time_up(rng):
     """The clock winds down: tick, tock, and two low bars."""
     return mix((block(900, rng, 0.4, 0.5), 0, -7, -0.2), (block(720, rng, 0.4, 0.5), 0.14, -7, 0.2), (marimba(pitch("E4"), rng, 0.35, 0.6), 0.30, 0, -0.1),
@@ -235,6 +240,7 @@ SOUNDS = [
     ("chest", chest, -16, 1.1, -11), *[(f"star_{i + 1}", star(i), -18, 0.9, -12) for i in range(8)],
     ("wheel", wheel, -20, 0.4, -16), ("bomb", bomb, -16, 0.7, -14), ("build", build, -19, 0.4, -15), ("build_star", build_star, -17, 0.9, -12),
     ("fan", fan, -18, 0.5, -15), ("thunder", thunder, -15, 1.0, -13),
+    ("last_seconds", last_seconds, -24, 0.4, -16),
 ]
 
 

@@ -15,6 +15,7 @@ public static class AudioParams
     public const int AUDIO_COMBO_06 = 2021;
     public const int AUDIO_WIN = 2008;
     public const int AUDIO_TIMEUP = 2009;
+    public const int AUDIO_LastSeconds = 2040;
     public const int AUDIO_GET_REWORD = 2010;
     public const int AUDIO_ADD_COIN = 2011;
     public const int AUDIO_PROP_FREEZE = 2012;

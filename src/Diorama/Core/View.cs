@@ -15,9 +15,6 @@ public static class View
     public static float PixelsPerUnit => Window.Frame.PixelsPerUnit;
     public static Vector2 WindowSize => new(Window.Frame.WindowWidth, Window.Frame.WindowHeight);
 
-    /// <summary>Repeated at both sides of the view in a wider window. Null: these are plain.</summary>
-    public static Sprite? Beside { get => Session.Current.Scenery.Beside; set => Session.Current.Scenery.Beside = value; }
-
     /// <summary>96 when unknown.</summary>
     public static float Dpi => Session.Current.Host.Dpi;
 
@@ -25,6 +22,12 @@ public static class View
 
     /// <summary>The screen doesn't go dark while nobody touches anything.</summary>
     public static bool KeepsAwake { get => Session.Current.Host.KeepsAwake; set => Session.Current.Host.KeepsAwake = value; }
+
+    /// <summary>
+    /// Lets a picture that fills the view go on in a wider window. The 3D scene and plain colours do so by themselves.
+    /// </summary>
+    /// <param name="around">As high as the picture, with the same in its middle. It is repeated as far as the window reaches, and read when it is first seen.</param>
+    public static void Surround(string picture, string around) => Session.Current.Scenery.Around[picture] = around;
 
     private static Window Window => Session.Current.Window;
 }

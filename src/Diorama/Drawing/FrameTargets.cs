@@ -88,14 +88,13 @@ internal sealed unsafe class FrameTargets : IDisposable
     }
 
     /// <summary>Puts the frame into the window.</summary>
-    /// <param name="stripes">For a window that is wider.</param>
-    public void Show(Letterbox frame, Stripes stripes)
+    /// <param name="surroundings">For a window that is wider.</param>
+    public void Show(Letterbox frame, Surroundings surroundings)
     {
         if (_merged != null)
             _frame!.CopyTo(_merged);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
-        if (frame.Width < frame.WindowWidth && !stripes.Show(frame))
-            Fill(Backdrop);
+        surroundings.Show(frame);
         Finished!.CopyToWindow(frame.Left, 0);
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.Viewport(0, 0, frame.WindowWidth, frame.WindowHeight);

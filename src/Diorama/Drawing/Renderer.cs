@@ -23,7 +23,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly FlatCanvas _canvas;
     private readonly FlatPainter _flat = new();
     private readonly FrameTargets _targets = new();
-    private readonly Stripes _stripes;
+    private readonly Surroundings _surroundings;
     private readonly QualityTuner _tuner;
     private readonly EffectPainter _effects;
     private readonly LinePainter _lines;
@@ -37,7 +37,7 @@ internal sealed unsafe class Renderer : IDisposable
         _world = new WorldPainter(_models);
         _outlines = new OutlinePainter(_models);
         _canvas = new FlatCanvas(_models);
-        _stripes = new Stripes(_session, _models, _flat);
+        _surroundings = new Surroundings(_session, _models, _flat);
         _tuner = new QualityTuner(_session.Scenery);
         _effects = new EffectPainter(_session.Scenery);
         _lines = new LinePainter(_canvas);
@@ -75,7 +75,8 @@ internal sealed unsafe class Renderer : IDisposable
         _flat.Draw(_canvas.Batches, _session.Ui.Glyphs, _session.Scenery.UiLight, frame.UiSize, frame.PixelsPerUnit);
         if (_session.Gui.Drawn is { } gui)
             (_gui ??= new GuiPainter()).Draw(gui, frame.Height, _session.Gui.Scale);
-        _targets.Show(frame, _stripes);
+        _surroundings.Prepare(frame, _canvas.Covers, quality);
+        _targets.Show(frame, _surroundings);
         _tuner.End();
         if (DrawMeter.WaitsForGpu)
             Gl.Finish();
@@ -83,7 +84,9 @@ internal sealed unsafe class Renderer : IDisposable
     }
 
     /// <summary>Writes the last frame as a PNG file. False before anything has been drawn.</summary>
-    public bool Save(string file) => _targets.Finished is { } frame && Screenshot.Save(frame, file);
+    /// <param name="hasSides">With what a wider window shows beside the view.</param>
+    public bool Save(string file, bool hasSides = false) =>
+        _targets.Finished is { } frame && (hasSides && _surroundings.Save(frame, file) || Screenshot.Save(frame, file));
 
     public void Dispose()
     {
@@ -92,7 +95,7 @@ internal sealed unsafe class Renderer : IDisposable
         foreach (var side in _sides.Values)
             side.Dispose();
         _targets.Dispose();
-        _stripes.Dispose();
+        _surroundings.Dispose();
         _flat.Dispose();
         _canvas.Dispose();
         _stamps?.Dispose();
@@ -215,6 +218,7 @@ internal sealed unsafe class Renderer : IDisposable
     private void CollectUi(Letterbox frame)
     {
         _canvas.Clear();
+        _canvas.View = frame.UiSize;
         _canvas.Brightness = _session.Ui.Brightness;
         PrepareStamps(frame);
         foreach (var camera in _session.Scenery.Cameras)

@@ -17,8 +17,8 @@ internal sealed class Scenery
     public LightSet WorldLight { get; } = LightSet.ForWorld();
     public LightSet UiLight { get; } = LightSet.ForUi();
 
-    /// <inheritdoc cref="View.Beside"/>
-    public Sprite? Beside { get; set; }
+    /// <inheritdoc cref="View.Surround"/>
+    public Dictionary<string, string> Around { get; } = [];
 
     public QualityLevel Quality { get; set; } = QualityLevel.High;
 

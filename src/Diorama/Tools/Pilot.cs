@@ -69,12 +69,13 @@ public static class Pilot
     public static IReadOnlyList<string> Texts() => Session.Current.Ui.Texts();
 
     /// <summary>Draws the view as it stands into a picture. False when headless.</summary>
-    public static bool Shot(string pngFile)
+    /// <param name="hasSides">With what a wider window shows beside the view.</param>
+    public static bool Shot(string pngFile, bool hasSides = false)
     {
         if (Session.Current.Renderer is not { } renderer)
             return false;
         renderer.Draw();
-        return renderer.Save(pngFile);
+        return renderer.Save(pngFile, hasSides);
     }
 
     internal static void TakeOff()

@@ -30,6 +30,9 @@ public sealed partial class GameControl
 
     private LevelRules Rules => Run.Rules;
 
+    /// <summary>Lightnings that the player has earned since he last chose his helpers.</summary>
+    internal int NewLightnings { get; set; }
+
     public void AddStarCount(int count) => StarCount += count;
 
     /// <summary>1 to 3, by the time that is left.</summary>
@@ -88,8 +91,10 @@ public sealed partial class GameControl
 
     private void LoadLightning()
     {
-        if (Rules.Lightning.Add())
-            Player.AddProp((int)PropType.Thunder, 1);
+        if (!Rules.Lightning.Add())
+            return;
+        Player.AddProp((int)PropType.Thunder, 1);
+        NewLightnings++;
     }
 
     private void PassTime(float seconds)

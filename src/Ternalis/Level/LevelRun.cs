@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama.Scenes;
 
 namespace Ternalis;
@@ -14,6 +15,9 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
 
     /// <summary>Null before the first attempt.</summary>
     internal IndentLvConfig? Level => level;
+
+    /// <summary>Where the last thing left the row that is counted: on the board.</summary>
+    internal Vector3 FindPlace { get; set; }
 
     /// <summary>It has cost a life.</summary>
     internal bool IsPaid { get; set; }

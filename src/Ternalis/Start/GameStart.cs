@@ -84,8 +84,16 @@ internal static class GameStart
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();
         UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;
-        Assets.Load<Sprite>("textures/beside", picture => View.Beside = picture);
+        ContinueRooms();
         NLogger.Log("开始游戏");
+    }
+
+    /// <summary>In wide windows the walls go on beside the game.</summary>
+    private static void ContinueRooms()
+    {
+        View.Surround("textures/home", "textures/home_beside");
+        foreach (var picture in (string[])["room", "loading", "theatre"])
+            View.Surround($"textures/{picture}", "textures/room");
     }
 
     public static void EnterFirstProcedure()

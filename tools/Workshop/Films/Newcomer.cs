@@ -17,7 +17,7 @@ internal sealed class Newcomer(string folder, double step)
     /// <summary>Until a window has been read.</summary>
     private const double ReadingTime = 2.5;
 
-    private static readonly string[] WaysOn = ["BtnStart", "StartBtn", "BtnContinue", "BtnNext", "collectBtn", "BtnCollect", "BtnOK", "BtnClose", "CloseBtn"];
+    private static readonly string[] WaysOn = ["StartGame", "BtnStart", "StartBtn", "BtnContinue", "BtnNext", "collectBtn", "BtnCollect", "BtnOK", "BtnClose", "CloseBtn"];
 
     private double _next;
     private int _count;
@@ -68,7 +68,7 @@ internal sealed class Newcomer(string folder, double step)
             if (Clock.AlwaysNow < _next)
                 continue;
             _next = Clock.AlwaysNow + step;
-            Pilot.Shot(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{_count++:000}-{Clock.AlwaysNow:000}.png")));
+            Pilot.Shot(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{_count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
         }
     }
 }

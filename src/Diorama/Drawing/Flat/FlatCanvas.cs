@@ -34,6 +34,12 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     /// <summary>In the order in which their shapes have to be drawn, before everything else.</summary>
     public List<Mask> Masks { get; } = [];
 
+    /// <summary>What fills the view, from back to front.</summary>
+    public List<Cover> Covers { get; } = [];
+
+    /// <summary>The size of the view in UI units.</summary>
+    public Vector2 View { get; set; }
+
     /// <summary>Of <see cref="Look.Bright"/>.</summary>
     public float Brightness { get; set; } = 1.5f;
 
@@ -46,6 +52,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         Batches.Clear();
         Masks.Clear();
+        Covers.Clear();
         _masks.Clear();
         _shapes.Stencil.Clear();
         (_target, _side, _used) = (Batches, default, 0);
@@ -67,6 +74,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         if (area.Width <= 0 || area.Height <= 0 || fill is { Kind: not FillKind.None, Amount: <= 0 })
             return;
+        Note(null, area, look.Top with { R = look.Top.R * tint.R, G = look.Top.G * tint.G, B = look.Top.B * tint.B, A = look.Top.A * tint.A });
         var around = Grow(area, look);
         if (BatchFor(FlatKind.Panel, null, around) is not { } batch)
             return;
@@ -80,6 +88,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
             return;
         if (BatchFor(FlatKind.Picture, sprite.Texture, area) is not { } batch)
             return;
+        Note(sprite, area, tint);
         var color = _colors.PackClear(tint);
         var pen = new PicturePen(area, sprite.Area, color, color, _colors.PictureState);
         if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise && fill.Amount < 1)
@@ -185,6 +194,16 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         foreach (var corner in corners)
             box = new Box(Vector2.Min(box.Low, corner.Place), Vector2.Max(box.High, corner.Place));
         corners.CopyTo(BatchFor(FlatKind.Line, texture, box).AddPiece<PictureCorner>());
+    }
+
+    private void Note(Sprite? picture, Area area, Rgba color)
+    {
+        if (View == default || color.A * _opacity <= 0 || _target != Batches)
+            return;
+        // A window that is a little too large by rounding still shows it from edge to edge.
+        var (place, edge) = (_shapes.BoxOf(area), View / 2 - Vector2.One);
+        if (place.Low.X <= -edge.X && place.Low.Y <= -edge.Y && place.High.X >= edge.X && place.High.Y >= edge.Y)
+            Covers.Add(new Cover(picture, place, color.Fade(_opacity)));
     }
 
     private void AddGlyphs(FlatBatch batch, GlyphRun run, float grown, Vector2 shift, Rgba? color)

@@ -68,6 +68,15 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
     /// <param name="x">Where its lower left corner comes to lie.</param>
     public void CopyToWindow(int x, int y) => CopyTo(0, x, y);
 
+    /// <summary>All but the columns between the two.</summary>
+    public void CopySidesToWindow(int left, int right)
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
+        Gl.BlitFramebuffer(0, 0, left, Height, 0, 0, left, Height, Gl.ColorBufferBit, Gl.Nearest);
+        Gl.BlitFramebuffer(right, 0, Width, Height, right, 0, Width, Height, Gl.ColorBufferBit, Gl.Nearest);
+    }
+
     /// <summary>Four bytes a pixel, the lowest row first.</summary>
     public byte[] ReadPixels()
     {

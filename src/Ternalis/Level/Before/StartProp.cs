@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
 
@@ -6,7 +7,11 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>A helper that the player may take into the level. The choice is kept where the level looks for it.</summary>
 internal sealed class StartProp
 {
+    /// <summary>Above the window, from where the helper comes.</summary>
+    private static readonly Vector3 FlightStart = new(0, 700, 0);
+
     private readonly Button _slot;
+    private readonly UiNode _icon;
     private readonly UiNode _mark;
     private readonly UiNode _badge;
     private readonly Label _count;
@@ -19,6 +24,7 @@ internal sealed class StartProp
     {
         Prop = prop;
         _slot = window.Get<Button>($"prop_{number}");
+        _icon = window.Get($"prop_{number}_icon");
         _mark = window.Get($"prop_{number}_select");
         _badge = window.Get($"prop_{number}_num");
         _count = window.Get<Label>($"prop_{number}_Text");
@@ -82,6 +88,8 @@ internal sealed class StartProp
 
     public void Refresh()
     {
+        if (!_slot.IsAlive)
+            return;
         var isOpen = Unlocking.IsOpen(Prop);
         var isEndless = isOpen && IsEndless;
         if (isEndless)
@@ -96,6 +104,24 @@ internal sealed class StartProp
         _add.Active = !isEndless && Count <= 0;
         foreach (var mark in _endlessMarks)
             mark.Active = isEndless;
+    }
+
+    /// <summary>What the player has earned meanwhile flies in before his eyes.</summary>
+    public void Receive(int count, string path)
+    {
+        var shown = Math.Max(0, Count - count);
+        _count.Text = $"{shown}";
+        _badge.Active = !_mark.Active && shown > 0;
+        _add.Active = false;
+        GameControl.I.PlayStarEffect(path, count, null, _icon.ToWorld(FlightStart), _icon.Middle, onEach: Arrive, onLast: Refresh, sound: true);
+
+        void Arrive()
+        {
+            if (!_icon.IsAlive)
+                return;
+            _icon.Pop();
+            _count.Text = $"{++shown}";
+        }
     }
 
     private void Toggle()

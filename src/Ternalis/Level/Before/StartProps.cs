@@ -34,7 +34,7 @@ internal sealed class StartProps
         ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", LevelRules.GroupSize * player.StrengthOf(PropType.Thunder));
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
         Refresh();
-        new Timeline().CallAt(UIModule.UIScaleInTime, Guide).OwnedBy(_mask);
+        new Timeline().CallAt(UIModule.UIScaleInTime, Guide).CallAt(UIModule.UIScaleInTime, ShowEarned).OwnedBy(_mask);
     }
 
     public void Refresh()
@@ -45,6 +45,16 @@ internal sealed class StartProps
 
     private static void ShowStrength(Label label, string key, int strength) =>
         label.Text = GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{strength}");
+
+    private void ShowEarned()
+    {
+        var thunder = _all[0];
+        var count = Math.Min(GameControl.I.NewLightnings, thunder.Count);
+        if (count <= 0 || !Unlocking.IsOpen(thunder.Prop))
+            return;
+        GameControl.I.NewLightnings = 0;
+        thunder.Receive(count, "Fly/Thunder");
+    }
 
     /// <summary>Explains the next one that the player doesn't know. After the last, it only clears up.</summary>
     private void Guide()

@@ -5,11 +5,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Counts what is found among the objects while an event is on. It comes with the first find.</summary>
-internal sealed class CollectCounter(UiNode plate, Label text)
+/// <summary>Counts what is found among the objects while an event is on. It comes with the first find, which flies there.</summary>
+internal sealed class CollectCounter(UiNode plate, Picture icon, Label text)
 {
     private const float Grown = 1.5f;
     private const float Time = 0.3f;
+    private const float FlyTime = 0.6f;
+
+    /// <summary>Of the find when it sets off, to the icon.</summary>
+    private const float FindSize = 2;
 
     public void Hide()
     {
@@ -17,9 +21,24 @@ internal sealed class CollectCounter(UiNode plate, Label text)
         text.Text = "0";
     }
 
-    public void Show(int count)
+    /// <param name="from">Where the player saw the find last.</param>
+    public void Receive(int count, Vector3 from)
     {
         plate.Active = true;
+        var find = (UiNode)icon.Duplicate();
+        find.Position = from;
+        find.LocalScale = new Vector3(FindSize);
+        find.Scale(1, FlyTime);
+        find.Move(icon.Position, FlyTime).With(Ease.InQuad).OwnedBy(GameControl.I.Run).Then(() =>
+        {
+            find.Destroy();
+            icon.Pop();
+            Show(count);
+        });
+    }
+
+    private void Show(int count)
+    {
         text.Text = $"{count}";
         text.LocalScale = Vector3.One;
         text.Scale(Grown, Time).Then(() => text.Scale(1, Time));

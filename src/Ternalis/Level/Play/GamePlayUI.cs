@@ -64,8 +64,8 @@ public sealed class GamePlayUI : BaseUI
         _hintPulse = new Pulse(Get("NoticeIcon"), Get("topTipCycle"));
         _undoPulse = new Pulse(Get("BackIcon"), Get("topBackCycle"));
         _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
-        _coins = new CollectCounter(Get("PnlCoinCollect"), Get<Label>("TxtCoinCollectNum"));
-        _finds = new CollectCounter(Get("PnlCollect"), Get<Label>("TxtCollectNum"));
+        _coins = new CollectCounter(Get("PnlCoinCollect"), Get<Picture>("ImgCoinCollect"), Get<Label>("TxtCoinCollectNum"));
+        _finds = new CollectCounter(Get("PnlCollect"), _findIcon, Get<Label>("TxtCollectNum"));
     }
 
     public override void OnInitialized()
@@ -171,8 +171,8 @@ public sealed class GamePlayUI : BaseUI
         Listen(LevelMessages.Teach, Lead);
         Listen(PropMessages.ExplainLightning, _meter.ShowTip);
         Listen(LevelMessages.ShowCleared, _wanted.Count);
-        Listen(LevelMessages.CoinFound, () => _coins.Show(GameControl.I.CoinCollectCount));
-        Listen(LevelMessages.ThingFound, () => _finds.Show(GameControl.I.ModelCollectCount));
+        Listen(LevelMessages.CoinFound, () => _coins.Receive(GameControl.I.CoinCollectCount, PlaceOfFind()));
+        Listen(LevelMessages.ThingFound, () => _finds.Receive(GameControl.I.ModelCollectCount, PlaceOfFind()));
     }
 
     private void ListenToProps()
@@ -233,6 +233,8 @@ public sealed class GamePlayUI : BaseUI
         _mask.Active = visible;
         _pause.Look = visible ? Look.Grey : Look.Plain;
     }
+
+    private Vector3 PlaceOfFind() => sceneObject.ToWorld(GamePlayMono.CalWorldPositionToLocalRect(sceneObject, GameControl.I.Run.FindPlace));
 
     /// <summary>Shows a new player what to tap.</summary>
     private void Lead(FirstLesson lesson)

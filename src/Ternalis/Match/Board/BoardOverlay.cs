@@ -8,10 +8,14 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>What the board shows in the interface: the bar of combos, and a warning around the last free slot.</summary>
+/// <summary>What the board shows in the interface: the bar of combos, a warning around the last free slot, and light around the tray.</summary>
 public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
 {
+    /// <summary>The upper edge of the tray's rim, and how far its middle lies outside the board.</summary>
+    private const float RimHeight = 2.3f, RimMiddle = 0.7f;
+
     private UiNode _lastSlot = null!;
+    private UiNode _rim = null!;
     private ComboBar _combo = null!;
 
     /// <summary>Covers the view, below the play screen.</summary>
@@ -31,6 +35,8 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
         Root = (UiNode)Assets.Now<Template>("ui/match/board")!.Create(UiRoot.Of(UiLayer.UIMain));
         _combo = Root.Add(new ComboBar(Root));
         _lastSlot = Root.Named<UiNode>("LastSlot")!;
+        _rim = Root.Named<UiNode>("LastSeconds")!;
+        Root.Add(new LastSeconds(_rim));
         this.Listen(BoardMessages.Measured, _ => Align());
     }
 
@@ -50,5 +56,10 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
     {
         _combo.Place(PlaceOn(Root, panel.UpperEdge));
         _lastSlot.LocalPosition = PlaceOn(Root, panel.Slots[^1].Position);
+        var board = BoardArea.Within(Models.Get<GameModel>().GameWall);
+        var low = PlaceOn(Root, new Vector3(board.Left - RimMiddle, RimHeight, board.Near - RimMiddle));
+        var high = PlaceOn(Root, new Vector3(board.Right + RimMiddle, RimHeight, board.Far + RimMiddle));
+        _rim.LocalPosition = (low + high) / 2;
+        _rim.Size = new Vector2(high.X - low.X, high.Y - low.Y);
     }
 }

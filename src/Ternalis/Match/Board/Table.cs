@@ -18,6 +18,7 @@ public sealed class Table(Camera camera) : Component
     /// <summary>Height to width of the pictures.</summary>
     private const float PictureShape = 1920f / 1080;
 
+    private readonly List<Node> _beside = [];
     private Figure _figure = null!;
 
     /// <summary>Shows a picture, or without one the plain ground.</summary>
@@ -27,6 +28,7 @@ public sealed class Table(Camera camera) : Component
         {
             (_figure.Model, _figure.Material) = (Assets.Now<Model>("models/board/table"), null);
             Node.LocalScale = Vector3.One;
+            Continue(0);
             return;
         }
         _figure.Model = Assets.Now<Model>("builtin/plane");
@@ -46,6 +48,22 @@ public sealed class Table(Camera camera) : Component
         var width = MathF.Max(2 * far.X, (far.Z - near.Z) / PictureShape);
         Node.Position = new Vector3(0, Height, (near.Z + far.Z) / 2);
         Node.LocalScale = new Vector3(width, PlaneSize, width * PictureShape) / PlaneSize;
+        Continue((int)MathF.Ceiling((View.WindowSize.X / View.Width - 1) / 2));
+    }
+
+    /// <summary>Lays the picture again at both sides, where a wider window shows the table: its pattern has no seam.</summary>
+    private void Continue(int times)
+    {
+        _beside.ForEach(static node => node.Destroy());
+        _beside.Clear();
+        for (var i = -times; i <= times; i++)
+        {
+            if (i == 0)
+                continue;
+            var node = new Node("beside", Node) { LocalPosition = new Vector3(i * PlaneSize, 0, 0) };
+            node.Add(new Figure { CastsShadow = false, Model = _figure.Model, Material = _figure.Material });
+            _beside.Add(node);
+        }
     }
 
     protected override void OnAdded() => _figure = Node.Add(new Figure { CastsShadow = false });

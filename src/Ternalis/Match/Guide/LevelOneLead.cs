@@ -1,11 +1,16 @@
 using System.Numerics;
+using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
+using Ternalis.UI;
 
 namespace Ternalis;
 
-/// <summary>Leads a new player through the first taps: a hand points at an object, and no other can be picked. Lives on the play screen.</summary>
+/// <summary>
+/// Leads a new player through the first taps: a hand points at an object, and no other can be picked. These wiggle when they are touched, and the
+/// hand shows itself again. Lives on the play screen.
+/// </summary>
 public sealed class LevelOneLead : Component
 {
     private const string GuidedKind = "food_1";
@@ -15,6 +20,7 @@ public sealed class LevelOneLead : Component
     private Item[] _others = [];
     private Camera _camera = null!;
     private UiNode? _hand;
+    private WrongPicks? _wrong;
 
     /// <param name="container">Holds the objects of the board.</param>
     /// <param name="mask">Lay over the board until now.</param>
@@ -36,6 +42,7 @@ public sealed class LevelOneLead : Component
         foreach (var item in items)
             item.Node.Layer = Consts.LAYER_Backing;
         _hand ??= CreateHand();
+        _wrong ??= Node.Add(new WrongPicks(camera, Refuse));
         ShowNext();
     }
 
@@ -48,7 +55,18 @@ public sealed class LevelOneLead : Component
         _hand.Position = UiRoot.ToWorld(new Vector2(screen.X, screen.Y));
     }
 
-    protected override void OnRemoved() => _hand?.Destroy();
+    protected override void OnRemoved()
+    {
+        _wrong?.Remove();
+        _hand?.Destroy();
+    }
+
+    private void Refuse(Item item)
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+        item.Wiggle();
+        _hand?.Pop();
+    }
 
     private UiNode CreateHand()
     {

@@ -30,6 +30,8 @@ public sealed class Item : Component
     /// <summary>As much as an object can be squeezed without looking flat.</summary>
     private const float Wobble = 0.4f;
 
+    private const float WiggleTime = 0.4f;
+
     private const float HopSpeed = 10;
 
     /// <summary>What hops has to push others aside.</summary>
@@ -38,7 +40,7 @@ public sealed class Item : Component
     private Quaternion _upright;
     private Vector3 _size;
     private Outline? _ownOutline;
-    private Tween? _hint;
+    private Tween? _hint, _wiggle;
 
     public ItemState State { get; set; }
 
@@ -136,6 +138,13 @@ public sealed class Item : Component
         Node.LocalScale = _size;
         SetRig(true);
         Node.Scale(size, PressTime).From();
+    }
+
+    /// <summary>It was touched, but can't be taken now.</summary>
+    public void Wiggle()
+    {
+        if (_wiggle is not { IsAlive: true })
+            _wiggle = Node.ShakeScale(WiggleTime, Wobble / 2).OwnedBy(this);
     }
 
     /// <summary>Points it out for a while: it hops.</summary>

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Ternalis;
 
 /// <summary>What the objects are there for that vanish by themselves: cubes hold props, others are counted.</summary>
@@ -5,13 +7,21 @@ internal static class SingleUse
 {
     private const string Coin = "Coin";
 
-    public static Action Of(Item item)
+    /// <param name="place">Its own in the row, on the board.</param>
+    public static Action Of(Item item, Vector3 place)
     {
         // When it acts, the object is gone.
         var kind = item.myName;
         if (item.Node.Tag == Consts.Tag_PropCube)
             return () => Models.Get<SlotItemModel>().CheckPropCube(isCube: true, kind);
-        return kind == Coin ? CountCoin : CountThing;
+        return () =>
+        {
+            GameControl.I.Run.FindPlace = place;
+            if (kind == Coin)
+                CountCoin();
+            else
+                CountThing();
+        };
     }
 
     private static void CountCoin()

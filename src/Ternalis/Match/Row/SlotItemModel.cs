@@ -173,6 +173,7 @@ public sealed class SlotItemModel : DataManagerBase
             return;
         }
 
+        var place = PlaceOf(Row.Items.TakeWhile(other => other != item).Count());
         var group = Row.TakeKind(item.myName);
         GameControl.I.OnComboTrigger(false);
         LevelMessages.LoadLightning.Send();
@@ -184,7 +185,7 @@ public sealed class SlotItemModel : DataManagerBase
         }
         else
         {
-            var use = SingleUse.Of(item);
+            var use = SingleUse.Of(item, place);
             Delay.Call(GameControl.I.Run, animation.Burst(flyTime), use);
         }
     }

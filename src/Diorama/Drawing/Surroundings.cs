@@ -1,0 +1,171 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Drawing.Figures;
+using Diorama.Drawing.Flat;
+using Diorama.Drawing.Gpu;
+using Diorama.Drawing.Lean;
+using Diorama.Ui;
+
+namespace Diorama.Drawing;
+
+/// <summary>
+/// Fills a window that is wider than the view: the room goes on at both sides, under the same light and the same veils. It is drawn when one of these
+/// changes, and copied from then on.
+/// </summary>
+internal sealed unsafe class Surroundings(Session session, GpuModels models, FlatPainter painter) : IDisposable
+{
+    /// <summary>Smaller figures stay within the view. Only a shadow of theirs might be missed.</summary>
+    private const float LeastShare = 0.25f;
+
+    /// <summary>It gets a little darker towards the walls, so that the eye stays with the game.</summary>
+    private static readonly PanelLook Dusk = new() { Name = nameof(Surroundings), ShadowBlur = 900, ShadowColor = Rgba.Hex("#140A4070") };
+
+    private static readonly Rgba White = new(1, 1, 1);
+    private static readonly PanelLook Plain = new() { Name = nameof(Plain), Top = White, Bottom = White };
+
+    private readonly FlatCanvas _canvas = new(models);
+    private readonly List<Cover> _drawn = [];
+    private readonly Dictionary<string, Sprite?> _pictures = [];
+    private WorldPainter? _painter;
+    private RenderTarget? _world, _whole;
+    private (Viewpoint, int Light, Rgba? Background) _seen;
+    private bool _hadWorld;
+
+    /// <param name="covers">From back to front.</param>
+    public void Prepare(Letterbox frame, List<Cover> covers, QualitySettings quality)
+    {
+        if (frame.Width >= frame.WindowWidth)
+        {
+            Drop();
+            return;
+        }
+        covers.RemoveAll(cover => cover.Picture is { } picture && FindAround(picture) == null);
+        // Of several cameras none is the room's.
+        var camera = session.Scenery.Cameras is [var only] && !covers.Exists(static cover => cover.IsSolid) ? only : null;
+        var hasChanged = Resize(frame, quality);
+        hasChanged |= camera != null && DrawWorld(camera, frame, quality);
+        if (!hasChanged && _hadWorld == (camera != null) && covers.SequenceEqual(_drawn))
+            return;
+        _hadWorld = camera != null;
+        _drawn.Clear();
+        _drawn.AddRange(covers);
+        Draw(frame);
+    }
+
+    /// <summary>Puts both sides into the window, which is bound again afterwards.</summary>
+    public void Show(Letterbox frame) => _whole?.CopySidesToWindow(frame.Left, frame.Left + frame.Width);
+
+    /// <summary>The whole window as a PNG file.</summary>
+    /// <returns>False when it is no wider than the view.</returns>
+    public bool Save(RenderTarget view, string file)
+    {
+        if (_whole == null)
+            return false;
+        // What lies behind the view is never shown.
+        view.CopyTo(_whole, (_whole.Width - view.Width) / 2, 0);
+        return Screenshot.Save(_whole, file);
+    }
+
+    public void Dispose()
+    {
+        Drop();
+        _painter?.Dispose();
+        _canvas.Dispose();
+    }
+
+    private Sprite? FindAround(Sprite picture)
+    {
+        if (!session.Scenery.Around.TryGetValue(picture.Name, out var path))
+            return null;
+        if (!_pictures.TryGetValue(path, out var found))
+        {
+            _pictures[path] = null;
+            Assets.Load<Sprite>(path, sprite => _pictures[path] = sprite);
+        }
+        return found;
+    }
+
+    private bool Resize(Letterbox frame, QualitySettings quality)
+    {
+        var (width, height) = ((int)(frame.WindowWidth * quality.WorldScale), (int)(frame.Height * quality.WorldScale));
+        if (_whole?.Width == frame.WindowWidth && _whole.Height == frame.Height && _world!.Width == width && _world.Height == height && _world.Samples == quality.Samples)
+            return false;
+        Drop();
+        _whole = new RenderTarget(frame.WindowWidth, frame.Height, Gl.Rgba8, 0);
+        _world = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
+        return true;
+    }
+
+    /// <returns>Whether the picture is another one now.</returns>
+    private bool DrawWorld(Camera camera, Letterbox frame, QualitySettings quality)
+    {
+        _painter ??= new WorldPainter(models);
+        var view = camera.Viewpoint;
+        var wide = view with { Screen = new Vector2(frame.WindowWidth, frame.Height) };
+        _painter.Crowds.Clear();
+        _painter.Blobs.Clear();
+        foreach (var figure in session.Scenery.Figures)
+            if (figure.IsSeenBy(camera, wide, out var bounds) && view.ShareOf(bounds) > LeastShare)
+                Add(figure, quality);
+        var seen = (wide, session.Scenery.WorldLight.Version, camera.Background);
+        if (seen == _seen && !_painter.Crowds.HaveChanged)
+            return false;
+        _seen = seen;
+        _world!.Bind();
+        FrameTargets.Fill(camera.Background ?? FrameTargets.Backdrop);
+        Gl.Clear(Gl.DepthBufferBit);
+        _painter.Draw(wide, session.Scenery.WorldLight, _world, quality);
+        return true;
+    }
+
+    private void Add(Figure figure, QualitySettings quality)
+    {
+        _painter!.Crowds.Add(figure.Model!, figure.Material, figure.Node.World, figure.Tint, figure.Shading, figure.CastsShadow);
+        if (!quality.IsLean || !figure.CastsShadow)
+            return;
+        var blob = Blob.Of(figure.Model!);
+        _painter.Blobs.Add(blob.Model, null, blob.Place * figure.Node.World, White, null, castsShadow: true);
+    }
+
+    private void Draw(Letterbox frame)
+    {
+        var size = new Vector2(frame.WindowWidth, frame.Height) / frame.PixelsPerUnit;
+        var window = new Area(-size.X / 2, -size.Y / 2, size.X, size.Y);
+        _canvas.Clear();
+        _canvas.Place(Matrix4x4.Identity, 1, Look.Plain);
+        foreach (var cover in _drawn)
+        {
+            if (cover.Picture is { } picture)
+                Continue(FindAround(picture)!, cover, size.X);
+            else
+                _canvas.Panel(window, Plain, cover.Color, PictureFill.Whole);
+        }
+        _canvas.Panel(window with { X = window.X - size.X }, Dusk, White, PictureFill.Whole);
+        _canvas.Panel(window with { X = window.X + size.X }, Dusk, White, PictureFill.Whole);
+
+        if (_hadWorld)
+            _world!.CopyTo(_whole!);
+        _whole!.Bind();
+        if (!_hadWorld)
+            FrameTargets.Fill(FrameTargets.Backdrop);
+        painter.Draw(_canvas.Batches, session.Ui.Glyphs, session.Scenery.UiLight, size, frame.PixelsPerUnit);
+    }
+
+    /// <summary>As high as what it goes on with, and again and again as far as the window reaches.</summary>
+    private void Continue(Sprite around, Cover cover, float reach)
+    {
+        var height = cover.Place.High.Y - cover.Place.Low.Y;
+        var width = height * around.Size.X / around.Size.Y;
+        var middle = (cover.Place.Low.X + cover.Place.High.X) / 2;
+        var count = (int)MathF.Ceiling((reach / width - 1) / 2);
+        for (var i = -count; i <= count; i++)
+            _canvas.Picture(new Area(middle + (i - 0.5f) * width, cover.Place.Low.Y, width, height), around, cover.Color, PictureFill.Whole);
+    }
+
+    private void Drop()
+    {
+        _world?.Dispose();
+        _whole?.Dispose();
+        (_world, _whole, _seen) = (null, null, default);
+    }
+}

@@ -1,0 +1,30 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>Tells of a level's last seconds with light around the tray and a soft knock: eyes that search the toys don't see the clock.</summary>
+internal sealed class LastSeconds(UiNode light) : Component
+{
+    private const int First = 10;
+    private const float FadeTime = 0.8f;
+
+    private int _left;
+
+    protected override void OnFrame(float delta)
+    {
+        var clock = GameControl.I.Run.Rules.Clock;
+        if (clock.Left == _left)
+            return;
+        // A new attempt, or time that was given, is no second that has passed.
+        var hasPassed = clock.IsTimed && clock.Left == _left - 1;
+        _left = clock.Left;
+        if (!hasPassed || _left is <= 0 or > First)
+            return;
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_LastSeconds);
+        light.Opacity = 1;
+        light.Fade(0, FadeTime);
+    }
+}
