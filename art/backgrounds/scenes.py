@@ -1,6 +1,7 @@
 """Renders the toy room: home screen, loading screen.
 
-    blender -b --factory-startup -P scenes.py -- home home_box home_beside loading
+    blender -b --factory-startup -P scenes.py -- home home_box loading
+    SCALE=0.4 SAMPLES=24 blender ... -- home_beside            # four times as wide, and never looked at closely
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.

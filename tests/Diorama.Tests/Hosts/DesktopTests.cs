@@ -178,6 +178,41 @@ public sealed class DesktopTests : IDisposable
         Assert.Equal(["FFFFFF", "0000FF", "FF0000", "00FF00", "00FF00"], seen);
     }
 
+    [Fact]
+    public void In_a_wide_window_the_room_and_its_veils_go_on_beside_the_view()
+    {
+        var seen = new List<char>();
+        Run(async () =>
+        {
+            Pilot.Resize(1200, 600);
+            await Wait.Until(() => View.WindowSize.X == 1200);
+            new Node("camera") { Position = new Vector3(0, 0, -10) }.Add(new Camera { IsFlat = true, Background = Rgba.Hex("#FF0000") });
+            var wall = new Node("wall") { LocalScale = new Vector3(40, 5, 1) };
+            wall.Add(new Figure { Model = Assets.Now<Model>("builtin/box"), Tint = Rgba.Hex("#00FF00"), Shading = Shading.Flat });
+            await Look();
+            var veil = new Picture("veil") { Panel = "plain", Color = Rgba.Hex("#0000FF"), Size = new Vector2(1200, 2000) };
+            await Look();
+            veil.Opacity = 0;
+            await Look();
+        });
+
+        // Far left, on the wall and above it.
+        Assert.Equal("GRBBGR", string.Concat(seen));
+
+        async Task Look()
+        {
+            await Wait.Frame();
+            await Wait.FrameEnd();
+            Assert.True(Pilot.Shot(_folder["wide.png"], hasSides: true));
+            using var picture = PicturePixels.Decode(File.ReadAllBytes(_folder["wide.png"]));
+            foreach (var y in new[] { 300, 40 })
+            {
+                var color = picture.Colors[y * 1200 + 100];
+                seen.Add("RGB"[Enumerable.Range(0, 3).MaxBy(part => color >> 8 * part & 255)]);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(QualityLevel.Low)]
     [InlineData(QualityLevel.High)]
