@@ -75,5 +75,5 @@ def fan(t):
 def lightning(t):
     def emblem(s):
         bolt = [(.1, .66), (-.42, -.08), (-.06, -.08), (-.16, -.66), (.42, .12), (.06, .12), (.34, .66)]
-        s.add(slab(bolt, .3, .07).at(0, 0, .12), YELLOW, 190)
-    cube(t, '#2F7BEA', '#174A9E', emblem)
+        s.add(slab(bolt, .3, .07).at(0, 0, .12), '#F2643A', 190)
+    cube(t, '#FFCB2B', '#FFF6D8', emblem)                     # blue with yellow looked like the present

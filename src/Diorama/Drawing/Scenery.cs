@@ -18,7 +18,7 @@ internal sealed class Scenery
     public LightSet UiLight { get; } = LightSet.ForUi();
 
     /// <inheritdoc cref="View.Surround"/>
-    public Dictionary<string, string> Around { get; } = [];
+    public Dictionary<string, string?> Around { get; } = [];
 
     public QualityLevel Quality { get; set; } = QualityLevel.High;
 

@@ -39,7 +39,10 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
             Drop();
             return;
         }
-        covers.RemoveAll(cover => cover.Picture is { } picture && FindAround(picture) == null);
+        covers.RemoveAll(cover => cover.Picture is { } picture && !session.Scenery.Around.ContainsKey(picture.Name));
+        // Until a picture has been read, all stays as it was.
+        if (_whole != null && covers.Exists(cover => cover.Picture is { } picture && FindAround(picture) == null))
+            return;
         // Of several cameras none is the room's.
         var camera = session.Scenery.Cameras is [var only] && !covers.Exists(static cover => cover.IsSolid) ? only : null;
         var hasChanged = Resize(frame, quality);
@@ -75,12 +78,16 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
 
     private Sprite? FindAround(Sprite picture)
     {
-        if (!session.Scenery.Around.TryGetValue(picture.Name, out var path))
-            return null;
+        if (session.Scenery.Around[picture.Name] is not { } path)
+            return picture;
         if (!_pictures.TryGetValue(path, out var found))
         {
             _pictures[path] = null;
-            Assets.Load<Sprite>(path, sprite => _pictures[path] = sprite);
+            Assets.Load<Sprite>(path, sprite =>
+            {
+                _pictures[path] = sprite ?? picture;
+                _drawn.Clear();
+            });
         }
         return found;
     }
@@ -132,14 +139,17 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         var size = new Vector2(frame.WindowWidth, frame.Height) / frame.PixelsPerUnit;
         var window = new Area(-size.X / 2, -size.Y / 2, size.X, size.Y);
         _canvas.Clear();
-        _canvas.Place(Matrix4x4.Identity, 1, Look.Plain);
         foreach (var cover in _drawn)
         {
-            if (cover.Picture is { } picture)
-                Continue(FindAround(picture)!, cover, size.X);
-            else
+            _canvas.Place(cover.Picture == null ? Matrix4x4.Identity : cover.Place, 1, Look.Plain);
+            if (cover.Picture == null)
                 _canvas.Panel(window, Plain, cover.Color, PictureFill.Whole);
+            else if (FindAround(cover.Picture) is { } around && around != cover.Picture)
+                Continue(around, cover, size.X);
+            else
+                _canvas.Picture(cover.Area, cover.Picture, cover.Color, PictureFill.Whole);
         }
+        _canvas.Place(Matrix4x4.Identity, 1, Look.Plain);
         _canvas.Panel(window with { X = window.X - size.X }, Dusk, White, PictureFill.Whole);
         _canvas.Panel(window with { X = window.X + size.X }, Dusk, White, PictureFill.Whole);
 
@@ -154,12 +164,11 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     /// <summary>As high as what it goes on with, and again and again as far as the window reaches.</summary>
     private void Continue(Sprite around, Cover cover, float reach)
     {
-        var height = cover.Place.High.Y - cover.Place.Low.Y;
+        var (area, height) = (cover.Area, cover.Area.Height);
         var width = height * around.Size.X / around.Size.Y;
-        var middle = (cover.Place.Low.X + cover.Place.High.X) / 2;
         var count = (int)MathF.Ceiling((reach / width - 1) / 2);
         for (var i = -count; i <= count; i++)
-            _canvas.Picture(new Area(middle + (i - 0.5f) * width, cover.Place.Low.Y, width, height), around, cover.Color, PictureFill.Whole);
+            _canvas.Picture(new Area(area.Center.X + (i - 0.5f) * width, area.Y, width, height), around, cover.Color, PictureFill.Whole);
     }
 
     private void Drop()

@@ -94,6 +94,7 @@ internal static class GameStart
         View.Surround("textures/home", "textures/home_beside");
         foreach (var picture in (string[])["room", "loading", "theatre"])
             View.Surround($"textures/{picture}", "textures/room");
+        View.Surround("textures/rays");
     }
 
     public static void EnterFirstProcedure()

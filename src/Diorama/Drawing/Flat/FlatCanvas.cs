@@ -201,9 +201,9 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         if (View == default || color.A * _opacity <= 0 || _target != Batches)
             return;
         // A window that is a little too large by rounding still shows it from edge to edge.
-        var (place, edge) = (_shapes.BoxOf(area), View / 2 - Vector2.One);
-        if (place.Low.X <= -edge.X && place.Low.Y <= -edge.Y && place.High.X >= edge.X && place.High.Y >= edge.Y)
-            Covers.Add(new Cover(picture, place, color.Fade(_opacity)));
+        var (seen, edge) = (_shapes.BoxOf(area), View / 2 - Vector2.One);
+        if (seen.Low.X <= -edge.X && seen.Low.Y <= -edge.Y && seen.High.X >= edge.X && seen.High.Y >= edge.Y)
+            Covers.Add(new Cover(picture, area, _shapes.Place, color.Fade(_opacity)));
     }
 
     private void AddGlyphs(FlatBatch batch, GlyphRun run, float grown, Vector2 shift, Rgba? color)

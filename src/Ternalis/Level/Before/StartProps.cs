@@ -31,7 +31,7 @@ internal sealed class StartProps
             prop.Lacking += buy;
         }
         var player = Models.Get<GameModel>();
-        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", LevelRules.GroupSize * player.StrengthOf(PropType.Thunder));
+        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", LevelRules.GroupSize * GroupsStruck(player));
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
         Refresh();
         new Timeline().CallAt(UIModule.UIScaleInTime, Guide).CallAt(UIModule.UIScaleInTime, ShowEarned).OwnedBy(_mask);
@@ -45,6 +45,13 @@ internal sealed class StartProps
 
     private static void ShowStrength(Label label, string key, int strength) =>
         label.Text = GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{strength}");
+
+    /// <summary>As many as the lightning is good for, and no more than the next level has for it.</summary>
+    private static int GroupsStruck(GameModel player)
+    {
+        var strength = player.StrengthOf(PropType.Thunder);
+        return ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(player.CurLevel) is { SpareGroups: > 0 and var spare } ? Math.Min(strength, spare) : strength;
+    }
 
     private void ShowEarned()
     {

@@ -19,5 +19,8 @@ public sealed class IndentLvConfig : BaseConfig
     /// <summary>The row of <see cref="PropCubeConfig"/>; 0: none.</summary>
     public int PropCubeLevel;
 
+    /// <summary>Groups of three of kinds that need not be cleared.</summary>
+    public int SpareGroups => stepInfo.GroupBy(static step => step[0]).Where(static kind => kind.All(static step => step[2] == 0)).Sum(static kind => kind.Sum(static step => step[1]));
+
     public override object UniqueID => id;
 }
