@@ -28,6 +28,7 @@ internal sealed class GiftStops : Stops
 
     public override IReadOnlyList<Stop> AtHome =>
     [
+        new("FTurntableUI"),
         new("SignUI", static () => { SignUI.Open(GameControl.I.GetSignData(SignDay)!); App.Advance(SignTime); }),
         new("FTurntableUI", static () => { FUIManager.Instance.Show<FTurntableUI>(); App.Advance(SpinTime); }),
         new("TurnTableBoxUI", static () => { Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded; TurnTableBoxUI.Open(); }),
