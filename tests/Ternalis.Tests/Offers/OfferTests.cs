@@ -97,6 +97,19 @@ public sealed class OfferTests
         Assert.Empty(OpenOffers());
     }
 
+    [Fact]
+    public void A_plain_row_tells_of_taps()
+    {
+        using var game = Game.AtHome(12, KeepOffers);
+        var button = new Button { Size = new(100) };
+        var taps = 0;
+        var row = new GiftMenuItem.GCTestItem { onClick = _ => taps++ };
+        row.InstantiateNoNewItem(button);
+        Pilot.Tap(button);
+        App.Advance(1);
+        Assert.Equal(1, taps);
+    }
+
     /// <summary>Nothing else opens at home by itself.</summary>
     private static void KeepOffers() => HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
 

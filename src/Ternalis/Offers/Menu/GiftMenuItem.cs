@@ -51,4 +51,18 @@ public abstract class GiftMenuItem : BaseItem
         _face.Celebrate();
         new Timeline().CallAt(OfferUI.TimeToEnjoy, _menu.CloseSelf).OwnedBy(sceneObject);
     }
+
+    /// <summary>A row that can be tapped, and nothing else. For trying menus out.</summary>
+    public sealed class GCTestItem : BaseItem
+    {
+        public Action<GCTestItem>? onClick { get; set; }
+
+        public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
+
+        public override void Dispose()
+        {
+            onClick = null;
+            base.Dispose();
+        }
+    }
 }

@@ -1,8 +1,11 @@
 namespace Ternalis;
 
-/// <summary>How one offer stands.</summary>
+/// <summary>How one offer stands. All times are those of this device.</summary>
 public sealed class PopGiftItem
 {
+    /// <summary>From this priority on an offer is made no more once it has been bought.</summary>
+    private const int OnlyOnce = 5;
+
     public BundleType ID;
     public BundleMainType bundleMainType;
     public string productID = "";
@@ -23,7 +26,7 @@ public sealed class PopGiftItem
     public int UsePropCount;
     public int TotalPropCount;
 
-    /// <summary>When the offer began, by this device's clock.</summary>
+    /// <summary>When the offer began.</summary>
     public DateTime firstTime;
 
     /// <summary>Hours.</summary>
@@ -32,4 +35,40 @@ public sealed class PopGiftItem
     public bool isOpen;
     public bool isParchased_day;
     public bool isParchased_ever;
+
+    /// <summary>An offer that has not been made yet.</summary>
+    public static PopGiftItem Of(PopBundleConfig row, DateTime now) => new()
+    {
+        ID = (BundleType)row.ID,
+        bundleMainType = (BundleMainType)row.BundleMainType,
+        productID = row.ProductID,
+        countMax = row.CountMax,
+        countMax_Purchased = row.CountMaxParchased,
+        level = row.Level,
+        startLevel = row.StartLevel,
+        UsePropCount = row.UsePropCount,
+        TotalPropCount = row.TotalPropCount,
+        firstTime = now,
+        totalDuration = row.Time,
+    };
+
+    /// <summary>It may be made today, once more. A new day counts anew.</summary>
+    public bool MayCome(DateTime now)
+    {
+        if (firstTime.Date != now.Date)
+        {
+            count = 0;
+            isOpen = isParchased_day = false;
+        }
+        if (isParchased_ever)
+            countMax = countMax_Purchased;
+        return !(isParchased_ever && level >= OnlyOnce) && (countMax < 0 || count < countMax);
+    }
+
+    /// <summary>The player has got it.</summary>
+    public void Close()
+    {
+        isOpen = false;
+        isParchased_day = isParchased_ever = true;
+    }
 }

@@ -21,9 +21,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private const int MostFails = 3;
 
-    /// <summary>From this priority on an offer is made no more once it has been bought.</summary>
-    private const int OnlyOnce = 5;
-
     private readonly Dictionary<BundleType, int> _votes = [];
     private CancellationTokenSource _listening = new();
     private int _normalCursor;
@@ -79,7 +76,10 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     public void InitDate_FirstTime()
     {
         var now = TimeUtil.DeviceNow;
-        data.popGiftList = [.. ConfigMgr.Instance.dicPopBundle.Values.Select(row => CreateItem(row, now))];
+        data.popGiftList = [.. ConfigMgr.Instance.dicPopBundle.Values.Select(row => PopGiftItem.Of(row, now))];
+        if (CLog.IsShowLog)
+            foreach (var item in data.popGiftList)
+                NLogger.Log($"商品表ID：{item.productID}当前数量：{item.count}最大数量：{item.countMax}优先级：{item.level}第一次打开时间：{item.firstTime}总时长：{item.totalDuration}是否被打开过：{item.isOpen}");
         data.version = TableVersion;
         data.hasBuy_LittlePig = data.hasFail_3 = false;
         data.failCount = 0;
@@ -91,19 +91,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     public PropType GetPropTypeByBundleType(BundleType bundle) => OfferMoments.PropOf(bundle);
 
     /// <summary>The offer may be made today, once more.</summary>
-    public bool IsGiftActive(BundleType bundle)
-    {
-        if (GetPopGiftItem(bundle) is not { } item)
-            return false;
-        if (item.firstTime.Date != TimeUtil.DeviceNow.Date)
-        {
-            item.count = 0;
-            item.isOpen = item.isParchased_day = false;
-        }
-        if (item.isParchased_ever)
-            item.countMax = item.countMax_Purchased;
-        return !(item.isParchased_ever && item.level >= OnlyOnce) && (item.countMax < 0 || item.count < item.countMax);
-    }
+    public bool IsGiftActive(BundleType bundle) => GetPopGiftItem(bundle)?.MayCome(TimeUtil.DeviceNow) == true;
 
     /// <summary>Begins the offer, unless its time is running. Null when the shop doesn't know its product.</summary>
     public OfferTerms? GetGiftConfig(BundleType bundle)
@@ -238,26 +226,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     /// <summary>Whoever sets his clock back doesn't prolong it.</summary>
     private static bool IsRunning(PopGiftItem item) => TimeUtil.DeviceNow is var now && now >= item.firstTime && !(now >= EndOf(item));
 
-    private static PopGiftItem CreateItem(PopBundleConfig row, DateTime now)
-    {
-        if (CLog.IsShowLog)
-            NLogger.Log($"商品表ID：{row.ProductID}当前数量：0最大数量：{row.CountMax}优先级：{row.Level}第一次打开时间：{now}总时长：{row.Time}是否被打开过：False");
-        return new()
-        {
-            ID = (BundleType)row.ID,
-            bundleMainType = (BundleMainType)row.BundleMainType,
-            productID = row.ProductID,
-            countMax = row.CountMax,
-            countMax_Purchased = row.CountMaxParchased,
-            level = row.Level,
-            startLevel = row.StartLevel,
-            UsePropCount = row.UsePropCount,
-            TotalPropCount = row.TotalPropCount,
-            firstTime = now,
-            totalDuration = row.Time,
-        };
-    }
-
     private void Hear(PopMomentType moment, PropType prop)
     {
         if (moment == PopMomentType.AttachGift)
@@ -313,8 +281,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private void Close(PopGiftItem item)
     {
-        item.isOpen = false;
-        item.isParchased_day = item.isParchased_ever = true;
+        item.Close();
         SaveSoon();
         MsgDispatcher.SendMessage(GameEvent.RefreshGiftMenu);
     }
