@@ -62,7 +62,9 @@ public sealed class OfferTests
             return;
 
         Screen.Open<GiftMenuUI>();
-        Pilot.Tap((UiNode)Game.Window<GiftMenuUI>()!.sceneObject.Find("CloseDayBtn")!);
+        var close = (UiNode)Game.Window<GiftMenuUI>()!.sceneObject.Find("CloseDayBtn")!;
+        Assert.Null(Pilot.WhyNotTappable(close));
+        Pilot.Tap(close);
         App.Advance(2);
         Assert.Equal([nameof(VideoGiftUI)], OpenOffers());
         Assert.Equal(1, Offers.GetPopGiftItem(video!.Value)!.count);
