@@ -63,17 +63,17 @@ def sell(key, kind, money, title, coins=0, hours=0, props=(), hot="", interval="
                  "extra": 0, "Title": title, "Interval": interval, "Lite": lite, "ico": icon, "InMarketing": marketing})
 
 
-sell("VEMORA.limitedbundle", 1, "0.99", "Daily Package", 300, 1, [(HINT, 2), (UNDO, 2), (THUNDER, 1)])
+sell("VEMORA.limitedbundle", 1, "0.99", "Daily Package", 300, 1, [(HINT, 2), (UNDO, 2), (THUNDER, 1)], icon="bundle_day")
 sell("", 2, "", "Free", 50, interval="240", lite=1, info="Free coins")
-sell("", 6, "", "Free", lite=1, info="Coins for a video")
+sell("", 6, "", "Free", lite=1, icon="coins_1", info="Coins for a video")
 sell("VEMORA.starter", 3, "1.99", "Starter Bundle", 800, 2, [(HINT, 3), (UNDO, 3), (FAN, 3)], hot="Best value", icon="bundle_1", lite=1)
 sell("VEMORA.bundle1", 3, "4.99", "Toy Box Bundle", 2200, 6, [(HINT, 5), (UNDO, 5), (FAN, 5), (ICE, 3)], icon="bundle_2")
 sell("VEMORA.bundle2", 3, "9.99", "Treasure Bundle", 5000, 24, [(HINT, 10), (CLOCK, 8), (ICE, 8), (UNDO, 10), (FAN, 10), (THUNDER, 8)], hot="Popular", icon="bundle_3")
-sell("VEMORA.coins1", 4, "0.99", "Coins", 500, lite=1)
-sell("VEMORA.coins2", 4, "1.99", "Coins", 1100, lite=1)
-sell("VEMORA.coins3", 4, "4.99", "Coins", 3000)
-sell("VEMORA.coins4", 4, "9.99", "Coins", 6500)
-sell("VEMORA.coins5", 4, "19.99", "Coins", 14000)
+sell("VEMORA.coins1", 4, "0.99", "Coins", 500, icon="coins_2", lite=1)
+sell("VEMORA.coins2", 4, "1.99", "Coins", 1100, icon="coins_3", lite=1)
+sell("VEMORA.coins3", 4, "4.99", "Coins", 3000, icon="coins_4")
+sell("VEMORA.coins4", 4, "9.99", "Coins", 6500, icon="coins_5")
+sell("VEMORA.coins5", 4, "19.99", "Coins", 14000, icon="coins_6")
 sell("VEMORA.ads", 5, "4.99", "Remove ADS", interval="2880;1440;$ 4.99;1000;1", marketing=True)
 sell("VEMORA.ads2", 5, "2.99", "Remove ADS", interval="2880;1440;$ 4.99;1000;0", marketing=True)
 sell("VEMORA.TemporaryRemoveADFull", 8, "0.99", "Remove ADS Temporarily", interval="2880;1440;$ 0.99;0;1", marketing=True)
@@ -83,17 +83,17 @@ for key, title, code, coins, hours, props in (
         ("magnetvideo", "Magnet Bundle", 30001, 0, 0, [(THUNDER, 2)]), ("clockvideo", "Stopwatch Bundle", 30002, 0, 0, [(CLOCK, 2)]),
         ("hintvideo", "Hint Bundle", 30004, 0, 0, [(HINT, 2)]), ("undovideo", "Undo Bundle", 30005, 0, 0, [(UNDO, 2)]),
         ("fanvideo", "Fan Bundle", 30006, 0, 0, [(FAN, 2)]), ("thundervideo", "Lightning Bundle", 30007, 0, 0, [(THUNDER, 2)])):
-    sell("VEMORA." + key, 7, "0.49", title, coins, hours, props, interval=str(code))
+    sell("VEMORA." + key, 7, "0.49", title, coins, hours, props, interval=str(code), icon="coins_1" if coins else "")
 for key, title, hours, props in (
         ("lives", "Lives Bundle", 3, []), ("magnet", "Magnet Bundle", 0, [(THUNDER, 5)]), ("clock", "Stopwatch Bundle", 0, [(CLOCK, 5)]),
         ("hint", "Hint Bundle", 0, [(HINT, 5)]), ("undo", "Undo Bundle", 0, [(UNDO, 5)]), ("fan", "Fan Bundle", 0, [(FAN, 5)]),
         ("thunder", "Lightning Bundle", 0, [(THUNDER, 5)])):
     sell("VEMORA." + key, 7, "0.99", title, 100, hours, props)
-sell("VEMORA.coingift1", 7, "1.99", "Coins Bundle", 1500, 1)
-sell("VEMORA.coingift2", 7, "4.99", "Coins Bundle", 4000, 3)
-sell("VEMORA.coingift3", 7, "9.99", "Coins Bundle", 8500, 6)
-sell("VEMORA.pighalf", 7, "0.99", "Coins Bundle", 300)
-sell("VEMORA.pigfull", 7, "1.99", "Coins Bundle", 600)
+sell("VEMORA.coingift1", 7, "1.99", "Coins Bundle", 1500, 1, icon="coins_2")
+sell("VEMORA.coingift2", 7, "4.99", "Coins Bundle", 4000, 3, icon="coins_3")
+sell("VEMORA.coingift3", 7, "9.99", "Coins Bundle", 8500, 6, icon="coins_4")
+sell("VEMORA.pighalf", 7, "0.99", "Coins Bundle", 300, icon="coins_1")
+sell("VEMORA.pigfull", 7, "1.99", "Coins Bundle", 600, icon="coins_1")
 sell("VEMORA.week", 7, "1.99", "Weekly Pass")
 sell("VEMORA.month", 7, "4.99", "Monthly Pass")
 sell("VEMORA.year", 7, "29.99", "Yearly Pass")

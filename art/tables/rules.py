@@ -12,7 +12,7 @@ SETTINGS = {
     "Bomb_ComboDuration": [], "Star_UnlockLevel": 0, "Pig_AD_Or_Pay": 0, "Build_OpenContinue": 0, "GameStarUIMode": 0,
     "ChangeMainBtnPos": 0, "ShowBuildTaskInfo": 0, "multiList": [], "UseBuildStarAD": 0,
     "VideoCoinMin": 10, "VideoCoinMax": 16,                                  # tens of coins for a video, the upper end excluded
-    "UseTimeAD": 0, "TimeADInterval": 180, "ADGiftType": 1,
+    "UseTimeAD": 0, "TimeADInterval": 180, "ADGiftType": 2,
     "ActivityOpenLevel": 10,
     "DynamicHardOpen": 0, "DynamicHardStartLevel": 10, "DynamicHardInitLevel": 0, "DynamicHardRangeMin": -4, "DynamicHardRangeMax": 7,
     "DynamicHardFactor": [0.9, 1.1],

@@ -14,8 +14,6 @@ public static class GameHelper
     /// <summary>The festival's own currency.</summary>
     public const int FestivalProp = 2005;
 
-    private const int CouponExchange = 2;
-
     private static GameModel Player => Models.Get<GameModel>();
 
     /// <inheritdoc cref="GameModel.HideVideoBtn"/>
@@ -71,7 +69,7 @@ public static class GameHelper
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
     {
         var texts = GameFrameEntry.GetModule<LangModule>();
-        var titles = row.ExchangeType == CouponExchange
+        var titles = row.ExchangeType == ExchangeConfig.Coupon
             ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
             : [];
         var names = string.Join("、", titles.Select(texts.Get));

@@ -22,7 +22,7 @@ public sealed class CollectAlbumUI : BaseUI
 
     public override void OnInitialized()
     {
-        Get("Coins").Add(new CoinCounter());
+        Get("Coins").Add(new CoinCounter { IsOfPage = true });
         Listen(AlbumMessages.PageClosed, CloseAlbums);
         Listen(AlbumMessages.PageOpened, OpenAlbum);
         Get<Toggle>("ToggleCard").AddChange(OnCardToggle);

@@ -50,6 +50,7 @@ public sealed class MainMenuUI : BaseUI
         // What was left uncollected is shown from now on.
         Activities.UnseenCoins = 0;
         sceneObject.Add(new ResourceCenter());
+        _coinButton.Add(new PageCoins());
         TellPlaces();
         View.Resized += TellPlaces;
         TimeUtil.SequenceCallBack(TabBarDelay, () => Windows.Show<TagUI>()).OwnedBy(sceneObject);
@@ -63,8 +64,6 @@ public sealed class MainMenuUI : BaseUI
         AppUserManager.Instance.ShowAntiAddiction(IsTop: false, OffsetY: 0, ContentCorlor: "", txtContent: "");
         Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
         Get<Button>("CoinAdd").AddClick(AppUserManager.Instance.CloseAntiAddiction);
-        if (LaterWindows.HasShop)
-            sceneObject.State("Shop")!.Page = "yes";
         _entries = sceneObject.Add(new HomeEntries(this));
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Gift_Timer);
         ListenToMessages();

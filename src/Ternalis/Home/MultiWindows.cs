@@ -7,7 +7,7 @@ namespace Ternalis.UI.MainMenu;
 
 /// <summary>
 /// Tabs that switch pages. Each toggle in the piece of the layout is tagged with the class of its page, that of home with nothing. A page is opened once
-/// and then waits beside the screen; that of the guild comes from a package and is closed instead. Pages that the game doesn't have yet get no tab, and home alone needs none.
+/// and then waits beside the screen; that of the guild comes from a package and is closed instead.
 /// </summary>
 public sealed class MultiWindows : Component
 {
@@ -40,9 +40,8 @@ public sealed class MultiWindows : Component
     protected override void OnAdded()
     {
         foreach (var tab in Node.All<Toggle>())
-            tab.Active = tab.Tag == Home || LaterWindows.Exists(tab.Tag);
+            tab.Active = tab.Tag != Shop || !Models.Get<GameModel>().GetNeiGouModel();
         _tabs = [.. Node.All<Toggle>()];
-        Node.Active = _tabs.Length > 1;
         foreach (var tab in _tabs)
             tab.AddChange((_, it) => Switch(it));
     }
@@ -80,6 +79,8 @@ public sealed class MultiWindows : Component
         if (page.IsClosing)
             return;
         page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
+        if (tab.On)
+            page.Refresh();
         // Its albums are windows of their own, and open with it.
         if (tab.Tag == Albums)
             (tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();

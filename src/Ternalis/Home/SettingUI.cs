@@ -51,11 +51,9 @@ public sealed class SettingUI : BaseUI
 
     private void BindPages()
     {
-        var share = Get<Button>("ShareBtn");
-        share.Active = LaterWindows.Exists("ShareUI");
-        share.AddClick(() =>
+        Get<Button>("ShareBtn").AddClick(() =>
         {
-            LaterWindows.Open("ShareUI");
+            GameFrameEntry.GetModule<UIModule>().Show<ShareUI>();
             CloseSelf();
         });
         var more = Get<Button>("MoreSetting");

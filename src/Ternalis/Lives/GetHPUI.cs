@@ -128,16 +128,23 @@ public sealed class GetHPUI : BaseUI
             GameControl.I.PlayStarEffect("Fly/Hp", lives, null, _heart.Middle, GameControl.I.LivesPos, sound: true);
     }
 
+    /// <summary>The player has come back from the shop.</summary>
+    private static void OfferLives()
+    {
+        if (Windows.GetUI<ShopUI>() is not { isBuy: true })
+            Models.Get<PopGiftModel>().CallEvent(PopMomentType.Prop_Less, (int)PropType.HP);
+    }
+
     private static void LeadToShop()
     {
         Toast.Instance.Show("Lack of gold");
         if (IsInLevel)
         {
-            LaterWindows.OpenSmallShop(back: null, PropType.HP);
+            Little_ShopUI.Open(static () => { }, PropType.HP);
         }
-        else if (LaterWindows.HasShop)
+        else
         {
-            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney);
+            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)OfferLives);
             Windows.Close<GetHPUI>();
             Windows.Close<GameReadyUI>();
         }

@@ -177,6 +177,7 @@ public sealed class IapControl : IapProcedureBase
         NLogger.Log($"[IapControl 60] SubscriptionResult  gameKey:{key}");
         SendNonComsumer(row.productParam);
         Player.RefreshVipUI(Runs);
+        Player.SetSubscription((DYType)row.id);
         ShopMessages.SubscriptionChanged.Send();
         if (_newSubscriptions.Remove(key) || Models.Get<PurchaseModel>().NoADSPruductCanBuy(key))
             ShopMessages.Delivered.Send(new(key, (IapProductType)row.productType));

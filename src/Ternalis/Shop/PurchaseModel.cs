@@ -16,9 +16,6 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     private const int NormalGift = 3;
     private const int VipBonusPercent = 30;
 
-    /// <summary>The place of the coins in the interval of an offer without ads.</summary>
-    private const int CoinsInInterval = 3;
-
     private static readonly string[] AdsForADay = ["VEMORA.TemporaryRemoveADFull", "VEMORA.TemporaryRemoveADDiscount"];
 
     private bool _isInitialized;
@@ -89,6 +86,9 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         return FindProduct(gameKey) is { } product && product.ActiveDay < days;
     }
 
+    /// <summary>The player has bought the end of all ads, in one way or the other.</summary>
+    public bool HasRemovedAds => !NoADSPruductCanBuy(RemoveAds) || !NoADSPruductCanBuy(RemoveAdsReduced);
+
     /// <summary>The player has never bought it.</summary>
     public bool NoADSPruductCanBuy(string gameKey) => !data.IAppShopDatas.ContainsKey(gameKey);
 
@@ -153,10 +153,13 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         TakeActivityGifts(key);
     }
 
+    /// <summary>What the pass adds to the coins of a product.</summary>
+    public static int BonusOf(ShopMessageConfig row) => Player.VIP_Buy_Coin_Mult ? row.coinCount * VipBonusPercent / 100 : 0;
+
     private static void Grant(ShopMessageConfig row)
     {
         NLogger.Log($"原价{row.coinCount}");
-        var bonus = Player.VIP_Buy_Coin_Mult ? row.coinCount * VipBonusPercent / 100 : 0;
+        var bonus = BonusOf(row);
         if (bonus > 0)
             NLogger.Log($"VIP赠送{bonus}");
         Player.CoinChange(true, row.coinCount + bonus);
@@ -184,8 +187,8 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
             return;
 
         var hasPaid = Store.DeliveringOrder.Length > 0;
-        if (key == RemoveAds && (hasPaid ? isNewOrder : isFirst) && row?.Interval.Split(';') is { Length: > CoinsInInterval } interval)
-            Player.CoinChange(true, int.Parse(interval[CoinsInInterval], CultureInfo.InvariantCulture));
+        if (row?.NoAdsCoins > 0 && (hasPaid ? isNewOrder : isFirst))
+            Player.CoinChange(true, row.NoAdsCoins);
         Player.ADSstate = ADS_GiftType.LostEfficacy;
         Models.Get<TimeModel>().SetBuyInfiniteRemoveAD();
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);

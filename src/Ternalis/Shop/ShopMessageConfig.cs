@@ -11,7 +11,7 @@ public sealed class ShopMessageConfig : BaseConfig
     /// <summary>The game's own key.</summary>
     public string productID = "";
 
-    /// <summary>1 daily bundle, 2 free coins, 3 bundle, 4 coins, 5 and 8 no ads, 6 coins for a video.</summary>
+    /// <summary>A <see cref="ShopType"/>.</summary>
     public int Type;
 
     public int price;
@@ -40,5 +40,13 @@ public sealed class ShopMessageConfig : BaseConfig
 
     public bool InMarketing;
 
+    public ShopType Kind => (ShopType)Type;
+
+    /// <summary>Coins that come with the end of all ads.</summary>
+    public int NoAdsCoins => Kind == ShopType.NoAds && int.TryParse(IntervalPart(3), out var coins) ? coins : 0;
+
     public override object UniqueID => id;
+
+    /// <summary>One of the parts of <see cref="Interval"/>, from 0; empty when it has none.</summary>
+    public string IntervalPart(int place) => Interval.Split(';').ElementAtOrDefault(place) ?? "";
 }

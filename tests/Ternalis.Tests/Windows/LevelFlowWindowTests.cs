@@ -83,19 +83,6 @@ public sealed class LevelFlowWindowTests
     }
 
     [Fact]
-    public void One_coin_too_few_buys_nothing_and_the_offer_stays()
-    {
-        using var game = Game.InLevel(2);
-        Game.Player.Coins = ConfigMgr.Instance.settingConfig.BackReviveCoin - 1;
-        Game.Control.SlotReadyToFail();
-
-        Screen.Tap<BackHoldUI>("BtnBuy");
-
-        Assert.Equal(ConfigMgr.Instance.settingConfig.BackReviveCoin - 1, Game.Player.Coins);
-        Screen.WaitFor<BackHoldUI>();
-    }
-
-    [Fact]
     public void A_board_cleared_in_the_last_moment_is_won()
     {
         using var game = Board.Open(3);

@@ -13,11 +13,19 @@ internal static partial class PictureChecks
             select (use.Place, Path: sprite),
             from use in sources.Code(SpriteInCode())
             select (use.Place, Path: $"{use.Match.Groups["atlas"].Value}/{use.Match.Groups["name"].Value}"),
+            OfProducts(sources),
         };
         return used.SelectMany(uses => uses)
             .Where(use => !sources.HasContent(use.Path) && !sources.HasContent("uiatlas/" + use.Path))
             .Select(use => new Finding(use.Place, $"There is no picture '{use.Path}'."));
     }
+
+    /// <summary>The shop's table names its pictures.</summary>
+    public static IEnumerable<(string Place, string Path)> OfProducts(Sources sources) =>
+        from row in sources.Table("ShopMessageConfig")
+        let picture = row.Row.GetProperty("ico").GetString()!
+        where picture.Length > 0
+        select (row.Place, Path: $"{(picture.Contains("prop") ? "prop" : "shop")}/{picture}");
 
     [GeneratedRegex("""SetSprite\((\w+, )?"(?<name>[^"]+)", "(?<atlas>[^"]+)""")]
     private static partial Regex SpriteInCode();

@@ -8,11 +8,13 @@ internal static partial class UnusedChecks
 
     /// <summary>Assets whose names stand nowhere in code, layouts and tables. "prop_" there stands for all of prop_1, prop_2 …, and "day{id}_fd" for day1_fd.</summary>
     public static IEnumerable<Finding> Find(Sources sources) =>
+        from products in new[] { PictureChecks.OfProducts(sources).Select(use => $"uiatlas/{use.Path}").ToHashSet() }
         from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)
         let words = sources.Words(IsOfPictures(folder.Key) ? Path.GetFileName(folder.Key) : null)
         from path in folder
         let name = Path.GetFileNameWithoutExtension(path)
         where !Notes.Contains(Path.GetExtension(path)) && !Numbers().Split(name).All(part => part.Length == 0 || words.Contains(part)) && !words.Contains(name)
+        where !products.Contains(Path.ChangeExtension(path, null))
         select new Finding("content/" + path, "Nothing uses it.");
 
     /// <summary>Pictures have everyday names: only beside that of their folder are they meant.</summary>

@@ -56,7 +56,8 @@ internal static class SampleGame
             return null;
         }
         stop.Open?.Invoke();
-        var window = Windows.Open(type.Namespace!, type.Name)!;
+        // Two windows may share a name.
+        var window = Windows.UIList.Values.LastOrDefault(window => window.GetType().Name == type.Name) ?? Windows.Open(type.Namespace!, type.Name)!;
         var opening = window.Await();
         Until(() => opening.IsCompleted);
         return window.IsClosing ? null : window;

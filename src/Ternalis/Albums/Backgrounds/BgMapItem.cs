@@ -28,12 +28,18 @@ public sealed class BgMapItem : BaseItem
         Get<Button>("BtnSelect").AddClick(OnSelectClick);
         Get<Button>("BtnGet").AddClick(OnGetClick);
         Get<UIVideoBtn>("BtnAD").AddVideoPlayCallBack(OnVideoResult);
+        Listen(ShopMessages.SubscriptionChanged, Refresh);
     }
 
     public void Init(BgItem background)
     {
         _background = background;
         LoadImage();
+        Refresh();
+    }
+
+    public override void Refresh()
+    {
         RefreshPieces();
         RefreshButtons();
     }
@@ -89,13 +95,12 @@ public sealed class BgMapItem : BaseItem
     {
         Backgrounds.ID = _background.id;
         MineReportManager.Instance.CollectMsg(CollectReportTyps.UseBg, $"{_background.id}");
-        GoHome();
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         MsgDispatcher.SendMessage(GameEvent.TryStartGame);
     }
 
-    private void OnGetClick() => GoHome();
-
-    private static void GoHome() => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+    /// <summary>It comes with the pass.</summary>
+    private void OnGetClick() => VIPUI.Open();
 
     private void OnVideoResult(bool finished)
     {
@@ -103,7 +108,6 @@ public sealed class BgMapItem : BaseItem
         if (!finished)
             return;
         Backgrounds.CountVideo(_background, Videos);
-        RefreshPieces();
-        RefreshButtons();
+        Refresh();
     }
 }

@@ -14,6 +14,12 @@ public sealed class BgModel : SavedModel<BgData>
 
     private static Dictionary<int, BgConfig> Table => ConfigMgr.Instance.dicBg;
 
+    public override void OnInit()
+    {
+        base.OnInit();
+        ShopMessages.SubscriptionChanged.Listen(UnlockForPass);
+    }
+
     public BgItem GetCurrentBgItem() => GetBgItemByID(ID);
 
     /// <summary>The first one stands in for one that doesn't exist.</summary>
@@ -87,6 +93,15 @@ public sealed class BgModel : SavedModel<BgData>
         foreach (var item in data.bgList)
             if (owned.FindLast(other => other.Name == item.Name) is { } same)
                 TakeOver(item, same);
+    }
+
+    /// <summary>Some backgrounds come with the pass, and stay.</summary>
+    private void UnlockForPass()
+    {
+        if (Models.Get<GameModel>().TryBuyDY().DY_type == DYType.None)
+            return;
+        foreach (var background in BgList.Where(static item => item is { bgGetType: BgGetType.Pass, unlock: false }))
+            UnlockOneMap(background.id);
     }
 
     private static BgConfig RowOf(int id) => Table.GetValueOrDefault(id) ?? Table.Values.First();

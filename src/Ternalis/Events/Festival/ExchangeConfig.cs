@@ -5,9 +5,15 @@ namespace Ternalis;
 /// <summary>One prop for another.</summary>
 public sealed class ExchangeConfig : BaseConfig
 {
+    public const int Item = 1;
+    public const int Coupon = 2;
+
     public int ExchangeID;
     public string ExchangeName = "";
+
+    /// <summary><see cref="Item"/>, <see cref="Coupon"/>, or 3 for what is of use only in the festival.</summary>
     public int ExchangeType;
+
     public int ExchangeProductSort;
 
     /// <summary>1: on offer.</summary>

@@ -4,6 +4,7 @@ using Brevonet.Console;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MineGameMain;
@@ -133,8 +134,8 @@ public sealed class FlipCardItem : BaseItem
         }
         Toast.Instance.Show("Lack of gold");
         var window = GameFrameEntry.GetModule<UIModule>().GetUI<FlipCardUI>();
-        if (LaterWindows.OpenSmallShop(() => window?.SetVisible(true)))
-            window?.SetVisible(false);
+        window?.SetVisible(false);
+        Little_ShopUI.Open(() => window?.SetVisible(true));
     }
 
     private static void PlayPick() => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);

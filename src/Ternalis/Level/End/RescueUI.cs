@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama.Ui;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI;
 
@@ -47,8 +48,10 @@ public abstract class RescueUI : HoldingUI
             return;
         }
         Toast.Instance.Show("Lack of gold");
-        if (!Player.GetNeiGouModel() && LaterWindows.OpenSmallShop(Reopen))
-            CloseSelf();
+        if (Player.GetNeiGouModel())
+            return;
+        Little_ShopUI.Open(Reopen);
+        CloseSelf();
     }
 
     private void OnGiveUpClick()

@@ -67,10 +67,8 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     private void ShowNoAds()
     {
         face.State("Kind")!.Page = terms.Bundle is BundleType.AD_TemporaryFull or BundleType.AD_TemporaryDiscount ? "day" : "good";
-        ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, CoinsOf(Product));
+        ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, Product.NoAdsCoins);
     }
-
-    private static int CoinsOf(ShopMessageConfig product) => int.TryParse(product.Interval.Split(';').ElementAtOrDefault(3), out var coins) ? coins : 0;
 
     private void ShowBundle()
     {

@@ -16,8 +16,15 @@ public sealed class CoinCounter : Component
     /// <summary>Coins that the player has got already, but has yet to see.</summary>
     public int Awaited { get; set; }
 
+    /// <summary>It belongs to a page, and hides while a window above has one.</summary>
+    public bool IsOfPage { get; init; }
+
     protected override void OnAdded()
     {
+        if (IsOfPage)
+            Node.Add(new PageCoins());
+        else
+            PageCoins.Cover(this);
         Show([]);
         MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, Show);
         _level = GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>();
@@ -26,6 +33,7 @@ public sealed class CoinCounter : Component
 
     protected override void OnRemoved()
     {
+        PageCoins.Uncover(this);
         MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, Show);
         _level?.CoverHeader(false);
     }

@@ -19,12 +19,17 @@ public sealed class BuyPropUI : BaseUI
     private Button _buy = null!;
     private UIVideoBtn _video = null!;
     private bool _isPaid;
-    private int _skips;
+    private bool _isForVideo;
 
     public BuyPropUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
     /// <summary>Runs when the player has got the pack. Whoever opens the window may set it.</summary>
     public Action? getPropAction { get; set; }
+
+    /// <summary>Runs when the player skips what he sees.</summary>
+    public Action? closeAction { get; set; }
+
+    public int directTapCount { get; private set; }
 
     private static GameModel Player => Models.Get<GameModel>();
 
@@ -64,13 +69,20 @@ public sealed class BuyPropUI : BaseUI
 
         _buy.AddClick(Buy);
         Get<Button>("BuyPropCloseBtn").AddClick(Leave);
-        Get<Button>("BtnDirect").AddClick(Skip);
+        Get<Button>("BtnDirect").AddClick(OnDirectTap);
     }
 
     public override void CloseBefore()
     {
         MsgDispatcher.SendMessage(GameEvent.ResumeComboFill);
         base.CloseBefore();
+    }
+
+    /// <summary>Covers the window with an invisible button. Its second tap skips what is shown.</summary>
+    public void SetDirectBtn(Action action)
+    {
+        closeAction += action;
+        Get("BtnDirect").Active = true;
     }
 
     private void ShowPack()
@@ -84,7 +96,7 @@ public sealed class BuyPropUI : BaseUI
         Get<Picture>("icon_3").SetSprite($"prop_{_row.id}", "prop");
         Get<Label>("prop_3_Text").Text = Get<Label>("prop_2_Text").Text = $"x{count}";
         Get<Label>("price_3").Text = $"{price}";
-        Get<Label>("discount").Text = $"−{discount}%";
+        Get<Label>("discount").Text = $"{discount}%";
         Get("discountBg").Active = discount > 0;
     }
 
@@ -114,7 +126,7 @@ public sealed class BuyPropUI : BaseUI
     {
         if (!isWatched || _isPaid)
             return;
-        _isPaid = true;
+        _isPaid = _isForVideo = true;
         Player.SetVideoLimit(VideoKind, 1, perDay: true);
         Player.AddProp(_row.id, _row.wholesalePrice[0]);
         Leave();
@@ -123,7 +135,7 @@ public sealed class BuyPropUI : BaseUI
     private void Celebrate()
     {
         _buy.Touchable = Get("prop_2").Touchable = false;
-        Get("BtnDirect").Active = true;
+        SetDirectBtn(Leave);
         GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
     }
 
@@ -137,10 +149,12 @@ public sealed class BuyPropUI : BaseUI
         new Timeline().CallAt(TimeToEnjoy, Leave).OwnedBy(sceneObject);
     }
 
-    private void Skip()
+    private void OnDirectTap()
     {
-        if (++_skips == TapsToSkip)
-            Leave();
+        if (++directTapCount != TapsToSkip)
+            return;
+        Get("BtnDirect").Touchable = false;
+        closeAction?.Invoke();
     }
 
     /// <summary>The level goes on first, so that it can take what the player has got.</summary>
@@ -154,7 +168,8 @@ public sealed class BuyPropUI : BaseUI
             return;
 
         getPropAction?.Invoke();
-        Toast.Instance.Show("Purchase Successful");
+        if (!_isForVideo)
+            Toast.Instance.Show("Purchase Successful");
         if (Prop == PropType.BACK && Models.Get<SlotItemModel>().fail)
             MsgDispatcher.SendMessage(GameEvent.BUYPROPUI_REVIVE);
     }
@@ -163,12 +178,18 @@ public sealed class BuyPropUI : BaseUI
     private void LeadToShop()
     {
         Toast.Instance.Show("Lack of gold");
-        if (IsInLevel ? LaterWindows.OpenSmallShop(Reopen, Prop) : LaterWindows.HasShop)
-        {
-            if (!IsInLevel)
-                MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)Reopen);
-            Windows.Close<BuyPropUI>();
-        }
+        if (IsInLevel)
+            Little_ShopUI.Open(Reopen, Prop);
+        else
+            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)ReopenFromShop);
+        Windows.Close<BuyPropUI>();
+    }
+
+    private void ReopenFromShop()
+    {
+        Reopen();
+        if (Windows.GetUI<ShopUI>() is not { isBuy: true })
+            Models.Get<PopGiftModel>().CallEvent(PopMomentType.Prop_Less, (int)Prop);
     }
 
     private void Reopen() => Open(Prop, IsInLevel, CloseCallback).getPropAction = getPropAction;

@@ -1,0 +1,51 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>What an exchange has given, and the way to use it at once: a coupon in the shop, anything else in the next level.</summary>
+public sealed class UsePropUI : BaseUI
+{
+    private ExchangeConfig _exchange = null!;
+    private PropsConfig _award = null!;
+
+    public UsePropUI() => UINode = EUINode.UIPopup;
+
+    public static UsePropUI Open(ExchangeConfig exchange) => Show<UsePropUI>([exchange]);
+
+    public override void OnInitialized()
+    {
+        _exchange = GetArg<ExchangeConfig>(0)!;
+        _award = PropConfigManager.Instance.GetPropConfigByID(_exchange.AwardPropID) ?? throw new InvalidOperationException($"There is no prop {_exchange.AwardPropID} to use.");
+        Listen(GameEvent.USE_EXCHANGE_PROP, _ => CloseSelf());
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("BtnTips").AddClick(() => GameHelper.ShowExchangeDescribe(_exchange, _award));
+        Get<Button>("BtnUse").AddClick(UseExchanged);
+        sceneObject.State("Use")!.Page = _exchange.ExchangeType is ExchangeConfig.Item or ExchangeConfig.Coupon ? "yes" : "no";
+        ShowAward();
+    }
+
+    private void ShowAward()
+    {
+        Get("BtnTips").Active = _exchange.AwardPropDescribe.Length > 0;
+        var isCoupon = _award.type == (int)GoldsType.Coupon;
+        sceneObject.State("Award")!.Page = isCoupon ? "coupon" : "prop";
+        if (isCoupon)
+        {
+            Get<Label>("CouponDiscount").Text = $"{_award.itemvalue}%";
+            return;
+        }
+        Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", "prop");
+        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : $"x{_exchange.AwardPropCount}";
+    }
+
+    /// <summary>Closes this window, and that of the exchange.</summary>
+    private void UseExchanged()
+    {
+        MsgDispatcher.SendMessage(GameEvent.USE_EXCHANGE_PROP);
+        if (_exchange.ExchangeType == ExchangeConfig.Coupon)
+            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney);
+        else
+            GameControl.I.ShowGameReadyUI();
+    }
+}

@@ -1,0 +1,53 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Coins for money, or free ones every few hours.</summary>
+public sealed class Gift_Coin_PanelItem : SoldItem
+{
+    private const int FlyingCoins = 7;
+
+    /// <summary>The free coins have been taken: the row is to go.</summary>
+    public Action<BaseItem>? Taken { get; init; }
+
+    protected override Button BuyButton => Get<Button>("Buy_Btn");
+
+    protected override int PaidCoins => shopconfig.Kind == ShopType.FreeCoins ? shopconfig.coinCount : base.PaidCoins;
+
+    public override void SetData(ShopMessageConfig row, int type)
+    {
+        base.SetData(row, type);
+        var isFree = row.Kind == ShopType.FreeCoins;
+        ProductPicture.Show(Get<Picture>("Icon"), row);
+        Get<Label>("price").Text = $"{row.coinCount:N0}";
+        sceneObject.State("Price")!.Page = isFree ? "free" : "money";
+        if (isFree)
+            ((Label)BuyButton.Find("LastPrice")!).Text = GameFrameEntry.GetModule<LangModule>().Get("Free");
+        RefreshLastPrice();
+        BuyButton.AddClick(isFree ? ClaimFreeCoins : () => Buy());
+    }
+
+    protected override void ShowDelivery()
+    {
+        // From now on larger offers of coins may come.
+        Offers.HasBuy_LittlePig = true;
+        Celebrate(FlyingCoins);
+    }
+
+    private void ClaimFreeCoins()
+    {
+        if (!Player.ShowFreeGift(shopconfig.id, true))
+        {
+            NLogger.Log("已经领取过了");
+            return;
+        }
+        NLogger.Log($"当前点礼包id为{shopconfig.id}");
+        NLogger.Log("领取成功");
+        Player.CoinChange(true, shopconfig.coinCount);
+        ShowDelivery();
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        Taken?.Invoke(this);
+    }
+}

@@ -1,0 +1,54 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Coins for a video, some times a day. It tells what the next one pays.</summary>
+public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
+{
+    private ShopMessageConfig _row = null!;
+    private int _timer;
+
+    /// <summary>A tap on the row itself.</summary>
+    public Action<ShopMessageConfig>? onClick { get; set; }
+
+    /// <summary>It was the day's last video: the row is to go.</summary>
+    public Action<BaseItem>? Taken { get; init; }
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    public override void OnInitialized()
+    {
+        sceneObject.AddClick(() => onClick?.Invoke(_row));
+        UpdateVideoCoinText();
+        Listen(GameEvent.CloseVideoCoin, _ => Taken?.Invoke(this));
+        // Videos of other windows draw a new amount, too.
+        _timer = Timers.AddEngineEverySecondTimer(false, UpdateVideoCoinText);
+    }
+
+    public void SetData(ShopMessageConfig row, int type)
+    {
+        _row = row;
+        ProductPicture.Show(Get<Picture>("Icon"), row);
+        Get<UIVideoBtn>("Buy_Btn").AddVideoPlayCallBack(OnShopVideoFinished);
+    }
+
+    public override void Dispose()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        base.Dispose();
+    }
+
+    private void UpdateVideoCoinText() => Get<Label>("price").Text = $"{GameControl.I.GetLookVideoGetCoin()}";
+
+    private void OnShopVideoFinished(bool finished)
+    {
+        NLogger.Log(finished ? "商城视频播放完成" : "商城视频播放未完成，什么也没有发生");
+        if (!finished)
+            return;
+        GameControl.I.LookVideoGetCoin();
+        if (!IsDisposed)
+            UpdateVideoCoinText();
+    }
+}

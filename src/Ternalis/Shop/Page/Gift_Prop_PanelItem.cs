@@ -1,0 +1,124 @@
+using System.Globalization;
+using Brevonet;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A bundle with all that it holds, or the end of advertising.</summary>
+public sealed class Gift_Prop_PanelItem : SoldItem
+{
+    private const int FlyingCoins = 2;
+
+    /// <summary>More things than these stand in two lines.</summary>
+    private const int LongestLine = 5;
+
+    private const float RoomForThings = 482;
+    private const float SlotStep = 98;
+
+    private UiNode _face = null!;
+    private int _timer;
+
+    /// <summary>The daily bundle has been bought: the row is to go.</summary>
+    public Action<BaseItem>? Taken { get; init; }
+
+    protected override Button BuyButton => _face.Named<Button>("Buy_Btn")!;
+
+    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    private bool IsNoAds => shopconfig.Kind is ShopType.NoAds or ShopType.NoAdsForADay;
+
+    /// <summary>Ends with the day, or when the price is no longer reduced.</summary>
+    private bool HasEnd => IsNoAds || shopconfig.Kind == ShopType.DailyBundle;
+
+    public override void SetData(ShopMessageConfig row, int type)
+    {
+        base.SetData(row, type);
+        var isPlain = IsNoAds && !NoAdsRules.IsReducedRow(row);
+        sceneObject.State("Kind")!.Page = isPlain ? "ads" : "bundle";
+        _face = Get(isPlain ? "NoADS" : "Bundle");
+        ProductPicture.Show(_face.Named<Picture>("Icon")!, row);
+        _face.Named<Label>("Title")!.Text = Texts.Get(row.Title);
+        if (isPlain)
+            ShowNoAds();
+        else
+            ShowBundle();
+
+        RefreshLastPrice();
+        BuyButton.AddClick(() => Buy(row.Kind == ShopType.DailyBundle ? $"{row.id}" : ""));
+        if (row.Kind == ShopType.DailyBundle)
+            Listen(GameEvent.CLOSESHOPFESTGIFT, _ => OnFestGiftClosed());
+    }
+
+    public override void Dispose()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        base.Dispose();
+    }
+
+    protected override void ShowDelivery() => Celebrate(FlyingCoins);
+
+    private void ShowNoAds()
+    {
+        Describe();
+        _face.Named<UiNode>("Coins")!.Active = shopconfig.NoAdsCoins > 0;
+        _face.Named<Label>("CoinCount")!.Text = $"{shopconfig.NoAdsCoins:N0}";
+        var isOwned = AdsManager.Instance.IsOpenRemoveAds_Override() && (shopconfig.Kind == ShopType.NoAdsForADay || Models.Get<TimeModel>().IsInfiniteRemoveAD);
+        _face.State("Offer")!.Page = isOwned ? "owned" : "open";
+    }
+
+    private void Describe() => _face.Named<Label>("Describe_AD")!.Text = Texts.Get(shopconfig.Kind == ShopType.NoAds ? "No More ADS" : "No More ADS For 24H");
+
+    private void ShowBundle()
+    {
+        _face.Named<UiNode>("Hot")!.Active = shopconfig.Hot.Length > 0;
+        _face.Named<Label>("Hot_Text")!.Text = Texts.Get(shopconfig.Hot);
+        ShowContents();
+        _face.Named<UiNode>("Clock")!.Active = HasEnd;
+        if (!HasEnd)
+            return;
+        ShowTimeLeft();
+        _timer = Timers.AddEngineEverySecondTimer(false, ShowTimeLeft);
+    }
+
+    private void ShowContents()
+    {
+        List<(string Atlas, string Sprite, string Count)> things = [];
+        if (shopconfig.coinCount + shopconfig.NoAdsCoins is > 0 and var coins)
+            things.Add(("prop", $"prop_{(int)PropType.Coin}", coins.ToString("N0", CultureInfo.CurrentCulture)));
+        if (shopconfig.TL > 0)
+            things.Add(("common", "heart_infinite", $"{shopconfig.TL}h"));
+        foreach (var prop in shopconfig.GetProp)
+            if (prop.datas[1] > 0)
+                things.Add(("prop", $"prop_{prop.datas[0]}", $"x{prop.datas[1]}"));
+
+        var template = _face.Named<UiNode>(things.Count > LongestLine ? "SmallSlot" : "Slot")!;
+        foreach (var (atlas, sprite, count) in things)
+        {
+            var slot = (UiNode)template.Duplicate(template.Parent);
+            slot.Active = true;
+            slot.Named<Picture>("Thing")!.SetSprite(sprite, atlas);
+            slot.Named<Label>("Count")!.Text = count;
+        }
+
+        if (!IsNoAds)
+            return;
+        Describe();
+        var words = _face.Named<Label>("Describe_AD")!;
+        words.Active = true;
+        words.Size = words.Size with { X = RoomForThings - things.Count * SlotStep };
+        words.Index = words.Parent!.Children.Count - 1;
+    }
+
+    private void ShowTimeLeft() => _face.Named<Label>("CountDown")!.Text = IsNoAds ? GameControl.I.ADSTime : TimeUtil.ToDayCountDown();
+
+    /// <summary>This message comes before the one about the delivery.</summary>
+    private void OnFestGiftClosed()
+    {
+        if (IsPending)
+            ShowDelivery();
+        Taken?.Invoke(this);
+    }
+}

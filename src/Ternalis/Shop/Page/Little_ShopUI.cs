@@ -1,0 +1,69 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The shop over another window or a level, when something is too dear: first a few offers, then all.</summary>
+public sealed class Little_ShopUI : HoldingUI
+{
+    private const float Width = 820;
+
+    private ShopRows _rows = null!;
+    private UiNode _more = null!;
+    private bool _hasBought;
+
+    public Little_ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    /// <param name="back">Runs when the player leaves: it brings back what he came from.</param>
+    /// <param name="missing">What he has too few of.</param>
+    public static Little_ShopUI Open(Action? back, PropType missing = PropType.None) => Show<Little_ShopUI>([back, missing]);
+
+    public override void InitializeComponent() => _more = Get("moreItem");
+
+    public override void OnInitialized()
+    {
+        AdsManager.Instance.HideBanner();
+        Windows.Close<GameSettingUI>();
+        Get("Coins").Add(new CoinCounter());
+        Get<Button>("closeShop_Btn").AddClick(Leave);
+        Get<Button>("moreBtn").AddClick(ShowAllRows);
+
+        _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 2, Last = _more }), isSmall: true) { IsShort = true };
+        Listen(ShopMessages.Delivered, _ => _hasBought = true);
+        Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => _rows.Rebuild());
+        Listen(GameEvent.BUY_GIFT_REFRESH_SHOPUI, _ => _rows.Rebuild());
+    }
+
+    public override void Refresh() => _rows.Refresh();
+
+    public override void Dispose()
+    {
+        if (IsBound)
+            _rows.Clear();
+        base.Dispose();
+    }
+
+    private void ShowAllRows()
+    {
+        _more.Active = _rows.IsShort = false;
+        _rows.Rebuild(isGrowing: true);
+    }
+
+    /// <summary>What the player came from holds the level again before this window lets go of it.</summary>
+    private void Leave()
+    {
+        if (IsClosing)
+            return;
+        if (GetArg<Action>(0) is { } back)
+        {
+            back();
+            if (!_hasBought)
+                Models.Get<PopGiftModel>().CallEvent(PopMomentType.Prop_Less, (int)GetArg<PropType>(1));
+        }
+        Windows.Close<Little_ShopUI>();
+    }
+}

@@ -1,0 +1,26 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>How each kind of product looks wherever it is sold.</summary>
+public static class ProductPicture
+{
+    private const string Props = "prop";
+
+    public static void Show(Picture picture, ShopMessageConfig row)
+    {
+        var (atlas, name) = Find(row);
+        picture.SetSprite(name, atlas);
+    }
+
+    private static (string Atlas, string Name) Find(ShopMessageConfig row) => row switch
+    {
+        { Kind: ShopType.NoAds or ShopType.NoAdsForADay } => ("common", "no_ads"),
+        { Kind: ShopType.FreeCoins } => ("popbundle", $"bundleicon_{(int)PropType.Coin}"),
+        { ico.Length: > 0 } => (row.ico.Contains(Props) ? Props : "shop", row.ico),
+        { GetProp: [var prop] } => ("popbundle", $"bundleicon_{prop.datas[0]}"),
+        { TL: > 0 } => ("popbundle", $"bundleicon_{(int)PropType.HP}"),
+        _ => ("mascot", "bear_member"),
+    };
+}

@@ -1,0 +1,114 @@
+using Brevonet;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The rows of a shop: one for each offer of the table that the player can have now, in its order.</summary>
+/// <param name="window">Its layout holds the templates, named like the classes of the rows.</param>
+/// <param name="isSmall">The shop that opens over other windows.</param>
+internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
+{
+    private readonly List<BaseItem> _rows = [];
+    private string _shown = "";
+
+    /// <summary>Only the offers for somebody who is short of coins.</summary>
+    public bool IsShort { get; set; }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private ScrollBox Box => (ScrollBox)shelves.Node;
+
+    /// <summary>Shows what has changed: offers, or the language.</summary>
+    public void Refresh()
+    {
+        if (Describe(FindOffers()) != _shown)
+            Rebuild();
+    }
+
+    /// <param name="isGrowing">What is new comes from below.</param>
+    public void Rebuild(bool isGrowing = false)
+    {
+        var former = _rows.Count;
+        HashSet<string> pending = [.. _rows.OfType<SoldItem>().Where(row => row.IsPending).Select(row => row.shopconfig.productID)];
+        Clear();
+        var offers = FindOffers();
+        _shown = Describe(offers);
+        foreach (var offer in offers)
+            Add(ShopConfigManager.Instance.UpdateRealTimeShopMessageConfig(offer, true), pending);
+        shelves.Arrange();
+        if (isGrowing)
+            foreach (var (place, row) in _rows.Skip(former).Index())
+                Shelves.LetFollow(row.sceneObject, place);
+    }
+
+    public void Clear()
+    {
+        _rows.ForEach(row => row.Dispose());
+        _rows.Clear();
+    }
+
+    /// <summary>Scrolls to the first offer without ads.</summary>
+    public void ShowNoAds()
+    {
+        if (_rows.Find(static row => row is SoldItem { shopconfig.Kind: ShopType.NoAds or ShopType.NoAdsForADay }) is { } offer)
+            Box.Show(offer.sceneObject);
+    }
+
+    private static string Describe(List<ShopMessageConfig> offers) => $"{GameFrameEntry.GetModule<LangModule>().LangType}: {string.Join(' ', offers.Select(row => row.id))}";
+
+    private List<ShopMessageConfig> FindOffers()
+    {
+        var noAds = NoAdsRules.Now;
+        return [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => (!IsShort || row.Lite == 1) && IsOffered(row, noAds))];
+    }
+
+    private bool IsOffered(ShopMessageConfig row, in NoAdsRules noAds) => row.Kind switch
+    {
+        ShopType.DailyBundle => !Player.HasBuyActivityDailyGift && Player.TryBuyEvelyDayGift(row.id, take: false),
+        ShopType.FreeCoins => Player.ShowFreeGift(row.id, false),
+        ShopType.Bundle or ShopType.Coins => true,
+        ShopType.VideoCoins => Player.GetDesignMode() && !Player.HideVideoBtn && Player.GetVideoLimit(VideoLimitType.AddCoin, perDay: true),
+        _ => noAds.Offers(row, isSmall),
+    };
+
+    private void Add(ShopMessageConfig row, HashSet<string> pending)
+    {
+        var counter = window.Get("Coins").Named<UiNode>("Icon")!;
+        switch (row.Kind)
+        {
+            case ShopType.VideoCoins:
+                var video = Place(new Gift_Coin_Viedo_PanelItem { Taken = Remove });
+                video.SetData(row, row.Type);
+                break;
+            case ShopType.FreeCoins or ShopType.Coins:
+                Sell(new Gift_Coin_PanelItem { Counter = counter, Taken = Remove });
+                break;
+            default:
+                Sell(new Gift_Prop_PanelItem { Counter = counter, Taken = Remove });
+                break;
+        }
+
+        void Sell(SoldItem item)
+        {
+            Place(item).SetData(row, row.Type);
+            item.IsPending = pending.Contains(row.productID);
+        }
+    }
+
+    private T Place<T>(T item) where T : BaseItem
+    {
+        item.Instantiate(window.Get(item.GetType().Name), Box.Content);
+        _rows.Add(item);
+        return item;
+    }
+
+    private void Remove(BaseItem item)
+    {
+        if (!_rows.Remove(item))
+            return;
+        // It may come back in its time.
+        _shown = "";
+        shelves.Remove(item.sceneObject, item.Dispose);
+    }
+}

@@ -1,0 +1,53 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The shop's page of the tab bar.</summary>
+public sealed class ShopUI : BaseUI
+{
+    private const float Width = 1000;
+
+    /// <summary>The bar of tabs covers the end of the list.</summary>
+    private const float RoomForTabs = 280;
+
+    private ShopRows _rows = null!;
+
+    public ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIWindow, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+
+    /// <summary>Something was bought, here or elsewhere, since the page was opened.</summary>
+    public bool isBuy { get; private set; }
+
+    public override void OnInitialized()
+    {
+        Get("Coins").Add(new CoinCounter { IsOfPage = true });
+        Get<Button>("closeShop_Btn").AddClick(static () => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, ""));
+        Get<Button>("BtnPass").AddClick(static () => VIPUI.Open());
+        ShowPass();
+        _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 3, Bottom = RoomForTabs }), isSmall: false);
+
+        Listen(ShopMessages.Delivered, _ => isBuy = true);
+        Listen(ShopMessages.SubscriptionChanged, ShowPass);
+        Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => _rows.Rebuild());
+        Listen(GameEvent.BUY_GIFT_REFRESH_SHOPUI, _ => _rows.Rebuild());
+        Listen(GameEvent.SHOPUI_SHOWSOMEONEGIFT, _ => ScrollToGift());
+    }
+
+    /// <summary>Also when the player comes back to the page.</summary>
+    public override void Refresh() => _rows.Refresh();
+
+    public override void Dispose()
+    {
+        if (IsBound)
+            _rows.Clear();
+        base.Dispose();
+    }
+
+    private void ShowPass() => sceneObject.State("Pass")!.Page = Models.Get<GameModel>().TryBuyDY().DY_type == DYType.None ? "offered" : "running";
+
+    private void ScrollToGift()
+    {
+        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        _rows.ShowNoAds();
+    }
+}

@@ -1,0 +1,78 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Something that a shop sells for money. It celebrates what was bought with its own button, and nothing else.</summary>
+public abstract class SoldItem : BaseItem
+{
+    /// <summary>Its row of the table.</summary>
+    public ShopMessageConfig shopconfig { get; private set; } = null!;
+
+    /// <summary>A tap on the row itself.</summary>
+    public Action<ShopMessageConfig>? onClick { get; set; }
+
+    /// <summary>The player has asked for it, and neither the goods nor a refusal have come.</summary>
+    public bool IsPending { get; set; }
+
+    /// <summary>The counter to which its coins fly.</summary>
+    public UiNode? Counter { get; init; }
+
+    protected abstract Button BuyButton { get; }
+
+    protected static GameModel Player => Models.Get<GameModel>();
+
+    protected static PopGiftModel Offers => Models.Get<PopGiftModel>();
+
+    public override void OnInitialized()
+    {
+        sceneObject.AddClick(() => onClick?.Invoke(shopconfig));
+        Listen(ShopMessages.Delivered, OnProductDelivered);
+        Listen(ShopMessages.Ended, () => IsPending = false);
+        Listen(GameEvent.ACTIVITY_END, _ => RefreshLastPrice());
+        Listen(GameEvent.EXCHANGE_PROP, args =>
+        {
+            if (args is [ExchangeConfig { ExchangeType: ExchangeConfig.Coupon }, ..])
+                RefreshLastPrice();
+        });
+    }
+
+    public virtual void SetData(ShopMessageConfig row, int type) => shopconfig = row;
+
+    public void RefreshLastPrice() => GameHelper.SetProductLastPrice(shopconfig, BuyButton);
+
+    /// <param name="note">Goes with the order.</param>
+    protected void Buy(string note = "")
+    {
+        // First, for the goods may come at once.
+        IsPending = true;
+        Models.Get<PurchaseModel>().RequestBuyProduct(shopconfig.productID, note, true, false);
+    }
+
+    protected void Celebrate(int coinIcons)
+    {
+        IsPending = false;
+        var start = BuyButton.Middle;
+        var target = Counter?.Middle ?? GameControl.I.CoinPos;
+        if (shopconfig.coinCount > 0)
+            GameControl.I.PlayStarEffect("Fly/Coin", coinIcons, null, start, target, PaidCoins, sound: true);
+        foreach (var prop in shopconfig.GetProp)
+            if (Player.propDic.TryGetValue(prop.datas[0], out var path))
+                GameControl.I.PlayStarEffect(path, Math.Min(3, prop.datas[1]), null, start, target, prop.datas[1]);
+    }
+
+    /// <summary>With what the pass adds to bought ones.</summary>
+    protected virtual int PaidCoins => shopconfig.coinCount + PurchaseModel.BonusOf(shopconfig);
+
+    /// <summary>The goods are there; the row shows it.</summary>
+    protected abstract void ShowDelivery();
+
+    private void OnProductDelivered(Delivery delivery)
+    {
+        RefreshLastPrice();
+        if (!IsPending || delivery.Product != shopconfig.productID)
+            return;
+        Offers.ResetGiftConfigByShop(shopconfig.productID);
+        ShowDelivery();
+    }
+}

@@ -1,0 +1,85 @@
+using Brevonet;
+using Brevonet.Console;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The pass: what it brings, and for how long it can be had.</summary>
+public sealed class VIPUI : BaseUI
+{
+    private readonly PassCard _week = new(DYType.Week_DY, "Week");
+    private readonly PassCard _month = new(DYType.Moon_DY, "Month");
+    private readonly PassCard _year = new(DYType.Year_DY, "Year");
+    private PassCard _selected;
+
+    public VIPUI()
+    {
+        (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+        _selected = _month;
+    }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static PurchaseModel Shop => Models.Get<PurchaseModel>();
+
+    public static VIPUI Open() => Show<VIPUI>([]);
+
+    public override void OnInitialized()
+    {
+        Get("Coins").Add(new CoinCounter());
+        Listen(ShopMessages.Delivered, _ => ResetVipPanel());
+        Listen(ShopMessages.SubscriptionChanged, ResetVipPanel);
+        Get<Button>("CloseDayBtn").AddClick(CloseSelf);
+        Get<Button>("BuyBtn").AddClick(OnBuyClick);
+        Get<Button>("HFGM").AddClick(OnRestoreClick);
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, Get<Button>("Privacy_Btn"));
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowUserProtocol, Get<Button>("Agreement_Btn"));
+
+        foreach (var (card, name) in ((PassCard, string)[])[(_week, "Week_Point"), (_month, "Moon_Point"), (_year, "Year_Point")])
+        {
+            card.InstantiateNoNewItem(Get(name));
+            card.Get<Button>("Btn").AddClick(() => Select(card));
+        }
+        LayOut(glide: false);
+        ResetVipPanel();
+        ShopMessages.CheckSubscription.Send();
+    }
+
+    private void Select(PassCard card)
+    {
+        _selected = card;
+        NLogger.Log($"当前选择了{card.Kind}");
+        LayOut(glide: true);
+    }
+
+    /// <summary>The chosen card stands in the middle, the one before it on the left.</summary>
+    private void LayOut(bool glide)
+    {
+        PassCard[] around = _selected == _week ? [_year, _week, _month] : _selected == _month ? [_week, _month, _year] : [_month, _year, _week];
+        foreach (var (card, slot) in around.Zip((string[])["Point_L", "Point_M", "Point_R"]))
+            card.MoveTo(Get(slot), card == _selected, glide);
+    }
+
+    private void OnBuyClick()
+    {
+        if (!IsRunning() && ConfigMgr.Instance.dicIap.TryGetValue((int)_selected.Kind, out var product))
+            Shop.RequestBuyProduct(product.productID, "", true, false);
+    }
+
+    private void OnRestoreClick()
+    {
+        NLogger.Log("[VIPUI 108] onHFGM ");
+        Shop.RequestRestore();
+    }
+
+    private void ResetVipPanel()
+    {
+        NLogger.Log("ResetVipPanel++++++++++++++++");
+        sceneObject.State("Pass")!.Page = IsRunning() ? "running" : "offered";
+        if (Player.TryBuyDY().DY_type != DYType.None)
+            GameFrameEntry.GetModule<UIModule>().CloseForName("DayGiftUI");
+    }
+
+    private static bool IsRunning() => ConfigMgr.Instance.dicIap.TryGetValue((int)Player.TryBuyDY().DY_type, out var held) && !Shop.PruductCanBuy(held.productID);
+}

@@ -1,0 +1,93 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Tests.Shop;
+
+/// <summary>Whatever is too dear leads to the shop, and from there back to the same offer.</summary>
+public sealed class ShortOfCoinsTests
+{
+    private static readonly Dictionary<string, (Action Open, string Button)> Offers = new()
+    {
+        ["TimeoutUI"] = (static () => App.AdvanceUntil(static () => Game.Control.GameState == GameState.GameTimeout, 300), "BtnBuy"),
+        ["BackHoldUI"] = (static () => Game.Control.SlotReadyToFail(), "BtnBuy"),
+        ["LoseUI"] = (static () => UI.MineGameMain.LoseUI.Open(static () => { }, ConfigMgr.Instance.settingConfig.BackReviveCoin), "BtnBuy"),
+        ["BuyPropUI"] = (static () => { Game.Control.Pause("test"); BuyPropUI.Open(PropType.Fan, inLevel: true, static () => Game.Control.Resume("test")); }, "BuyProp_3"),
+    };
+
+    [Theory]
+    [InlineData("TimeoutUI")]
+    [InlineData("BackHoldUI")]
+    [InlineData("LoseUI")]
+    [InlineData("BuyPropUI")]
+    public void A_level_stands_still_while_its_player_shops(string window)
+    {
+        using var game = Game.InLevel(8);
+        Game.Player.Coins = 10;
+        var (open, button) = Offers[window];
+        open();
+        Tap(button);
+
+        Screen.WaitFor<Little_ShopUI>();
+        var time = Game.Control.GameProgressTime;
+        App.Advance(5);
+        Assert.Equal((time, 10), (Game.Control.GameProgressTime, Game.Player.Coins));
+        Assert.Null(Find());
+
+        Screen.Tap<Little_ShopUI>("closeShop_Btn");
+        App.Advance(1);
+        Assert.NotNull(Find());
+        Assert.Equal(time, Game.Control.GameProgressTime);
+        Assert.Null(Game.Window<Little_ShopUI>());
+
+        BaseUI? Find() => GameFrameEntry.GetModule<UIModule>().GetUI(window);
+
+        void Tap(string name)
+        {
+            Game.Until(() => Find()?.Await().IsCompleted == true);
+            App.Advance(1);
+            Pilot.Tap(Find()!.Get(name));
+            App.Advance(1);
+        }
+    }
+
+    [Fact]
+    public void Lives_that_are_too_dear_in_a_level_stay_on_offer_below_the_shop()
+    {
+        using var game = Game.InLevel(8);
+        (Game.Player.Coins, Game.Player.HpValue) = (10, 0);
+        Screen.Open(GetHPUI.Open());
+        Screen.Tap<GetHPUI>("BuyHP");
+
+        Screen.Tap<Little_ShopUI>("closeShop_Btn");
+
+        Assert.Null(Game.Window<Little_ShopUI>());
+        Assert.True(Screen.Shows<GetHPUI>("BuyHP"));
+    }
+
+    [Fact]
+    public void At_home_the_shops_page_opens_and_going_home_brings_the_offer_back()
+    {
+        using var game = Game.AtHome(12);
+        Game.Player.Coins = 10;
+        Screen.WaitFor<TagUI>();
+        Screen.Open(BuyPropUI.Open(PropType.Fan, inLevel: false));
+        Screen.Tap<BuyPropUI>("BuyProp_3");
+        Screen.WaitFor<ShopUI>();
+        Assert.Null(Game.Window<BuyPropUI>());
+
+        Screen.Tap<TagUI>("BtnHome");
+        Assert.True(Screen.Shows<BuyPropUI>("BuyProp_3"));
+        Screen.Tap<BuyPropUI>("BuyPropCloseBtn");
+
+        // Only once: the next way home is free.
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+        App.Advance(1);
+        Pilot.Hit(Diorama.Inputs.Key.Escape);
+        App.Advance(1);
+        Assert.True(Game.Window<TagUI>()!.IsAtHome);
+        Assert.Null(Game.Window<BuyPropUI>());
+    }
+}
