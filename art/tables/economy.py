@@ -203,9 +203,9 @@ EVENT_TIMES = rows("Id Name SystemId TimeType OpenWeekTime StartTime EndTime Act
                    (1, "Events", 1, 1, [1, 0], [0, 0], [23, 59], [1]),
                    (2, "Win streak", 2, 1, [1, 0], [0, 0], [23, 59], [1, 2, 3, 4]))
 
-# The spring festival is ready but closed: OpenStatus 1 and its two times (Unix seconds) open it.
-FESTIVAL = rows("ActivityID ActicityName OpenStatus StartTimeStamp EndTimeStamp ActivityDescribe",
-                (1001, "Spring Festival", 0, 1801785600, 1803686399, "Festival.Rules"))
+# The festival lasts a week from the 10th of each month on: its two times (Unix seconds) move along with the months.
+FESTIVAL = rows("ActivityID ActicityName OpenStatus StartTimeStamp EndTimeStamp ActivityDescribe EveryMonth",
+                (1001, "Spring Festival", 1, 1799539200, 1800143999, "Festival.Rules", 1))
 
 EXCHANGE = rows("ExchangeID ExchangeName ExchangeType ExchangeProductSort ExchangeProductState ExchangeChannel ExchangeMax ExchangeProductImg "
                 "CostPropID CostPropCount AwardPropID AwardPropCount AwardPropDescribe", *[
@@ -213,4 +213,8 @@ EXCHANGE = rows("ExchangeID ExchangeName ExchangeType ExchangeProductSort Exchan
                     for i, (name, kind, channel, most, cost, what, count, describe) in enumerate((
                         ("Hint", 1, 2, 5, 10, HINT, 1, ""), ("Undo", 1, 2, 5, 8, UNDO, 1, ""), ("Lives", 1, 2, 3, 15, LIVES, 3600, ""),
                         ("Lightning", 1, 2, 3, 20, THUNDER, 1, ""), ("Coupon", 2, 2, 1, 25, 11001, 1, "Festival.Coupon"),
-                        ("Coupon", 2, 2, 1, 40, 11002, 1, "Festival.Coupon"), ("Firecracker", 3, 1, 10, 0, 2005, 5, "")), 1)])
+                        ("Coupon", 2, 2, 1, 40, 11002, 1, "Festival.Coupon"), ("Fan", 1, 2, 5, 8, FAN, 1, ""), ("Ice", 1, 2, 3, 12, ICE, 1, ""),
+                        ("Stopwatch", 1, 2, 3, 12, CLOCK, 1, ""), ("Firecracker", 3, 1, 10, 0, 2005, 5, "")), 1)], *[
+                    # Firecrackers for coins.
+                    (i, "Firecracker", 3, i, 1, 2, most, "prop_2005", COINS, cost, 2005, count, "")
+                    for i, (most, cost, count) in enumerate(((10, 60, 5), (5, 120, 12), (3, 250, 30)), 21)])

@@ -21,6 +21,9 @@ public static class Consts
     /// <summary>Signing in every day starts here.</summary>
     public const int SignLevel = 15;
 
+    /// <summary>Before it players have enough to discover.</summary>
+    public const int FestivalLevel = 12;
+
     public const string Spring_Activity_Model_Name = "banger";
 
     /// <summary>Seconds that the combo bar lasts at first, what every combo takes off, and the least. They are those of the settings.</summary>

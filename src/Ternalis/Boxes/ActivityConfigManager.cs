@@ -5,5 +5,22 @@ namespace Ternalis;
 /// <summary>Finds festivals.</summary>
 public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
 {
-    public ActivityConfig? GetActivityConfigByID(int id) => ConfigMgr.Instance.dicActivity.GetValueOrDefault(id);
+    /// <summary>One that comes every month has the times of this month.</summary>
+    public ActivityConfig? GetActivityConfigByID(int id)
+    {
+        var row = ConfigMgr.Instance.dicActivity.GetValueOrDefault(id);
+        if (row is { EveryMonth: 1 })
+            MoveTo(row, TimeUtil.GetNowDateTime());
+        return row;
+    }
+
+    private static void MoveTo(ActivityConfig row, DateTime month)
+    {
+        var first = DateTimeOffset.FromUnixTimeSeconds(row.StartTimeStamp);
+        if (first.Year == month.Year && first.Month == month.Month)
+            return;
+        var length = row.EndTimeStamp - row.StartTimeStamp;
+        row.StartTimeStamp = (int)new DateTimeOffset(month.Year, month.Month, first.Day, first.Hour, first.Minute, first.Second, TimeSpan.Zero).ToUnixTimeSeconds();
+        row.EndTimeStamp = row.StartTimeStamp + length;
+    }
 }

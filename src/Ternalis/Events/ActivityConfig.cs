@@ -17,5 +17,8 @@ public sealed class ActivityConfig : BaseConfig
     public int EndTimeStamp;
     public string ActivityDescribe = "";
 
+    /// <summary>1: it comes again each month, on the same days.</summary>
+    public int EveryMonth;
+
     public override object UniqueID => ActivityID;
 }

@@ -170,7 +170,10 @@ public sealed partial class GameControl
     private void PayForWin()
     {
         if (GameHelper.IsActivityOpen((int)ActivityCategory.Spring))
+        {
             Player.AddProp(GameHelper.FestivalProp, FirecrackersCount);
+            Models.Get<ExchangeModel>().NoteWhatIsAffordable();
+        }
         Player.CoinChange(true, Player.CurLeveCfg.coin);
         if (Player.CurLevel >= Player.MagicStartLevel)
             Player.MagicBoxLevel++;

@@ -1,5 +1,3 @@
-using Diorama;
-
 namespace Ternalis.Tests.Player;
 
 public sealed class PlayerModelTests

@@ -1,4 +1,3 @@
-using System.Security.Cryptography;
 using Diorama.Storage;
 
 namespace Brevonet;

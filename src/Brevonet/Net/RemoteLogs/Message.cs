@@ -1,10 +1,12 @@
+using Diorama;
+
 namespace Brevonet.RemoteLogs;
 
 /// <summary>A batch of log lines, as the log server wants it.</summary>
 public sealed class Message : IDisposable
 {
     /// <summary>Random digits and the time.</summary>
-    public string uuid = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(DateTime.Now)}";
+    public string uuid = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
 
     public List<Data> data = [];
 

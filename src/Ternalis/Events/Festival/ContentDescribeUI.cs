@@ -1,0 +1,19 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Explains something in a few sentences.</summary>
+public sealed class ContentDescribeUI : BaseUI
+{
+    public ContentDescribeUI() => UINode = EUINode.UIPopup;
+
+    /// <param name="text">In the player's language.</param>
+    public static ContentDescribeUI Open(string text) => Show<ContentDescribeUI>([text]);
+
+    public override void OnInitialized()
+    {
+        Get<Label>("Describe").Text = GetArg<string>(0) ?? "";
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Ternalis;
+
+public enum ExchangeProductType
+{
+    Game_Prop = 1,
+    Coupon = 2,
+    Activity_Prop = 3,
+}

@@ -1,0 +1,99 @@
+using System.Globalization;
+using Brevonet;
+using Diorama.Ui;
+using VyrSDK;
+using VyrSDK.NewReport.JsonProperties;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>One exchange. The whole cell is the button.</summary>
+public sealed class ExchangePropItem : BaseItem
+{
+    private ExchangeConfig _row = null!;
+    private PropsConfig _award = null!;
+
+    public Action<ExchangePropItem>? onClick { get; set; }
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static ExchangeModel Exchanges => Models.Get<ExchangeModel>();
+
+    private bool IsOpen => Exchanges.GetProductExchangeTimes(_row.ExchangeID) < _row.ExchangeMax;
+
+    public override void OnInitialized()
+    {
+        var button = Get<Button>("Button");
+        button.ClickGate = () => IsOpen;
+        button.AddClick(OnExchangeClick);
+        Get<Button>("BtnTips").AddClick(() => GameHelper.ShowExchangeDescribe(_row, _award));
+    }
+
+    public void setExchangeData(ExchangeConfig row)
+    {
+        (_row, _award) = (row, PropConfigManager.Instance.GetPropConfigByID(row.AwardPropID)!);
+        RefreshView();
+    }
+
+    public void RefreshView()
+    {
+        var isCoupon = _award.type == (int)GoldsType.Coupon;
+        Get("PropIcon").Active = Get("PropCount").Active = !isCoupon;
+        Get("CouponIcon").Active = isCoupon;
+        if (isCoupon)
+            Get<Label>("Discount").Text = $"−{100 - _award.itemvalue}%";
+        else
+            Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", "prop");
+        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_row.AwardPropCount) : $"x{_row.AwardPropCount}";
+
+        Get<Label>("ExchangeCount").Text = $"{Exchanges.GetProductExchangeTimes(_row.ExchangeID)}/{_row.ExchangeMax}";
+        sceneObject.State("Offer")!.Page = IsOpen ? "open" : "sold";
+        Get<Picture>("CostPropIcon").SetSprite($"prop_{_row.CostPropID}", "prop");
+        Get<Label>("CostPropCount").Text = $"{_row.CostPropCount}";
+        Get("BtnTips").Active = _row.AwardPropDescribe.Length > 0;
+    }
+
+    private void OnExchangeClick()
+    {
+        onClick?.Invoke(this);
+        var times = Exchanges.GetProductExchangeTimes(_row.ExchangeID);
+        if (!Pay())
+            return;
+        Grant();
+        Exchanges.StorageExchangeProduct(_row.ExchangeID);
+        FestivalMessages.Exchanged.Send(_row);
+        RefreshView();
+        Report(times);
+    }
+
+    /// <returns>False, with a word to the player, when he has too little.</returns>
+    private bool Pay()
+    {
+        var isPaid = _row.CostPropID == (int)PropType.Coin ? Player.CoinChange(false, _row.CostPropCount) : Player.UseProp(_row.CostPropID, _row.CostPropCount);
+        if (!isPaid && _row.CostPropID == (int)PropType.Coin)
+            Toast.Instance.FShow("Lack of gold");
+        else if (!isPaid && _row.CostPropID == GameHelper.FestivalProp)
+            Toast.Instance.Show("Not enough firecrackers");
+        return isPaid;
+    }
+
+    private void Grant()
+    {
+        if (_row.AwardPropID == (int)PropType.HP)
+            Player.AddInfiniteHp(_row.AwardPropCount);
+        else if (_row.AwardPropID == (int)PropType.Coin)
+            Player.CoinChange(true, _row.AwardPropCount);
+        else
+            Player.AddProp(_row.AwardPropID, _row.AwardPropCount);
+    }
+
+    private void Report(int times)
+    {
+        var record = ReportManager.Instance.GetNewReportJsonData<activity_reward>();
+        record.game_name = "Ternalis";
+        record.activity_name = "springFestival";
+        record.activity_mode = "exchangeProp";
+        record.activity_param = _row.ExchangeID.ToString(CultureInfo.InvariantCulture);
+        record.activity_param1 = times.ToString(CultureInfo.InvariantCulture);
+        ReportManager.Instance.NewReport_activity_reward(record);
+    }
+}

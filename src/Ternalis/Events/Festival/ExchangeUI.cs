@@ -1,0 +1,114 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The festival's shop: gifts for firecrackers, and ways to get more of these.</summary>
+public sealed class ExchangeUI : BaseUI
+{
+    private const int PageSize = 6;
+    private const float GrowTime = 0.24f;
+    private const float Pause = 0.03f;
+
+    private List<ExchangeConfig> _offers = [];
+    private ExchangeConfig? _video;
+    private int _shown;
+    private int _timer;
+    private UiNode? _home;
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    private static ExchangeConfigManager Table => ExchangeConfigManager.Instance;
+
+    private static ActivityConfig? Festival => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring);
+
+    public static ExchangeUI Open() => Show<ExchangeUI>([]);
+
+    public override void OnInitialized()
+    {
+        _offers = [.. Table.GetExchangeListByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency).OrderBy(row => row.ExchangeProductSort).ThenBy(row => row.ExchangeID)];
+        _video = Table.GetExchangeListByAwardProp(GameHelper.FestivalProp, ExchangeChannel.Video).FirstOrDefault();
+        Get("Coins").Add(new CoinCounter());
+        Get<Button>("BtnClose").AddClick(CloseSelf);
+        Get<Button>("BtnActivityDescribe").AddClick(() => ContentDescribeUI.Open(GameFrameEntry.GetModule<LangModule>().Get(Festival!.ActivityDescribe)));
+        Get("BtnActivityDescribe").Active = Festival is { ActivityDescribe.Length: > 0 };
+        Get<Button>("BtnMoreExchange").AddClick(ShowNextPage);
+        OfferVideo();
+
+        Listen(FestivalMessages.Exchanged, OnExchangeProp);
+        Listen(FestivalMessages.Used, CloseSelf);
+        // It lies over home, whose tab leads back there.
+        if (GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>() is { } tabs)
+            _home = tabs.Get("BtnHome");
+        _home?.Clicked += CloseSelf;
+        RefreshCurrencyCount();
+        ShowNextPage();
+        foreach (var row in Table.GetExchangeListByAwardProp(GameHelper.FestivalProp, ExchangeChannel.Currency))
+            AddRow(row, "FirecrackersList");
+        Tick();
+        _timer = Timers.AddEngineEverySecondTimer(true, Tick);
+    }
+
+    public override void Dispose()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        _home?.Clicked -= CloseSelf;
+        base.Dispose();
+    }
+
+    private void OfferVideo()
+    {
+        Get<UIVideoBtn>("BtnVideo").AddVideoPlayCallBack(OnVideoFinished);
+        Get("BtnVideo").Active = _video is not null;
+        Get<Label>("TxtVideo").Text = $"+{_video?.AwardPropCount}";
+    }
+
+    private void OnVideoFinished(bool finished)
+    {
+        CLog.Log(finished ? "视频播放完成" : "视频播放未完成，什么也没有发生");
+        if (!finished || _video is null)
+            return;
+        Models.Get<GameModel>().AddProp(_video.AwardPropID, _video.AwardPropCount);
+        FestivalMessages.Exchanged.Send(null);
+    }
+
+    /// <summary>The shop closes with the festival, and when the player has gone on to another tab.</summary>
+    private void Tick()
+    {
+        var (isInside, left) = Festival is { } festival ? TimeUtil.CheckCurrentTimeInTimeArea(festival.StartTimeStamp, festival.EndTimeStamp) : default;
+        Get<Label>("ActivityCountdown").Text = left ?? "";
+        if (!isInside || GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>() is { IsAtHome: false })
+            CloseSelf();
+    }
+
+    private void OnExchangeProp(ExchangeConfig? row)
+    {
+        RefreshCurrencyCount();
+        if (row is not null)
+            UsePropUI.Open(row);
+    }
+
+    private void RefreshCurrencyCount() => Get<Label>("FirecrackersCount").Text = $"{Models.Get<GameModel>().GetPropCount(GameHelper.FestivalProp)}";
+
+    private void ShowNextPage()
+    {
+        foreach (var (place, row) in _offers.Skip(_shown).Take(PageSize).Index())
+        {
+            var item = AddRow(row, "ExchangeList");
+            if (_shown > 0)
+                item.sceneObject.Scale(0.8f, GrowTime).From().After(place * Pause).With(Ease.OutCubic);
+        }
+        _shown = Math.Min(_shown + PageSize, _offers.Count);
+        Get("BtnMoreExchange").Active = _shown < _offers.Count;
+    }
+
+    private ExchangePropItem AddRow(ExchangeConfig row, string list)
+    {
+        var item = new ExchangePropItem();
+        item.Instantiate(Get("ExchangePropItem"), Get(list));
+        item.setExchangeData(row);
+        return item;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Ternalis;
+
+public sealed class ExchangedBean
+{
+    public int exchangeID;
+    public int times;
+}

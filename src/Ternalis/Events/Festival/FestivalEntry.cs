@@ -1,0 +1,25 @@
+using Brevonet;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The way to the festival's shop, while it lasts.</summary>
+internal sealed class FestivalEntry : RoundEntry
+{
+    public override HomePlace Place => HomePlace.Right;
+
+    public override int Order => 3;
+
+    public override string Name => "Festival";
+
+    public override string Icon => "prop/prop_2005";
+
+    public override string Text => Festival is { } festival ? TimeUtil.CheckCurrentTimeInTimeArea(festival.StartTimeStamp, festival.EndTimeStamp).Left ?? "" : "";
+
+    public override int News => ExchangeConfigManager.Instance.GetCanExchangeConfigByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency) is null ? 0 : 1;
+
+    public override bool IsDue => Models.Get<GameModel>().CurLevel >= Consts.FestivalLevel && GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+
+    private static ActivityConfig? Festival => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring);
+
+    public override void Open() => ExchangeUI.Open();
+}

@@ -1,0 +1,55 @@
+using Diorama;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Events;
+
+public sealed class FestivalTests
+{
+    private static readonly DateTimeOffset DuringFestival = new(2027, 3, 12, 10, 0, 0, TimeSpan.Zero);
+
+    [Fact]
+    public void Exchanges_take_their_price_once_up_to_their_limit_and_begin_anew_with_the_next_festival()
+    {
+        using var game = new Game(DuringFestival);
+        Game.Until(() => MineGameMain.EnterGame);
+        var row = ExchangeConfigManager.Instance.GetExchangeListByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency)[0];
+        Game.Player.AddProp(GameHelper.FestivalProp, row.CostPropCount * (row.ExchangeMax + 1));
+        var owned = Game.Player.GetPropCount(row.AwardPropID);
+
+        var item = Open(row);
+        for (var i = 0; i < row.ExchangeMax + 1; i++)
+        {
+            item.sceneObject.Named<Diorama.Ui.Button>("Button")!.Click();
+            App.Advance(0.5);
+            Game.Window<UsePropUI>()?.CloseSelf();
+            App.Advance(0.5);
+        }
+        Assert.Equal((owned + row.AwardPropCount * row.ExchangeMax, row.CostPropCount), (Game.Player.GetPropCount(row.AwardPropID), Game.Player.GetPropCount(GameHelper.FestivalProp)));
+
+        game.Restart(TimeSpan.FromDays(31));
+        Assert.Equal(0, Models.Get<ExchangeModel>().GetProductExchangeTimes(row.ExchangeID));
+    }
+
+    [Theory]
+    [InlineData("2027-03-09", false)]
+    [InlineData("2027-03-10", true)]
+    [InlineData("2027-03-16", true)]
+    [InlineData("2027-03-17", false)]
+    [InlineData("2028-11-12", true)]
+    public void It_comes_every_month_for_a_week(string day, bool isOpen)
+    {
+        using var game = new Game(DateTimeOffset.Parse($"{day}T12:00:00Z", System.Globalization.CultureInfo.InvariantCulture));
+        Assert.Equal(isOpen, GameHelper.IsActivityOpen((int)ActivityCategory.Spring));
+    }
+
+    private static ExchangePropItem Open(ExchangeConfig row)
+    {
+        var shop = Screen.Open(ExchangeUI.Open());
+        var item = new ExchangePropItem();
+        item.Instantiate(shop.Get("ExchangePropItem"), shop.Get("ExchangeList"));
+        item.setExchangeData(row);
+        return item;
+    }
+}

@@ -1,0 +1,22 @@
+using Brevonet;
+using Ternalis;
+using Ternalis.UI.MineGameMain;
+
+namespace Workshop.Tours;
+
+internal sealed class FestivalStops : Stops
+{
+    public override IReadOnlyList<Stop> AtHome =>
+    [
+        new("ExchangeUI", static () =>
+        {
+            var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
+            var now = (int)TimeUtil.severTime;
+            (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3 * 24 * 3600 + 3600);
+            Models.Get<GameModel>().AddProp(GameHelper.FestivalProp, 34);
+            MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+            ExchangeUI.Open();
+        }),
+        new("ContentDescribeUI", static () => ContentDescribeUI.Open("Collect firecrackers in the levels and exchange them for gifts.")),
+    ];
+}
