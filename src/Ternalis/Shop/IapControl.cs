@@ -147,9 +147,6 @@ public sealed class IapControl : IapProcedureBase
     /// <summary>The game and the store have tables of their own, which have to agree.</summary>
     private void CheckProducts()
     {
-        // The player has left the game meanwhile.
-        if (!isInited)
-            return;
         // The game that began to wait may have been left.
         if (Instance != this)
             return;
