@@ -34,6 +34,8 @@ public sealed class LuckyCardTests
         foreach (var button in new[] { "ClickBtn", "ADBtn", "BuyBtn" })
         {
             var card = window.sceneObject.All<Button>().First(shown => shown.Name == button && Pilot.WhyNotTappable(shown) is null);
+            // Whoever is interrupted before the first card finds them again.
+            Assert.Equal(button == "ClickBtn", Game.Player.HasFlipCards);
             Pilot.Tap(card);
             // Nobody takes a card twice.
             Pilot.Tap(card);

@@ -9,9 +9,6 @@ internal sealed class FlipCardGreeting : HomeGreeting
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    public override void Open()
-    {
-        Player.HasFlipCards = false;
-        FlipCardUI.Open();
-    }
+    /// <summary>They are over with the first card, or when the player leaves them.</summary>
+    public override void Open() => FlipCardUI.Open();
 }

@@ -63,6 +63,7 @@ public sealed class FlipCardUI : BaseUI
         base.Dispose();
         _cards.Dispose();
         Cards.ClearAwardIconList();
+        Player.HasFlipCards = false;
     }
 
     /// <summary>What the packs hold is known from now on, but only who takes their card gets it.</summary>
@@ -118,6 +119,7 @@ public sealed class FlipCardUI : BaseUI
             return;
         // The next opening has other prizes.
         Player.FlipLevel++;
+        Player.HasFlipCards = false;
         foreach (var (card, price) in _cards.Where(card => !card.hasGet).Zip(_prices.Skip(1)))
             card.SetPrice(price);
     }

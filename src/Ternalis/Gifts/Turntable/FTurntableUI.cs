@@ -145,18 +145,17 @@ public sealed class FTurntableUI : FBaseUI
         }).CallAt(ReturnTime, Return);
         show.OwnedBy(sceneObject);
         if (award is not null)
-            SendCopies(_awards[place].Named<UiNode>("awardIcon")!);
+            SendCopies(_awards[place].Named<Picture>("awardIcon")!);
     }
 
     /// <summary>Around the ribbon to the counter.</summary>
-    private void SendCopies(UiNode icon)
+    private void SendCopies(Picture icon)
     {
         var (from, to) = (icon.Middle, Coins.Named<UiNode>("Icon")!.Middle);
         var bend = new Vector3(to.X - (from.X - to.X) * 0.6f, (from.Y + to.Y) / 2, from.Z);
         for (var i = 0; i < Copies; i++)
         {
-            var copy = (UiNode)icon.Duplicate(Get<UiNode>("turnableAwardRoot"));
-            copy.Position = from;
+            var copy = new Picture("copy", Get<UiNode>("turnableAwardRoot")) { Sprite = icon.Sprite, Size = icon.Size, Position = from };
             copy.LocalScale = Vector3.Zero;
             new Timeline().Gap(CopyTime + i * CopyPause).Add(copy.Scale(1, 0.1f)).Join(copy.MoveAlong([bend, to], CopyTime).With(Ease.InQuad)).Call(copy.Destroy).OwnedBy(copy);
         }

@@ -14,7 +14,7 @@ internal sealed class GiftStops : Stops
     private const float SignTime = 1.9f;
 
     /// <summary>The wheel has stopped, and what it brought is on its way.</summary>
-    private const float SpinTime = 3.5f;
+    private const float SpinTime = 4;
 
     /// <summary>The third prize is on its way a second later.</summary>
     private const float ChestTime = 0.5f;
