@@ -133,6 +133,11 @@ def lucky_cards(level):
     return int(level > 10 and level % 10 == 8)
 
 
+def rings(level):
+    """The ring level that a win opens, or none."""
+    return level // 15 if level % 15 == 0 else 0
+
+
 def draw():
     """All levels as they are drawn up."""
     tuning = json.loads(TUNING.read_text()) if TUNING.exists() else {}
@@ -155,7 +160,7 @@ def main():
     write("LevelsAConfig", rows(
         "id duration itemCount itemTypeCount unlockedItems buildStar coin PigCionCount flipCard Riddles PropCubeLevel Hard FallLevel ShelterLevel Ballon HardUI RingLevel", *[
             (level.number, level.seconds if level.number > 1 else 0, level.objects, len(level.steps), [BY_TITLE[title]["name"] for title in level.new], 0,
-             coins(level.number), 0, lucky_cards(level.number), [], level.cubes, int(level.sort == "test"), 0, 0, 0, int(level.sort == "test"), 0) for level in levels]))
+             coins(level.number), 0, lucky_cards(level.number), [], level.cubes, int(level.sort == "test"), 0, 0, 0, int(level.sort == "test"), rings(level.number)) for level in levels]))
     write("PropCubeConfig", rows("id itemList countList", *[(i, props, counts) for i, (_, props, counts) in enumerate(CUBES, 1)]))
     write("IndentPrefabSizeConfig", rows("id name height rotateX rotateY", *[tuple(kind[c] for c in ("id", "name", "height", "frontX", "frontY")) for kind in KINDS]))
     for level in levels:

@@ -3,7 +3,7 @@ from dataclasses import dataclass
 from typing import Callable
 
 FAMILIES = 'food', 'toy', 'animal', 'vehicle', 'garden', 'music', 'sport', 'kitchen', 'sea', 'space', 'clothes', 'tools'
-OTHERS = 'propcube', 'collect', 'board'
+OTHERS = 'propcube', 'collect', 'board', 'rings'
 KINDS, PIECES = [], []
 
 

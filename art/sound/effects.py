@@ -229,6 +229,38 @@ def build_star(rng):
     return mix((notes(bell, ["G5", "C6", "E6", "G6"], rng, 0.05, -4, 0.5, soft=0.7, ring=0.6), 0, 0), (marimba(pitch("C5"), rng, 0.45, 0.6), 0.2, 0, 0), (glitter(rng, 8, 0.5), 0.2, -9))
 
 
+# --- the ring toss ---------------------------------------------------------------------------------------------------------
+
+def ring_throw(rng):
+    """A soft whoosh that sinks while the ring flies."""
+    t = axis(1.15)
+    turn = 0.8 + 0.2 * np.sin(2 * np.pi * 4 * t)
+    parts = [(noise(1.15, low, high, rng, -4) * hump(1.15, peak, 1.6) * turn, 0, gain, pan)
+             for low, high, peak, gain, pan in ((900, 2600, 0.12, 0, -0.1), (500, 1500, 0.35, -1, 0.1), (260, 800, 0.6, -1, 0))]
+    return mix(*parts)
+
+
+def ring_hit(rng):
+    """Wood on wood, a short rattle, and the toy squeaks for joy."""
+    rattle = mix(*[(block(620 + 40 * (i % 2), rng, 0.5, 0.5), t, -2 - 3.2 * i, 0.2 * (-1) ** i) for i, t in enumerate((0, 0.055, 0.1, 0.138, 0.17))])
+    squeak = decay(sweep(900, 1750, 0.09, 0.5), 0.11, 0.006) + 0.25 * decay(sweep(1800, 3500, 0.09, 0.5), 0.07, 0.006)
+    return mix((rattle, 0, 0), (thump(150, 0.15, 6, 0.1), 0, -3, 0), (squeak, 0.1, -13, 0))
+
+
+def ring_miss(rng):
+    """A soft clack, and it rolls out."""
+    return mix(*[(block(430 - 12 * i, rng, 0.25, 0.45), t, -4 * i, 0.15 * (-1) ** i) for i, t in enumerate((0, 0.13, 0.22, 0.29))])
+
+
+def ring_bell(rng):
+    return mix((bell(pitch("C6"), rng, 0.6, 0.9), 0, 0, -0.1), (bell(pitch("G6"), rng, 0.7, 0.7), 0.07, -5, 0.15))
+
+
+def ring_aim(rng):
+    """The mark jumps onto a toy."""
+    return mix((tick(rng, 1800, 4800), 0, -4), (block(1250, rng, 0.3, 0.2), 0, 0))
+
+
 # Each row: file, maker, loudness of the loudest fifth of a second, length and level of the room.
 # A tap is heard hundreds of times in a sitting, a victory once: that is the order of loudness.
 SOUNDS = [
@@ -241,6 +273,8 @@ SOUNDS = [
     ("wheel", wheel, -20, 0.4, -16), ("bomb", bomb, -16, 0.7, -14), ("build", build, -19, 0.4, -15), ("build_star", build_star, -17, 0.9, -12),
     ("fan", fan, -18, 0.5, -15), ("thunder", thunder, -15, 1.0, -13),
     ("last_seconds", last_seconds, -24, 0.4, -16),
+    ("ring_throw", ring_throw, -26, 0.4, -18), ("ring_hit", ring_hit, -18, 0.45, -14), ("ring_miss", ring_miss, -25, 0.35, -17),
+    ("ring_bell", ring_bell, -22, 0.9, -12), ("ring_aim", ring_aim, -28, 0.2, -20),
 ]
 
 

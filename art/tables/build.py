@@ -8,6 +8,15 @@ CHANNEL = "id LevelconfigMode rangePointMode levelInsertAdMode StartBlockMode Co
 MOMENTS = ("next level after a win", "home after a win", "restart after a loss", "home after a loss", "home from pause", "pause closed", "pause continued",
            "restart from pause", "time")
 
+# What stands on the board of each ring level: toys that fit into a ring.
+RING_LEVELS = (
+    "toy_4 animal_7 animal_5 animal_1",         # bear, penguin, rabbit, duck
+    "toy_7 animal_4 sea_8 food_11",             # robot, cat, lighthouse, cupcake
+    "space_6 space_4 space_1 toy_9",            # astronaut, alien, rocket, stacking rings
+    "animal_11 garden_2 kitchen_4 animal_2",    # cow, cactus, honey jar, pig
+    "sport_4 kitchen_5 food_10 food_16",        # bowling pin, milk carton, ice cream, pineapple
+    "animal_5 toy_4 space_6 animal_4")          # rabbit, bear, astronaut, cat
+
 TABLES = {
     "PropsConfig": PROPS, "PropUseCountConfig": PROP_MILESTONES, "ShopMessageConfig": SHOP, "IapConfig": PRODUCTS, "PopBundleConfig": OFFERS,
     "SignConfigConfig": SIGN_IN, "StarBoxConfig": STAR_BOXES, "LevelBoxConfig": LEVEL_BOXES, "TurntableAwardConfig": WHEEL,
@@ -23,9 +32,10 @@ TABLES = {
     # Full-screen advertising at these moments. A condition of -1 never holds: the game shows none.
     "BannerMoudleAConfig": rows("id eventID eventInfo moudle condition isPause", *[(i, i, info, 1, "-1", 0) for i, info in enumerate(MOMENTS, 1)]),
 
-    # Modes without a way in, and tables that are loaded but not used.
     "LevelsRingConfig": rows("id duration itemCount itemTypeCount unlockedItems buildStar coinRange PigCionCount Riddles Hard Special RingCount",
-                             *[(i, 60, 12, 4, [], 0, [100 + 20 * i, 200 + 20 * i], 0, [], 0, 1, 12 + i) for i in (1, 2, 3)]),
+                             *[(i, 60, 12, 4, toys.split(), 0, [100 + 20 * i, 200 + 20 * i], 0, [], 0, 1, 15 - i // 3) for i, toys in enumerate(RING_LEVELS, 1)]),
+
+    # Modes without a way in, and tables that are loaded but not used.
     "FallLevelConfig": rows("id fallTime", (1, 10)),
     "ShelterLevelConfig": rows("id timeRange duration", (1, ["30-60"], [10])),
     **{name: [] for name in ("RiddlesConfig", "DeleGoodsConfig", "NicknameConfig", "LevelsBConfig", "LevelsCConfig", "MLanguageImageConfig",

@@ -43,6 +43,11 @@ public static class AudioParams
     public const int AUDIO_BuildStar = 2037;
     public const int AUDIO_Fan = 2038;
     public const int AUDIO_Thunder = 2039;
+    public const int AUDIO_RingThrow = 2051;
+    public const int AUDIO_RingHit = 2052;
+    public const int AUDIO_RingMiss = 2053;
+    public const int AUDIO_RingBell = 2054;
+    public const int AUDIO_RingAim = 2055;
 
     public static readonly int[] AUDIO_COMBO_GROUP = [AUDIO_COMBO_04, AUDIO_COMBO_05, AUDIO_COMBO_06];
     public static readonly int[] AUDIO_STAR_GROUP =

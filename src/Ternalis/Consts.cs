@@ -14,6 +14,9 @@ public static class Consts
     /// <summary>Objects that have just been made or come back from the row.</summary>
     public const int LAYER_Backing = 13;
 
+    /// <summary>Figures with a soft outline, and those with a firm one.</summary>
+    public const int LAYER_Additional = 20, LAYER_Model = 21;
+
     public const string Tag_PropCube = "PropCube";
     public const string Tag_Collect = "Collect";
     public const string Tag_MainCamera = "Tag1";

@@ -40,7 +40,7 @@ public sealed partial class GameControl
     /// <param name="type">Not read.</param>
     public void RestartGame(Action? back = null, GameType type = GameType.Match, bool checkHp = true)
     {
-        if (checkHp && !CheckGameEnter(back))
+        if (checkHp && !IsRingGame && !CheckGameEnter(back))
             return;
         LevelMessages.Restarting.Send();
         LevelMessages.Restarted.Send();
@@ -137,8 +137,11 @@ public sealed partial class GameControl
     /// <summary>The player leaves a level that is not over. The event's streak of wins goes on: only a full row ends it.</summary>
     public void Quit()
     {
-        Player.EvaluateContinueLevelCount = 0;
-        Player.MagicBoxLevel = 0;
+        if (!IsRingGame)
+        {
+            Player.EvaluateContinueLevelCount = 0;
+            Player.MagicBoxLevel = 0;
+        }
         GoBackHomeUI(true);
     }
 
@@ -178,6 +181,7 @@ public sealed partial class GameControl
         if (Player.CurLevel >= Player.MagicStartLevel)
             Player.MagicBoxLevel++;
         Player.HasFlipCards |= Player.CurLeveCfg.flipCard == 1;
+        Rings.SetChangeRingLevel();
         Player.CurLevel++;
         Player.EvaluateContinueLevelCount++;
         Activities.CurrentContinuousCount++;
@@ -202,11 +206,13 @@ public sealed partial class GameControl
     private void BeginRun()
     {
         Run.End();
-        var level = ChooseLevel();
-        Run = new LevelRun(new LevelRules(Settings, level.duration, isTimed: Player.CurLeveCfg.duration > 0, Player.freeThunder), level);
+        Run = IsRingGame ? NewRingRun() : NewRun(ChooseLevel());
         _state = GameState.None;
         ReleaseAll();
         CoinCollectCount = ModelCollectCount = FirecrackersCount = 0;
-        Run.IsPaid = Player.CurLevel != 1 && Player.ReduceHp();
+        Run.IsPaid = !IsRingGame && Player.CurLevel != 1 && Player.ReduceHp();
     }
+
+    private static LevelRun NewRun(IndentLvConfig level) =>
+        new(new LevelRules(Settings, level.duration, isTimed: Player.CurLeveCfg.duration > 0, Player.freeThunder), level);
 }

@@ -112,7 +112,8 @@ public sealed partial class GameControl
             OnComboTimeout();
             LevelMessages.ComboOver.Send();
         }
-        if (outcome.HasFlag(Outcome.TimeUp))
+        // A ring in the air may still win.
+        if (outcome.HasFlag(Outcome.TimeUp) && !IsRingGame)
             OnGameTimeout();
     }
 

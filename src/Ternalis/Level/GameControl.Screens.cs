@@ -10,8 +10,8 @@ public sealed partial class GameControl
     private int _changes;
     private bool _isLeavingBoard;
 
-    /// <summary>From home to the board. It costs a life, except in the first level.</summary>
-    /// <param name="scene">Not read.</param>
+    /// <summary>From home to the board. It costs a life, except in the first level and in ring levels.</summary>
+    /// <param name="scene"><see cref="GloabalDesc.RingSceneName"/> for the ring level that is open, anything else for the player's level.</param>
     public void StartGame(string? scene = null)
     {
         if (SceneState == SceneState.Game)
@@ -19,15 +19,16 @@ public sealed partial class GameControl
 
         LeaveBoard();
         SceneState = SceneState.Game;
-        GameType = GameType.Match;
+        GameType = scene == GloabalDesc.RingSceneName ? GameType.Ring : GameType.Match;
         Player.FullMaxHP();
         BeginRun();
         ChangeBgm(false);
-        CustomReportManager.Instance.ReportGameStart();
+        if (!IsRingGame)
+            CustomReportManager.Instance.ReportGameStart();
         // A new player begins here, and there is nothing to cover yet.
         if (Windows.UIList.Count > 0)
             ChangeTo(LodingUI.Open(), static () => MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI)).Watch(nameof(StartGame));
-        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = GloabalDesc.MatchSceneName });
+        matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = IsRingGame ? GloabalDesc.RingSceneName : GloabalDesc.MatchSceneName });
     }
 
     /// <param name="isActive">The player has left a level that was being played.</param>
@@ -81,6 +82,7 @@ public sealed partial class GameControl
 
         _isLeavingBoard = false;
         Windows.Close<GamePlayUI>();
+        Windows.Close<RingPlayUI>();
         matchProcedure.FiveEvent(GameFSMEvent.GoGameExit);
         LevelMessages.Unmask.Send();
         LevelMessages.WentHome.Send();

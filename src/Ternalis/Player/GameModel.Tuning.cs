@@ -50,7 +50,8 @@ public sealed partial class GameModel
     public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
 
     public bool IsCurLevelHard => false;
-    public bool IsCurLevelSpecial => false;
+    /// <summary>Winning it opens a ring level.</summary>
+    public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0;
     public int CurLevelType => 0;
 
     public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;

@@ -62,8 +62,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
         }
     }
 
-    /// <param name="ringLevel">With <paramref name="seconds"/>, for the time that a ring level has taken.</param>
-    public void RingMsg(RingReportType kind, int ringLevel = 0, int seconds = 0)
+    public void RingMsg(RingReportType kind)
     {
         var level = Models.Get<GameModel>().CurLevel;
         switch (kind)
@@ -93,7 +92,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
                 break;
             case RingReportType.LevelTime:
                 var time = NewOfRings<game_draw>();
-                (time.activity_param1, time.activity_param2, time._duration) = ($"{level}", $"{ringLevel}", seconds);
+                (time.activity_param1, time.activity_param2, time._duration) = ($"{level}", $"{Models.Get<RingModel>().CurrentLevel}", Models.Get<RingModel>().GameDuration);
                 Reports.NewReportGameDraw(time);
                 break;
         }

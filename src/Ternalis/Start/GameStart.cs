@@ -72,6 +72,7 @@ internal static class GameStart
         GamePath.Instance.FindMineGamePath();
         Stage.Define(GloabalDesc.StartSceneName, static _ => { });
         Stage.Define(GloabalDesc.MatchSceneName, BoardScene.Build);
+        Stage.Define(GloabalDesc.RingSceneName, RingScene.Build);
         new Node(nameof(LightManager), MineGameMain.Root).Add(new LightManager());
         new Node(nameof(AtlasLoader), MineGameMain.Root).Add(new AtlasLoader());
 

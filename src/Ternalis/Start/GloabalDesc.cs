@@ -5,6 +5,7 @@ public static class GloabalDesc
 {
     public const string 默认场景 = "defatult";
     public const string MatchSceneName = "DozirOved_Uridad";
+    public const string RingSceneName = "RingScene";
     public const string StartSceneName = "StartScene";
 
     public const string 添加道具标题 = "加道具 格式:xxx(道具id) xxx(数量)";

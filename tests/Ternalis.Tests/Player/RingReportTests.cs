@@ -13,7 +13,8 @@ public sealed class RingReportTests
 
         MineReportManager.Instance.RingMsg(RingReportType.UnLock);
         MineReportManager.Instance.RingMsg(RingReportType.Start);
-        MineReportManager.Instance.RingMsg(RingReportType.LevelTime, ringLevel: 3, seconds: 42);
+        Models.Get<RingModel>().CurrentLevel = 3;
+        MineReportManager.Instance.RingMsg(RingReportType.LevelTime);
 
         Assert.Equal(["game_unlock", "game_start"], events.Take(2).Select(text => text.Split(' ')[0]));
         Assert.All(events, text => Assert.Contains("\"activity_mode\":\"ferrule\"", text));

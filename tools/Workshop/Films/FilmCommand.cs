@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Scenes;
@@ -17,6 +18,15 @@ internal static class FilmCommand
     /// <summary>Each second one is drawn.</summary>
     private const double Frame = 1 / 60.0;
 
+    /// <summary>In a ring level.</summary>
+    private static readonly Dictionary<string, Action> RingMoments = new()
+    {
+        ["throw"] = () => RingGame.Throw(RingGame.Rules.Places[5].Spot),
+        ["miss"] = () => RingGame.Throw(new Vector3(4, 0, 2.3f)),
+        ["ringlead"] = () => { },
+        ["ringwin"] = () => { RingGame.Leave(1); RingGame.Throw(RingGame.Rules.Places.First(place => !place.IsRinged).Spot); },
+    };
+
     private static readonly Dictionary<string, Action> Moments = new()
     {
         ["pick"] = () => Pick(1),
@@ -34,23 +44,26 @@ internal static class FilmCommand
     public static Command Create()
     {
         var moment = new Argument<string>("moment");
-        moment.AcceptOnlyFromAmong([.. Moments.Keys]);
+        moment.AcceptOnlyFromAmong([.. Moments.Keys, .. RingMoments.Keys]);
         var folder = new Argument<string>("folder");
         var level = new Argument<int>("level") { DefaultValueFactory = _ => 9 };
         var command = new Command("film", "Shoots a moment of play picture by picture, so that one can judge how it moves.") { moment, folder, level };
-        command.SetAction(wish => Run(Moments[wish.GetRequiredValue(moment)], wish.GetRequiredValue(folder), wish.GetValue(level)));
+        command.SetAction(wish => Run(wish.GetRequiredValue(moment), wish.GetRequiredValue(folder), wish.GetValue(level)));
         return command;
     }
 
-    private static void Run(Action begin, string folder, int level)
+    private static void Run(string moment, string folder, int level)
     {
         var data = Directory.CreateTempSubdirectory("film-");
         using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, Boot))
         {
             Log.ShowInfo = false;
-            LevelGame.GoTo(level);
+            if (RingMoments.TryGetValue(moment, out var begin))
+                RingGame.GoTo(1, isFirst: moment == "ringlead");
+            else
+                LevelGame.GoTo(level);
             App.Advance(4, 0.1);
-            begin();
+            (begin ?? Moments[moment])();
             Shoot(folder);
         }
         data.Delete(recursive: true);

@@ -13,14 +13,17 @@ internal static class PlayCommand
         var games = new Option<int?>("--games") { Description = "How many, each with the next seed: 10 of a level, one of a wild player." };
         var processes = Number("--processes", Environment.ProcessorCount, "How many games run side by side.");
         var wild = new Option<string>("--wild") { Description = "Minutes: players who do anything at any moment look for faults. Or a file with the steps of one, to play them again." };
+        var rings = new Option<int>("--rings") { Description = "A ring level to play instead." };
         var serve = new Option<bool>(Players.Serving) { Description = "Read games from the input, a line of JSON each, and answer with their outcomes." };
-        var command = new Command("play", "A hasty and a careful hand play a level as fast as the processors can.") { level, seed, games, processes, wild, serve };
+        var command = new Command("play", "A hasty and a careful hand play a level as fast as the processors can.") { level, seed, games, processes, wild, rings, serve };
         command.SetAction(wish =>
         {
             if (wish.GetValue(serve))
                 Players.Serve();
             else if (wish.GetValue(wild) is { } what)
                 WildCommand.Run(what, wish.GetValue(seed), wish.GetValue(games) ?? 1);
+            else if (wish.GetValue(rings) is > 0 and var ringLevel)
+                RingPlay.Run(ringLevel, wish.GetValue(seed), wish.GetValue(games) ?? 10);
             else
                 Run(wish.GetValue(level), wish.GetValue(seed), wish.GetValue(games) ?? 10, wish.GetValue(processes));
         });

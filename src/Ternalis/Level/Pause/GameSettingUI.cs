@@ -48,7 +48,11 @@ public sealed class GameSettingUI : HoldingUI
         if (Player.CurLevel == 1)
             return;
         ViewQueneManager.Instance.Close<GameSettingUI>();
-        StayQuitUI.Open(ConfirmQuitToHome);
+        // A ring level stays open, so there is nothing to lose.
+        if (GameControl.I.GameType == GameType.Ring)
+            ConfirmQuitToHome();
+        else
+            StayQuitUI.Open(ConfirmQuitToHome);
     }
 
     private static void ConfirmQuitToHome()

@@ -1,3 +1,4 @@
+using Brevonet;
 using Brevonet.Console;
 using Diorama;
 using Diorama.Motion;
@@ -7,7 +8,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>Shows the time that is left for the level.</summary>
-internal sealed class Countdown(GamePlayUI window) : Component
+internal sealed class Countdown(BaseUI window) : Component
 {
     private const int FewSeconds = 10;
     private const float BeatSize = 1.08f;

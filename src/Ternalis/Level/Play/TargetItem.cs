@@ -15,11 +15,12 @@ public sealed class TargetItem : BaseItem
     private UiNode _place = null!;
     private UiNode _tick = null!;
     private Node? _model;
+    private int _groupSize;
 
     /// <summary>The kind.</summary>
     public string MyName { get; private set; } = "";
 
-    /// <summary>Groups of three that are still to be cleared.</summary>
+    /// <summary>Groups that are still to be cleared.</summary>
     public int MyNum { get; private set; }
 
     /// <summary>A tap on it.</summary>
@@ -29,9 +30,9 @@ public sealed class TargetItem : BaseItem
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    public void SetData(IndentPrefabSizeConfig kind, int groups)
+    public void SetData(IndentPrefabSizeConfig kind, int groups, int groupSize = LevelRules.GroupSize)
     {
-        (MyName, MyNum) = (kind.name, groups);
+        (MyName, MyNum, _groupSize) = (kind.name, groups, groupSize);
         ShowCount();
         ResourceManager.Instance.GetResourceByBundleName(LoadResourceType.Prefab, kind.name, model => ShowModel(model, kind));
     }
@@ -50,7 +51,7 @@ public sealed class TargetItem : BaseItem
 
     private void ShowCount()
     {
-        _count.Text = $"{MyNum * LevelRules.GroupSize}";
+        _count.Text = $"{MyNum * _groupSize}";
         _count.Active = MyNum > 0;
         _tick.Active = MyNum <= 0;
     }

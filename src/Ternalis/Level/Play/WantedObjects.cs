@@ -9,7 +9,8 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The objects that the level still wants, side by side on a plate.</summary>
 /// <param name="template">Shows one kind.</param>
 /// <param name="widest">For all of them together.</param>
-internal sealed class WantedObjects(UiNode plate, UiNode template, float widest = float.MaxValue)
+/// <param name="groupSize">How many of a kind are cleared at a time.</param>
+internal sealed class WantedObjects(UiNode plate, UiNode template, float widest = float.MaxValue, int groupSize = LevelRules.GroupSize)
 {
     private const float Step = 175;
     private const float Edge = 20;
@@ -36,7 +37,10 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         plate.Active = false;
     }
 
-    /// <summary>Three of each of these kinds have gone.</summary>
+    /// <summary>Where a kind is shown; null: it is not wanted any more.</summary>
+    public UiNode? Find(string kind) => _rows.Find(row => row.MyName == kind)?.sceneObject;
+
+    /// <summary>A group of each of these kinds has gone.</summary>
     public void Count(IEnumerable<string> kinds)
     {
         foreach (var kind in kinds)
@@ -56,7 +60,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
     {
         var row = new TargetItem();
         row.Instantiate(template, plate);
-        row.SetData(kind, groups);
+        row.SetData(kind, groups, groupSize);
         _rows.Add(row);
     }
 

@@ -18,6 +18,9 @@ public sealed class GameLoadAndStar : GameStateBase
         base.OnEnter(fsm);
         var scene = fsm.Owner.gameLoad!.seceneName;
         fsm.Owner.gameLoad = null;
-        _ = new GameConstructor<ThribleController>(scene);
+        if (scene == GloabalDesc.RingSceneName)
+            _ = new GameConstructor<RingManager>(scene);
+        else
+            _ = new GameConstructor<ThribleController>(scene);
     }
 }

@@ -18,6 +18,10 @@ public sealed class GamePlayState : GameStateBase
         CLog.Log("进入游戏操作状态");
         base.OnEnter(fsm);
         VyrSDKManager.Instance.IsIgnoreBackKey = true;
-        GameFrameEntry.GetModule<UIModule>().Show<GamePlayUI>();
+        var windows = GameFrameEntry.GetModule<UIModule>();
+        if (GameControl.I.GameType == GameType.Ring)
+            windows.Show<RingPlayUI>();
+        else
+            windows.Show<GamePlayUI>();
     }
 }

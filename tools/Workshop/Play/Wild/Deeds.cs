@@ -32,6 +32,7 @@ internal sealed class Deeds
             ["press"] = step => Press(At(step, 1), step.Number(3)),
             ["release"] = step => Release(step.Number(1)),
             ["slide"] = step => Slide(At(step, 1), At(step, 3), step.Number(5)),
+            ["toss"] = step => Toss(new Vector3(step.Number(1), 0, step.Number(2)), step.Number(3)),
             ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
             ["wait"] = step => _game.Pass(step.Number(1)),
             ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay, LongestLevel),
@@ -49,6 +50,7 @@ internal sealed class Deeds
             ["damage"] = step => Damage((int)step.Number(1)),
             // What the player has.
             ["level"] = step => GoToLevel((int)step.Number(1)),
+            ["rings"] = step => OpenRings((int)step.Number(1)),
             ["coins"] = step => Player.Coins = (int)step.Number(1),
             ["lives"] = step => Player.HpValue = (int)step.Number(1),
             ["props"] = step => GiveProps((int)step.Number(1)),
@@ -99,6 +101,15 @@ internal sealed class Deeds
         Pilot.MoveTo(to);
         _game.Pass(seconds);
         Release(0);
+    }
+
+    private void Toss(Vector3 place, float seconds)
+    {
+        if (Screen.Rings is not { } thrower)
+            return;
+        var start = new Vector2(0.5f, 0.2f) * new Vector2(View.Width, View.Height);
+        Slide(start, start + RingGame.PullTo(place, thrower), 0.1f);
+        _game.Pass(seconds);
     }
 
     private void Press(Vector2 place, float seconds)
@@ -198,6 +209,15 @@ internal sealed class Deeds
         Player.CurLevel = level;
         // Whatever the level brings is explained once more.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = false;
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+    }
+
+    /// <summary>At home, there is another way to go.</summary>
+    private static void OpenRings(int level)
+    {
+        if (Screen.Rings is not null)
+            return;
+        RingGame.Open(level);
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
     }
 

@@ -19,6 +19,7 @@ internal sealed class Progress
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels",
         "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
+        "RingModel.canChangeLevel",
     ];
 
     private readonly Dictionary<string, string> _values = new()

@@ -20,9 +20,12 @@ internal static class Screen
 
     public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
-    /// <summary>Objects can be picked: the level goes on, and nothing covers the board.</summary>
+    /// <summary>Rings are thrown here.</summary>
+    public static RingManager? Rings => RingManager.Instance;
+
+    /// <summary>Objects can be picked, or rings thrown: the level goes on, and nothing covers the board.</summary>
     public static bool CanPlay =>
-        GameControl.I.GameState == GameState.Gaming && Models.Get<SlotItemModel>().Cantouch && !App.IsSuspended && UiRoot.At(new Vector2(View.Width, View.Height) / 2) is null;
+        GameControl.I.GameState == GameState.Gaming && (Rings is not null || Models.Get<SlotItemModel>().Cantouch) && !App.IsSuspended && UiRoot.At(new Vector2(View.Width, View.Height) / 2) is null;
 
     /// <summary>On the board, not in the row. At home there are none.</summary>
     public static IReadOnlyList<Item> Board => Stage.Find("container")?.All<Item>() ?? [];
@@ -54,7 +57,7 @@ internal static class Screen
         var canPlay = CanPlay;
         var found = new List<Button>();
         foreach (var layer in Layers)
-            if (layer != UiLayer.UIMain || canPlay || Windows.GetUI<GamePlayUI>() is null)
+            if (layer != UiLayer.UIMain || canPlay || Windows.GetUI<GamePlayUI>() is null && Windows.GetUI<RingPlayUI>() is null)
                 found.AddRange(UiRoot.Of(layer).All<Button>().Where(button => button.Interactable && Pilot.WhyNotTappable(button) is null));
         return found;
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
@@ -10,6 +11,7 @@ internal sealed class WildPlayer(ulong seed)
 {
     private const int LastLevel = 110;
     private const int LastNewcomer = 12;
+    private const int LastRingLevel = 6;
     private const int GroupSize = 3;
     private const double SecondsOfMood = 150;
     private const double SecondsBetweenRests = 600;
@@ -56,6 +58,8 @@ internal sealed class WildPlayer(ulong seed)
 
     private Step Play()
     {
+        if (Screen.Rings is { } thrower)
+            return Toss(thrower.Rules);
         var kinds = Screen.Pickable().CountBy(seen => seen.Item.myName).ToList();
         if (kinds.Count == 0)
             return Step.Of("wait", 0.5f);
@@ -71,6 +75,14 @@ internal sealed class WildPlayer(ulong seed)
             < 9 => Step.Of("tap", Share(), Share(), _random.Next(0f, 0.3f)),
             _ => Step.Of("slide", Share(), Share(), Share(), Share(), _random.Next(0f, 0.3f)),
         };
+    }
+
+    /// <summary>At a toy, or anywhere.</summary>
+    private Step Toss(RingRules rules)
+    {
+        var toys = rules.Places.Where(static place => !place.IsRinged).ToList();
+        var place = toys.Count > 0 && _random.Next(0, 100) < _mood.Care ? _random.Pick(toys).Spot : new Vector3(_random.Next(-12f, 12f), 0, _random.Next(-12f, 16f));
+        return Step.Of("toss", place.X, place.Z, _random.Next(0f, 1.5f));
     }
 
     /// <summary>The finger stays on an object while something happens.</summary>
@@ -96,7 +108,7 @@ internal sealed class WildPlayer(ulong seed)
         return Step.Of(_random.Next(0, 8) == 0 ? "double" : "touch", name, _random.Next(0, 3) == 0 ? 0f : _random.Next(0f, 1.5f));
     }
 
-    private Step Happen() => _random.Next(0, 36) switch
+    private Step Happen() => _random.Next(0, 38) switch
     {
         < 4 => Step.Of("away", _random.Next(0f, 3f)),
         < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
@@ -115,6 +127,7 @@ internal sealed class WildPlayer(ulong seed)
         < 30 => Step.Of("late", _random.Next(1, 3)),
         < 31 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
         < 33 => Step.Of("menu"),
+        < 35 => Step.Of("rings", _random.Next(1, LastRingLevel + 1)),
         // Most that is new comes in the first levels.
         _ => Step.Of("level", _random.Next(1, _random.Next(0, 2) == 0 ? LastNewcomer : LastLevel)),
     };

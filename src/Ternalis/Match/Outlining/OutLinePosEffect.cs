@@ -1,0 +1,47 @@
+using Diorama;
+using Diorama.Drawing;
+
+namespace Ternalis;
+
+/// <summary>A soft glow around the figures of the layer <see cref="Consts.LAYER_Additional"/>.</summary>
+public sealed class OutLinePosEffect : ShapeEffect
+{
+    private const int Blur = 0, Combine = 1;
+
+    public OutLinePosEffect() => shader = "shaders/outline_glow";
+
+    /// <summary>How far each step of the blur reaches, as a share of the picture.</summary>
+    public float samplerScale { get; set; } = 0.01f;
+
+    /// <summary>By how many powers of two the glow is coarser than the screen.</summary>
+    public int downSample { get; init; }
+
+    /// <summary>Further steps of the blur.</summary>
+    public int iteration { get; set; }
+
+    public Rgba outlineColor { get; set; } = new(0, 1, 0);
+
+    protected override string CameraName => "additionalCam";
+
+    protected override int Layer => Consts.LAYER_Additional;
+
+    protected override int Shift => downSample;
+
+    protected override void Paint(Filter material, Surface shapes, Surface source, Surface target)
+    {
+        var (upright, across) = Between(source.Width >> downSample, source.Height >> downSample);
+        var blurred = shapes;
+        for (var step = 0; step <= iteration; step++)
+        {
+            material.Set("offsets", 0, samplerScale);
+            material.Draw(blurred, upright, Blur);
+            material.Set("offsets", samplerScale);
+            material.Draw(upright, across, Blur);
+            blurred = across;
+        }
+        material.Set("shapes", shapes);
+        material.Set("blurred", blurred);
+        material.Set("outlineColor", outlineColor);
+        material.Draw(source, target, Combine);
+    }
+}

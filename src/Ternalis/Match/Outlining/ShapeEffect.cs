@@ -1,0 +1,105 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Draws around the figures of one layer. A second camera beside the main one sees them alone, as plain shapes.</summary>
+public abstract class ShapeEffect : PostEffectBase
+{
+    private Camera? _mainCamera;
+    private Camera? _outlineCamera;
+    private Surface? _first, _second;
+
+    /// <summary>Of the second camera's node.</summary>
+    protected abstract string CameraName { get; }
+
+    /// <summary>The figures that get an outline.</summary>
+    protected abstract int Layer { get; }
+
+    /// <summary>By how many powers of two the shapes are smaller than the screen.</summary>
+    protected virtual int Shift => 0;
+
+    protected override void OnAdded()
+    {
+        _mainCamera = Node.Get<Camera>();
+        if (_mainCamera is null)
+            return;
+        Node.Child(CameraName)?.Destroy();
+        var node = new Node(CameraName, Node) { LocalPosition = Vector3.Zero, LocalRotation = Quaternion.Identity, LocalScale = Vector3.One };
+        _outlineCamera = node.Add(new Camera { Surface = NewSurface(), ShowsShapes = true, Layers = 1u << Layer, Depth = -999 });
+        Follow();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        Switch(true);
+    }
+
+    protected override void OnDisabled()
+    {
+        Switch(false);
+        base.OnDisabled();
+    }
+
+    protected override void OnRemoved()
+    {
+        _outlineCamera?.Surface?.Dispose();
+        _outlineCamera?.Node.Destroy();
+        _first?.Dispose();
+        _second?.Dispose();
+    }
+
+    protected override void OnBeforePicture()
+    {
+        if (_outlineCamera is null)
+            return;
+        Follow();
+        // The window may have another size now.
+        var shapes = _outlineCamera.Surface!;
+        if (shapes.Width == View.Width >> Shift && shapes.Height == View.Height >> Shift)
+            return;
+        _outlineCamera.Surface = NewSurface();
+        shapes.Dispose();
+    }
+
+    protected sealed override void OnPicture(Surface source, Surface target)
+    {
+        if (_Material is { } material && _outlineCamera?.Surface is { } shapes)
+            Paint(material, shapes, source, target);
+        else
+            source.CopyTo(target);
+    }
+
+    protected abstract void Paint(Filter material, Surface shapes, Surface source, Surface target);
+
+    /// <summary>Two surfaces to work with. They are kept until another size is asked for.</summary>
+    protected (Surface First, Surface Second) Between(int width, int height)
+    {
+        if (_first is null || _second is null || _first.Width != Math.Max(1, width) || _first.Height != Math.Max(1, height))
+        {
+            _first?.Dispose();
+            _second?.Dispose();
+            (_first, _second) = (new Surface(width, height), new Surface(width, height));
+        }
+        return (_first, _second);
+    }
+
+    private Surface NewSurface() => new(View.Width >> Shift, View.Height >> Shift);
+
+    /// <summary>Sees exactly what the main camera sees.</summary>
+    private void Follow()
+    {
+        var (own, main) = (_outlineCamera!, _mainCamera!);
+        (own.Near, own.Far, own.FieldOfView) = (main.Near, main.Far, main.FieldOfView);
+        (own.IsFlat, own.HalfHeight) = (main.IsFlat, main.HalfHeight);
+    }
+
+    private void Switch(bool on)
+    {
+        if (_outlineCamera is { IsAlive: true } camera)
+            camera.Enabled = on;
+    }
+}

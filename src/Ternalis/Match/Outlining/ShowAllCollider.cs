@@ -1,0 +1,4 @@
+namespace Ternalis;
+
+/// <inheritdoc/>
+public sealed class ShowAllCollider : ColliderView;

@@ -1,0 +1,4 @@
+namespace Ternalis;
+
+/// <inheritdoc/>
+public sealed class ShowBoxCollider : ColliderView;

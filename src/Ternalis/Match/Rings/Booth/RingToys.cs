@@ -1,0 +1,80 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>The toys on the board, from their entrance until they have flown to their number above.</summary>
+internal sealed class RingToys(Node parent)
+{
+    /// <summary>Seconds in which a hit is enjoyed, and those of the flight that follows.</summary>
+    public const float JoyTime = 0.5f, FlightTime = 0.6f;
+
+    private readonly Dictionary<RingPlace, RingToy> _toys = [];
+    private HashSet<RingPlace> _awaited = [];
+
+    /// <summary>All have been ringed and have left.</summary>
+    public bool AreGone => _awaited.Count == 0 && _toys.Count == 0;
+
+    public RingToy? At(RingPlace place) => _toys.GetValueOrDefault(place);
+
+    public void Build(IReadOnlyList<RingPlace> places)
+    {
+        Clear();
+        var awaited = _awaited = [.. places];
+        foreach (var place in places)
+            ResourceManager.Instance.GetResourceByBundleName(LoadResourceType.Prefab, place.Kind, node =>
+            {
+                if (awaited.Remove(place) && node is not null)
+                    _toys[place] = Put(node, place);
+                else
+                    ResourceManager.Instance.RecycleResource(node);
+                // What can't be shown must not stand in the way of a win.
+                place.IsRinged |= node is null;
+            });
+    }
+
+    public void Clear()
+    {
+        // What still comes finds nobody waiting.
+        _awaited.Clear();
+        foreach (var toy in _toys.Values)
+            PutAway(toy);
+        _toys.Clear();
+    }
+
+    /// <summary>Those that a ring touches there wobble.</summary>
+    public void Brush(Vector3 ring, float reach)
+    {
+        foreach (var (place, toy) in _toys)
+            if (!place.IsRinged && ring.Y < toy.Height && Vector3.Distance(ring with { Y = 0 }, place.Spot) < reach)
+                toy.Wobble();
+    }
+
+    /// <summary>A toy leaves the board with its ring.</summary>
+    public void LetGo(RingToy toy, Node ring)
+    {
+        Assets.Now<Template>("effect/ring_hit")!.Create(toy.Node.Parent).Position = toy.Place.Spot + Vector3.UnitY;
+        Delay.Call(toy, JoyTime, () => RingMessages.Caught.Send(new RingCatch(toy.Place.Kind, toy.Node, ring)));
+        Delay.Call(toy, JoyTime + FlightTime, () =>
+        {
+            _toys.Remove(toy.Place);
+            PutAway(toy);
+            ring.Destroy();
+            LevelMessages.ShowCleared.Send([toy.Place.Kind]);
+        });
+    }
+
+    private RingToy Put(Node node, RingPlace place)
+    {
+        node.SetParent(parent);
+        node.Active = true;
+        return node.Add(new RingToy(place));
+    }
+
+    private static void PutAway(RingToy toy)
+    {
+        toy.Remove();
+        ResourceManager.Instance.RecycleResource(toy.Node);
+    }
+}

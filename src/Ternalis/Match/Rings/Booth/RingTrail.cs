@@ -1,0 +1,55 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>The line of dots along which a throw will go. They creep along it.</summary>
+public sealed class RingTrail : Component
+{
+    private const int Most = 34;
+
+    /// <summary>Seconds of flight between two dots.</summary>
+    private const float Step = 0.05f;
+
+    /// <summary>The hand hides the beginning, and the end belongs to the toy.</summary>
+    private const float Begin = 0.15f, End = 0.25f;
+
+    private const float GrowTime = 0.25f;
+    private const float CreepTime = 0.4f;
+
+    private readonly Node[] _dots = new Node[Most];
+    private float _creep;
+
+    /// <summary>Null: it is hidden.</summary>
+    public RingFlight? Flight { get; set; }
+
+    protected override void OnAdded()
+    {
+        var model = Assets.Now<Model>("models/rings/dot");
+        var material = Assets.Now<Material>("materials/aim");
+        for (var i = 0; i < Most; i++)
+        {
+            _dots[i] = new Node("dot", Node) { Active = false };
+            _dots[i].Add(new Figure { Model = model, Material = material, CastsShadow = false });
+        }
+    }
+
+    protected override void OnLateFrame(float delta)
+    {
+        _creep = (_creep + delta / CreepTime) % 1;
+        var last = Flight is { } shown ? shown.LandingTime - End : 0;
+        for (var i = 0; i < Most; i++)
+        {
+            var time = Begin + Step * (i + _creep);
+            var isShown = time < last;
+            _dots[i].Active = isShown;
+            if (!isShown)
+                continue;
+            _dots[i].Position = Flight!.Value.At(time);
+            _dots[i].LocalScale = new Vector3(MathF.Min(1, (time - Begin) / GrowTime) * MathF.Min(1, (last - time) / Step));
+        }
+    }
+}

@@ -1,0 +1,346 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Bodies;
+using Diorama.Drawing;
+using Diorama.Inputs;
+using Diorama.Motion;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>
+/// Lets the player throw rings over toys: he presses anywhere, pulls up and to the side, sees where the ring will land, and lets go.
+/// What counts is decided by <see cref="RingRules"/>.
+/// </summary>
+public sealed class RingManager : Component
+{
+    private const int UsualRings = 100;
+
+    /// <summary>A pull shorter than that, or downwards, throws nothing.</summary>
+    private const float ShortestPull = 40;
+
+    /// <summary>Seconds by which dots and mark lag behind the finger.</summary>
+    private const float AimTime = 0.04f;
+
+    private readonly List<Node> _ringObjList = [];
+    private readonly Vector3 _gravityForce = new(0, -20, 0);
+    private RingToys _toys = null!;
+    private RingRules _rules = new([], 0);
+    private RingHand _hand = null!;
+    private RingPole _pole = null!;
+    private RingMark _mark = null!;
+    private RingLamps _lamps = null!;
+    private int _ringCounter;
+    private int _ringsInTheAir;
+    private bool _aiming;
+    private Vector2 _touchStart, _lastAimPoint, _pull, _shownPull, _pullSpeed;
+    private RingToy? _target;
+
+    public static RingManager? Instance => Stage.First<RingManager>();
+
+    /// <summary>Every ring is a copy of it.</summary>
+    public Node RingObj { get; private set; } = null!;
+
+    public Node TargetObj => _mark.Node;
+
+    /// <summary>Where rings start from.</summary>
+    public Vector3 startPos { get; private set; }
+
+    /// <summary>Shows the way that a throw will take.</summary>
+    public RingTrail line { get; private set; } = null!;
+
+    public Node ringContent { get; private set; } = null!;
+
+    /// <summary>Away from the player.</summary>
+    public float Speed { get; set; } = 15;
+
+    /// <summary>What shows the player how to throw; null: nothing does.</summary>
+    public Node? leadObj { get; private set; }
+
+    /// <summary>Seconds without a throw after which the player is shown how, and what is left of them.</summary>
+    public float tipIntervalMax { get; set; } = 10;
+    public float tipInterval { get; set; } = 10;
+
+    /// <summary>Pixels by which a finger has to move to change the aim.</summary>
+    public int changeMin { get; set; } = 1;
+
+    /// <summary>False when the last ring has come to rest and toys are left.</summary>
+    public bool itemCanCreate { get; private set; } = true;
+
+    public RingRules Rules => _rules;
+
+    private static RingModel Rings => Models.Get<RingModel>();
+
+    private static LevelClock Time => GameControl.I.Run.Rules.Clock;
+
+    private bool IsLastRing => _rules.RingsLeft == 1 && !Rings.RingLead;
+
+    public void Init() => startPos = line.Node.Position;
+
+    public void SetLeadObj(Node icon) => leadObj = icon;
+
+    /// <summary>The player has shown that he can do it.</summary>
+    public void CompleteRingLead()
+    {
+        Rings.RingLead = false;
+        RestTutorial();
+    }
+
+    protected override void OnAdded()
+    {
+        (line, _hand, _pole) = (Stage.First<RingTrail>()!, Stage.First<RingHand>()!, Stage.First<RingPole>()!);
+        _lamps = Stage.First<RingLamps>()!;
+        (RingObj, _mark) = (Stage.Find("RingObj", inactive: true)!, Stage.Find("TargetObj", inactive: true)!.Get<RingMark>()!);
+        ringContent = Stage.Find("ringContent")!;
+        _toys = new RingToys(Stage.Find("toys")!);
+        Init();
+        this.Listen(LevelMessages.Restarted, Begin);
+        this.Listen(LevelMessages.WentHome, _toys.Clear);
+        this.Listen(RingMessages.CanThrow, can => itemCanCreate = can);
+        this.Listen(RingMessages.CheckFail, _ => CheckFail());
+        Begin();
+    }
+
+    protected override void OnRemoved() => _toys.Clear();
+
+    protected override void OnFrame(float delta)
+    {
+        if (GameControl.I.GameState != GameState.Gaming)
+        {
+            StopAiming();
+            return;
+        }
+        if (_toys.AreGone)
+            GameControl.I.WinRings();
+        else if (!itemCanCreate || IsTimeUp())
+            GameControl.I.LoseRings();
+        else
+            Play(delta);
+    }
+
+    /// <summary>A ring that is in the air when the time ends still counts.</summary>
+    private bool IsTimeUp() => Time is { IsTimed: true, Left: <= 0 } && _ringsInTheAir == 0 && !_rules.IsBoardEmpty;
+
+    private void Begin()
+    {
+        foreach (var ring in _ringObjList)
+            ring.Destroy();
+        _ringObjList.Clear();
+        StopAiming();
+        var level = Rings.GetRingLevelConfig();
+        _rules = new RingRules(RingBoard.Fill(level, Rng.Game), level.RingCount > 0 ? level.RingCount : UsualRings);
+        (_ringCounter, _ringsInTheAir, itemCanCreate) = (0, 0, true);
+        _toys.Build(_rules.Places);
+        GameControl.I.CleanModelDic.Clear();
+        foreach (var (kind, count) in _rules.Places.CountBy(static place => place.Kind))
+            GameControl.I.CleanModelDic[kind] = count;
+        RestTutorial();
+        RingMessages.HideWords.Send();
+        // A new player is shown at once how it goes.
+        if (Rings.RingLead)
+            tipInterval = 0;
+        TakeNext();
+    }
+
+    private void Play(float delta)
+    {
+        if (leadObj is null && (tipInterval -= delta) <= 0)
+            RingMessages.ShowHand.Send();
+        ReadTouch();
+        if (_aiming)
+            Aim(delta);
+    }
+
+    private void ReadTouch()
+    {
+        if (Input.Touches is not [var touch])
+        {
+            // The finger was cut off, as by a lost focus.
+            if (Input.Touches.Count == 0)
+                StopAiming();
+            return;
+        }
+        if (touch.Phase == TouchPhase.Began && !Utils.IsClickOnUI() && _rules.RingsLeft > 0 && !_rules.IsBoardEmpty && Time is not { IsTimed: true, Left: <= 0 })
+        {
+            _aiming = true;
+            _touchStart = _lastAimPoint = touch.Position;
+            _pull = _shownPull = _pullSpeed = default;
+        }
+        if (!_aiming)
+            return;
+        var way = Vector2.Abs(touch.Position - _lastAimPoint);
+        if (way.X > changeMin || way.Y > changeMin)
+        {
+            _lastAimPoint = touch.Position;
+            _pull = (touch.Position - _touchStart) / View.PixelsPerUnit;
+            // Straight ahead is enough for a beginning.
+            if (Rings.RingLead)
+                _pull.X = 0;
+        }
+        if (touch.Phase == TouchPhase.Ended)
+            Throw();
+    }
+
+    /// <summary>Shows where the ring would land. Near a toy the mark jumps onto it.</summary>
+    private void Aim(float delta)
+    {
+        _shownPull = new Vector2(
+            Tweens.Chase(_shownPull.X, _pull.X, ref _pullSpeed.X, AimTime, delta),
+            Tweens.Chase(_shownPull.Y, _pull.Y, ref _pullSpeed.Y, AimTime, delta));
+        if (_pull.Y < ShortestPull)
+        {
+            HideAim();
+            return;
+        }
+        var (flight, place) = FlightFor(_shownPull);
+        var target = place is null ? null : _toys.At(place);
+        if (target != _target)
+            PointAt(target);
+        line.Flight = flight;
+        _mark.Show(flight.Landing, target is not null);
+        _hand.Side = Math.Clamp(flight.Landing.X / RingBoard.Beside, -1, 1);
+    }
+
+    private (RingFlight Flight, RingPlace? Target) FlightFor(Vector2 pull)
+    {
+        var flight = new RingFlight(startPos, RingPull.ToVelocity(pull, Speed), _gravityForce);
+        return _rules.Aim(flight.Landing) is { } place ? (RingFlight.To(place.Spot, startPos, Speed, _gravityForce), place) : (flight, null);
+    }
+
+    private void PointAt(RingToy? target)
+    {
+        _target?.PointAt(false);
+        _target = target;
+        if (target is null)
+            return;
+        target.PointAt(true);
+        _mark.Pop();
+        RingSounds.Play(AudioParams.AUDIO_RingAim);
+    }
+
+    private void Throw()
+    {
+        var pull = _pull;
+        StopAiming();
+        if (pull.Y < ShortestPull || _rules.RingsLeft <= 0)
+            return;
+
+        RingSounds.Play(AudioParams.AUDIO_BUTTON_CLICK, AudioParams.AUDIO_RingThrow);
+        var (flight, place) = FlightFor(pull);
+        var isFree = Rings.RingLead;
+        _rules.Throw(place, isFree);
+        if (isFree)
+        {
+            RingMessages.HideWords.Send();
+        }
+        else
+        {
+            RingMessages.Cost.Send();
+            RestTutorial();
+        }
+        Launch(flight, place is null ? null : _toys.At(place));
+        TakeNext();
+    }
+
+    private void Launch(RingFlight flight, RingToy? target)
+    {
+        var ring = RingObj.Duplicate(ringContent);
+        ring.Name = $"ringObj{_ringCounter++}";
+        ring.LocalScale = new Vector3(RingItem.Size);
+        (ring.Position, ring.Rotation) = (startPos, _hand.Node.Rotation);
+        ring.Get<Figure>()!.Tint = _hand.Color;
+        ring.Add(new RingShades());
+        _ringObjList.Add(ring);
+        _ringsInTheAir++;
+        var isLast = _rules.RingsLeft == 0;
+        if (target is null)
+        {
+            ring.Add(new RingMiss(flight, isLast, _toys, OnMissed, OnRested));
+            return;
+        }
+        var isLastToy = _rules.Places.All(place => place.IsRinged || place == target.Place);
+        ring.Add(new RingFall(flight, target, isSlow: isLast && isLastToy, OnLanded));
+    }
+
+    private void OnMissed(Node ring)
+    {
+        Land(ring);
+        _rules.Miss();
+        RingSounds.Play(AudioParams.AUDIO_RingMiss);
+    }
+
+    /// <summary>It may lie around a toy after all.</summary>
+    private void OnRested(Node ring)
+    {
+        if (ring.Position.Y < RingFall.Rest * 2 && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
+            Catch(toy, ring);
+    }
+
+    private void OnLanded(RingToy toy, Node ring)
+    {
+        Land(ring);
+        Catch(toy, ring);
+    }
+
+    private void Land(Node ring)
+    {
+        _ringsInTheAir--;
+        ring.Get<RingShades>()?.Remove();
+    }
+
+    private void Catch(RingToy toy, Node ring)
+    {
+        _rules.Hit(toy.Place);
+        if (Rings.RingLead)
+            CompleteRingLead();
+        RingSounds.PlayHit(_rules.HitsInARow);
+        _lamps.Run();
+        toy.Hop();
+        _toys.LetGo(toy, ring);
+        if (_rules.RingsLeft == 0)
+            RingMessages.CheckFail.Send(false);
+    }
+
+    private void CheckFail()
+    {
+        if (_rules.RingsLeft <= 0 && !_rules.IsBoardEmpty && _ringsInTheAir == 0 && GameControl.I.GameState != GameState.GameWin)
+            itemCanCreate = false;
+    }
+
+    /// <summary>The next ring comes into the hand at once: nobody waits for a landing.</summary>
+    private void TakeNext()
+    {
+        var spare = Math.Max(0, _rules.RingsLeft - 1);
+        var from = _pole.Top;
+        _pole.Show(spare, _ringCounter + 1);
+        _lamps.IsGolden = IsLastRing;
+        if (_rules.RingsLeft > 0)
+            _hand.Take(IsLastRing ? RingColors.Gold : RingColors.Of(_ringCounter), from);
+        else
+            _hand.Node.Active = false;
+    }
+
+    private void StopAiming()
+    {
+        if (!_aiming)
+            return;
+        _aiming = false;
+        HideAim();
+    }
+
+    private void HideAim()
+    {
+        PointAt(null);
+        line.Flight = null;
+        _mark.Hide();
+        _hand.Side = 0;
+    }
+
+    private void RestTutorial()
+    {
+        leadObj = null;
+        tipInterval = tipIntervalMax;
+        RingMessages.HideHand.Send();
+    }
+}

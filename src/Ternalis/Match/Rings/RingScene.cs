@@ -1,0 +1,36 @@
+using System.Numerics;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Builds the scene in which rings are thrown.</summary>
+internal static class RingScene
+{
+    /// <summary>Where rings start from.</summary>
+    private static readonly Vector3 Hand = new(0, 3.5f, -18);
+
+    public static void Build(Node scene)
+    {
+        new Node("Main Camera", scene) { Tag = Consts.Tag_MainCamera }.Add(new RingCamera());
+        var booth = Assets.Now<Template>("prefabs/rings/booth")!.Create(scene);
+        booth.Find("Board")!.Add(new RingLamps());
+        booth.Find("Pole")!.Add(new RingPole());
+        new Node("line", scene) { Position = Hand }.Add(new RingTrail());
+        NewRing("hand", scene).Add(new RingHand(Hand));
+        NewRing("RingObj", scene).Active = false;
+        var mark = new Node("TargetObj", scene) { Active = false };
+        mark.Add(new Figure { Model = Assets.Now<Model>("models/rings/mark"), Material = Assets.Now<Material>("materials/mark"), CastsShadow = false });
+        mark.Add(new RingMark());
+        _ = new Node("toys", scene);
+        _ = new Node("ringContent", scene);
+    }
+
+    private static Node NewRing(string name, Node scene)
+    {
+        var ring = Assets.Now<Template>("prefabs/rings/ring")!.Create(scene);
+        ring.Name = name;
+        return ring;
+    }
+}

@@ -1,0 +1,55 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Bodies;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>A ring that was thrown past the toys: it falls, bounces and rolls out.</summary>
+public sealed class RingItem : Component
+{
+    /// <summary>Of the model.</summary>
+    public const float Size = 1.2f;
+
+    /// <summary>The last ring is given so many seconds at least.</summary>
+    private const float SettleTime = 3;
+    private const float LongestSettleTime = 6;
+
+    private const float RestSpeed = 0.01f;
+    private const float Abyss = -10;
+
+    private Solid _body = null!;
+    private Vector3 _force = new(0, -20, 0);
+    private float _settleTimer;
+
+    public bool isRing { get; set; }
+
+    /// <summary>It is the last one, and the level is over when it has come to rest.</summary>
+    public bool needCheck { get; private set; }
+
+    /// <summary>It lies still.</summary>
+    public bool IsAtRest => _body.IsAsleep || _body.Velocity.Length() <= RestSpeed || Node.Position.Y < Abyss;
+
+    public void Init(Solid body, Vector3 force, bool needCheck)
+    {
+        (_body, _force, this.needCheck) = (body, force, needCheck);
+        _settleTimer = 0;
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!_body.IsAsleep)
+            _body.Push(_force * (_body.Mass * Clock.FixedStep));
+    }
+
+    protected override void OnFrame(float delta)
+    {
+        if (!needCheck)
+            return;
+        _settleTimer += delta;
+        if (_settleTimer < SettleTime || !IsAtRest && _settleTimer < LongestSettleTime)
+            return;
+        needCheck = false;
+        RingMessages.CheckFail.Send(false);
+    }
+}

@@ -1,0 +1,32 @@
+using Brevonet;
+using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Ends a ring level. The player's coins take the place of time and pause.</summary>
+public abstract class RingEndUI : HoldingUI
+{
+    protected RingEndUI() => UINode = EUINode.UIPopup;
+
+    protected static GameModel Player => Models.Get<GameModel>();
+
+    protected static RingModel Rings => Models.Get<RingModel>();
+
+    protected static int Prize => Rings.GetRingLevelConfig().coinRange[0];
+
+    private static RingPlayUI? Level => GameFrameEntry.GetModule<UIModule>().GetUI<RingPlayUI>();
+
+    public override void OnInitialized()
+    {
+        Level?.CoverHeader(true);
+        Get<Label>("CoinNum").Text = $"{Player.Coins - GameControl.I.StarCount:N0}";
+        Get<Label>("TxtStar").Text = $"x{Prize}";
+    }
+
+    public override void Dispose()
+    {
+        Level?.CoverHeader(false);
+        base.Dispose();
+    }
+}

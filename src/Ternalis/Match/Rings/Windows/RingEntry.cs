@@ -1,0 +1,24 @@
+using Brevonet;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>The ring level that is open, at home. A festival takes its place while it runs.</summary>
+internal sealed class RingEntry : RoundEntry
+{
+    private static RingModel Rings => Models.Get<RingModel>();
+
+    public override HomePlace Place => HomePlace.Right;
+
+    public override int Order => 9;
+
+    public override bool IsDue => !Rings.IsLock && !GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+
+    public override string Name => "Ring";
+
+    public override string Icon => "levels/rings";
+
+    public override string Text => Rings.LeftTime;
+
+    public override void Open() => SpecialLevelUI.Open();
+}

@@ -1,0 +1,66 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Every toy has its ring: the prize for a video, or the way home without it.</summary>
+public sealed class RingStarUI : RingEndUI
+{
+    private const float HomeTime = 2;
+    private const float AppearTime = 0.2f;
+    private const float CountDelay = 0.7f;
+    private const float CountTime = 0.5f;
+    private const int FlyingCoins = 10;
+
+    private bool _isPaid;
+
+    public override void OnInitialized()
+    {
+        base.OnInitialized();
+        Get<UIVideoBtn>("BtnAd").AddVideoPlayCallBack(OnVideoResult);
+        Get<Button>("BtnHome").AddClick(OnHomeClick);
+        sceneObject.Transition("open")!.Play();
+        var (text, prize) = (Get<Label>("TxtStar"), Prize);
+        Tweens.Number(0, prize, CountTime, value => text.Text = $"x{value:0}", sceneObject).With(Ease.OutCubic).After(CountDelay);
+        new Timeline().CallAt(HomeTime, ShowHomeButton).OwnedBy(sceneObject);
+    }
+
+    private void ShowHomeButton()
+    {
+        var home = Get("BtnHome");
+        home.Active = true;
+        home.Scale(0, AppearTime).From().With(Ease.OutBack);
+    }
+
+    private void OnVideoResult(bool isWatched)
+    {
+        CLog.Log(isWatched ? "播放完成" : "播放未完成,什么也不发生");
+        if (!isWatched || _isPaid || IsClosing)
+            return;
+        _isPaid = true;
+        Get("BtnGroup").Touchable = false;
+        ClaimReward();
+    }
+
+    private void ClaimReward()
+    {
+        var prize = Prize;
+        Player.IsWinShowInterest = false;
+        Rings.CanChangeLevel = true;
+        Player.CoinChange(true, prize);
+        OnHomeClick();
+        GameControl.I.PlayCoinAni(FlyingCoins, prize);
+    }
+
+    private void OnHomeClick()
+    {
+        if (IsClosing)
+            return;
+        CloseSelf();
+        var isActive = Player.IsWinShowInterest;
+        GameControl.I.GoBackHomeUI(isActive);
+        if (isActive)
+            MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
+    }
+}

@@ -1,0 +1,92 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The way into the ring level that is open: its prize, and for how long it is there.</summary>
+public sealed class SpecialLevelUI : HoldingUI
+{
+    private const float CloseTime = 2;
+    private const float AppearTime = 0.2f;
+
+    private bool _fromMainMenu = true;
+    private int _timer;
+
+    public SpecialLevelUI() => UINode = EUINode.UIPopup;
+
+    private static RingModel Rings => Models.Get<RingModel>();
+
+    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
+
+    /// <param name="fromMainMenu">False: it lies over a level, which waits.</param>
+    public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
+
+    public override void OnInitialized()
+    {
+        _fromMainMenu = args.Length == 0 || GetArg<bool>(0);
+        sceneObject.State("Try")!.Page = Rings.IsLost ? "again" : "first";
+        Get<Label>("CoinNum").Text = $"x{Rings.GetRingLevelConfig().coinRange[0]}";
+        Get<Button>("CloseBtn").AddClick(OnCloseClick);
+        Get<Button>("StartBtn").AddClick(OnStartClick);
+        Get<UIVideoBtn>("VideoBtn").AddVideoPlayCallBack(OnVideoResult);
+        new Timeline().CallAt(CloseTime, ShowCloseButton).OwnedBy(sceneObject);
+        _timer = Timers.AddEngineEverySecondTimer(false, UpdateLeftTime);
+        UpdateLeftTime();
+        MineReportManager.Instance.RingMsg(RingReportType.UnLock);
+    }
+
+    public override void Dispose()
+    {
+        Timers.RemoveEngineTimer(_timer);
+        base.Dispose();
+    }
+
+    private void ShowCloseButton()
+    {
+        var close = Get("CloseBtn");
+        close.Active = true;
+        close.Scale(0, AppearTime).From().With(Ease.OutBack);
+    }
+
+    private void UpdateLeftTime()
+    {
+        Get<Label>("TimeText").Text = Rings.LeftTime;
+        if (Rings.IsLock)
+            Get<Button>("StartBtn").Look = Get<Button>("VideoBtn").Look = Look.Grey;
+    }
+
+    private void OnVideoResult(bool isWatched)
+    {
+        CLog.Log(isWatched ? "播放完成" : "播放未完成,什么也不发生");
+        if (isWatched)
+            Start();
+    }
+
+    private void OnStartClick()
+    {
+        if (Rings.IsLock)
+            Toast.Instance.Show("Ring.Over");
+        else
+            Start();
+    }
+
+    private void Start()
+    {
+        if (IsClosing)
+            return;
+        if (_fromMainMenu)
+            GameControl.I.StartGame(GloabalDesc.RingSceneName);
+        else
+            CloseSelf();
+    }
+
+    private void OnCloseClick()
+    {
+        CloseSelf();
+        if (_fromMainMenu)
+            MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        else
+            GameControl.I.RestartGame(checkHp: false);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Bodies;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Testing;
+
+namespace Ternalis.Tests.Match;
+
+public sealed class OutliningTests
+{
+    [Theory]
+    [InlineData("glow", Consts.LAYER_Additional, true)]
+    [InlineData("glow", Consts.LAYER_Model, false)]
+    [InlineData("edge", Consts.LAYER_Model, true)]
+    [InlineData("edge", Consts.LAYER_Additional, false)]
+    [InlineData("missing", Consts.LAYER_Additional, false)]
+    [InlineData("boxes", Consts.LAYER_Model, true)]
+    public void Effects_change_the_picture_of_their_figures_only(string effect, int layer, bool isSeen)
+    {
+        using var folder = new TestFolder();
+        var isChanged = false;
+        Run(folder, async () =>
+        {
+            var camera = new Node("camera") { Position = new Vector3(0, 0, -10) };
+            camera.Add(new Camera { IsFlat = true, Background = new Rgba(0, 0, 1) });
+            var box = new Node("box") { Layer = layer, LocalScale = new Vector3(2) };
+            box.Add(new Figure { Model = Assets.Now<Model>("builtin/box"), Shading = Shading.Flat });
+            box.Add(new Solid { Kind = SolidKind.Fixed, Forms = [new Form.Box(new Vector3(1.2f))] });
+            var plain = await Shoot(folder);
+            Component _ = effect switch
+            {
+                "glow" => camera.Add(new OutLinePosEffect { downSample = 1, iteration = 1 }),
+                "edge" => camera.Add(new Outline_Color { EdgeWidth = 6 }),
+                "boxes" => box.Add(new ShowBoxCollider()),
+                _ => camera.Add(new OutLinePosEffect { shader = "shaders/missing" }),
+            };
+            var shown = await Shoot(folder);
+            isChanged = !plain.SequenceEqual(shown);
+        });
+
+        Assert.Equal(isSeen, isChanged);
+    }
+
+    [Fact]
+    public void Without_a_camera_or_a_screen_effects_do_nothing()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var node = new Node("camera");
+        var effect = node.Add(new OutLinePosEffect());
+        App.Advance(0.1);
+        effect.Remove();
+        node.Add(new Camera());
+        node.Add(new Outline_Color()).Enabled = false;
+        App.Advance(0.1);
+
+        Assert.False(node.Child("AdditionalCam")!.Get<Camera>()!.Enabled);
+    }
+
+    private static async Task<byte[]> Shoot(TestFolder folder)
+    {
+        for (var i = 0; i < 4; i++)
+            await Wait.FrameEnd();
+        Assert.True(Pilot.Shot(folder["shot.png"]));
+        return File.ReadAllBytes(folder["shot.png"]);
+    }
+
+    private static void Run(TestFolder folder, Func<Task> visit)
+    {
+        var visiting = Task.CompletedTask;
+        using (App.Start(new AppOptions { Name = "test", DataFolder = folder["data"], ContentFolder = Repository.Content }, () => Routine.Run(async stop =>
+        {
+            Quality.Level = QualityLevel.High;
+            visiting = visit();
+            await Task.WhenAny(visiting, Wait.Seconds(30, stop: stop));
+            App.Quit();
+        })))
+        {
+            App.Run();
+        }
+        Assert.True(visiting.IsCompleted);
+        visiting.GetAwaiter().GetResult();
+    }
+}

@@ -1,0 +1,221 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
+
+namespace Ternalis.Tests.Match.Rings;
+
+public sealed class RingLevelTests
+{
+    private static readonly Vector2 Finger = new(0.5f, 0.2f);
+
+    private static int _video;
+
+    private static RingModel Model => Models.Get<RingModel>();
+
+    private static RingManager Thrower => RingManager.Instance!;
+
+    private static RingRules Rules => Thrower.Rules;
+
+    private static int Count => Model.GetRingLevelConfig().RingCount;
+
+    [Fact]
+    public void Ringing_every_toy_wins_the_prize_once()
+    {
+        using var game = Open();
+        var (level, lives, coins) = (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.Coins);
+
+        RingAll();
+        Game.Until(() => Game.Window<RingStarUI>()?.Await().IsCompleted == true);
+        App.Advance(1);
+        Assert.Equal((level, lives, coins), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.Coins));
+        Watch(Game.Window<RingStarUI>()!.Get("BtnAd"));
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+
+        Assert.Equal(coins + 120, Game.Player.Coins);
+        Assert.True(Model.IsLock);
+    }
+
+    [Fact]
+    public void A_video_after_the_last_ring_fills_board_and_pole_again()
+    {
+        using var game = Open();
+        for (var rings = Rules.RingsLeft; rings > 0; rings--)
+            Throw(new Vector3(9, 0, 12));
+        Game.Until(() => Game.Window<SpecialFailUI>()?.Await().IsCompleted == true);
+        App.Advance(1);
+
+        Watch(Game.Window<SpecialFailUI>()!.Get("BtnAD"));
+        Game.Until(() => Game.Window<SpecialFailUI>() is null && Game.Control.GameState == GameState.Gaming);
+
+        Assert.Equal((Count, 12), (Rules.RingsLeft, Rules.Places.Count(place => !place.IsRinged)));
+    }
+
+    [Fact]
+    public void Giving_up_is_asked_twice_and_costs_nothing_else()
+    {
+        using var game = Open();
+        Game.Player.MagicBoxLevel = 2;
+        GameControl.I.LoseRings();
+        Game.Until(() => Game.Window<SpecialFailUI>()?.Await().IsCompleted == true);
+        App.Advance(1);
+        var giveUp = Game.Window<SpecialFailUI>()!.Get("BtnClose");
+
+        Pilot.Tap(giveUp);
+        App.Advance(0.5);
+        Assert.True(Game.Window<SpecialFailUI>()!.Get("Talk_2").Active);
+        Pilot.Tap(giveUp);
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+
+        Assert.Equal((2, false), (Game.Player.MagicBoxLevel, Model.IsLock));
+    }
+
+    [Fact]
+    public void A_new_player_throws_for_nothing_until_he_hits()
+    {
+        using var game = Open(isFirst: true);
+        App.Advance(1);
+        Assert.True(Game.Window<RingPlayUI>()!.Get("LeadIcon_1").Active);
+
+        // Far to the side, but nobody throws there who is only learning to pull.
+        Throw(new Vector3(-5.8f, 0, -4.6f));
+        App.Advance(2);
+
+        Assert.Equal((Count, 1, false), (Rules.RingsLeft, Rules.HitsInARow, Model.RingLead));
+        Assert.False(Game.Window<RingPlayUI>()!.Get("LeadIcon_1").Active);
+        Throw(new Vector3(-5.8f, 0, -4.6f));
+        Assert.Equal(Count - 1, Rules.RingsLeft);
+    }
+
+    /// <summary>What a player does in the middle of a pull, and what must be over afterwards.</summary>
+    [Fact]
+    public void A_pull_that_is_cut_off_throws_nothing()
+    {
+        using var game = Open();
+        var toy = Rules.Places[3].Spot;
+
+        Aim(toy);
+        Assert.NotNull(Thrower.line.Flight);
+        Pilot.MoveTo(Finger * new Vector2(View.Width, View.Height));
+        App.Advance(0.1);
+        Pilot.Release();
+        App.Advance(0.1);
+        Assert.Equal((Count, null), (Rules.RingsLeft, Thrower.line.Flight));
+
+        Aim(toy);
+        Pilot.Focus(false);
+        App.Advance(0.1);
+        Pilot.Focus(true);
+        App.Advance(1);
+        Assert.Equal((Count, null), (Rules.RingsLeft, Thrower.line.Flight));
+        Pilot.Resize(700, 1500);
+        Game.Window<GameMaskUI>()!.CloseSelf();
+        App.Advance(1);
+
+        Throw(toy);
+        App.Advance(2);
+        Assert.True(Rules.Places[3].IsRinged);
+    }
+
+    [Fact]
+    public void A_ring_in_the_air_still_counts_when_the_time_ends()
+    {
+        using var game = Open();
+        foreach (var place in Rules.Places.Skip(1).ToList())
+            Throw(place.Spot);
+        App.Advance(3);
+        var clock = Game.Control.Run.Rules.Clock;
+        clock.Left = 1;
+        Throw(Rules.Places[0].Spot);
+        clock.Left = 0;
+
+        Game.Until(() => Game.Window<RingStarUI>() is not null);
+        Assert.Null(Game.Window<SpecialFailUI>());
+    }
+
+    [Fact]
+    public void Leaving_at_any_moment_leaves_nothing_behind()
+    {
+        using var game = Open();
+        foreach (var wait in (double[])[0, 0.3, 1.2, 1.9])
+        {
+            Throw(Rules.Places[5].Spot);
+            App.Advance(wait);
+            GameControl.I.RestartGame(type: GameType.Ring);
+            App.Advance(0.1);
+            Assert.Equal(Count, Rules.RingsLeft);
+            Throw(Rules.Places[0].Spot);
+            App.Advance(wait);
+            GameControl.I.Quit();
+            Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+            Begin();
+        }
+        GameControl.I.Quit();
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.Control.StartGame();
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState) && Board.Items.Count > 0);
+        Assert.Null(RingManager.Instance);
+    }
+
+    private static Game Open(bool isFirst = false)
+    {
+        var game = Game.AtHome(level: 16, boot: () =>
+        {
+            AndroidClass.Answer("isVideoReadyStatic", () => true);
+            AndroidClass.Answer("showVideoStatic", (int flag) => _video = flag);
+        });
+        Model.ApplyRingLevel(new LevelsAConfig { RingLevel = 1 });
+        Model.RingLead = isFirst;
+        Begin();
+        return game;
+    }
+
+    /// <summary>Watches the video of a button to its end.</summary>
+    private static void Watch(UiNode button)
+    {
+        Pilot.Tap(button);
+        App.Advance(0.2);
+        SDKMessage.Send("afterVideo", $$"""{"videoFlag":"{{_video}}","result":"0"}""");
+    }
+
+    /// <summary>From the entry at home.</summary>
+    private static void Begin()
+    {
+        SpecialLevelUI.Open();
+        Game.Until(() => Game.Window<SpecialLevelUI>()?.Await().IsCompleted == true);
+        App.Advance(0.3);
+        Pilot.Tap(Game.Window<SpecialLevelUI>()!.Get("StartBtn"));
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState) && RingManager.Instance is not null && Game.Window<RingPlayUI>()?.Await().IsCompleted == true);
+        App.Advance(0.5);
+    }
+
+    private static void RingAll()
+    {
+        while (Rules.Places.FirstOrDefault(place => !place.IsRinged && !place.IsAwaited) is { } place)
+        {
+            Throw(place.Spot);
+            App.Advance(0.2);
+        }
+    }
+
+    private static void Aim(Vector3 place)
+    {
+        var pull = RingPull.For(RingFlight.To(place, Thrower.startPos, Thrower.Speed, new Vector3(0, -20, 0)).Velocity) * View.PixelsPerUnit;
+        var start = Finger * new Vector2(View.Width, View.Height);
+        Pilot.Press(start);
+        App.Advance(0.05);
+        Pilot.MoveTo(start + pull);
+        App.Advance(0.1);
+    }
+
+    private static void Throw(Vector3 place)
+    {
+        Aim(place);
+        Pilot.Release();
+        App.Advance(0.05);
+    }
+}

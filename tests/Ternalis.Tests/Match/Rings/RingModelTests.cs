@@ -1,0 +1,42 @@
+using Brevonet;
+using Diorama;
+
+namespace Ternalis.Tests.Match.Rings;
+
+public sealed class RingModelTests
+{
+    private static RingModel Rings => Models.Get<RingModel>();
+
+    [Fact]
+    public void A_special_win_opens_a_ring_level_for_a_day()
+    {
+        using var game = Game.AtHome(level: 15);
+        Assert.Equal((1, true, true, "00:00:00"), (Rings.CurrentLevel, Rings.CanChangeLevel, Rings.IsLock, Rings.LeftTime));
+
+        Rings.SetChangeRingLevel();
+        Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = 4 });
+        Assert.Equal((1, false), (Rings.CurrentLevel, Rings.IsLock));
+
+        Clock.SetWall(Clock.Wall.AddHours(22).AddMinutes(54).AddSeconds(51));
+        Assert.Equal("01:05:09", Rings.LeftTime[..8]);
+        Clock.SetWall(Clock.Wall.AddHours(2));
+        Assert.Equal((true, true, "00:00:00"), (Rings.IsLock, Rings.CanChangeLevel, Rings.LeftTime));
+        Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = 4 });
+        Assert.Equal((4, false), (Rings.CurrentLevel, Rings.IsLock));
+    }
+
+    [Fact]
+    public void Every_ring_level_that_a_win_opens_is_in_the_table()
+    {
+        using var game = Game.AtHome();
+        var opened = ConfigMgr.Instance.dicLevelsA.Values.Where(level => level.RingLevel != 0).ToList();
+
+        Assert.Equal([15, 30, 45, 60, 75, 90], opened.Select(level => level.id));
+        foreach (var level in opened)
+        {
+            var rings = ConfigMgr.Instance.dicLevelsRing[level.RingLevel];
+            Assert.True(rings.RingCount >= rings.itemCount);
+            Assert.All(rings.unlockedItems, kind => Assert.Contains(ConfigMgr.Instance.dicIndentPrefabSize.Values, size => size.name == kind));
+        }
+    }
+}

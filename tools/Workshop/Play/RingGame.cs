@@ -1,0 +1,76 @@
+using System.Numerics;
+using Diorama;
+using Diorama.Scenes;
+using Diorama.Tools;
+using Ternalis;
+
+namespace Workshop.Play;
+
+/// <summary>Leads to a ring level, and throws rings as a finger does.</summary>
+internal static class RingGame
+{
+    private const double Frame = 1 / 60.0;
+
+    /// <summary>Where the finger goes down, as shares of the view.</summary>
+    private static readonly Vector2 Start = new(0.5f, 0.2f);
+
+    private static RingModel Rings => Models.Get<RingModel>();
+
+    public static RingRules Rules => RingManager.Instance!.Rules;
+
+    /// <param name="isFirst">The player is shown how to throw.</param>
+    public static bool GoTo(int ringLevel, bool isFirst = false)
+    {
+        if (!LevelGame.GoHome(20))
+            return false;
+        Open(ringLevel);
+        Rings.RingLead = isFirst;
+        GameControl.I.StartGame(GloabalDesc.RingSceneName);
+        return App.AdvanceUntil(static () => GameControl.I.GetGameState() == nameof(GamePlayState) && RingManager.Instance is not null, 30, Frame);
+    }
+
+    /// <summary>As winning a special level does.</summary>
+    public static void Open(int ringLevel)
+    {
+        Rings.CanChangeLevel = true;
+        Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = ringLevel });
+    }
+
+    /// <summary>The way of a finger, in pixels, that throws a ring to a place on the board.</summary>
+    public static Vector2 PullTo(Vector3 place, RingManager thrower) =>
+        RingPull.For(RingFlight.To(place, thrower.startPos, thrower.Speed, new Vector3(0, -20, 0)).Velocity) * View.PixelsPerUnit;
+
+    /// <summary>Puts the finger down and aims at a place on the board.</summary>
+    /// <param name="seconds">Of the pull.</param>
+    public static void Aim(Vector3 place, double seconds = 0.3)
+    {
+        var thrower = RingManager.Instance!;
+        var pull = PullTo(place, thrower);
+        var start = Start * new Vector2(View.Width, View.Height);
+        Pilot.Press(start);
+        App.Advance(Frame, Frame);
+        for (var passed = 0.0; passed < seconds; passed += Frame)
+        {
+            Pilot.MoveTo(start + pull * (float)Math.Min(1, (passed + Frame) / seconds));
+            App.Advance(Frame, Frame);
+        }
+    }
+
+    public static void Throw(Vector3 place, double seconds = 0.3)
+    {
+        Aim(place, seconds);
+        Pilot.Release();
+        App.Advance(Frame, Frame);
+    }
+
+    /// <summary>All toys but some have their ring already.</summary>
+    public static void Leave(int toys)
+    {
+        while (Rules.Places.Where(static place => !place.IsRinged && !place.IsAwaited).ToList() is var left && left.Count > toys)
+        {
+            Throw(left[^1].Spot, 0.05);
+            App.Advance(0.3);
+        }
+        App.Advance(3);
+    }
+}

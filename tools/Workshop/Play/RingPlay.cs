@@ -1,0 +1,60 @@
+using System.Globalization;
+using System.Numerics;
+using Diorama;
+using Diorama.Tools;
+using Ternalis;
+
+namespace Workshop.Play;
+
+/// <summary>Two hands throw rings. The steady one looks at the mark before it lets go, the hasty one doesn't.</summary>
+internal static class RingPlay
+{
+    private const double Frame = 1 / 60.0;
+    private const double Patience = 120;
+
+    private static readonly (string Name, float Scatter, float Seconds)[] Hands = [("hasty", 1.1f, 0.5f), ("steady", 0.5f, 1.1f)];
+
+    public static void Run(int level, int seed, int games)
+    {
+        foreach (var (name, scatter, seconds) in Hands)
+        {
+            var outcomes = Enumerable.Range(seed, games).Select(number => Play(level, (ulong)number, scatter, seconds)).ToList();
+            var won = outcomes.FindAll(outcome => outcome.HasWon);
+            Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+                $"{name,-8} won {won.Count}/{games}  rings left {Mean(won, outcome => outcome.Rings):0.0}  seconds left {Mean(won, outcome => outcome.Seconds):0}  toys left when lost {Mean(outcomes.Except(won), outcome => outcome.Toys):0.0}"));
+        }
+
+        static double Mean(IEnumerable<Result> outcomes, Func<Result, int> value) => outcomes.Select(value).DefaultIfEmpty().Average();
+    }
+
+    /// <param name="scatter">Units on the board by which a throw is off the toy that it is meant for.</param>
+    private static Result Play(int level, ulong seed, float scatter, float seconds)
+    {
+        var folder = Directory.CreateTempSubdirectory("rings-");
+        try
+        {
+            using var session = App.Start(new AppOptions { Name = "rings", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = seed }, MineGameMain.Boot);
+            Log.ShowInfo = false;
+            if (!RingGame.GoTo(level))
+                throw new TimeoutException($"Ring level {level} does not begin.");
+            App.Advance(1, Frame);
+            for (var start = Clock.Now; GameControl.I.GameState == GameState.Gaming && Clock.Now < start + Patience;)
+            {
+                if (RingGame.Rules.Places.FirstOrDefault(static place => !place.IsRinged && !place.IsAwaited) is { } toy && RingGame.Rules.RingsLeft > 0)
+                    RingGame.Throw(toy.Spot + scatter * new Vector3(Deviation(), 0, Deviation()));
+                App.Advance(seconds * Rng.Game.Next(0.7f, 1.6f), Frame);
+            }
+            return new Result(
+                GameControl.I.GameState == GameState.GameWin, RingGame.Rules.RingsLeft, GameControl.I.GameProgressTime, RingGame.Rules.Places.Count(static place => !place.IsRinged));
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    /// <summary>Mostly between -1 and 1, never beyond 3.</summary>
+    private static float Deviation() => 2 * (Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) - 1.5f);
+
+    private sealed record Result(bool HasWon, int Rings, int Seconds, int Toys);
+}
