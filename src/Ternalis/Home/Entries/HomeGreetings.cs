@@ -15,11 +15,12 @@ internal sealed class HomeGreetings : Component
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
+    /// <summary>Pages of the tab bar stay open beside the screen.</summary>
     private static bool IsPlayerAtHome =>
         !ViewQueneManager.Instance.IsShowing
         && !FUIManager.Instance.HasWindows
         && Windows.GetUI<TagUI>() is not { IsAtHome: false }
-        && Windows.UIList.Values.All(static window => window is TipTextUI || window.UINode is EUINode.UIMain or EUINode.UIMessage);
+        && Windows.UIList.Values.All(static window => window is TipTextUI or MainMenu.ShopUI or CollectAlbumUI || window.UINode is EUINode.UIMain or EUINode.UIMessage);
 
     protected override void OnAdded()
     {
