@@ -27,6 +27,7 @@ internal sealed class ShopStops : Stops
     private static void OpenPage()
     {
         App.AdvanceUntil(static () => SampleGame.Windows.GetUI<TagUI>()?.Await().IsCompleted == true);
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(ShopUI));
     }
 }
