@@ -38,12 +38,15 @@ public class GuildWindowTests
         Help();
         Assert.Equal(coins + 3, Player.Coins);
 
-        // The server is silent: the player sees that he waits, but not for ever.
-        game.Line = Line.Silent;
-        Help();
-        Assert.NotNull(Windows.GetUI<LodingUI>());
-        App.Advance(10);
-        Assert.Null(Windows.GetUI<LodingUI>());
+        // While the server is slow or silent, the player sees that he waits, but not for ever.
+        foreach (var (line, pay) in new[] { (Line.Slow, 3), (Line.Silent, 0) })
+        {
+            (game.Line, coins) = (line, Player.Coins);
+            Help();
+            Assert.NotNull(Windows.GetUI<LodingUI>());
+            App.Advance(10);
+            Assert.Equal((null, coins + pay), (Windows.GetUI<LodingUI>(), Player.Coins));
+        }
         game.Line = Line.Good;
 
         TapNode(Windows.GetUI<TagUI>()!.Get("BtnHome"));
@@ -79,6 +82,24 @@ public class GuildWindowTests
         Tap(Hall, "costBtn");
         game.Wait(Guilds.HaveGuild);
         Assert.Equal((0, "GuildJoinView", "Starlight"), (Player.Coins, Page, Hall.Get<Label>("userGuildName").Text));
+    }
+
+    [Fact]
+    public void The_star_race_pays_once()
+    {
+        using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 8, 12, 0, 0, DateTimeKind.Local)));
+        OpenHall(game);
+        GuildNetControl.I.JoinGuild(Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < 50 && guild.ext.Contains("\"requiredLevels\":1,")).MaxBy(static guild => guild.allStar)!.id, null);
+        game.Wait(Guilds.HaveGuild);
+        Tap(Hall, "btn_season");
+        var (race, coins) = (FUIManager.Instance.Get<FGuildBattleUI>()!, Player.Coins);
+        var place = Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;
+        Assert.Equal("可领奖", race.sceneObject.State("battleType")!.Page);
+
+        Tap(race, "btn_receive");
+        Assert.Equal((coins + Guilds.GetRankReward(place)!.reward_coin, "已领奖"), (Player.Coins, race.sceneObject.State("battleType")!.Page));
+        game.Restart();
+        Assert.True(Guilds.curWeekHaveReward);
     }
 
     /// <summary>Nobody is left with nothing but a clock.</summary>

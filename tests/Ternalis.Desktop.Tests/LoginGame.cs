@@ -2,6 +2,7 @@ using System.Text;
 using Brevonet;
 using CommonGameModule.Login;
 using Diorama;
+using Diorama.Motion;
 using Diorama.Net;
 using Testing;
 using VyrSDK;
@@ -13,6 +14,9 @@ internal enum Line
 {
     Good,
     Silent,
+
+    /// <summary>Answers take three seconds.</summary>
+    Slow,
 
     /// <summary>The server hears and acts, but its answers get lost.</summary>
     Deaf,
@@ -123,6 +127,9 @@ internal sealed class LoginGame : TestGame
             Uploaded.AddRange(RowReader.Read<RequestSendGameData>(Encoding.UTF8.GetString(request.Body!).AsMemory()).Datas.Keys);
         switch (Line)
         {
+            case Line.Slow:
+                await Diorama.Motion.Wait.Seconds(3, TimeKind.Real);
+                break;
             case Line.Silent:
                 await new TaskCompletionSource().Task;
                 break;

@@ -13,7 +13,7 @@ public static class GuildFakeServer
 
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    private static readonly PerSession<State> Now = new(() => new State());
+    private static readonly PerGame<State> Now = new(() => new State());
 
     /// <summary>The days on which the star race of the last week pays. 0 is Sunday.</summary>
     public static int[] rewardDay { get; } = [1, 2];

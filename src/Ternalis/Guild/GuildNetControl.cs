@@ -3,7 +3,6 @@ using Brevonet;
 using Brevonet.Console;
 using Ternalis.UI;
 using Ternalis.UI.MainMenu;
-using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
@@ -14,6 +13,9 @@ namespace Ternalis;
 public sealed class GuildNetControl : ControlBase<GuildNetControl>
 {
     private const int LivesOfGuild = 9001;
+
+    /// <summary>Seconds for the first screen to come to rest.</summary>
+    private const float AfterHome = 1;
 
     /// <summary>The type of props that help in a level.</summary>
     private const int Helper = 3;
@@ -257,8 +259,11 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
     private void Begin(object[] args)
     {
         MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Begin);
-        GuildListRequest();
-        UserGuildRequest();
+        TimeUtil.SequenceCallBack(AfterHome, () =>
+        {
+            GuildListRequest();
+            UserGuildRequest();
+        });
     }
 
     private void GuildListResponse(string text)

@@ -17,6 +17,9 @@ public sealed class TagUI : BaseUI
         _pages = Get("MultiWindows").Add(new MultiWindows());
         Get("GuideRedDot").Add(new GuildBadge());
         Listen(GameEvent.MAINTOGGLE_CHANGE, args => _pages.Choose((string)args[0]));
+        Listen(GameEvent.OpenTagMask, _ => Get("Mask").Active = true);
+        Listen(GameEvent.CloseTagMask, _ => Get("Mask").Active = false);
+        Listen(GameEvent.SetTagUIFront, _ => MoveTo(EUINode.UIPopup));
         Listen(GameEvent.Open_ShopUIOnLackMoney, args => _pages.OpenShop(args is [Action then, ..] ? then : null));
     }
 }

@@ -63,7 +63,7 @@ public sealed partial class GameControl
     internal void Land(Vector3 place) => Landed?.Invoke(place);
 
     /// <summary>A text that rises from the point.</summary>
-    public void PlayItemCountEffect(string text, Vector3 point) => Windows.Show<UI.MainMenu.ItemCountUI>().AddCount(text, point);
+    public void PlayItemCountEffect(string text, Vector3 point) => Windows.Show<UI.MainMenu.ItemCountUI>().AddCount(text, point.X, point.Y, point.Z);
 
     private static FlightKind KindOf(int pathType) => pathType == 0 ? FlightKind.Burst : FlightKind.Straight;
 

@@ -7,22 +7,33 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Explains something that a hand points at, while the level waits.</summary>
 public sealed class AttachTipUI : HoldingUI
 {
+    private Action? _tapped;
+
     /// <param name="size">Of the highlight; 1 fits a helper's button.</param>
     /// <param name="tapped">Runs when the player taps what is explained.</param>
     public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1) => Show<AttachTipUI>([place, size, text, tapped]);
 
     public override void OnInitialized()
     {
-        var (place, highlight) = (GetArg<Vector3>(0), Get("Reverse"));
-        highlight.Position = Get("hand").Position = place;
-        highlight.LocalScale = new Vector3(GetArg<float>(1));
-        Get<Label>("TipText").Text = GetArg<string>(2) ?? "";
         Get<Button>("ClickButton").AddClick(() =>
         {
             if (IsClosing)
                 return;
             CloseSelf();
-            GetArg<Action>(3)?.Invoke();
+            _tapped?.Invoke();
         });
+        var place = GetArg<Vector3>(0);
+        Init(place.X, place.Y, place.Z, GetArg<float>(1), GetArg<string>(2) ?? "", GetArg<Action>(3));
+    }
+
+    /// <summary>Points at something else. What was to run at a tap still does.</summary>
+    /// <inheritdoc cref="Open"/>
+    public void Init(float x, float y, float z, float size, string text, Action? tapped)
+    {
+        var highlight = Get("Reverse");
+        highlight.Position = Get("hand").Position = new Vector3(x, y, z);
+        highlight.LocalScale = new Vector3(size);
+        Get<Label>("TipText").Text = text;
+        _tapped += tapped;
     }
 }

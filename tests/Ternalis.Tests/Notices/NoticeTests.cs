@@ -1,8 +1,10 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
 using GFCode;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Notices;
 
@@ -57,4 +59,20 @@ public sealed class NoticeTests
         let tip = (UiNode)label.Parent!.Parent!
         let lowest = UiRoot.Of(UiLayer.UITip).All<Label>().Min(other => ((UiNode)other.Parent!.Parent!).Spot.Y)
         select ((int)MathF.Round((tip.Spot.Y - lowest) / tip.Size.Y), label.Text);
+
+    /// <summary>Home is no place for the ray of a level.</summary>
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_ray_flies_unless_the_player_went_home_meanwhile(bool goesHome, int rays)
+    {
+        using var game = Game.AtHome();
+        var window = Windows.Screen.Open<RayUI>();
+        var before = window.sceneObject.Children.Count;
+        MsgDispatcher.SendMessage(GameEvent.SendRayUIRay, new Vector3(100, 200, 0));
+        if (goesHome)
+            MsgDispatcher.SendMessage(GameEvent.GoBackHome);
+        App.Advance(1);
+        Assert.Equal(rays, window.sceneObject.Children.Count - before);
+    }
 }

@@ -61,7 +61,11 @@ public sealed class FGuildHallUI : FBaseUI
         _members = new GuildJoinView(this);
         _requests = new GuildChatView(this);
         var founding = new GuildCreateView(this);
-        Listen(GameEvent.COIN_CHANGED, _ => founding.ShowCoins());
+        Listen(GameEvent.COIN_CHANGED, _ =>
+        {
+            founding.ShowCoins();
+            _requests.ShowPay();
+        });
         _tabs.AddItemRender(ShowTab);
         _tabs.RowClicked += (index, _) => Choose(_pages[index].ctrName);
         _view.Changed += _ => ShowPage();

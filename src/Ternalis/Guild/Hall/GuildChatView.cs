@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Ui;
@@ -15,6 +16,9 @@ internal sealed class GuildChatView
     private readonly StateSet _wait;
     private readonly int _timer;
     private int _count = -1;
+
+    /// <summary>Where the player has just helped: its coins come from there.</summary>
+    private Vector3? _paidAt;
 
     public GuildChatView(FGuildHallUI hall)
     {
@@ -33,6 +37,13 @@ internal sealed class GuildChatView
     private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
 
     public void End() => Timers.RemoveEngineTimer(_timer);
+
+    public void ShowPay()
+    {
+        if (_paidAt is { } place)
+            GameControl.I.PlayStarEffect("Fly/Coin", GuildConsts.HelpPay, null, place, GameControl.I.CoinPos, sound: true);
+        _paidAt = null;
+    }
 
     public void Refresh()
     {
@@ -79,13 +90,14 @@ internal sealed class GuildChatView
         row.Named<Gauge>("progressBar")!.Value = helps;
         var help = row.Named<Button>("btn_help")!;
         help.Touchable = row.State("HelpType")!.Page == "none" && row.State("Helps")!.Page == "open";
-        help.AddClick(Help, request);
+        help.AddClick(Help, request, help);
     }
 
-    private static void Help(GuildChatInfo request)
+    private void Help(GuildChatInfo request, Button button)
     {
         if (!Guilds.TrytoHelp(GuildNetControl.I.GetDeviceId(), request.uid))
             return;
+        _paidAt = button.Middle;
         GuildMessages.RequestsChanged.Send();
         GuildWait.For(answered => GuildNetControl.I.RequestHelpOhter(request.uid, request.funId, answered));
     }

@@ -27,6 +27,7 @@ internal sealed class GuildCreateView
         _closed = hall.Get<Toggle>("openToggle");
         _closed.AddChange((isClosed, _) => UILangText.Of(hall.Get<Label>("Open")).Show(isClosed ? "Guild.Closed" : "Guild.Open"));
         _level = hall.Get<TextField>("LevelInput");
+        ((Label)_level.Find("Text")!).Align = TextAlign.Center;
         _level.Changed += TakeLevel;
         _level.FocusLost += () => Step(0);
         hall.Get<Button>("btn_left").AddClick(() => Step(-1));

@@ -15,7 +15,7 @@ internal static class GuildWait
     private const float Longest = 10;
 
     /// <summary>What is waited for; null: nothing.</summary>
-    private static readonly PerSession<object?> Current = new(static () => null);
+    private static readonly PerGame<object?> Current = new(static () => null);
 
     /// <param name="ask">Sends the request. It gets what has to be called at the answer.</param>
     public static void For(Action<Action> ask)

@@ -25,9 +25,9 @@ public sealed class ItemCountUI : BaseUI
 
     public override void OnInitialized() => Begin();
 
-    public void AddCount(string text, Vector3 point)
+    public void AddCount(string text, float x, float y, float z)
     {
-        _waiting.Enqueue((text, point));
+        _waiting.Enqueue((text, new Vector3(x, y, z)));
         if (IsBound && _work is not { IsRunning: true })
             Begin();
     }

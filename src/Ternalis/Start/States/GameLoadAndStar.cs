@@ -1,4 +1,5 @@
 using Brevonet;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
@@ -16,6 +17,7 @@ public sealed class GameLoadAndStar : GameStateBase
     {
         CLog.Log("进入游戏开始状态开始加载场景");
         base.OnEnter(fsm);
+        FUIManager.Instance.Get<FMainUI>()?.CloseUI();
         var scene = fsm.Owner.gameLoad!.seceneName;
         fsm.Owner.gameLoad = null;
         if (scene == GloabalDesc.RingSceneName)

@@ -16,6 +16,8 @@ internal sealed class GuildStops : Stops
         new(nameof(FGuildBattleUI), Join),
         new(nameof(FAlertUI), static () => Toast.Instance.FShowAlert(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
         new(nameof(HpListUI), GiveLives),
+        new(nameof(FMainUI)),
+        new(nameof(RayUI)),
         new(nameof(RequestHpUI)),
         new(nameof(JoinGuildUI)),
     ];

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>Sends a ray of light to a place. Listens to <see cref="GameEvent.SendRayUIRay"/>, which nobody sends yet.</summary>
+public sealed class RayUI : BaseUI
+{
+    private const float FlightTime = 0.3f;
+
+    /// <summary>How often the player has gone home: what was loading then is no longer wanted.</summary>
+    private int _visits;
+
+    public RayUI() => UINode = EUINode.UIWindow;
+
+    public override void OnInitialized()
+    {
+        Listen(GameEvent.SendRayUIRay, SendRay);
+        Listen(GameEvent.GoBackHome, _ => _visits++);
+    }
+
+    public void SendRay(object[] args)
+    {
+        var (visit, target) = (_visits, (Vector3)args[0]);
+        ResLoadHelper.LoadPrefab("Effect/SheXian", effect =>
+        {
+            if (visit != _visits || IsClosing || (effect.mainObject as Template)?.Create(sceneObject) is not UiNode ray)
+                return;
+            ray.Position = Get("RayPos").Position;
+            ray.MoveSpot(new Vector2(target.X, target.Y), FlightTime);
+        });
+    }
+}

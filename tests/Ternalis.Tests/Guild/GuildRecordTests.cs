@@ -1,0 +1,53 @@
+using Brevonet;
+using Diorama;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Tests.Guild;
+
+public class GuildRecordTests
+{
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("Mia", "Mia")]
+    [InlineData("{Mia", "{Mia")]
+    [InlineData("""{"name":"Mia"}""", """{"name":"Mia"}""")]
+    [InlineData("""{\"name\":\"Mia\"}""", """{"name":"Mia"}""")]
+    [InlineData("""{"id":"1","ext":"","m":"{\"name\":\"Mia\"}"}""", """{"id":"1","m":{"name":"Mia"}}""")]
+    [InlineData("""{"m":"{\"name\":\"\\\"}{\\\"\"}"}""", """{"m":{"name":"\"}{\""}}""")]
+    public void Objects_that_were_sent_as_texts_come_back(string sent, string read) => Assert.Equal(read, GuildFakeServer.DataToJsonStr(sent));
+
+    [Fact]
+    public void A_member_may_be_called_anything()
+    {
+        using var game = Game.AtHome();
+        var guild = new GuildInfo { id = "1", name = "Toyland" };
+        string[] names = ["""{"level":99}""", "a:b", "\"}", "[color=#FF0000]"];
+        foreach (var name in names)
+            guild.members.Add(name, new GuildNumInfo { uid = name, ext = Json.Instance.ToJson(new GuildExtNumInfo { name = name, level = 3 }) });
+        guild.members.Add("plain", new GuildNumInfo { uid = "plain", ext = "x:y" });
+
+        Models.Get<GuildModel>().UpdateGuildInfo(guild);
+
+        Assert.Equal([.. names, "x:y"], guild.members.Values.Select(member => member.extData.name));
+        Assert.Equal(12, guild.level);
+    }
+
+    [Fact]
+    public void A_place_belongs_to_the_row_that_ends_with_it()
+    {
+        using var game = Game.AtHome();
+        var guilds = Models.Get<GuildModel>();
+        Assert.Equal([null, 500, 400, 200, 200, 150, 100, null], new[] { 0, 1, 2, 4, 10, 11, 50, 51 }.Select(place => guilds.GetRankReward(place)?.reward_coin));
+    }
+
+    [Theory]
+    [InlineData(7, 2)]
+    [InlineData(10, 0)]
+    public void Levels_come_in_blocks_of_five(int level, int place)
+    {
+        using var game = Game.AtHome(level);
+        var window = FUIManager.Instance.Show<FMainUI>();
+        Game.Until(() => window.IsLoaded);
+        Assert.Equal((5, place), (window.Get<Diorama.Ui.RowList>("view_menu").Count, window.Get<Diorama.Ui.RowList>("view_menu").Selected));
+    }
+}
