@@ -43,6 +43,9 @@ public static class GuildFakeServer
     {
         if (string.IsNullOrEmpty(text))
             return "";
+        // It is what it should be, as almost always.
+        if (text[0] == '{' && !text.Contains('\\') && !text.Contains("\"ext\""))
+            return text;
         // Some senders escape the whole object once more.
         if (!text.Contains('{') || (FindObject(text) ?? FindObject($"\"{text}\"")) is not { } found)
             return text;

@@ -34,7 +34,7 @@ public sealed class HpListUI : BaseUI
         foreach (var gift in Guilds.GetWaitingGifts())
         {
             var row = Player.HpValue < Player.MAX_HP() ? new HpRewardItem() : new HpRewardFakeItem();
-            row.Instantiate(Get("HpRewardFakeItem"), Get("Panel"));
+            row.Instantiate(Get("HpRewardFakeItem"), Get<ScrollBox>("Panel").Content);
             row.Init(gift);
             _rows.Add(row);
         }

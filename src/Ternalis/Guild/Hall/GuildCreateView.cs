@@ -30,8 +30,8 @@ internal sealed class GuildCreateView
         ((Label)_level.Find("Text")!).Align = TextAlign.Center;
         _level.Changed += TakeLevel;
         _level.FocusLost += () => Step(0);
-        hall.Get<Button>("btn_left").AddClick(() => Step(-1));
-        hall.Get<Button>("btn_right").AddClick(() => Step(1));
+        hall.Get<Button>("btn_left").Add(new HeldButton(() => Step(-1)));
+        hall.Get<Button>("btn_right").Add(new HeldButton(() => Step(1)));
 
         _coins = hall.Get<UiNode>("GuildCreateView").State("Coins")!;
         hall.Get<Button>("costBtn").AddClick(Found);
