@@ -30,6 +30,8 @@ public static class GuildFakeServer
                 CLog.Log($"每30秒定时更新玩家公会信息+{Models.Get<GuildModel>().GetUserInfo()?.askHpTime}");
             GuildNetControl.I.UserGuildRequest();
             GuildNetControl.I.GuildOnlinePingRequest();
+            // The game may run on into a new race.
+            Models.Get<GuildModel>().ResetWeekData();
         }
         if (state.HasCheckedWeek || TimeUtil.severTime <= 0)
             return;

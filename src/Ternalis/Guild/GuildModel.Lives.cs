@@ -1,0 +1,109 @@
+using System.Globalization;
+using Diorama;
+
+namespace Ternalis;
+
+/// <summary>Requests for lives in the player's guild, and the lives that came of his own.</summary>
+public sealed partial class GuildModel
+{
+    private readonly List<GuildChatInfo> _requests = [];
+
+    public Dictionary<string, GuildRewardInfo> GetGuildReward() => data.guildRewardList;
+
+    /// <summary>Lives that can still be taken.</summary>
+    public List<GuildRewardInfo> GetWaitingGifts() => [.. data.guildRewardList.Values.Where(static gift => !gift.hadReceived)];
+
+    /// <summary>Requests for lives in the player's guild, the latest last.</summary>
+    public List<GuildChatInfo> GetGuildRecord() => _requests;
+
+    /// <summary>Each member who has helped the player leaves him a life, once for each request.</summary>
+    public void SyncHelpRewards(GuildInfo guild)
+    {
+        if (data.userGuildInfo is not { guildNumInfo.helps: { } requests } || data.userGuildInfo.guilId != guild.id)
+            return;
+        foreach (var (id, request) in requests)
+            foreach (var uid in request.items)
+                if (guild.members.TryGetValue(uid, out var helper))
+                    data.guildRewardList.TryAdd(id + uid, new GuildRewardInfo { helpNumInfo = helper });
+
+        // What is taken has to be known for as long as the server tells of the request.
+        foreach (var (key, gift) in data.guildRewardList.ToArray())
+            if (gift.hadReceived && !requests.Keys.Any(id => key.StartsWith(id, StringComparison.Ordinal)))
+                data.guildRewardList.Remove(key);
+    }
+
+    /// <returns>False when no life is missing: the gift waits.</returns>
+    public bool TakeGift(GuildRewardInfo gift)
+    {
+        if (gift.hadReceived || !Models.Get<GameModel>().AddHp())
+            return false;
+        gift.hadReceived = true;
+        SaveSoon();
+        return true;
+    }
+
+    /// <summary>Counts a help for all open requests of a member.</summary>
+    /// <returns>False when one of them needed none.</returns>
+    public bool TrytoHelp(string helper, string asker)
+    {
+        var isGood = true;
+        foreach (var request in _requests.Where(request => request.uid == asker))
+        {
+            if (request.finished)
+            {
+                isGood = false;
+                continue;
+            }
+            WeekDataHelpTimeAdd(asker);
+            request.count++;
+            request.finished = request.count >= GuildConsts.maxHelpTime;
+            if (!request.items.Contains(helper))
+                request.items.Add(helper);
+        }
+        OnSave();
+        return isGood;
+    }
+
+    /// <summary>Each of these members helps somebody.</summary>
+    public void AddRandomHelp(List<GuildNumInfo> helpers)
+    {
+        if (_requests.Count == 0)
+            return;
+        foreach (var helper in helpers)
+        {
+            var request = _requests[Rng.Game.Next(0, Math.Max(1, _requests.Count - 1))];
+            if (TrytoHelp(helper.uid, request.uid) && request.uid == Uid)
+                data.guildRewardList.TryAdd(request.uid, new GuildRewardInfo { helpNumInfo = helper });
+        }
+    }
+
+    public void AddChatMessage(List<GuildChatInfo> requests)
+    {
+        _requests.AddRange(requests);
+        Sort();
+    }
+
+    /// <summary>The server has confirmed that the player asked for lives.</summary>
+    public void NoteRequest(string funId)
+    {
+        var player = data.userGuildInfo ??= new UserInfo();
+        player.askHpTime = TimeUtil.severTime.ToString(CultureInfo.InvariantCulture);
+        if (!_requests.Exists(request => request.funId == funId && request.isMine))
+            AddChatMessage([new GuildChatInfo { funId = funId, guildNumInfo = player.guildNumInfo?.extData ?? new(), time = TimeUtil.severTime, isMine = true, uid = Uid }]);
+        SaveSoon();
+    }
+
+    private void ListRequests()
+    {
+        _requests.Clear();
+        _requests.AddRange(Own?.members.Values.SelectMany(static member => member.helps.Values) ?? []);
+        Sort();
+    }
+
+    private void Sort()
+    {
+        var sorted = _requests.OrderBy(static request => request.time).ToArray();
+        _requests.Clear();
+        _requests.AddRange(sorted);
+    }
+}
