@@ -18,7 +18,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     private const float LeastShare = 0.25f;
 
     /// <summary>It gets a little darker towards the walls, so that the eye stays with the game.</summary>
-    private static readonly PanelLook Dusk = new() { Name = nameof(Surroundings), ShadowBlur = 900, ShadowColor = Rgba.Hex("#140A4070") };
+    private static readonly PanelLook Dusk = new() { Name = nameof(Surroundings), ShadowColor = Rgba.Hex("#140A4060") };
 
     private static readonly Rgba White = new(1, 1, 1);
     private static readonly PanelLook Plain = new() { Name = nameof(Plain), Top = White, Bottom = White };
@@ -150,8 +150,10 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
                 _canvas.Picture(cover.Area, cover.Picture, cover.Color, PictureFill.Whole);
         }
         _canvas.Place(Matrix4x4.Identity, 1, Look.Plain);
-        _canvas.Panel(window with { X = window.X - size.X }, Dusk, White, PictureFill.Whole);
-        _canvas.Panel(window with { X = window.X + size.X }, Dusk, White, PictureFill.Whole);
+        // It begins at the edge of the view, which must not show.
+        var dusk = Dusk with { ShadowBlur = frame.Left / frame.PixelsPerUnit };
+        _canvas.Panel(window with { X = window.X - size.X }, dusk, White, PictureFill.Whole);
+        _canvas.Panel(window with { X = window.X + size.X }, dusk, White, PictureFill.Whole);
 
         if (_hadWorld)
             _world!.CopyTo(_whole!);

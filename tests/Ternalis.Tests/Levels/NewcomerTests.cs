@@ -81,6 +81,6 @@ public sealed class NewcomerTests
         App.Advance(0.1);
 
         Assert.Equal(0, early);
-        Assert.InRange(light.Opacity, 0.5f, 1);
+        Assert.InRange(light.Opacity, 0.3f, 1);
     }
 }

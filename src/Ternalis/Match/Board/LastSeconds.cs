@@ -10,6 +10,7 @@ internal sealed class LastSeconds(UiNode light) : Component
 {
     private const int First = 10;
     private const float FadeTime = 0.8f;
+    private const float Brightest = 0.7f;
 
     private int _left;
 
@@ -24,7 +25,7 @@ internal sealed class LastSeconds(UiNode light) : Component
         if (!hasPassed || _left is <= 0 or > First)
             return;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_LastSeconds);
-        light.Opacity = 1;
+        light.Opacity = Brightest;
         light.Fade(0, FadeTime);
     }
 }
