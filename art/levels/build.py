@@ -1,4 +1,4 @@
-"""Draws up the levels and writes their tables: LevelsAConfig, IndentLvConfig, PropCubeConfig and IndentPrefabSizeConfig.
+"""Draws up the levels and writes their tables: LevelsAConfig, IndentLvConfig, PropCubeConfig, IndentPrefabSizeConfig, FallLevelConfig and ShelterLevelConfig.
 
 A level wants a few kinds (the targets) out of a heap with fillers. plan.py says what each is about; here it gets its toys and their numbers.
 `tuning.json` holds what play has shown, e.g. {"37": {"seconds": 180, "groups": -2, "seed": 1}}.
@@ -38,6 +38,12 @@ COLOURS = {"yellow", "red", "blue", "green"}                  # there two thirds
 CUBES = [(5, [3002], [1]), (6, [3004], [1]), (8, [3007], [1]), (9, [3006], [1]), (10, [3002, 3007], [1, 1]), (12, [3003, 3004], [1, 1]),
          (15, [3002, 3004], [1, 1]), (20, [3006, 3007], [1, 1]), (25, [3002, 3003], [2, 1]), (30, [3004, 3007], [1, 2])]
 
+# From these levels on every tenth lets toys fall into the row by themselves, or a cloud over the board. Later levels take longer, and so leave more time for each toy:
+# seconds that a toy leaves the player; ranges of seconds within which the cloud comes, and how long it stays.
+FALLING_FROM, FALLING = 24, [20, 20, 22, 28, 30]
+CLOUDS_FROM, CLOUDS = 29, [(["15-20", "45-55"], [10, 10]), (["15-20", "45-55", "80-90"], [12, 12, 12]), (["12-18", "40-48", "68-78", "98-110"], [14, 14, 14, 14])]
+
+
 @dataclass
 class Level:
     number: int
@@ -48,6 +54,14 @@ class Level:
     steps: list
     cubes: int
     seconds: int
+
+    @property
+    def falling(self):
+        return row_of(self.number, FALLING_FROM, FALLING)
+
+    @property
+    def clouds(self):
+        return row_of(self.number, CLOUDS_FROM, CLOUDS)
 
     @property
     def objects(self):
@@ -122,6 +136,11 @@ def cubes(level):
     return fit[-5:][level // 3 % 5] if level % 10 in (1, 6) or level % 5 == 0 or level % 3 == 0 else 0
 
 
+def row_of(level, start, rows):
+    """The number of its row, of which each serves for as many levels; 0: the level is of another kind."""
+    return 1 + (level - start) // 10 * len(rows) // 8 if level >= start and (level - start) % 10 == 0 else 0
+
+
 def coins(level):
     """Twenty for a level, a little more later on, half as much again at half-time, twice as much for the hard one."""
     base = 20 + 5 * (level > 30) + 5 * (level > 60)
@@ -160,7 +179,10 @@ def main():
     write("LevelsAConfig", rows(
         "id duration itemCount itemTypeCount unlockedItems buildStar coin PigCionCount flipCard Riddles PropCubeLevel Hard FallLevel ShelterLevel Ballon HardUI RingLevel", *[
             (level.number, level.seconds if level.number > 1 else 0, level.objects, len(level.steps), [BY_TITLE[title]["name"] for title in level.new], 0,
-             coins(level.number), 0, lucky_cards(level.number), [], level.cubes, int(level.sort == "test"), 0, 0, 0, int(level.sort == "test"), rings(level.number)) for level in levels]))
+             coins(level.number), 0, lucky_cards(level.number), [], level.cubes, int(level.sort == "test"),
+             level.falling, level.clouds, 0, int(level.sort == "test"), rings(level.number)) for level in levels]))
+    write("FallLevelConfig", rows("id fallTime", *enumerate(FALLING, 1)))
+    write("ShelterLevelConfig", rows("id timeRange duration", *[(i, *times) for i, times in enumerate(CLOUDS, 1)]))
     write("PropCubeConfig", rows("id itemList countList", *[(i, props, counts) for i, (_, props, counts) in enumerate(CUBES, 1)]))
     write("IndentPrefabSizeConfig", rows("id name height rotateX rotateY", *[tuple(kind[c] for c in ("id", "name", "height", "frontX", "frontY")) for kind in KINDS]))
     for level in levels:

@@ -3,6 +3,8 @@ import hashlib
 import json
 from pathlib import Path
 
+from build import CLOUDS, FALLING
+
 HERE = Path(__file__).resolve().parent
 RECORDS = HERE / "played.json"
 HANDS = ["careful", "hasty"]
@@ -33,7 +35,8 @@ def save(records):
 def record_of(level, records):
     """For each hand and heap: seconds after which it had won; below zero, after which the row was full. Nothing when this very level has not been played."""
     record = records.get(level.number, {})
-    mark = hashlib.md5(json.dumps([level.steps, level.cubes]).encode()).hexdigest()[:8]
+    special = [FALLING[level.falling - 1]] * (level.falling > 0) + [CLOUDS[level.clouds - 1]] * (level.clouds > 0)
+    mark = hashlib.md5(json.dumps([level.steps, level.cubes, *special]).encode()).hexdigest()[:8]
     return record if record.get("level") == mark else {"level": mark} | {hand: [] for hand in HANDS}
 
 

@@ -261,6 +261,20 @@ def ring_aim(rng):
     return mix((tick(rng, 1800, 4800), 0, -4), (block(1250, rng, 0.3, 0.2), 0, 0))
 
 
+# --- what happens by itself --------------------------------------------------------------------------------------------------
+
+def tick_tock(rng):
+    """The last seconds before a toy falls: a fingernail on the rim of the tray."""
+    return mix((block(1180, rng, 0.4, 0.35), 0, 0, 0.1), (tick(rng, 1800, 4200), 0, -16, 0.1))
+
+
+def cloud(rng):
+    """A cheeky cloud puffs itself up: soft air, and a giggle of two wooden tones."""
+    air = noise(0.8, 250, 1500, rng, -4) * hump(0.8, 0.45)
+    giggle = mix(*[(decay(sweep(low, high, 0.09, 0.5), 0.09, 0.008), at, 0, pan) for low, high, at, pan in ((523, 659, 0.34, -0.15), (587, 784, 0.46, 0.15))])
+    return mix((air, 0, -2), (giggle, 0, -8), (marimba(pitch("G4"), rng, 0.2, 0.5), 0.34, -9, -0.1), (marimba(pitch("C5"), rng, 0.2, 0.6), 0.46, -9, 0.1))
+
+
 # Each row: file, maker, loudness of the loudest fifth of a second, length and level of the room.
 # A tap is heard hundreds of times in a sitting, a victory once: that is the order of loudness.
 SOUNDS = [
@@ -275,6 +289,7 @@ SOUNDS = [
     ("last_seconds", last_seconds, -24, 0.4, -16),
     ("ring_throw", ring_throw, -26, 0.4, -18), ("ring_hit", ring_hit, -18, 0.45, -14), ("ring_miss", ring_miss, -25, 0.35, -17),
     ("ring_bell", ring_bell, -22, 0.9, -12), ("ring_aim", ring_aim, -28, 0.2, -20),
+    ("tick", tick_tock, -25, 0.25, -20), ("cloud", cloud, -21, 0.7, -13),
 ]
 
 

@@ -36,8 +36,6 @@ TABLES = {
                              *[(i, 60, 12, 4, toys.split(), 0, [100 + 20 * i, 200 + 20 * i], 0, [], 0, 1, 15 - i // 3) for i, toys in enumerate(RING_LEVELS, 1)]),
 
     # Modes without a way in, and tables that are loaded but not used.
-    "FallLevelConfig": rows("id fallTime", (1, 10)),
-    "ShelterLevelConfig": rows("id timeRange duration", (1, ["30-60"], [10])),
     **{name: [] for name in ("RiddlesConfig", "DeleGoodsConfig", "NicknameConfig", "LevelsBConfig", "LevelsCConfig", "MLanguageImageConfig",
                              "BannerMoudleBConfig", "BannerMoudleCConfig", "BuildTaskConfig", "BuildMapConfig")},
 }

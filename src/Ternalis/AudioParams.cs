@@ -48,6 +48,8 @@ public static class AudioParams
     public const int AUDIO_RingMiss = 2053;
     public const int AUDIO_RingBell = 2054;
     public const int AUDIO_RingAim = 2055;
+    public const int AUDIO_Tick = 2050;
+    public const int AUDIO_Cloud = 2056;
 
     public static readonly int[] AUDIO_COMBO_GROUP = [AUDIO_COMBO_04, AUDIO_COMBO_05, AUDIO_COMBO_06];
     public static readonly int[] AUDIO_STAR_GROUP =

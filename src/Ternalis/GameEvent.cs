@@ -120,8 +120,6 @@ public static class GameEvent
     public const string SHOW_PASS_GIFTCOLLECTVIEW = nameof(SHOW_PASS_GIFTCOLLECTVIEW);
     public const string BUY_GIFT_REFRESH_SHOPUI = nameof(BUY_GIFT_REFRESH_SHOPUI);
 #pragma warning disable IDE1006 // The name is fixed.
-    public const string MainFunUI_ShowBannerAD = nameof(MainFunUI_ShowBannerAD);
-    public const string MainFunUI_RemoveADSucceed = nameof(MainFunUI_RemoveADSucceed);
     public const string onClickBtnTask = nameof(onClickBtnTask);
 #pragma warning restore IDE1006
     public const string SetBuildSelectItemSelected = nameof(SetBuildSelectItemSelected);
@@ -184,4 +182,15 @@ public static class GameEvent
     public const string REFRESH_STAR_BOX = nameof(REFRESH_STAR_BOX);
     public const string REFRESH_LEVEL_BOX = nameof(REFRESH_LEVEL_BOX);
     public const string CHECK_PROP_BACK_TIPS = nameof(CHECK_PROP_BACK_TIPS);
+
+    /// <summary>What the game tells the program around it.</summary>
+    public static class GlobalEventType
+    {
+        public const string GamePause = nameof(GamePause);
+        public const string ReceiveServerTime = nameof(ReceiveServerTime);
+        public const string MainFunUI_ShowBannerAD = nameof(MainFunUI_ShowBannerAD);
+        public const string MainFunUI_ContinueHit = nameof(MainFunUI_ContinueHit);
+        public const string MainFunUI_RemoveADSucceed = nameof(MainFunUI_RemoveADSucceed);
+        public const string SeverTimeSynchronization = nameof(SeverTimeSynchronization);
+    }
 }

@@ -16,6 +16,13 @@ public sealed class MainMenuUI : BaseUI
     /// <summary>The player has been asked for a rating.</summary>
     private const int HasAsked = -1;
 
+    /// <summary>Something begins, ends or is full that has an entry here.</summary>
+    private static readonly string[] EntryChanges =
+    [
+        GameEvent.RefreshTimeGift, GameEvent.REFRESH_MODEL_COLLECT, GameEvent.REFRESH_COIN_COLLECT,
+        GameEvent.REFRESH_STAR_BOX, GameEvent.REFRESH_LEVEL_BOX,
+    ];
+
     private Label _level = null!;
     private UiNode _mask = null!;
     private UiNode _coinIcon = null!;
@@ -146,6 +153,8 @@ public sealed class MainMenuUI : BaseUI
         Listen(GameEvent.REGISTER_SUCCEED, _ => Refresh());
         Listen(GameEvent.RefreshMainMenuUI, _ => Refresh());
         Listen(GameEvent.RefreshGiftMenu, _ => RefreshGiftMenu());
+        foreach (var change in EntryChanges)
+            Listen(change, _ => _entries.Refresh());
         Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => CheckNoAds());
         Listen(GameEvent.Mask_MainMenu, args => _mask.Active = args is [true, ..]);
         // Whatever put the mask there, it goes with the last pop-up.

@@ -5,6 +5,9 @@ namespace Ternalis;
 /// <summary>The state of the level, and the names of those that hold it.</summary>
 public sealed partial class GameControl
 {
+    /// <summary>A scene that names an exit gets its two objects back there at each pause.</summary>
+    private const float HeightOfPair = 15;
+
     private readonly HashSet<string> _pauseFlags = [];
     private GameState _state;
     private bool _isHeld;
@@ -35,8 +38,11 @@ public sealed partial class GameControl
     /// <param name="name">The same as for <see cref="Resume"/>. Windows use the names of their classes.</param>
     public void Pause(string name)
     {
-        _pauseFlags.Add(name);
+        if (!_pauseFlags.Add(name))
+            return;
         Player.IsPaused = true;
+        if (Player is { LeftPos: not null, RighPos: not null, ExitTriggerTrans: { } exit, CurLevel: not 1, gameModel_itemList: [{ } left, { } right] })
+            left.Node.LocalPosition = right.Node.LocalPosition = exit.Position with { Y = HeightOfPair };
     }
 
     /// <summary>A name that hasn't paused changes nothing.</summary>

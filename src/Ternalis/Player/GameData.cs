@@ -46,6 +46,8 @@ public sealed class GameData
     public bool backTipBool;
     public bool fanTipBool;
     public bool thunderTipBool;
+    public bool fallTipBool;
+    public bool shelterTipBool;
 
     public bool closeAutoDayGift;
     public DateTime closeAutoDayGiftLastDay = TimeUtil.DeviceNow;

@@ -50,6 +50,9 @@ public sealed partial class GameModel
     public Node? RighPos { get; set; }
     public List<Item> gameModel_itemList { get; } = [];
 
+    /// <summary>The object of the first level that was put on the board last.</summary>
+    public Node? curobj { get; set; }
+
     public float ScreenWidth => View.Width;
     public float ScreenHeight => View.Height;
 
@@ -71,6 +74,10 @@ public sealed partial class GameModel
     public bool BackTipBool { get => data.backTipBool; set => Save(ref data.backTipBool, value); }
     public bool FanTipBool { get => data.fanTipBool; set => Save(ref data.fanTipBool, value); }
     public bool ThunderTipBool { get => data.thunderTipBool; set => Save(ref data.thunderTipBool, value); }
+
+    /// <summary>Whether the first objects that fall by themselves, and the first cloud, have been explained.</summary>
+    public bool FallTipBool { get => data.fallTipBool; set => Save(ref data.fallTipBool, value); }
+    public bool ShelterTipBool { get => data.shelterTipBool; set => Save(ref data.shelterTipBool, value); }
 
     public void SetMainTexture(ResourcesInfo info)
     {

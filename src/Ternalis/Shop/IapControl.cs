@@ -50,9 +50,9 @@ public sealed class IapControl : IapProcedureBase
         if (param != (int)IapProductParam.removeAD)
             return;
         NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
-        MsgDispatcher.SendMessage(GameEvent.MainFunUI_ShowBannerAD, false);
+        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_ShowBannerAD, false);
         AdsManager.Instance.SetRemoveAds_M();
-        MsgDispatcher.SendMessage(GameEvent.MainFunUI_RemoveADSucceed);
+        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_RemoveADSucceed);
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
     }
 

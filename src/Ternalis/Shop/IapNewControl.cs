@@ -45,9 +45,9 @@ public sealed class IapNewControl : IapNewProcedureBase
         if (FindRow(GameKey) is not { productParam: (int)IapProductParam.removeAD })
             return;
         NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
-        MsgDispatcher.SendMessage(GameEvent.MainFunUI_ShowBannerAD, false);
+        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_ShowBannerAD, false);
         AdsManager.Instance.SetRemoveAds_M();
-        MsgDispatcher.SendMessage(GameEvent.MainFunUI_RemoveADSucceed);
+        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_RemoveADSucceed);
     }
 
     private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);

@@ -9,7 +9,10 @@ namespace Ternalis;
 /// <summary>The game is being played, at home or at the board.</summary>
 public sealed class ProcedureStarGame : ProcedureBase
 {
+    private const int SecondsOfReport = 30;
+
     private IFsm<IProcedureManager> _machine = null!;
+    private int _reports;
 
     protected override void OnEnter(IFsm<IProcedureManager> fsm)
     {
@@ -19,6 +22,7 @@ public sealed class ProcedureStarGame : ProcedureBase
         MoudleManager.Instance.RegistAddMessage();
         MineGameMain.EnterGame = true;
         TransitionAnima.Uncover();
+        _reports = GameFrameEntry.GetModule<TimeModule>().AddLoopTimer(SecondsOfReport, ReportManager.Instance.ReportGamePlayTime, startRunning: true, useTimeScale: false);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         GlobalData.CheckNewDay();
         ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);
@@ -32,6 +36,7 @@ public sealed class ProcedureStarGame : ProcedureBase
 
     protected override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)
     {
+        GameFrameEntry.GetModule<TimeModule>().RemoveLoopTimer(_reports);
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReadyExitGame, Exit);
         base.OnLeave(fsm, isShutdown);
     }

@@ -79,6 +79,19 @@ public sealed class ConfigMgr
         IsInitialize = true;
     }
 
+    /// <summary>Sees to it that there is somebody to choose the group of players.</summary>
+    public static void InitChanelData() => _ = ProcessControl.I;
+
+    /// <summary>Copies the values of all properties that both have, under one name and of one type.</summary>
+    /// <returns>The target.</returns>
+    public static T Mapper<T>(T target, object source) where T : class
+    {
+        foreach (var from in source.GetType().GetProperties())
+            if (from.CanRead && target.GetType().GetProperty(from.Name) is { CanWrite: true } to && to.PropertyType.IsAssignableFrom(from.PropertyType))
+                to.SetValue(target, from.GetValue(source));
+        return target;
+    }
+
     /// <summary>The device's services have released the whole game; off while a shop examines it.</summary>
     public bool GetDesignMode() => SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
 

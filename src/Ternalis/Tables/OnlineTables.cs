@@ -52,7 +52,7 @@ internal static class OnlineTables
             if (text.Length > 0 && CustomConfigRead.ReadConfig<T>(text) is { Count: > 0 } rows)
                 return rows;
         }
-        catch (FormatException)
+        catch (Exception error) when (error is FormatException or OverflowException)
         {
         }
         if (name is not null)

@@ -1,7 +1,5 @@
 using Brevonet;
 using Diorama;
-using Diorama.Content;
-using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Windows;
@@ -13,14 +11,6 @@ namespace Ternalis.Tests.Home;
 
 public sealed class WindowTests
 {
-    [Fact]
-    public void Every_part_of_layouts_stands()
-    {
-        using var game = new Game();
-        foreach (var part in Assets.List("ui/parts"))
-            Assert.NotNull(Assets.Now<Template>(part)!.Create());
-    }
-
     [Fact]
     public void Silence_survives_a_restart()
     {

@@ -2,6 +2,7 @@ using System.CommandLine;
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis;
@@ -38,8 +39,15 @@ internal static class FilmCommand
         ["clock"] = () => PropMessages.UseClock.Send(new PropWish(IsFree: true)),
         ["pause"] = () => ViewQueneManager.Instance.Show<GameSettingUI>(),
         ["win"] = () => GameControl.I.OnGameSuccess(),
+        ["fall"] = () => LetFall(1),
+        ["present"] = () => { Pick(2); LetFall(1); },
+        ["taken"] = () => { LetFall(5); Pick(1); },
+        ["cloud"] = LetCloudCome,
+        ["propcloud"] = () => LetFly(PropType.NOTICE),
         ["thunder"] = () => PropMessages.UseFreeThunder.Send(new PropWish(IsFree: true)),
     };
+
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public static Command Create()
     {
@@ -87,8 +95,34 @@ internal static class FilmCommand
     /// <summary>Some of the first kind, the uppermost first.</summary>
     private static void Pick(int count)
     {
+        foreach (var item in FirstKind().Take(count).ToList())
+            Slots.MoveItemToSlot(item);
+    }
+
+    private static IEnumerable<Item> FirstKind()
+    {
         var kind = ConfigMgr.Instance.dicIndentPrefabSize[GameControl.I.CurIndentLvConfig.stepInfo[0][0]].name;
-        foreach (var item in Stage.Find("container")!.All<Item>().Where(item => item.myName == kind).OrderByDescending(item => item.Node.Position.Y).Take(count))
-            Models.Get<SlotItemModel>().MoveItemToSlot(item);
+        return Stage.Find("container")!.All<Item>().Where(item => item.myName == kind).OrderByDescending(item => item.Node.Position.Y);
+    }
+
+    /// <summary>One of the first kind is announced, and so many seconds are left.</summary>
+    private static void LetFall(int seconds)
+    {
+        Slots.ReceiveFallItem(FirstKind().First());
+        while (Slots.fallItemIntervalMax - Slots.fallCounter > seconds)
+            Slots.Fall();
+    }
+
+    private static void LetCloudCome()
+    {
+        Slots.SetShelter([1], [9]);
+        Slots.Shelter();
+    }
+
+    private static void LetFly(PropType prop)
+    {
+        var cloud = VideoCloud.Create(GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()!.sceneObject);
+        cloud.ease = Ease.InOutSine;
+        cloud.Init(prop);
     }
 }

@@ -3,6 +3,7 @@ using Diorama;
 using Diorama.Bodies;
 using Diorama.Drawing;
 using Diorama.Scenes;
+using Diorama.Ui;
 using Ternalis;
 
 namespace Workshop.Play;
@@ -26,9 +27,10 @@ internal sealed class Eyes
     public List<Sight> See()
     {
         var camera = Stage.First<Camera>()!;
+        var cloud = (UiNode?)UiRoot.Of(UiLayer.UIMain).First<CloudMove>()?.Node;
         var points = new Dictionary<Item, List<Vector2>>();
         foreach (var point in Points())
-            if (ItemAt(camera, point) is { State: ItemState.Normal } item)
+            if (!Hides(cloud, point) && ItemAt(camera, point) is { State: ItemState.Normal } item)
             {
                 if (!points.TryGetValue(item, out var seen))
                     points[item] = seen = [];
@@ -50,6 +52,9 @@ internal sealed class Eyes
             for (var y = low; y < borders[0].Y + 2 * step; y += step)
                 yield return new Vector2(x, y);
     }
+
+    /// <summary>It is about as round as an ellipse, and can be seen through until it has come.</summary>
+    private static bool Hides(UiNode? cloud, Vector2 point) => cloud is { Opacity: > 0.5f } && (cloud.FromScreen(point) * 2 / cloud.Size).LengthSquared() < 1;
 
     private static Item? ItemAt(Camera camera, Vector2 point) =>
         Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;

@@ -34,16 +34,19 @@ internal abstract class Hand
     /// <summary>How far beside its aim it usually taps, as a share of what shows of an object.</summary>
     protected abstract float Scatter { get; }
 
-    protected int FreePlaces => Places - _row.Count;
+    /// <summary>One is kept for a toy that will fall into the row.</summary>
+    protected int FreePlaces => Places - _row.Count - (Slots.fallItem is { IsAlive: true } next && Slots.Foresee(next) != Arrival.Clears ? 1 : 0);
 
     protected IReadOnlyList<Sight> Known => _attention.Known;
 
-    private static int Places => Models.Get<SlotItemModel>().FreePlaces + Models.Get<SlotItemModel>().Row.Items.Count;
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
+
+    private static int Places => Slots.slotList.Count;
 
     public Move Choose(List<Sight> seen)
     {
         if (Chance() < RowChecks)
-            _row = [.. Models.Get<SlotItemModel>().Row.Items.Select(item => item.myName)];
+            _row = [.. Slots.Row.Items.Select(item => item.myName)];
         _attention.Follow(seen);
         var seconds = 0f;
         for (var searches = 0; searches < Patience;)

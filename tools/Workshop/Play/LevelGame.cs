@@ -20,7 +20,7 @@ internal static class LevelGame
     /// <summary>Until the next tap at what was seen before.</summary>
     private const double TapTime = 0.1;
 
-    /// <summary>By then a heap lies nearly still again after a tap. While somebody thinks for longer, only the clock goes on.</summary>
+    /// <summary>By then a heap lies nearly still again after a tap. While somebody thinks for longer, only the clock goes on, unless toys fall or clouds come.</summary>
     private const double RestTime = 0.35;
 
     /// <summary>The same after a fan.</summary>
@@ -74,7 +74,7 @@ internal static class LevelGame
         var player = Models.Get<GameModel>();
         player.CurLevel = level;
         // Somebody who has come so far needs no explanations.
-        player.NoticeTipBool = player.BackTipBool = player.FanTipBool = player.ThunderTipBool = player.MagnetTipBool = player.ClockTipBool = true;
+        player.NoticeTipBool = player.BackTipBool = player.FanTipBool = player.ThunderTipBool = player.MagnetTipBool = player.ClockTipBool = player.FallTipBool = player.ShelterTipBool = true;
         GameControl.I.GoBackHomeUI(false);
         return Reach(nameof(GamePrepareState));
     }
@@ -100,6 +100,7 @@ internal static class LevelGame
         var isTimed = Models.Get<GameModel>().CurLeveCfg.duration > 0;
         var (taps, seconds, thought) = (0, 0, 0.0);
         var row = Models.Get<SlotItemModel>();
+        var changesByItself = Models.Get<GameModel>().CurLeveCfg is { FallLevel: not 0 } or { ShelterLevel: not 0 };
         var eyes = new Eyes();
         var start = Clock.Now - FallTime;
         while (true)
@@ -116,6 +117,11 @@ internal static class LevelGame
 
             var move = hand.Choose(eyes.See());
             var begin = Clock.Now;
+            if (changesByItself)
+            {
+                HoldHeap([]);
+                App.Advance(Math.Max(0, move.Seconds - move.Taps.Count * TapTime - RestTime), Frame);
+            }
             HoldHeap(move.Taps);
             foreach (var tap in move.Taps)
             {

@@ -56,7 +56,7 @@ public class ModelBox : UiNode
             FitShown();
         _turned = (_turned + _spin * seconds) % 360;
         _stand.LocalAngles = _pose with { Y = _pose.Y + _turned };
-        return _spin != 0;
+        return _spin != 0 || _isResized;
     }
 
     internal override void Paint(Canvas canvas)
@@ -101,7 +101,13 @@ public class ModelBox : UiNode
     {
         var low = new Vector3(float.MaxValue);
         var high = new Vector3(float.MinValue);
-        Matrix4x4.Invert(_stand.World, out var toStand);
+        if (!Matrix4x4.Invert(_stand.World, out var toStand))
+        {
+            // Something around it is about to grow from nothing.
+            _isResized = true;
+            Tree?.Animate(this);
+            return null;
+        }
         foreach (var figure in shown.All<Figure>(true))
         {
             if (figure.Model is not { } model)

@@ -35,6 +35,7 @@ public sealed class GiftOpenUI : BaseUI
     public override void OnInitialized()
     {
         MsgDispatcher.SendMessage(GameEvent.OpenModelLight);
+        MsgDispatcher.SendMessage(GameEvent.OpenGiftCamera);
         Get<Button>("CloseDayBtn").AddClick(CloseSelf);
         Get<Button>("SureBtn").AddClick(CloseSelf);
         var isFull = _toys.Count == Room;
@@ -52,6 +53,7 @@ public sealed class GiftOpenUI : BaseUI
         base.Dispose();
         Player.objs.Clear();
         MsgDispatcher.SendMessage(GameEvent.CloseModelLight);
+        MsgDispatcher.SendMessage(GameEvent.CloseGiftCamera);
     }
 
     private void ShowToy(string toy, int place)

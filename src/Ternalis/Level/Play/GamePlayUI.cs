@@ -37,6 +37,7 @@ public sealed class GamePlayUI : BaseUI
     private Pulse _hintPulse = null!, _undoPulse = null!;
     private LightningMeter _meter = null!;
     private WantedObjects _wanted = null!;
+    private CloudSigns _clouds = null!;
     private CollectCounter _coins = null!, _finds = null!;
     private bool _isFirstAttempt = true;
 
@@ -57,6 +58,8 @@ public sealed class GamePlayUI : BaseUI
         _frost = sceneObject.Add(new Frost(Get("Frost")));
         _countdown = sceneObject.Add(new Countdown(this));
         sceneObject.Add(new TimeGift(this));
+        sceneObject.Add(new FallingSign(this));
+        _clouds = sceneObject.Add(new CloudSigns(this));
         _meter = sceneObject.Add(new LightningMeter(this));
         _props = new PropButtons(this);
         _tips = new FirstUseTips(_props);
@@ -203,6 +206,7 @@ public sealed class GamePlayUI : BaseUI
         SetVideoLimit();
         GameControl.I.Run.Rules.Clock.IsRunning = true;
         _countdown.Begin();
+        _clouds.Begin();
         // The first level wants everything, and lists nothing.
         if (Player.CurLevel == 1)
             _wanted.Clear();

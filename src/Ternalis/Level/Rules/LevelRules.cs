@@ -29,6 +29,12 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
         return Targets.Values.All(left => left <= 0) ? Outcome.Won : Outcome.None;
     }
 
+    /// <summary>What an object will do that comes into the row.</summary>
+    /// <param name="isOrdinary">Cubes and finds go by themselves.</param>
+    /// <param name="alike">So many of its kind lie there already.</param>
+    public static Arrival Foresee(bool isOrdinary, int alike, int freePlaces) =>
+        !isOrdinary || alike + 1 >= GroupSize ? Arrival.Clears : freePlaces <= 1 ? Arrival.FillsRow : Arrival.Stays;
+
     /// <param name="isPlaying">Else the level is held, or over: only a chain of combos runs on, and time that was given arrives.</param>
     public Outcome Tick(float seconds, bool isPlaying)
     {

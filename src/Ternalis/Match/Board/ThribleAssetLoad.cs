@@ -129,6 +129,7 @@ public sealed class ThribleAssetLoad : AssetLoad
                     var item = Put(node, place);
                     node.Position = place with { Y = item.Body.Bounds.Size.Y / 2 };
                     item.SetRig(false);
+                    Player.curobj = node;
                     if (--missing == 0)
                         Delay.Call(GameControl.I.Run, GuideDelay, Lead);
                 });

@@ -18,6 +18,7 @@ public sealed class LevelOneLead : Component
 
     private readonly Queue<Item> _guided = [];
     private Item[] _others = [];
+    private Node _container = null!;
     private Camera _camera = null!;
     private UiNode? _hand;
     private WrongPicks? _wrong;
@@ -27,9 +28,22 @@ public sealed class LevelOneLead : Component
     public void Init(Node container, Camera camera, UiNode mask)
     {
         mask.Active = false;
-        _camera = camera;
+        (_container, _camera) = (container, camera);
+        onGameRestart([]);
+    }
+
+    /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
+    public Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point)
+    {
+        var screen = _camera.ToScreen(point);
+        return new Vector3(rect.FromScreen(new Vector2(screen.X, screen.Y)), 0);
+    }
+
+    /// <summary>Begins with the first object.</summary>
+    public void onGameRestart(object[] args)
+    {
         _guided.Clear();
-        var items = container.All<Item>();
+        var items = _container.All<Item>();
         foreach (var item in items.Where(item => item.myName == GuidedKind).Take(Steps))
             _guided.Enqueue(item);
         if (Models.Get<GameModel>().CurLevel != 1 || _guided.Count < Steps)
@@ -42,7 +56,7 @@ public sealed class LevelOneLead : Component
         foreach (var item in items)
             item.Node.Layer = Consts.LAYER_Backing;
         _hand ??= CreateHand();
-        _wrong ??= Node.Add(new WrongPicks(camera, Refuse));
+        _wrong ??= Node.Add(new WrongPicks(_camera, Refuse));
         ShowNext();
     }
 
@@ -51,8 +65,7 @@ public sealed class LevelOneLead : Component
     {
         if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)
             return;
-        var screen = _camera.ToScreen(item.Node.Position);
-        _hand.Position = UiRoot.ToWorld(new Vector2(screen.X, screen.Y));
+        _hand.Position = _hand.Parent is UiNode screen ? screen.ToWorld(CalWorldPositionToLocalRect(screen, item.Node.Position)) : default;
     }
 
     protected override void OnRemoved()

@@ -41,6 +41,7 @@ public sealed class Item : Component
     private Vector3 _size;
     private Outline? _ownOutline;
     private Tween? _hint, _wiggle;
+    private bool _isNext;
 
     public ItemState State { get; set; }
 
@@ -107,6 +108,14 @@ public sealed class Item : Component
     {
         _ownOutline = Outlines.Marked;
         RestoreOutline();
+    }
+
+    /// <summary>It will fall into the row by itself, or no longer.</summary>
+    public void MarkNext(bool on)
+    {
+        _isNext = on;
+        if (State == ItemState.Normal)
+            RestoreOutline();
     }
 
     /// <summary>Shows that a press would take it, or no longer.</summary>
@@ -224,5 +233,5 @@ public sealed class Item : Component
         Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
     }
 
-    private void RestoreOutline() => MeshRender.Outline = _ownOutline;
+    private void RestoreOutline() => MeshRender.Outline = _isNext ? Outlines.Marked : _ownOutline;
 }

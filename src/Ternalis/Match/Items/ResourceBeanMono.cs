@@ -1,15 +1,20 @@
 using System.Numerics;
+using Brevonet;
 using Diorama.Scenes;
 
 namespace Ternalis;
 
 /// <summary>Tells where an object of the pool belongs and how it looked when it was new.</summary>
-/// <param name="name">What it was asked for by.</param>
-public sealed class ResourceBeanMono(string name) : Component
+public sealed class ResourceBeanMono : Component
 {
-    public string AssetBundleName { get; } = name;
+    /// <summary>What it was asked for by.</summary>
+    public string AssetBundleName { get; private set; } = "";
+
+    public ResourcesInfo? ResInfo { get; private set; }
     public Vector3 InitScale { get; private set; }
     public Quaternion InitRotation { get; private set; }
 
-    protected override void OnAdded() => (InitScale, InitRotation) = (Node.LocalScale, Node.LocalRotation);
+    /// <summary>Call it while the object is new.</summary>
+    public void SetData(string name, ResourcesInfo info) =>
+        (AssetBundleName, ResInfo, InitScale, InitRotation) = (name, info, Node.LocalScale, Node.LocalRotation);
 }

@@ -8,12 +8,21 @@ namespace Ternalis;
 /// <summary>Keeps the objects of past levels and hands them out again. What it lacks is loaded.</summary>
 public sealed class ResourceManager
 {
+    private static readonly string[] FirstAtlases = ["prop", "main", "mainicon"];
+
     private static readonly PerGame<ResourceManager> Current = new(() => new ResourceManager());
+    private static readonly PerGame<Component?> Root = new(() => null);
 
     private readonly Dictionary<string, Stack<Node>> _free = [];
-    private readonly Node _root = new("ResourcePool", MineGameMain.Root) { Active = false };
+
+    private ResourceManager() => new Node("ResourcePool", MineGameMain.Root) { Active = false }.Add(new ResourcePoolRootMono());
 
     public static ResourceManager Instance => Current.Value;
+
+    /// <summary>Objects of the pool wait below its node.</summary>
+    public static Component? poolRoot => Root.Value;
+
+    public static void SetNodeRoot(Component component) => Root.Value = component;
 
     /// <param name="name">Below "prefabs"; the part after the last "/" names the object.</param>
     /// <param name="done">Gets the object, switched off, in a later frame unless the pool has one; null when it can't be loaded.</param>
@@ -32,6 +41,34 @@ public sealed class ResourceManager
             Keep(node, name);
         done?.Invoke(node);
     });
+
+    public void PreloadResource(LoadResourceType type, string name)
+    {
+        if (type == LoadResourceType.Prefab)
+            PreloadPrefab(name);
+    }
+
+    public void PreloadResourceList(LoadResourceType type, IEnumerable<string> names)
+    {
+        foreach (var name in names)
+            PreloadResource(type, name);
+    }
+
+    /// <summary>Reads the sprites that the game begins with.</summary>
+    /// <param name="done">Also runs when some can't be read: they are missing then, but the game starts.</param>
+    public void PreloadSprite(Action done)
+    {
+        // The board doesn't wait for what home shows, nor home for what the board shows.
+        var missing = Models.Get<GameModel>().CurLevel == 1 ? 0 : FirstAtlases.Length - 1;
+        foreach (var atlas in FirstAtlases)
+            ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}{atlas}.spriteatlas", _ =>
+            {
+                if (atlas != FirstAtlases[0] && --missing == 0)
+                    done();
+            });
+        if (missing == 0)
+            done();
+    }
 
     /// <summary>Reads ahead what the next level shows, so that its objects fall as soon as it is started.</summary>
     public void PrloadLevelItemModel()
@@ -78,14 +115,14 @@ public sealed class ResourceManager
 
     private void Keep(Node node, string name)
     {
-        if (!_root.IsAlive)
+        if (poolRoot is not { IsAlive: true } root)
         {
             node.Destroy();
             return;
         }
 
         node.Active = false;
-        node.SetParent(_root);
+        node.SetParent(poolRoot?.Node);
         if (!_free.TryGetValue(name, out var free))
             _free[name] = free = [];
         free.Push(node);
@@ -94,7 +131,7 @@ public sealed class ResourceManager
     private void Load(string name, Action<Node?>? done) => ResLoadHelper.LoadPrefab(name, info =>
     {
         // The game has been left meanwhile.
-        if (!_root.IsAlive)
+        if (poolRoot is not { IsAlive: true } root)
             return;
         var node = info.Instantiate(active: false);
         if (node is null)
@@ -102,8 +139,8 @@ public sealed class ResourceManager
         else
         {
             node.Name = name[(name.LastIndexOf('/') + 1)..];
-            node.Add(new ResourceBeanMono(name));
-            node.SetParent(_root);
+            node.Add(new ResourceBeanMono()).SetData(name, info);
+            node.SetParent(root.Node);
         }
         done?.Invoke(node);
     });

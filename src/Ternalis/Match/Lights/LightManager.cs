@@ -1,25 +1,53 @@
 using Brevonet;
 using Diorama.Drawing;
+using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Lets 3D objects in front of windows shine while a window presents them.</summary>
+/// <summary>Lets 3D objects in front of windows shine while a window presents them, and flash when something is about to happen.</summary>
 public sealed class LightManager : Component
 {
-    private const float Shine = 1.2f;
+    private const float Shine = 1.2f, Dark = 0.5f;
+    private const float FlashTime = 0.25f;
 
     private static readonly Message[] Openings = [new(GameEvent.OpenModelLight), new(GameEvent.OpenUILight)];
-    private static readonly Message[] Closings = [new(GameEvent.CloseModelLight), new(GameEvent.CloseUILight)];
+    private static readonly Message[] Closings = [new(GameEvent.CloseModelLight), new(GameEvent.CloseUILight), new(GameEvent.ChangeRing)];
 
     private float _usual;
 
+    /// <summary>Whether objects shine now.</summary>
+    public bool modelLight { get; private set; }
+
+    /// <summary>Falls on all objects in front of windows.</summary>
+    public LightSet uiLight => Lighting.Ui;
+
+    /// <summary>Is on only while a gift is shown. A scene that films it sets this; model boxes need no camera.</summary>
+    public Node? giftCamera { get; set; }
+
     protected override void OnAdded()
     {
-        _usual = Lighting.Ui.Power;
+        _usual = uiLight.Power;
         foreach (var message in Openings)
-            this.Listen(message, () => Lighting.Ui.Power = Shine);
+            this.Listen(message, () => Switch(true));
         foreach (var message in Closings)
-            this.Listen(message, () => Lighting.Ui.Power = _usual);
+            this.Listen(message, () => Switch(false));
+        this.Listen(new Message(GameEvent.OpenGiftCamera), () => giftCamera?.Active = true);
+        this.Listen(new Message(GameEvent.CloseGiftCamera), () => giftCamera?.Active = false);
+        this.Listen(RowMessages.FlashLight, Flash);
     }
+
+    private void Switch(bool on)
+    {
+        modelLight = on;
+        uiLight.Power = on ? Shine : _usual;
+    }
+
+    /// <summary>Twice dark and bright; then all is as it was.</summary>
+    private void Flash() => new Timeline()
+        .Add(Fade(uiLight.Power, Dark)).Add(Fade(Dark, Shine)).Add(Fade(Shine, Dark)).Add(Fade(Dark, Shine))
+        .Call(() => Switch(modelLight))
+        .OwnedBy(this);
+
+    private Tween Fade(float from, float to) => Tweens.Number(from, to, FlashTime, power => uiLight.Power = power, this);
 }

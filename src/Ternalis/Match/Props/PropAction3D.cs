@@ -72,6 +72,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         Node.Add(new ClockAction());
         Node.Add(new IceAction());
         Node.Add(new Difficulty());
+        Node.Add(new HardLevel(container));
 
         this.Listen(LevelMessages.Restarted, () => onGameRestart([]));
         this.Listen(LevelMessages.CheckWin, Slots.CheckGameSuccess);

@@ -18,9 +18,15 @@ public sealed class SlotItemModel : DataManagerBase
     private const float Rise = 5;
 
     private readonly IdleTips _tips;
+    private readonly FallingItems _falling;
+    private ShelterTimes? _shelter;
     private bool _isOpen = true;
 
-    public SlotItemModel() => _tips = new IdleTips(() => Row.Items.Count);
+    public SlotItemModel()
+    {
+        _tips = new IdleTips(() => Row.Items.Count);
+        _falling = new FallingItems(this);
+    }
 
     public SlotRow<Item> Row { get; } = new(item => item.myName);
 
@@ -59,6 +65,20 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>Whether objects can be picked now. Cleared, the board takes no touches, whatever the state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
 
+    /// <summary>Will fall into the row by itself, after so many seconds of <see cref="fallItemIntervalMax"/>.</summary>
+    public Item? fallItem => _falling.Next;
+    public int fallCounter => _falling.Timer.Count;
+    public int fallItemIntervalMax => _falling.Timer.Interval;
+
+    /// <summary>A cloud covers a part of the board.</summary>
+    public bool IsSheltered => _shelter is { IsOpen: true };
+
+    /// <summary>Seconds until it comes or leaves.</summary>
+    public int ShelterLeft => _shelter?.Left ?? 0;
+
+    /// <summary>False while the program has not the focus: no object falls then, and no cloud comes or leaves.</summary>
+    public bool focus { get; set; } = true;
+
     /// <summary>Runs after each object that has come into the row.</summary>
     public Action? addItemAction { get; set; }
 
@@ -75,8 +95,46 @@ public sealed class SlotItemModel : DataManagerBase
     /// <summary>The player has done something.</summary>
     public void SetTipIntervalReset() => _tips.Reset();
 
+    public void ChangeFocus(bool flag) => focus = flag;
+
+    /// <summary>Another second of a level in which objects fall into the row.</summary>
+    public void Fall()
+    {
+        if (focus)
+            _falling.Tick();
+    }
+
+    /// <summary>Tells which object falls next.</summary>
+    public void ReceiveFallItem(Item? item) => _falling.Announce(item);
+
+    /// <summary>Nothing falls next, and the count begins anew.</summary>
+    public void StopFall() => _falling.Restart(Models.Get<GameModel>().FallItemIntervalMax);
+
+    /// <summary>What the next object to fall will do.</summary>
+    public Arrival Foresee(Item item) => LevelRules.Foresee(item.IsOrdinary, Row.OfKind(item.myName).Count, FreePlaces);
+
+    /// <summary>Another second of a level in which a cloud covers a part of the board.</summary>
+    public void Shelter()
+    {
+        if (!focus || _shelter is null || GameControl.I.GameState != GameState.Gaming)
+            return;
+        var left = _shelter.Tick();
+        RowMessages.CloudTime.Send(left);
+        if (left == 0)
+            (_shelter.IsOpen ? RowMessages.CloudComes : RowMessages.CloudLeaves).Send();
+    }
+
+    /// <summary>The seconds at which the cloud comes and leaves; as many of both.</summary>
+    public void SetShelter(IReadOnlyList<int> opens, IReadOnlyList<int> closes) => _shelter = new ShelterTimes(opens, closes);
+
+    public void StopShelter()
+    {
+        _shelter = null;
+        RowMessages.CloudLeaves.Send();
+    }
+
     /// <summary>Sends an object from the board into the row. Nothing happens when the row is full, or the object is on its way already.</summary>
-    /// <param name="slow">For hints, so that the player can follow.</param>
+    /// <param name="slow">For what the player hasn't picked, so that he can follow.</param>
     public void MoveItemToSlot(Item item, bool slow = false)
     {
         if (item.State != ItemState.Normal || FreePlaces == 0)
@@ -92,6 +150,7 @@ public sealed class SlotItemModel : DataManagerBase
         LevelMessages.Picked.Send();
 
         Row.Insert(item);
+        _falling.Arrive(item.myName);
         // In step with the others of its kind.
         if (!item.IsTurning)
             item.rotValue = Row.OfKind(item.myName)[0].rotValue;

@@ -20,11 +20,16 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
 
     public IReadOnlyList<T> OfKind(string kind) => _items.FindAll(item => kindOf(item) == kind);
 
-    /// <summary>Behind the last one of its kind; a new kind comes last.</summary>
+    /// <summary>The place that another one of a kind will take: behind the last one of it; a new kind comes last.</summary>
+    public int PlaceFor(string kind)
+    {
+        var last = _items.FindLastIndex(other => kindOf(other) == kind);
+        return last < 0 ? _items.Count : last + 1;
+    }
+
     public void Insert(T item)
     {
-        var last = _items.FindLastIndex(other => kindOf(other) == kindOf(item));
-        _items.Insert(last < 0 ? _items.Count : last + 1, item);
+        _items.Insert(PlaceFor(kindOf(item)), item);
         _history.Add(item);
     }
 

@@ -13,7 +13,7 @@ public static class TimeUtil
 {
     public const int SecondsPerDay = 86400;
 
-    private const string TimeSynchronized = "SeverTimeSynchronization";
+    private const string TimeSynchronized = GameEvent.GlobalEventType.SeverTimeSynchronization;
 
     private static readonly PerGame<GameClock> Now = new(() => new GameClock());
 

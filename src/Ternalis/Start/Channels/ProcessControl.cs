@@ -41,7 +41,7 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
     public override void OnInit() => ABProcess_IsReadyStartBlock = false;
 
     /// <summary>Chooses anew.</summary>
-    public void InitProcedure() => _chosen = null;
+    public void InitProcedure() => _chosen = Choose();
 
     public void SetChannelProcedureConfig(ChannelProcedureConfig config) => _chosen = config;
 

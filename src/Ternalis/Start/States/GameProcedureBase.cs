@@ -2,8 +2,11 @@ using Brevonet;
 
 namespace Ternalis;
 
+/// <summary>Anything that leads through a game.</summary>
+public interface IGameProcedure;
+
 /// <summary>A way from home through a game and back.</summary>
-public abstract class GameProcedureBase
+public abstract class GameProcedureBase : IGameProcedure
 {
     protected IFsm<GameProcedureBase> m_Fsm { get; private set; } = null!;
 

@@ -28,12 +28,10 @@ internal sealed class GiftStops : Stops
 
     public override IReadOnlyList<Stop> AtHome =>
     [
-        new("FTurntableUI"),
         new("SignUI", static () => { SignUI.Open(GameControl.I.GetSignData(SignDay)!); App.Advance(SignTime); }),
         new("FTurntableUI", static () => { FUIManager.Instance.Show<FTurntableUI>(); App.Advance(SpinTime); }),
         new("TurnTableBoxUI", static () => { Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded; TurnTableBoxUI.Open(); }),
         new("CollecBoxUI", static () => { CollecBoxUI.Open(isLevelChest: false, Prizes); App.Advance(ChestTime); }),
-        new(nameof(FTurntableUI)),
         new("ReturnGiftUI", static () => ReturnGiftUI.Open()),
         new("GiftOpenUI", static () => GiftOpenUI.Open()),
         new("FlipCardUI", static () => { FlipCardUI.Open(); App.Advance(FlipTime); }),

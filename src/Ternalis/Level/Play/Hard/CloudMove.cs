@@ -1,0 +1,22 @@
+using Brevonet;
+using Diorama.Motion;
+
+namespace Ternalis;
+
+/// <summary>The cloud that hides a part of the board for a while. It drifts all the time, and is seen only then.</summary>
+public sealed class CloudMove : FloatingCloud
+{
+    public void Init()
+    {
+        this.Listen(RowMessages.CloudComes, OnOpenShelter);
+        this.Listen(RowMessages.CloudLeaves, OnCloseShelter);
+        Cloud.Opacity = 0;
+        StartFlight();
+    }
+
+    public void CloseSelf() => Node.Destroy();
+
+    public void OnOpenShelter() => Cloud.Fade(1, FadeTime);
+
+    public void OnCloseShelter() => Cloud.Fade(0, FadeTime);
+}

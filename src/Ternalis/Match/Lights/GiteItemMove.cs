@@ -1,0 +1,13 @@
+using System.Numerics;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Shows an object from all sides: it turns about its own upright axis.</summary>
+public sealed class GiteItemMove : Component
+{
+    private const float Speed = 100;
+
+    protected override void OnFrame(float delta) =>
+        Node.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(Speed * delta));
+}

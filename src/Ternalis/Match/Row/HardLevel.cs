@@ -1,0 +1,89 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Scenes;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis;
+
+/// <summary>Lets pass the seconds after which objects fall by themselves or a cloud comes, in levels that have such. The first time each is explained.</summary>
+/// <param name="board">Holds the objects that may fall.</param>
+internal sealed class HardLevel(Node board) : Component
+{
+    /// <summary>Until the objects lie still at the start.</summary>
+    private const float RestTime = 2;
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
+
+    /// <summary>The player can act. While he can only watch, nothing happens to him.</summary>
+    private static bool IsPlaying => Slots.Cantouch && !GameControl.I.Run.Rules.Clock.IsCovered;
+
+    protected override void OnAdded()
+    {
+        this.Listen(RowMessages.ChooseFalling, ChooseFalling);
+        this.Listen(LevelMessages.FocusLost, isLost => Slots.ChangeFocus(!isLost));
+        this.Listen(LevelMessages.Restarted, Begin);
+        Begin();
+    }
+
+    private static void Begin()
+    {
+        Slots.StopFall();
+        Slots.StopShelter();
+        var level = Player.CurLeveCfg;
+        if (level.FallLevel != 0)
+            Routine.Run(LetFall, GameControl.I.Run);
+        if (ConfigMgr.Instance.dicShelterLevel.GetValueOrDefault(level.ShelterLevel) is { } times)
+            Routine.Run(stop => LetCloudsCome(times, stop), GameControl.I.Run);
+    }
+
+    private static async Task LetFall(CancellationToken stop)
+    {
+        await AwaitBoard(stop);
+        if (!Player.FallTipBool)
+        {
+            Player.FallTipBool = true;
+            HardInfo_FallUI.Open();
+        }
+        await EachSecond(Slots.Fall, stop);
+    }
+
+    private static async Task LetCloudsCome(ShelterLevelConfig times, CancellationToken stop)
+    {
+        await AwaitBoard(stop);
+        if (!Player.ShelterTipBool)
+        {
+            Player.ShelterTipBool = true;
+            HardInfo_ShelterUI.Open();
+        }
+        var (opens, closes) = ShelterTimes.Draw(times, Rng.Game);
+        Slots.SetShelter(opens, closes);
+        await EachSecond(Slots.Shelter, stop);
+    }
+
+    private static async Task AwaitBoard(CancellationToken stop)
+    {
+        await Wait.Until(() => ThribleAssetLoad.Instance is { IsComplete: true }, stop);
+        await Wait.Seconds(RestTime, stop: stop);
+        await Wait.Until(() => IsPlaying, stop);
+    }
+
+    private static async Task EachSecond(Action tick, CancellationToken stop)
+    {
+        while (true)
+        {
+            if (IsPlaying)
+                tick();
+            await Wait.Seconds(1, stop: stop);
+        }
+    }
+
+    private void ChooseFalling()
+    {
+        var items = board.All<Item>();
+        if (items.Count > 0 && Rng.Game.Pick(items) is { State: ItemState.Normal } item)
+            Slots.ReceiveFallItem(item);
+    }
+}
