@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 
@@ -28,6 +29,13 @@ internal sealed class GuildStops : Stops
 
     private static void Join()
     {
+        if (Guilds.HaveGuild())
+            return;
+        // Where there is a server, it wouldn't know of a guild that is only made up here.
+        App.Advance(2);
+        if (Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < guild.maxNum && guild.ext.Contains("requiredLevels\":1,")).MaxBy(static guild => guild.allStar) is { } real)
+            GuildNetControl.I.JoinGuild(real.id, null);
+        App.Advance(1);
         if (Guilds.HaveGuild())
             return;
         Guilds.UpdateGuildListData(new GuildResponseData
