@@ -58,7 +58,7 @@ public sealed class OfferTests
         Assert.InRange(paid.Count, 5, 50);
         ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
         Assert.Equal(
-            (start.Coins + rows.Sum(row => row.coinCount + (row.Type == 5 ? 1000 : 0)), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
+            (start.Coins + rows.Sum(row => row.coinCount + row.NoAdsCoins), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
             (Player.Coins, CountProps()));
         Assert.All(rows, row => Assert.All(Offers.PopGiftList, item => Assert.True(item.productID != row.productID || item.isParchased_ever)));
     }

@@ -31,7 +31,7 @@ internal sealed class NoAdsOffer
     /// <summary>Where offers for good are all there is, iOS has no reduced ones.</summary>
     public static void Check()
     {
-        if (Player.IsIOS && Player.adGiftType == 1)
+        if (Player.IsIOS && (ADGiftType)Player.adGiftType == ADGiftType.Long)
             Player.ADSstate = ADS_GiftType.LostEfficacy;
         if (!AdsManager.Instance.IsOpenRemoveAds_Override())
             CLog.LogByColor(LogTAG.GameTAG1, "00FF00", IsOpen ? "限时去广告生效" : "限时去广告失效");

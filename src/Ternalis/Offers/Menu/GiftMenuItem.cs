@@ -48,7 +48,7 @@ public abstract class GiftMenuItem : BaseItem
         if (!_menu.IsCurrentItem(sceneObject))
             return;
         Get("Offer").Touchable = false;
-        _face.Celebrate();
+        _face.Celebrate(PurchaseModel.BonusOf(Terms.Product));
         new Timeline().CallAt(OfferUI.TimeToEnjoy, _menu.CloseSelf).OwnedBy(sceneObject);
     }
 

@@ -32,6 +32,9 @@ public static class OfferMoments
     /// <summary>Coins, if the offer is of no prop.</summary>
     public static PropType PropOf(BundleType bundle) => Props.GetValueOrDefault(bundle, PropType.Coin);
 
+    /// <summary>The offer for when the prop runs short. Null for those that are in no offer.</summary>
+    public static BundleType? BundleOf(PropType prop) => Bundles.TryGetValue(prop, out var bundle) ? bundle : null;
+
     private static BundleType[] Find(Dictionary<PropType, BundleType> offers, PropType prop) => offers.TryGetValue(prop, out var bundle) ? [bundle] : [];
 
     private static Dictionary<PropType, BundleType> Pair(BundleType coins, BundleType lives, BundleType firstHelper)

@@ -212,7 +212,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             InitDate_FirstTime();
     }
 
-    private static bool IsForADay => Player.adGiftType == 0;
+    private static bool IsForADay => (ADGiftType)Player.adGiftType == ADGiftType.Short;
 
     /// <summary>Null for what stays in the shop all the same.</summary>
     private static DateTime? EndOf(PopGiftItem item) => item.bundleMainType switch

@@ -24,12 +24,15 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
 
     private bool IsNoAds => terms.Bundle is >= BundleType.AD_Full and <= BundleType.AD_TemporaryDiscount;
 
+    /// <summary>The name tells what is in it, whichever offer brings it.</summary>
+    private BundleType Kind => Product.GetProp is [var prop] && OfferMoments.BundleOf((PropType)prop.datas[0]) is { } bundle ? bundle : terms.Bundle;
+
     /// <summary>What the picture shows when there is no helper in it.</summary>
     private PropType Main => terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;
 
     public void Show()
     {
-        Find<Label>("Title").Text = Texts.Get(IsNoAds ? "No Ads Bundle" : Player.PropTittleDic.GetValueOrDefault((int)terms.Bundle, Product.Title));
+        Find<Label>("Title").Text = Texts.Get(IsNoAds ? "No Ads Bundle" : Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title));
         GameHelper.SetProductLastPrice(Product, Find<Button>("Buy_Btn"));
         Find<Button>("Buy_Btn").AddClick(Buy);
         Find<UiNode>("clock_icon").Active = terms.End is not null && Player.GetDesignMode();
@@ -53,7 +56,13 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     }
 
     /// <summary>The goods are the player's already.</summary>
-    public void Celebrate() => Models.Get<ActivityModel>().RewardAni(_things, _places);
+    /// <param name="bonus">Coins beyond those of the offer.</param>
+    public void Celebrate(int bonus)
+    {
+        if (_things.Find(thing => thing.datas[0] == (int)PropType.Coin) is { } coins)
+            coins.datas[1] += bonus;
+        Models.Get<ActivityModel>().RewardAni(_things, _places);
+    }
 
     private void Buy()
     {
@@ -92,7 +101,7 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
 
     private void ShowPackage()
     {
-        Find<Picture>("icon").SetSprite(Product.ico.Length > 0 ? Product.ico : "bundle_day", "shop");
+        ProductPicture.Show(Find<Picture>("icon"), Product);
         List<(int Id, int Count)> things = [((int)PropType.Coin, Product.coinCount), ((int)PropType.HP, Product.TL), .. Product.GetProp.Select(prop => (prop.datas[0], prop.datas[1]))];
         things.RemoveAll(thing => thing.Count == 0);
         var isLong = things.Count > LongestLine;

@@ -40,7 +40,7 @@ public abstract class OfferUI : BaseUI
         Listen(ShopMessages.Delivered, delivery =>
         {
             if (delivery.Product == Terms.Product.productID)
-                Take();
+                Take(PurchaseModel.BonusOf(Terms.Product));
         });
         _timer = Timers.AddEngineEverySecondTimer(false, () =>
         {
@@ -56,13 +56,14 @@ public abstract class OfferUI : BaseUI
         base.Dispose();
     }
 
-    protected void Take()
+    /// <param name="bonus">Coins beyond those of the offer.</param>
+    protected void Take(int bonus = 0)
     {
         if (IsTaken)
             return;
         IsTaken = true;
         Get("Offer").Touchable = false;
-        _face.Celebrate();
+        _face.Celebrate(bonus);
         new Timeline().CallAt(TimeToEnjoy, CloseSelf).OwnedBy(sceneObject);
     }
 }
