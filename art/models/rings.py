@@ -59,7 +59,7 @@ def stand(t):
     points = np.concatenate([line, line - ways * .5, line - ways * 1.2, np.zeros((1, 2))])
     n, i = len(line), np.arange(len(line))
     faces = np.concatenate([cages.grid(3, n), np.stack([2 * n + i, 2 * n + (i + 1) % n, np.full(n, 3 * n)], -1)])
-    floor = Part(half_space(0, 1, 0), LILAC, np.stack([points[:, 0], 0 * points[:, 0], points[:, 1]], -1), faces[:, ::-1], exact=True).plain()
+    floor = Part(box(wide, .4, deep, .02).at(0, -.2, 0), LILAC, np.stack([points[:, 0], 0 * points[:, 0], points[:, 1]], -1), faces[:, ::-1], exact=True).plain()
     wall = rim_shape(wide, deep, corner, EDGE, .42, .5, -DEEP)
     floor.wash(lambda p: .35 * np.clip(1 - wall(p) / 1.2, 0, 1) ** 2, '#6A5BB8')
     t.parts.append(floor)
@@ -79,8 +79,8 @@ def booth(t):
     wall = surface(WALL, 0, (-60, 0, -30), (60, 0, -30), (60, 0, 40), (-60, 0, 40)).plain()
     reliefs = Toy()
     pattern(reliefs, 9, 7, 5.2, RELIEF)
-    for part in [wall] + reliefs.parts:
-        t.parts.append(part.turned(-90, 0, 0).moved(0, 14, 19))
+    for part, high in [(wall, 14)] + [(relief, 16.5) for relief in reliefs.parts]:
+        t.parts.append(part.turned(-90, 0, 0).moved(0, high, 19))
     t.add(box(120, 1.5, .9, .2).at(0, -DEEP + .75, 18.7), SKIRTING, 60)
     t.add(box(120, 2.2, 14, .4).at(0, -1.25, -22.4), COUNTER, 120)
     t.add(box(120, .5, .7, .1).at(0, -.36, -15.5), STRIPE, 60)

@@ -22,6 +22,7 @@ internal static class FilmCommand
     /// <summary>In a ring level.</summary>
     private static readonly Dictionary<string, Action> RingMoments = new()
     {
+        ["aim"] = () => RingGame.Aim(RingGame.Rules.Places[5].Spot + new Vector3(0.6f, 0, 0.4f)),
         ["throw"] = () => RingGame.Throw(RingGame.Rules.Places[5].Spot),
         ["miss"] = () => RingGame.Throw(new Vector3(4, 0, 2.3f)),
         ["ringlead"] = () => { },

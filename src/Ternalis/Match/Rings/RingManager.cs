@@ -20,6 +20,9 @@ public sealed class RingManager : Component
     /// <summary>A pull shorter than that, or downwards, throws nothing.</summary>
     private const float ShortestPull = 40;
 
+    /// <summary>A ring that lies higher rests on a toy's head, not around it.</summary>
+    private const float LowEnough = 1.7f;
+
     /// <summary>Seconds by which dots and mark lag behind the finger.</summary>
     private const float AimTime = 0.04f;
 
@@ -273,7 +276,7 @@ public sealed class RingManager : Component
     /// <summary>It may lie around a toy after all.</summary>
     private void OnRested(Node ring)
     {
-        if (ring.Position.Y < RingFall.Rest * 2 && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
+        if (ring.Position.Y < LowEnough && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
             Catch(toy, ring);
     }
 

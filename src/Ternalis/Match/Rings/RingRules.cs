@@ -13,8 +13,8 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
     private const float ReachForMiss = 0.5f;
     private const float LongestReach = 2.9f;
 
-    /// <summary>How far from the middle of a toy a ring can lie that is around it.</summary>
-    private const float Slack = 0.7f;
+    /// <summary>Of the hole in a ring: whatever has its middle there is inside.</summary>
+    public const float Hole = 1.95f;
 
     public IReadOnlyList<RingPlace> Places => places;
 
@@ -31,7 +31,7 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
     public RingPlace? Aim(Vector3 landing) => Nearest(landing, Reach);
 
     /// <summary>The toy that a ring has come to rest around by itself.</summary>
-    public RingPlace? Around(Vector3 ring) => Nearest(ring, Slack);
+    public RingPlace? Around(Vector3 ring) => Nearest(ring, Hole);
 
     /// <param name="isFree">It is a first try, and costs no ring.</param>
     public void Throw(RingPlace? target, bool isFree)

@@ -11,6 +11,15 @@ internal static class RingScene
     /// <summary>Where rings start from.</summary>
     private static readonly Vector3 Hand = new(0, 3.5f, -18);
 
+    /// <summary>While the player looks at what he can win, the booth is read.</summary>
+    public static void ReadAhead()
+    {
+        foreach (var model in Assets.List("models/rings"))
+            Assets.Load<Model>(model, static _ => { });
+        foreach (var toy in Models.Get<RingModel>().GetRingLevelConfig().unlockedItems)
+            Assets.Load<Template>($"prefabs/{toy}", static _ => { });
+    }
+
     public static void Build(Node scene)
     {
         new Node("Main Camera", scene) { Tag = Consts.Tag_MainCamera }.Add(new RingCamera());
@@ -18,7 +27,10 @@ internal static class RingScene
         booth.Find("Board")!.Add(new RingLamps());
         booth.Find("Pole")!.Add(new RingPole());
         new Node("line", scene) { Position = Hand }.Add(new RingTrail());
-        NewRing("hand", scene).Add(new RingHand(Hand));
+        var hand = NewRing("hand", scene);
+        // Its shadow would lie on the counter like a stain.
+        hand.Get<Figure>()!.CastsShadow = false;
+        hand.Add(new RingHand(Hand));
         NewRing("RingObj", scene).Active = false;
         var mark = new Node("TargetObj", scene) { Active = false };
         mark.Add(new Figure { Model = Assets.Now<Model>("models/rings/mark"), Material = Assets.Now<Material>("materials/mark"), CastsShadow = false });

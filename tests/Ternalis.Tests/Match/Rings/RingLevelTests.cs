@@ -138,6 +138,26 @@ public sealed class RingLevelTests
     }
 
     [Fact]
+    public void A_ring_that_falls_around_a_toy_by_itself_counts()
+    {
+        using var game = Open();
+        foreach (var beside in (float[])[1.6f, 1.9f, 2.2f, 2.5f])
+            foreach (var place in Rules.Places.Where((_, i) => i % 4 == 1).ToList())
+            {
+                if (Rules.RingsLeft < 2)
+                    break;
+                // Without help.
+                Rules.Hit(new RingPlace(default, ""));
+                Throw(place.Spot + new Vector3(0, 0, beside));
+            }
+        App.Advance(9);
+
+        foreach (var ring in Thrower.ringContent.Children.Where(ring => ring.Name.StartsWith("ringObj", StringComparison.Ordinal) && ring.Position.Y is > 0 and < 1.5f))
+            Assert.DoesNotContain(Rules.Places, place => !place.IsRinged && Vector2.Distance(new(ring.Position.X, ring.Position.Z), new(place.Spot.X, place.Spot.Z)) < 1.8f);
+        Assert.InRange(Rules.Places.Count(place => place.IsRinged), 1, 12);
+    }
+
+    [Fact]
     public void Leaving_at_any_moment_leaves_nothing_behind()
     {
         using var game = Open();

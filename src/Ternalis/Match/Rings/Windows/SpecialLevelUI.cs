@@ -34,6 +34,7 @@ public sealed class SpecialLevelUI : HoldingUI
         _timer = Timers.AddEngineEverySecondTimer(false, UpdateLeftTime);
         UpdateLeftTime();
         MineReportManager.Instance.RingMsg(RingReportType.UnLock);
+        RingScene.ReadAhead();
     }
 
     public override void Dispose()
