@@ -6,11 +6,12 @@ namespace Workshop;
 /// <summary>Takes pictures of the game as a good GPU shows it, also where the processor has to draw.</summary>
 internal static class Photo
 {
-    public static bool Take(string file)
+    /// <param name="hasSides">With what a wider window shows beside the view.</param>
+    public static bool Take(string file, bool hasSides = false)
     {
         var level = Quality.Level;
         Quality.Level = QualityLevel.High;
-        var isSaved = Pilot.Shot(file);
+        var isSaved = Pilot.Shot(file, hasSides);
         Quality.Level = level;
         return isSaved;
     }

@@ -14,8 +14,14 @@ namespace Diorama.Drawing;
 /// </summary>
 internal sealed unsafe class Surroundings(Session session, GpuModels models, FlatPainter painter) : IDisposable
 {
-    /// <summary>Smaller figures stay within the view. Only a shadow of theirs might be missed.</summary>
+    /// <summary>Smaller figures matter only where they lie near a side of the view: their shadows may cross it.</summary>
     private const float LeastShare = 0.25f;
+
+    /// <summary>How near that is, as a share of the view's width.</summary>
+    private const float Brink = 0.06f;
+
+    /// <summary>Walls have few edges, and wide windows many pixels.</summary>
+    private const int MostSamples = 2;
 
     /// <summary>It gets a little darker towards the walls, so that the eye stays with the game.</summary>
     private static readonly PanelLook Dusk = new() { Name = nameof(Surroundings), ShadowColor = Rgba.Hex("#140A4060") };
@@ -39,9 +45,8 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
             Drop();
             return;
         }
-        covers.RemoveAll(cover => cover.Picture is { } picture && !session.Scenery.Around.ContainsKey(picture.Name));
         // Until a picture has been read, all stays as it was.
-        if (_whole != null && covers.Exists(cover => cover.Picture is { } picture && FindAround(picture) == null))
+        if (!Choose(covers) && _whole != null)
             return;
         // Of several cameras none is the room's.
         var camera = session.Scenery.Cameras is [var only] && !covers.Exists(static cover => cover.IsSolid) ? only : null;
@@ -76,30 +81,51 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _canvas.Dispose();
     }
 
+    /// <summary>Leaves what goes on beside the view.</summary>
+    /// <returns>Whether all its pictures are there.</returns>
+    private bool Choose(List<Cover> covers)
+    {
+        var isComplete = true;
+        for (var i = covers.Count - 1; i >= 0; i--)
+        {
+            if (covers[i].Picture is not { } picture)
+                continue;
+            if (session.Scenery.Around.ContainsKey(picture.Name))
+                isComplete &= FindAround(picture) != null;
+            else
+                covers.RemoveAt(i);
+        }
+        return isComplete;
+    }
+
     private Sprite? FindAround(Sprite picture)
     {
         if (session.Scenery.Around[picture.Name] is not { } path)
             return picture;
         if (!_pictures.TryGetValue(path, out var found))
-        {
-            _pictures[path] = null;
-            Assets.Load<Sprite>(path, sprite =>
-            {
-                _pictures[path] = sprite ?? picture;
-                _drawn.Clear();
-            });
-        }
+            Load(path, picture);
         return found;
+    }
+
+    private void Load(string path, Sprite substitute)
+    {
+        _pictures[path] = null;
+        Assets.Load<Sprite>(path, sprite =>
+        {
+            _pictures[path] = sprite ?? substitute;
+            _drawn.Clear();
+        });
     }
 
     private bool Resize(Letterbox frame, QualitySettings quality)
     {
         var (width, height) = ((int)(frame.WindowWidth * quality.WorldScale), (int)(frame.Height * quality.WorldScale));
-        if (_whole?.Width == frame.WindowWidth && _whole.Height == frame.Height && _world!.Width == width && _world.Height == height && _world.Samples == quality.Samples)
+        var samples = Math.Min(quality.Samples, MostSamples);
+        if (_whole?.Width == frame.WindowWidth && _whole.Height == frame.Height && _world!.Width == width && _world.Height == height && _world.Samples == samples)
             return false;
         Drop();
         _whole = new RenderTarget(frame.WindowWidth, frame.Height, Gl.Rgba8, 0);
-        _world = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, quality.Samples);
+        _world = new RenderTarget(width, height, Gl.Rgba8, Gl.Depth24, samples);
         return true;
     }
 
@@ -112,7 +138,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _painter.Crowds.Clear();
         _painter.Blobs.Clear();
         foreach (var figure in session.Scenery.Figures)
-            if (figure.IsSeenBy(camera, wide, out var bounds) && view.ShareOf(bounds) > LeastShare)
+            if (figure.IsSeenBy(camera, wide, out var bounds) && (view.ShareOf(bounds) > LeastShare || IsAtSide(view, bounds)))
                 Add(figure, quality);
         var seen = (wide, session.Scenery.WorldLight.Version, camera.Background);
         if (seen == _seen && !_painter.Crowds.HaveChanged)
@@ -123,6 +149,13 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         Gl.Clear(Gl.DepthBufferBit);
         _painter.Draw(wide, session.Scenery.WorldLight, _world, quality);
         return true;
+    }
+
+    private static bool IsAtSide(Viewpoint view, Bounds bounds)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        view.Frame(bounds, ref low, ref high);
+        return low.X < Brink * view.Screen.X || high.X > (1 - Brink) * view.Screen.X;
     }
 
     private void Add(Figure figure, QualitySettings quality)

@@ -68,7 +68,7 @@ internal sealed class Newcomer(string folder, double step)
             if (Clock.AlwaysNow < _next)
                 continue;
             _next = Clock.AlwaysNow + step;
-            Pilot.Shot(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{_count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
+            Photo.Take(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{_count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
         }
     }
 }
