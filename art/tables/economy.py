@@ -180,7 +180,7 @@ BUNDLES = rows("Id ActivityReward", *[(number, gifts(*gift)) for number, gift in
     (103, [(COINS, 100), (2007, 1), (FAN, 1)]), (104, [(COINS, 120), (2007, 2), (CLOCK, 1)]))])
 
 # Rank lists pay a better gift the second and third time.
-RANK_GIFTS = rows("id name reward_1 reward_2 reward_3", *[(i, f"Place {i}", *([f"{COINS}-{c * step}", f"{HINT}-{p + step}"] for step in (1, 2, 3)))
+RANK_GIFTS = rows("id name reward_1 reward_2 reward_3", *[(i, f"Place {i}", *([f"{COINS}-{c * step}", f"{HINT}-{p + step}", f"{UNDO}-{step}"] for step in (1, 2, 3)))
                   for i, (c, p) in enumerate(((300, 2), (200, 1), (150, 1), (100, 0), (50, 0)), 1)])
 
 # places: from above the first to the second; reward_item: so many of every prop.

@@ -106,6 +106,12 @@ public sealed partial class GameModel
 
     public List<int>? GetRankRecord() => data.RankAwardList;
 
+    public void SetRankRecord(int place, int stage)
+    {
+        data.RankAwardList![place - 1] = stage;
+        SaveSoon();
+    }
+
     private static List<PropsConfig> RowsOf(GoldsType type) => PropConfigManager.Instance.GetPropListByType(type);
 
     private int StarsUpTo(int chests)

@@ -2,12 +2,86 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>How players are called in rank lists and guilds.</summary>
+/// <summary>Rank lists, their rewards, and how players are called in them. The server is only told where it is: nothing is ever sent to it.</summary>
 public sealed class RankControl : ControlBase<RankControl>
 {
+    private const int SendId = 8101;
+    private const int GetId = 8102;
     private const int LettersOfId = 5;
+    private const int LongestName = 10;
+    private const string Robot = "ROBOT";
 
-    public string GetSelfNickName() => NameOf(Models.Get<RankModel>().DeviceId);
+    /// <summary>A place pays more the second and the third time.</summary>
+    private const int LastStage = 3;
+
+    private static RankModel Ranks => Models.Get<RankModel>();
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    public override void OnInit()
+    {
+        Register(SendId, "mini-toplist/knock", sendRankDataResponse);
+        Register(GetId, "mini-toplist/query", getRankDataResponse);
+    }
+
+    public override void OnDispose()
+    {
+        HttpNetAcion.RemoveResponseActcion(SendId, sendRankDataResponse);
+        HttpNetAcion.RemoveResponseActcion(GetId, getRankDataResponse);
+    }
+
+    public GetRankResponseData GetRankData(bool isWeek) => isWeek ? Ranks.WEEKLYRankResponseData : Ranks.RankRsponseData;
+
+    public string SetCountDown() => TimeUtil.TheWeeklyCountDown();
+
+    public string GetSelfNickName() => NameOf(Ranks.DeviceId);
+
+    /// <summary>Robots have a name of the language table.</summary>
+    public string GetNickName(RankStruct entry)
+    {
+        var (uid, nick) = (entry.ext.uid, entry.ext.nick);
+        if (!string.IsNullOrEmpty(uid) && !uid.StartsWith(Robot, StringComparison.Ordinal))
+            return NameOf(uid);
+        var name = GameFrameEntry.GetModule<LangModule>().Get(nick) is { Length: > 0 } text ? text : nick;
+        return name.Length > LongestName ? name[..LongestName] + "..." : name;
+    }
+
+    /// <summary>What a place pays next; null when it pays nothing.</summary>
+    /// <param name="take">The next question gives the gift after it.</param>
+    public List<PropData>? GetRankAwardData(int place, bool take)
+    {
+        if (Player.GetRankRecord() is null || Player.GetRankRecord()!.Count < Ranks.RankAwardData.Count)
+            Player.InitRankAwardRecord();
+        var stages = Player.GetRankRecord()!;
+        if (place <= 0 || place > stages.Count || !Ranks.RankAwardData.TryGetValue(place, out var awards))
+            return null;
+        var next = Math.Min(stages[place - 1] + 1, LastStage);
+        if (take)
+            Player.SetRankRecord(place, next);
+        return awards.GetValueOrDefault(next);
+    }
+
+    public void setRankDataRequest() { }
+
+    public void getRankDataRequest(int count) { }
+
+    public void getWeekRankDataRequest(int count) { }
+
+    public void getLastWeekRankDataRequest() { }
+
+    public void CheckRankData(params object[] args) { }
+
+    public void sendRankDataResponse(string text) { }
+
+    public void getRankDataResponse(string text) { }
+
+    private static void Register(int id, string path, Action<string> answer)
+    {
+        // They outlast a game that is left for the menu of games.
+        if (HttpUrl.GetUrl(id) is null)
+            HttpUrl.AddUrl(id, ServerConst.GetServersRootURL() + path, false);
+        HttpNetAcion.SetResponseActcion(id, answer);
+    }
 
     private static string NameOf(string id) => "User" + id[Math.Max(0, id.Length - LettersOfId)..];
 }

@@ -1,0 +1,6 @@
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>A mark on scenes that show rank lists.</summary>
+public sealed class RankMono : Component;

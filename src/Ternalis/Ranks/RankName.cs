@@ -1,0 +1,11 @@
+namespace Ternalis;
+
+/// <summary>The lists of the rank server.</summary>
+public static class RankName
+{
+    public static string TotalList => "TotalList";
+
+    public static string Daily => "Daily";
+
+    public static string WeekList => "WeekList";
+}

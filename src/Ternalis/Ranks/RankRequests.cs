@@ -1,0 +1,27 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Tells the rank server of a score.</summary>
+public sealed class SendRankRequestData
+{
+    public string uid = "";
+    public int category = 1;
+    public string name = RankName.TotalList;
+    public int score;
+    public bool incr;
+    public RankExtendedData ext = new();
+}
+
+public sealed class SendRankResponseData : IResponseData;
+
+/// <summary>Asks for a piece of a list.</summary>
+public sealed class GetRankRequestData
+{
+    public string uid = "";
+    public int category = 1;
+    public string name = RankName.TotalList;
+    public int page;
+    public int count;
+    public int offset;
+}

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>
+/// A long rank list with few rows, which are used in turns: whatever leaves the view comes back at its other end. The scroll box tells the direction,
+/// and its gap and margins the places.
+/// </summary>
+public sealed class ScrollCircleHelper
+{
+    private const int SpareRows = 10;
+    private const int SpareColumns = 2;
+
+    private readonly ScrollBox _view;
+    private readonly UiNode _template;
+    private readonly int _listKind;
+    private readonly Arrange _grid;
+    private readonly Vector2 _size;
+    private int[] _shown = [];
+
+    public ScrollCircleHelper(ScrollBox view, UiNode template, int listKind)
+    {
+        (_view, _template, _listKind, _size) = (view, template, listKind, template.Size);
+        _grid = view.Content.Arrange ?? new Arrange(Flow.Column);
+        view.Content.Arrange = null;
+        direction = view.MovesX ? view.FromRight ? ScrollDirection.RightToLeft : ScrollDirection.LeftToRight
+            : view.FromBottom ? ScrollDirection.BottomToTop : ScrollDirection.TopToBottom;
+        var room = view.Size - new Vector2(_grid.Pad.Left + _grid.Pad.Right, _grid.Pad.Top + _grid.Pad.Bottom) + _grid.Gap;
+        var fitting = room / Step;
+        (rowCount, columnCount) = IsVertical
+            ? ((int)(view.Size.Y / Step.Y) + SpareRows, Math.Max(1, (int)fitting.X))
+            : (Math.Max(1, (int)fitting.Y), (int)(view.Size.X / Step.X) + SpareColumns);
+        view.Moved += ShowRows;
+        MsgDispatcher.AddEventListener(GameEvent.REFRESHRANKUI, OnRefreshRankUI);
+    }
+
+    public ScrollDirection direction { get; }
+
+    public int rowCount { get; }
+
+    public int columnCount { get; }
+
+    public int maxItemCount => rowCount * columnCount;
+
+    public List<RankStruct> dataList { get; } = [];
+
+    public List<RankItem> itemList { get; } = [];
+
+    private bool IsVertical => direction is ScrollDirection.TopToBottom or ScrollDirection.BottomToTop;
+
+    /// <summary>Entries side by side in the direction that doesn't scroll.</summary>
+    private int InLine => IsVertical ? columnCount : rowCount;
+
+    private Vector2 Step => _size + _grid.Gap;
+
+    public void Add(RankStruct entry) => dataList.Add(entry);
+
+    public void Clear()
+    {
+        dataList.Clear();
+        itemList.Clear();
+    }
+
+    /// <summary>After all entries have been added.</summary>
+    public void Start()
+    {
+        var lines = (dataList.Count + InLine - 1) / InLine;
+        var length = lines * Step - _grid.Gap + new Vector2(_grid.Pad.Left + _grid.Pad.Right, _grid.Pad.Top + _grid.Pad.Bottom);
+        _view.FixedSize = IsVertical ? new Vector2(_view.Size.X, length.Y) : new Vector2(length.X, _view.Size.Y);
+        for (var i = 0; i < Math.Min(maxItemCount, dataList.Count); i++)
+        {
+            itemList.Add(new RankItem());
+            itemList[i].Instantiate(_template, _view.Content);
+        }
+        _shown = [.. itemList.Select(static _ => -1)];
+        ShowRows();
+    }
+
+    public void OnDestroy()
+    {
+        _view.Moved -= ShowRows;
+        MsgDispatcher.RemoveEventListener(GameEvent.REFRESHRANKUI, OnRefreshRankUI);
+        Clear();
+    }
+
+    private void OnRefreshRankUI(object[] args) => OnDestroy();
+
+    private void ShowRows()
+    {
+        var first = Math.Max(0, (int)(Offset / (IsVertical ? Step.Y : Step.X))) * InLine;
+        first = Math.Min(first, Math.Max(0, dataList.Count - itemList.Count));
+        for (var entry = first; entry < Math.Min(first + itemList.Count, dataList.Count); entry++)
+        {
+            // Each entry has its row, so one that stays in view is left alone.
+            var row = entry % itemList.Count;
+            if (_shown[row] == entry)
+                continue;
+            _shown[row] = entry;
+            Place(itemList[row].sceneObject, entry);
+            itemList[row].UpdateView(dataList[entry], _listKind, dataList.Count);
+        }
+    }
+
+    /// <summary>How far the content has moved on from its beginning.</summary>
+    private float Offset
+    {
+        get
+        {
+            var room = Vector2.Max(Vector2.Zero, (_view.FixedSize ?? _view.Size) - _view.Size);
+            return direction switch
+            {
+                ScrollDirection.TopToBottom => (1 - _view.Scrolled.Y) * room.Y,
+                ScrollDirection.BottomToTop => _view.Scrolled.Y * room.Y,
+                ScrollDirection.LeftToRight => _view.Scrolled.X * room.X,
+                _ => (1 - _view.Scrolled.X) * room.X,
+            };
+        }
+    }
+
+    private void Place(UiNode row, int entry)
+    {
+        var (line, side) = (entry / InLine, entry % InLine);
+        var (column, place) = IsVertical ? (side, line) : (line, side);
+        row.Dock(direction == ScrollDirection.RightToLeft ? Edge.Right : Edge.Left, _grid.Pad.Left + column * Step.X, _size.X);
+        row.Dock(direction == ScrollDirection.BottomToTop ? Edge.Bottom : Edge.Top, _grid.Pad.Top + place * Step.Y, _size.Y);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Ternalis.UI.MainMenu;
+
+public enum ScrollDirection
+{
+    TopToBottom,
+    BottomToTop,
+    LeftToRight,
+    RightToLeft,
+}

@@ -1,0 +1,47 @@
+using Brevonet;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Tests.Ranks;
+
+public class RankTests
+{
+    [Fact]
+    public void A_place_pays_more_up_to_the_third_time()
+    {
+        using var game = Game.AtHome(12);
+        int Coins(bool take) => RankControl.I.GetRankAwardData(1, take)!.Single(reward => reward.PropId == (int)PropType.Coin).Count;
+
+        Assert.Equal(Coins(take: false), Coins(take: true));
+        Assert.Equal([600, 900, 900], [Coins(take: true), Coins(take: true), Coins(take: true)]);
+        Assert.Null(RankControl.I.GetRankAwardData(6, take: true));
+    }
+
+    [Theory]
+    [InlineData("3fa9c81d", "User9c81d")]
+    [InlineData("c81", "Userc81")]
+    [InlineData("ROBOT7", "Captain Jo...")]
+    public void Players_are_called_by_their_last_letters(string uid, string name)
+    {
+        using var game = Game.AtHome(12);
+        Assert.Equal(name, RankControl.I.GetNickName(new RankStruct { ext = new RankExtendedData { uid = uid, nick = "Captain Jones" } }));
+    }
+
+    [Fact]
+    public void A_long_list_uses_few_rows_in_turns()
+    {
+        using var game = Game.AtHome(12);
+        Models.Get<RankModel>().WEEKLYRankResponseData.data.list = [.. Enumerable.Range(1, 99).Select(place => new RankStruct { no = place, score = 1000 - place })];
+        GameFrameEntry.GetModule<UIModule>().Show<RankUI>();
+        Game.Until(static () => Pilot.Texts().Contains("998"));
+        var view = Game.Window<RankUI>()!.sceneObject.Named<ScrollBox>("ScrollView")!;
+        string[] Shown() => [.. view.Content.Children.OfType<UiNode>().OrderByDescending(row => row.Middle.Y).Select(row => row.Named<Label>("ItemRankText")!.Text)];
+
+        Assert.Equal(("1", true), (Shown()[0], Shown().Length < 30));
+        view.Scrolled = new(0, 0);
+        Game.Until(() => Shown()[^1] == "99");
+
+        Assert.Equal(Shown().Length, Shown().Distinct().Count());
+    }
+}
