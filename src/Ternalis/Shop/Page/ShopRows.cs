@@ -48,12 +48,8 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
         _rows.Clear();
     }
 
-    /// <summary>Scrolls to the first offer without ads.</summary>
-    public void ShowNoAds()
-    {
-        if (_rows.Find(static row => row is SoldItem { shopconfig.Kind: ShopType.NoAds or ShopType.NoAdsForADay }) is { } offer)
-            Box.Show(offer.sceneObject);
-    }
+    /// <summary>Scrolls to the offers without ads, which end the list.</summary>
+    public void ShowNoAds() => Box.Scrolled = default;
 
     private static string Describe(List<ShopMessageConfig> offers) => $"{GameFrameEntry.GetModule<LangModule>().LangType}: {string.Join(' ', offers.Select(row => row.id))}";
 

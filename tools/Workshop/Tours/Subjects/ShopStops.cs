@@ -10,6 +10,7 @@ internal sealed class ShopStops : Stops
     public override IReadOnlyList<Stop> AtHome =>
     [
         new("ShopUI", OpenPage),
+        new("ShopUI", static () => { EndReducedPrices(); OpenPage(); App.Advance(1); MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT); }),
         new("Lite_ShopUI"),
         new("VIPUI"),
         new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeConfig.Coupon))),
@@ -20,6 +21,8 @@ internal sealed class ShopStops : Stops
     [
         new("Little_ShopUI", static () => Little_ShopUI.Open(static () => { })),
     ];
+
+    private static void EndReducedPrices() => SampleGame.Player.ADSstate = ADS_GiftType.LostEfficacy;
 
     private static ExchangeConfig Exchange(int type) => ConfigMgr.Instance.dicExchange.Values.First(row => row.ExchangeType == type);
 

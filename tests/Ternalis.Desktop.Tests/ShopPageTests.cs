@@ -1,0 +1,94 @@
+using Brevonet;
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Desktop.Tests;
+
+/// <summary>Buying with the buttons that players see.</summary>
+public sealed class ShopPageTests
+{
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    [Fact]
+    public void Each_product_of_the_page_brings_what_it_shows_and_only_that()
+    {
+        using var game = GoHome();
+        var shop = OpenShop();
+
+        foreach (var row in ConfigMgr.Instance.dicShopMessage.Values.Where(row => row.Kind is ShopType.DailyBundle or ShopType.Bundle or ShopType.Coins))
+        {
+            var (coins, props) = (Player.Coins, row.GetProp.ToDictionary(prop => prop.datas[0], prop => Player.GetPropCount(prop.datas[0])));
+            var button = shop.Get("Content").All<Button>().First(button => button.Name == "Buy_Btn" && Price(button) == $"{row.MonetaryUnit}  {row.Money}" && Shows(button, row));
+            ScrollTo((ScrollBox)shop.Get("Content"), button);
+            Buy(button);
+            Assert.Equal(coins + row.coinCount, Player.Coins);
+            Assert.All(row.GetProp, prop => Assert.Equal(props[prop.datas[0]] + prop.datas[1], Player.GetPropCount(prop.datas[0])));
+        }
+        Assert.DoesNotContain(shop.Get("Content").All<Label>(), label => label.Name == "CountDown" && label.IsActiveInTree && label.Text == TimeUtil.ToDayCountDown());
+    }
+
+    [Fact]
+    public void The_pass_switches_its_benefits_on_and_off_and_opens_backgrounds_that_stay()
+    {
+        using var game = GoHome();
+        var window = Windows.Show<VIPUI>();
+        App.Advance(1);
+        Pilot.Tap(window.Get("Week_Point").Named<Button>("Btn")!);
+        App.Advance(0.5);
+        Buy(window.Get<Button>("BuyBtn"));
+
+        Assert.Equal(("running", DYType.Week_DY, true), (window.sceneObject.State("Pass")!.Page, Player.TryBuyDY().DY_type, Player.UnLockAllProp));
+        Assert.All(Models.Get<BgModel>().BgList.Where(item => item.bgGetType == BgGetType.Pass), item => Assert.True(item.unlock));
+
+        game.Restart(TimeSpan.FromDays(8));
+        App.Advance(0.1);
+        ShopMessages.CheckSubscription.Send();
+        App.Advance(0.1);
+        Assert.Equal((DYType.None, false), (Player.TryBuyDY().DY_type, Player.UnLockAllProp));
+        Assert.All(Models.Get<BgModel>().BgList.Where(item => item.bgGetType == BgGetType.Pass), item => Assert.True(item.unlock));
+    }
+
+    private static DesktopGame GoHome()
+    {
+        var game = new DesktopGame();
+        App.AdvanceUntil(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        GameControl.I.GoBackHomeUI(false);
+        App.AdvanceUntil(() => Windows.GetUI<TagUI>()?.Await().IsCompleted == true);
+        App.Advance(1);
+        return game;
+    }
+
+    private static ShopUI OpenShop()
+    {
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(ShopUI));
+        App.Advance(1.5);
+        return Windows.GetUI<ShopUI>()!;
+    }
+
+    /// <summary>The counter above and the tabs below cover a part of the list.</summary>
+    private static void ScrollTo(ScrollBox list, Button button)
+    {
+        for (var place = 1f; place > 0 && Pilot.WhyNotTappable(button) is not null; place -= 0.05f)
+        {
+            list.Scrolled = new(0, place);
+            App.Advance(0.1);
+        }
+    }
+
+    private static string Price(Button button) => button.Find("LastPrice") is Label label ? label.Text : "";
+
+    /// <summary>Two products may cost the same.</summary>
+    private static bool Shows(Button button, ShopMessageConfig row) => button.Parent!.All<Label>().Any(label => label.Text == $"{row.coinCount:N0}");
+
+    private static void Buy(Button button)
+    {
+        Pilot.Tap(button);
+        App.Advance(1);
+        Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[^1]).Named<Button>("BtnBuy")!);
+        App.Advance(2);
+    }
+}
