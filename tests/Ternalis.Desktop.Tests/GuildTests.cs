@@ -1,6 +1,4 @@
-using Brevonet;
 using Diorama;
-using Testing;
 
 namespace Ternalis.Desktop.Tests;
 

@@ -2,7 +2,6 @@ using System.Text;
 using Brevonet;
 using CommonGameModule.Login;
 using Diorama;
-using Diorama.Motion;
 using Diorama.Net;
 using Testing;
 using VyrSDK;

@@ -1,5 +1,3 @@
-using Diorama.Content;
-
 namespace Diorama.Drawing;
 
 /// <summary>Everything in the session that is there to be seen: figures, cameras and their lights.</summary>

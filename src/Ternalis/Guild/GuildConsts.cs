@@ -3,6 +3,7 @@ namespace Ternalis;
 /// <summary>The guild's fixed numbers, and the addresses of its server.</summary>
 public static class GuildConsts
 {
+#pragma warning disable IDE1006 // The names are fixed.
     public const long totalGoalStar = 250000;
 
     /// <summary>So many helps finish a request.</summary>
@@ -29,6 +30,7 @@ public static class GuildConsts
     public const string guildHelpReg = "/help/reg";
     public const string guildHelpUpdate = "/help/update";
     public const string guildOnlinePing = "/online/ping";
+#pragma warning restore IDE1006
 
     public const string Folder = "/mini-guild/guild";
 

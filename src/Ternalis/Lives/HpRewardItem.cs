@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>A life that somebody has sent, to take now.</summary>

@@ -1,6 +1,5 @@
 using Brevonet;
 using Diorama.Motion;
-using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;

@@ -1,5 +1,4 @@
 using System.Xml.Linq;
-using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Ui;
 using Testing;

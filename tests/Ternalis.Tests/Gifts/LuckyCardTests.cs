@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
@@ -6,7 +5,6 @@ using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
-using VyrSDK;
 
 namespace Ternalis.Tests.Gifts;
 

@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Guild;

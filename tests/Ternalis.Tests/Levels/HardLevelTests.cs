@@ -1,5 +1,4 @@
 using Diorama;
-using Diorama.Scenes;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
 using Ternalis.UI.MainMenu;

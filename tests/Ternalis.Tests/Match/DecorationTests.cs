@@ -1,8 +1,6 @@
-using System.Numerics;
 using Diorama;
 using Diorama.Drawing;
 using Diorama.Scenes;
-using Testing;
 
 namespace Ternalis.Tests.Match;
 

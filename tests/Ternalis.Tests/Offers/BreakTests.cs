@@ -1,5 +1,3 @@
-using Diorama;
-
 namespace Ternalis.Tests.Offers;
 
 public sealed class BreakTests

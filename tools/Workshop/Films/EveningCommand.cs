@@ -6,7 +6,6 @@ using Ternalis;
 using Ternalis.Desktop;
 using Workshop.Play;
 using Workshop.Shots;
-using Workshop.Tours;
 
 namespace Workshop.Films;
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
-using Ternalis;
 using Workshop.Play;
 using Workshop.Play.Wild;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using System.Numerics;
 using Diorama;
-using Diorama.Tools;
 using Ternalis;
 
 namespace Workshop.Play;

@@ -1,6 +1,5 @@
 using Brevonet;
 using Brevonet.Console;
-using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;

@@ -1,8 +1,6 @@
 using System.Text.RegularExpressions;
-using Brevonet;
 using Brevonet.Console;
 using Ternalis;
-using Ternalis.UI.MineGameMain;
 using VyrSDK;
 
 namespace CommonGameModule.Debugger;

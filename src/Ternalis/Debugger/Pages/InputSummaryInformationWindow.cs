@@ -1,5 +1,4 @@
 using System.Numerics;
-using Diorama;
 using Diorama.Inputs;
 
 namespace CommonGameModule.Debugger;

@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>The way to the festival's shop, while it lasts.</summary>

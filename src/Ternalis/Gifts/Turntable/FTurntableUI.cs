@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
-using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;

@@ -2,7 +2,6 @@ using Brevonet;
 using Brevonet.Console;
 using Diorama.Motion;
 using Diorama.Ui;
-using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 

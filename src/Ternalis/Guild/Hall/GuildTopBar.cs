@@ -1,7 +1,6 @@
 using Brevonet;
 using Diorama.Scenes;
 using Diorama.Ui;
-using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 

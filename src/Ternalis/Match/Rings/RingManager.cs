@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
-using Diorama.Bodies;
 using Diorama.Drawing;
 using Diorama.Inputs;
 using Diorama.Motion;

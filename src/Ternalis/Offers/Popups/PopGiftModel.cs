@@ -1,6 +1,5 @@
 using Brevonet;
 using Brevonet.Console;
-using Diorama;
 using Diorama.Motion;
 using Ternalis.UI;
 using Ternalis.UI.MainMenu;

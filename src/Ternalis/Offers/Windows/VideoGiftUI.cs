@@ -1,6 +1,5 @@
 using System.Globalization;
 using Brevonet;
-using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 

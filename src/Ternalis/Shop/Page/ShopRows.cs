@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;

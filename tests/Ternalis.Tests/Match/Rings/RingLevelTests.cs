@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;

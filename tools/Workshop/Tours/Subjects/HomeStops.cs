@@ -1,5 +1,3 @@
-using Ternalis;
-using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Tours;

@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Ui;

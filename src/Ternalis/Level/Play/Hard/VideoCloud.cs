@@ -1,4 +1,3 @@
-using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Scenes;

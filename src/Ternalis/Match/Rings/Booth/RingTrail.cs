@@ -1,5 +1,4 @@
 using System.Numerics;
-using Diorama;
 using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Scenes;

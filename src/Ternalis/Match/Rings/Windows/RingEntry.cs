@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
