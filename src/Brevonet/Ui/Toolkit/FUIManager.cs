@@ -47,6 +47,8 @@ public sealed class FUIManager : BaseInstance<FUIManager>
 
     public T? Get<T>() where T : FBaseUI => _views.Values.OfType<T>().FirstOrDefault();
 
+    public bool IsOpen(string resName) => _views.ContainsKey(resName);
+
     public void Close<T>() where T : FBaseUI, new() => CloseUIByResName(new T().resName);
 
     /// <summary>It stays open, unseen.</summary>

@@ -13,13 +13,13 @@ internal sealed class Progress
     private const string Past = "past";
     private const string Lives = "GameModel.hpValue";
 
-    /// <summary>They change by themselves, with the hour or the day.</summary>
+    /// <summary>They change by themselves, with the hour or the day, or the server has them.</summary>
     private static readonly HashSet<string> Clocks =
     [
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels",
         "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
-        "RingModel.canChangeLevel",
+        "RingModel.canChangeLevel", "PopGiftModel.popGiftList", "GuildModel.guildHallList", "GuildModel.userGuildInfo",
     ];
 
     private readonly Dictionary<string, string> _values = new()
