@@ -74,7 +74,13 @@ public sealed class ResourcesModule : GameFrameModule
 
     public void UnloadUnusedBundle(ResourcesInfo? info)
     {
-        if (info is not null)
+        if (info is null)
+            return;
+        CLog.AssetBundleLog($"准备卸载资源：[{info.bundleName}]");
+        // Another caller may have given the pack back, and a third one loaded it anew.
+        if (info.MyAssetBundle is { } pack && _loaded.GetValueOrDefault(info.bundleName) != pack)
+            CLog.Warning($"卸载资源失败,资源已经被释放了[{info.bundleName}]");
+        else
             Forget(info.bundleName);
     }
 
@@ -82,13 +88,20 @@ public sealed class ResourcesModule : GameFrameModule
 
     public void UnloadAtlasForce(string atlas)
     {
-        Forget(PackNames.Atlas(atlas));
-        AssetBundleManager.UnloadAssetBundleNow(PackNames.Atlas(atlas));
+        var name = PackNames.Atlas(atlas);
+        if (_loaded.ContainsKey(name))
+            Forget(name);
+        else
+            CLog.Warning("图集资源未通过ResourcesModule加载，跳过此步骤");
+        AssetBundleManager.UnloadAssetBundleNow(name);
     }
 
     public void UnloadAllAssetBundle(params string[] keep)
     {
-        var kept = keep.Append("data/config").Select(PackNames.Asset).ToHashSet();
+        CLog.AssetBundleLog("ResourcesModule:开始卸载所有资源");
+        var kept = new HashSet<string>();
+        foreach (var name in keep.Append("data/config").Select(PackNames.Asset))
+            CLog.AssetBundleLog(kept.Add(name) ? $"ResourcesModule:保留资源[{name}]" : $"ResourcesModule:资源重复[{name}]");
         foreach (var name in _loaded.Keys.Where(name => !kept.Contains(name)).ToArray())
             _loaded.Remove(name);
         AssetBundleManager.UnloadAllExcept([.. kept]);

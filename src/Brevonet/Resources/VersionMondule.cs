@@ -8,7 +8,7 @@ namespace Brevonet;
 
 /// <summary>
 /// Initialised before all others: reads the small files that come with the program, and lists the asset packs for <see cref="ResourcesModule"/>.
-/// A package may bring its list along as "ABFiles.txt"; else the content folder itself is the list.
+/// A package may bring its list along as "ABFiles.txt"; else the content folder itself is the list. A web mini-game fetches it from where its assets lie.
 /// </summary>
 public sealed class VersionMondule : GameFrameModule
 {
@@ -88,18 +88,33 @@ public sealed class VersionMondule : GameFrameModule
         return "";
     }
 
-    private static async Task<IBundleServices> FindPacks()
+    private static async Task<IBundleServices?> FindPacks()
     {
         if (BundleServicesByGame.TryGetValue(AppSetting.MineGameName, out var known))
             return known;
-        return BundleServicesByGame[AppSetting.MineGameName] = await ReadPacks();
+        if (await (AppSetting.IsXYXMode_Web ? FetchPacks() : ReadPacks()) is { } packs)
+            return BundleServicesByGame[AppSetting.MineGameName] = packs;
+        return null;
     }
 
-    private static async Task<IBundleServices> ReadPacks()
+    private static async Task<IBundleServices?> FetchPacks()
     {
-        if (await PackagedFile.Read(AppSetting.ABFiles) is not { } data)
-            return new StreamingBundleServices(AssetList.Of(Assets.All));
+        var url = AppSetting.StreamingAssetsURL + (AppSetting.DynamicABFile.Length > 0 ? AppSetting.DynamicABFile : AppSetting.ABFiles);
+        Log.Info($"StreamingABFiles{url}");
+        using var call = Web.Send(new WebRequest(url));
+        await call.Done;
+        if (call.Error is null)
+            return Parse(call.Body);
+        CLog.Error($"加载ABFileStreaming错误：{call.Error}");
+        App.Fail("The game's files can't be reached. Please check the connection and start the game again.");
+        return null;
+    }
 
+    private static async Task<IBundleServices?> ReadPacks() =>
+        await PackagedFile.Read(AppSetting.ABFiles) is { } data ? Parse(data) : new StreamingBundleServices(AssetList.Of(Assets.All));
+
+    private static StreamingBundleServices Parse(byte[] data)
+    {
         var services = new StreamingBundleServices();
         try
         {

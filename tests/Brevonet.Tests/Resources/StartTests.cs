@@ -1,4 +1,6 @@
 using Diorama;
+using Diorama.Content;
+using Diorama.Net;
 
 namespace Brevonet.Tests.Resources;
 
@@ -44,6 +46,27 @@ public sealed class StartTests
         Assert.Equal($"{all}desktop/shelf/", AppSetting.StreamingAssetsPath);
         AppSetting.MineGameName = "another";
         Assert.Equal(all, AppSetting.StreamingAssetsPath);
+    }
+
+    [Fact]
+    public void A_web_game_fetches_its_list_and_its_packs()
+    {
+        using var game = new TestGame();
+        (AppSetting.EPlatformType, AppSetting.Webgl_dy_RemoteURL, AppSetting.DynamicABFile) = (EReleasePlatform.RPWebGL_DY, "https://packs.test", "list7.txt");
+        using var serving = Web.Serve("packs.test", request => Task.FromResult(request.Url switch
+        {
+            "https://packs.test/Desktop/game/list7.txt" => new WebReply(200, "1|dev\ndata/a.txt.pack|a1|0|1"u8.ToArray()),
+            "https://packs.test/Desktop/game/a1" => new WebReply(200, "far"u8.ToArray()),
+            _ => new WebReply(404, []),
+        }));
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        TestGame.StartModules();
+
+        var text = "";
+        ResLoadHelper.LoadAsset("data/a.txt", info => text = (info.mainObject as TextFile)?.Text);
+        TestGame.Advance(0.2);
+        Assert.Equal("far", text);
     }
 
     [Theory]

@@ -35,12 +35,23 @@ public abstract class ResLoader
 
     public virtual void LoadBundle() => Run().Watch(PackName);
 
-    /// <summary>Never fails; what is missing gives an answer without a pack.</summary>
+    /// <summary>What is missing gives an answer without a pack.</summary>
     private protected abstract Task<ResourcesInfo> Load();
 
     private async Task Run()
     {
-        var info = await Load();
+        ResourcesInfo info;
+        try
+        {
+            info = await Load();
+        }
+        catch
+        {
+            // What builds a scene may fail; its place is free again.
+            State = LoadState.State_Error;
+            _module.Finish(this);
+            throw;
+        }
         State = info.isReady || this is SceneLoader ? LoadState.State_Complete : LoadState.State_Error;
         if (State == LoadState.State_Error)
             CLog.Warning($"Cant load AB : {PackName}");

@@ -218,9 +218,13 @@ public sealed partial class AssetBundleManager : Component
             return null;
         }
         var isCiphered = info.IsEncrypAB && info.BundleName.StartsWith("data/", StringComparison.Ordinal);
-        var address = "file:///" + (isCiphered && info.IsInApp ? AppSetting.ABStreamingAssetsPath + info.ObfuscatorName : info.LocalPath).TrimStart('/');
+        var address = isCiphered && info.IsInApp ? AppSetting.ABStreamingAssetsPath + info.ObfuscatorName : info.LocalPath;
+        if (!AppSetting.IsXYXMode_Web)
+            address = "file:///" + address.TrimStart('/');
         if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
             CLog.Log(LogTAG.AssetBundlesDetailed, isCiphered ? $"配置表资源加载路径：{address}" : $"资源加载路径：{info.LocalPath}");
-        return isCiphered ? new EncryptedBundleOpenRequest(info.BundleName, address, info.RandomSeed ?? "") : new FileBundleOpenRequest(info.BundleName, info.LocalPath, offset);
+        if (isCiphered)
+            return new EncryptedBundleOpenRequest(info.BundleName, address, info.RandomSeed ?? "");
+        return AppSetting.IsXYXMode_Web ? new WebBundleOpenRequest(info.BundleName, address) : new FileBundleOpenRequest(info.BundleName, info.LocalPath, offset);
     }
 }
