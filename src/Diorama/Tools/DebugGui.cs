@@ -44,7 +44,8 @@ public static class DebugGui
     public static void Fill() => Current.Layout.Fill();
 
     /// <param name="width">0: up to the edge; below 0: so much is left beside it. What is longer goes on in the next line.</param>
-    public static void Text(string markup, float width = 0) => Current.Widgets.Text(markup, width);
+    /// <param name="height">That of the buttons beside it, so that they stand on one line.</param>
+    public static void Text(string markup, float width = 0, float height = 0) => Current.Widgets.Text(markup, width, height);
 
     /// <returns>True when the player has changed the value; so do the others below.</returns>
     public static bool Edit(string id, ref string value) => Current.Widgets.Edit(id, ref value);

@@ -5,6 +5,12 @@ namespace CommonGameModule.Debugger;
 
 public sealed partial class DebuggerSystem
 {
+    /// <summary>The paths of all pages.</summary>
+    public IEnumerable<string> Paths => Pages is { } pages ? PathsOf(pages.DebuggerWindowRoot, "") : [];
+
+    private static IEnumerable<string> PathsOf(IDebuggerWindowGroup group, string above) => group.GetDebuggerWindowNames().SelectMany(name =>
+        group.GetDebuggerWindow(name) is IDebuggerWindowGroup inner ? PathsOf(inner, $"{above}{name}/") : [above + name]);
+
     private void RegisterPages(DebuggerManager pages)
     {
         pages.RegisterDebuggerWindow("游戏日志", _console);

@@ -12,7 +12,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     private const float SmallestScale = 0.5f;
     private const float LargestScale = 4;
     private const float ElementHeight = 40;
-    private const float LabelWidth = 60;
+    private const float LabelWidth = 90;
     private const float StepWidth = 30;
     private const float Gap = 6;
 
@@ -84,7 +84,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
     private static float Adjust(string label, float value, float step, float min, float max)
     {
         DebugGui.BeginRow();
-        DebugGui.Text(label, LabelWidth);
+        DebugGui.Text(label, LabelWidth, ElementHeight);
         if (DebugGui.HeldButton("-", StepWidth, ElementHeight))
             value -= step;
         DebugGui.Slide(label, ref value, min, max, ElementHeight, beside: StepWidth + Gap);

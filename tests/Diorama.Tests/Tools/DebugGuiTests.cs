@@ -98,6 +98,28 @@ public class DebugGuiTests
     }
 
     [Fact]
+    public void A_list_of_buttons_is_scrolled_by_them_and_they_are_not_clicked()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var (offset, clicks) = (Vector2.Zero, 0);
+        DebugGui.Draw += () => Window(() =>
+        {
+            DebugGui.BeginScroll("lines", ref offset);
+            for (var line = 0; line < 100; line++)
+                clicks += DebugGui.Button($"line {line}") ? 1 : 0;
+            DebugGui.EndScroll();
+        });
+        App.Advance(0.1);
+
+        Drag(from: ToScreen(100, 400), to: ToScreen(100, 200));
+        App.Advance(0.1);
+        Assert.Equal(200, offset.Y, tolerance: 10);
+        Assert.Equal(0, clicks);
+        Tap("line 10");
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void A_listener_that_throws_in_the_middle_leaves_the_others_whole()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);

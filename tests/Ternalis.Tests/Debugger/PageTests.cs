@@ -1,4 +1,3 @@
-using Brevonet.Debugger;
 using Diorama.Tools;
 
 namespace Ternalis.Tests.Debugger;
@@ -50,9 +49,7 @@ public class PageTests
     public void Every_page_shows_its_rows()
     {
         using var game = TestConsole.AtHome(level: 30);
-        // The upper row of tabs ends with the one that closes the console.
-        var roots = DebugGui.Texts().Skip(1).TakeWhile(name => name != "关闭");
-        Assert.Equal(Pages.Select(page => page.Path).Order(), roots.SelectMany(PathsBelow).Order());
+        Assert.Equal(Pages.Select(page => page.Path), TestConsole.Now.Paths);
         Game.Player.Coins = 70;
 
         foreach (var (path, texts) in Pages)
@@ -68,8 +65,4 @@ public class PageTests
             }
         }
     }
-
-    private static IEnumerable<string> PathsBelow(string path) => TestConsole.Now.GetDebuggerWindow(path) is IDebuggerWindowGroup group
-        ? group.GetDebuggerWindowNames().SelectMany(name => PathsBelow($"{path}/{name}"))
-        : [path];
 }

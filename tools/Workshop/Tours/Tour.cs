@@ -1,3 +1,5 @@
+using Brevonet;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
@@ -37,6 +39,7 @@ internal sealed class Tour(string folder)
         Visit(Route.InLevel);
         GameControl.I.OnGameSuccess();
         Shoot("win", 3);
+        VisitConsole();
     }
 
     private void Visit(IReadOnlyList<Stop> stops)
@@ -48,6 +51,29 @@ internal sealed class Tour(string folder)
             Shoot(stop.Window.ToLowerInvariant(), 1.5);
             close();
             App.Advance(0.5, Frame);
+        }
+    }
+
+    /// <summary>The testers' pages. They come last, for the console stays on the screen.</summary>
+    private void VisitConsole()
+    {
+        // As in a test build.
+        HostServices.Current = new HostServices();
+        Log.ShowInfo = true;
+        CLog.SetIsShowLog(true);
+        DebuggerSystem.Open();
+        App.Advance(1, Frame);
+        Shoot("console", 0);
+        TestCommands.Register();
+        var console = DebuggerSystem.I!;
+        console.ShowFullWindow = true;
+        foreach (var path in console.Paths.ToList())
+        {
+            console.SelectDebuggerWindow(path);
+            App.Advance(2 * Frame, Frame);
+            if (DebugGui.Texts().FirstOrDefault(text => text.StartsWith("Take Sample", StringComparison.Ordinal)) is { } button)
+                Pilot.Tap(DebugGui.Find(button)!.Value);
+            Shoot($"console-{path.ToLowerInvariant().Replace('/', '-').Replace(' ', '-')}", 4 * Frame);
         }
     }
 

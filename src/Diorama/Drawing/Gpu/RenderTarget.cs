@@ -89,7 +89,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
     }
 
     LoadedObject ILoaded.Describe() =>
-        new(LoadedKind.Texture, $"{Width} × {Height}", nameof(RenderTarget), Width * Height * Samples * 4L * ((_color != 0 ? 1 : 0) + (_depth != 0 ? 1 : 0)));
+        new(LoadedKind.Texture, $"{Width} x {Height}", nameof(RenderTarget), Width * Height * Samples * 4L * ((_color != 0 ? 1 : 0) + (_depth != 0 ? 1 : 0)));
 
     public void Dispose()
     {

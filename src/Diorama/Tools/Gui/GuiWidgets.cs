@@ -13,6 +13,9 @@ internal sealed class GuiWidgets(GuiLibrary library)
     private readonly Dictionary<string, GuiText> _texts = [];
     private int _count;
 
+    /// <summary>One of this frame's buttons is held.</summary>
+    public bool IsPressed { get; private set; }
+
     public GuiText Read(string markup)
     {
         if (_texts.TryGetValue(markup, out var text))
@@ -24,14 +27,14 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return _texts[markup] = text;
     }
 
-    public void Text(string markup, float width)
+    public void Text(string markup, float width, float height)
     {
         library.Layout.Next();
         var text = Read(markup);
         var room = width > 0 ? width : Math.Max(1, GuiLayout.Width + width);
         var size = text.Measure(room, library.Fonts.Edition);
-        Put(text, ImGui.GetCursorScreenPos(), size);
-        ImGui.Dummy(width == 0 ? size : size with { X = room });
+        Put(text, ImGui.GetCursorScreenPos() + new Vector2(0, Math.Max(0, (height - size.Y) / 2)), size);
+        ImGui.Dummy(new Vector2(width == 0 ? size.X : room, Math.Max(height, size.Y)));
     }
 
     public bool Edit(string id, ref string value)
@@ -139,10 +142,12 @@ internal sealed class GuiWidgets(GuiLibrary library)
         ImGui.PushID(_count++);
         var isClicked = ImGui.InvisibleButton(Id, size);
         ImGui.PopID();
-        return new Press(isClicked, ImGui.IsItemActive(), ImGui.IsItemHovered());
+        IsPressed |= ImGui.IsItemActive();
+        // Whoever scrolls a list by a button in it doesn't mean the button.
+        return new Press(isClicked && !library.Windows.IsDragged, ImGui.IsItemActive(), ImGui.IsItemHovered());
     }
 
-    public void Clear() => _count = 0;
+    public void Clear() => (_count, IsPressed) = (0, false);
 
     private void Put(GuiText text, Vector2 corner, Vector2 size)
     {

@@ -18,6 +18,9 @@ internal sealed class GuiWindows(GuiLibrary library, Session session)
     private string _title = "";
     private string? _dragged;
 
+    /// <summary>The present or last press has scrolled the part that is being drawn.</summary>
+    public bool IsDragged => _showEnd.Count > 0 && ImGui.GetIO().MouseDragMaxDistanceSqr[0] > ImGui.GetIO().MouseDragThreshold * ImGui.GetIO().MouseDragThreshold;
+
     public bool Cover(Vector2 point) => _places.Exists(place => place.Contains(point));
 
     public void Clear() => _places.Clear();
@@ -81,7 +84,8 @@ internal sealed class GuiWindows(GuiLibrary library, Session session)
         library.Layout.Leave();
         if (_showEnd.Pop())
             ImGui.SetScrollHereY(1);
-        else if (ImGui.IsMouseDragging(ImGuiMouseButton.Left) && !ImGui.IsAnyItemActive() && _dragged == null && ImGui.IsWindowHovered())
+        else if (ImGui.IsMouseDragging(ImGuiMouseButton.Left) && _dragged == null && (library.Widgets.IsPressed || !ImGui.IsAnyItemActive())
+            && ImGui.IsWindowHovered(ImGuiHoveredFlags.AllowWhenBlockedByActiveItem))
             ImGui.SetScrollY(ImGui.GetScrollY() - ImGui.GetIO().MouseDelta.Y);
         ImGui.EndChild();
     }

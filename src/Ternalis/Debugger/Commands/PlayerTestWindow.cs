@@ -9,6 +9,7 @@ namespace CommonGameModule.Debugger;
 public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
 {
     private const float StepWidth = 80;
+    private const float StepHeight = 34;
     private const float HalfAnHour = 1800;
 
     private static readonly int[] Levels = [-10, -1, 1, 10];
@@ -52,9 +53,9 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
     private static int DrawSteps(string title, int value, int[] steps)
     {
         DebugGui.BeginRow();
-        DebugGui.Text($"{title}: {value}", TitleWidth);
+        DebugGui.Text($"{title}: {value}", TitleWidth, StepHeight);
         foreach (var step in steps)
-            if (DebugGui.Button($"{step:+0;-0}", StepWidth))
+            if (DebugGui.Button($"{step:+0;-0}", StepWidth, StepHeight))
                 value = Math.Max(0, value + step);
         DebugGui.EndRow();
         return value;

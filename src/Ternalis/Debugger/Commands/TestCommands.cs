@@ -6,7 +6,7 @@ using VyrSDK;
 namespace CommonGameModule.Debugger;
 
 /// <summary>What testers can do to the game. All of it works on the game that runs, however many have been before.</summary>
-internal static partial class TestCommands
+public static partial class TestCommands
 {
     private const int Plenty = 999999;
     private const int ManyLives = 10;
