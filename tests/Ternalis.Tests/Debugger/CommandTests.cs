@@ -18,7 +18,7 @@ public class CommandTests
         foreach (var window in SampleWindows.All.Where(SampleWindows.HasSample))
         {
             var opening = SampleWindows.Open(window);
-            Game.Until(() => opening.IsCompleted, 10);
+            Assert.True(App.AdvanceUntil(() => opening.IsCompleted, 10), $"{window.Name} doesn't come.");
             Assert.True(opening.Result, $"{window.Name} closes by itself.");
             Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{window.Name}: {error}")));
             GameFrameEntry.GetModule<UIModule>().CloseForName(window.Name);

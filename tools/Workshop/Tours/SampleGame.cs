@@ -55,7 +55,7 @@ internal static class SampleGame
             Console.Error.WriteLine($"There is no {stop.Window} yet.");
             return null;
         }
-        stop.Open?.Invoke();
+        Begin(stop);
         // Two windows may share a name.
         var window = Windows.UIList.Values.LastOrDefault(window => window.GetType().Name == type.Name) ?? Windows.Open(type.Namespace!, type.Name)!;
         var opening = window.Await();
@@ -66,10 +66,17 @@ internal static class SampleGame
     /// <summary>A window that comes in a package, with the sample data of its subject.</summary>
     public static FBaseUI Open(Type packaged)
     {
-        Route.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name)?.Open?.Invoke();
+        if (Route.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name) is { } stop)
+            Begin(stop);
         var window = FUIManager.Instance.Open((FBaseUI)Activator.CreateInstance(packaged)!);
         Until(() => window.IsLoaded);
         return window;
+    }
+
+    private static void Begin(Stop stop)
+    {
+        stop.Open?.Invoke();
+        App.Advance(stop.Moment);
     }
 
     private static void Until(Func<bool> done)

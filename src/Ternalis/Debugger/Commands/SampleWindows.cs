@@ -20,19 +20,19 @@ public static class SampleWindows
 
     public static IReadOnlyList<Type> All => Classes.Value;
 
-    public static bool HasSample(Type window) => Find(static subject => subject.AtHome, window) is not null || Find(static subject => subject.InLevel, window) is not null;
+    public static bool HasSample(Type window) => Find(window, SceneState.Main) is not null || Find(window, SceneState.Game) is not null;
 
-    /// <summary>Windows of the board start a level first, if need be.</summary>
+    /// <summary>Goes home or to the board first, if the window belongs there.</summary>
     /// <returns>Once it can be used; false when it has closed again by itself.</returns>
     public static async Task<bool> Open(Type window)
     {
-        var sample = Find(static subject => subject.AtHome, window);
-        if (sample is null && Find(static subject => subject.InLevel, window) is { } ofLevel)
+        var here = GameControl.I.SceneState;
+        var elsewhere = here == SceneState.Main ? SceneState.Game : SceneState.Main;
+        var sample = Find(window, here);
+        if (sample is null && Find(window, elsewhere) is { } other)
         {
-            sample = ofLevel;
-            if (GameControl.I.SceneState != SceneState.Game)
-                GameControl.I.StartGame();
-            await Wait.Until(static () => GameControl.I.GameState == GameState.Gaming);
+            sample = other;
+            await GoTo(elsewhere);
         }
         sample?.Open?.Invoke();
         if (window.IsSubclassOf(typeof(FBaseUI)))
@@ -46,6 +46,20 @@ public static class SampleWindows
         return !opened.IsClosing;
     }
 
-    private static WindowSample? Find(Func<WindowSamples, IReadOnlyList<WindowSample>> place, Type window) =>
-        Subjects.Value.SelectMany(place).LastOrDefault(sample => sample.Window == window.Name);
+    private static async Task GoTo(SceneState scene)
+    {
+        if (scene == SceneState.Game)
+        {
+            GameControl.I.StartGame();
+            await Wait.Until(static () => GameControl.I.GameState == GameState.Gaming, time: TimeKind.Always);
+        }
+        else
+        {
+            GameControl.I.GoBackHomeUI(false);
+            await Wait.Until(static () => GameControl.I.GetGameState() == nameof(GamePrepareState), time: TimeKind.Always);
+        }
+    }
+
+    private static WindowSample? Find(Type window, SceneState scene) =>
+        Subjects.Value.SelectMany(subject => scene == SceneState.Main ? subject.AtHome : subject.InLevel).LastOrDefault(sample => sample.Window == window.Name);
 }

@@ -1,4 +1,5 @@
 namespace CommonGameModule.Debugger;
 
 /// <summary>A window, and how it opens if it needs sample data.</summary>
-public sealed record WindowSample(string Window, Action? Open = null);
+/// <param name="Moment">The seconds until there is most to see, for pictures.</param>
+public sealed record WindowSample(string Window, Action? Open = null, float Moment = 0);

@@ -1,12 +1,11 @@
 using Brevonet;
-using Diorama;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class GiftStops : Stops
+internal sealed class GiftSamples : WindowSamples
 {
     private const int SignDay = 4;
 
@@ -24,17 +23,17 @@ internal sealed class GiftStops : Stops
 
     private static List<PropData> Prizes => [new() { PropId = 2001, Count = 80 }, new() { PropId = 3005, Count = 1 }, new() { PropId = 3002, Count = 1 }];
 
-    public override IReadOnlyList<Stop> InLevel => [new("GameFailUI")];
+    public override IReadOnlyList<WindowSample> InLevel => [new("GameFailUI")];
 
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
-        new("SignUI", static () => { SignUI.Open(GameControl.I.GetSignData(SignDay)!); App.Advance(SignTime); }),
-        new("FTurntableUI", static () => { FUIManager.Instance.Show<FTurntableUI>(); App.Advance(SpinTime); }),
+        new("SignUI", static () => SignUI.Open(GameControl.I.GetSignData(SignDay)!), SignTime),
+        new("FTurntableUI", static () => FUIManager.Instance.Show<FTurntableUI>(), SpinTime),
         new("TurnTableBoxUI", static () => { Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded; TurnTableBoxUI.Open(); }),
-        new("CollecBoxUI", static () => { CollecBoxUI.Open(isLevelChest: false, Prizes); App.Advance(ChestTime); }),
+        new("CollecBoxUI", static () => CollecBoxUI.Open(isLevelChest: false, Prizes), ChestTime),
         new("ReturnGiftUI", static () => ReturnGiftUI.Open()),
         new("GiftOpenUI", static () => GiftOpenUI.Open()),
-        new("FlipCardUI", static () => { FlipCardUI.Open(); App.Advance(FlipTime); }),
+        new("FlipCardUI", static () => FlipCardUI.Open(), FlipTime),
         new("MagicBoxInfoUI", static () => { Models.Get<GameModel>().MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
         new("ActivityMenuUI", static () => { Models.Get<ActivityModel>().CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
         new("LevelBoxReadyUI"),

@@ -3,13 +3,13 @@ using Diorama;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class GuildStops : Stops
+internal sealed class GuildSamples : WindowSamples
 {
     private static readonly string[] Names = ["Blue Fox", "Tiny Cloud", "Mia", "Captain Jo", "Pepper", "Bumble", "Noah", "Sunny", "Old Bear", "Lotte", "Mr. Button", "Rosie"];
 
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new(nameof(FGuildHallUI), Join),
         new(nameof(FGuildIDetailsUI), static () => { Join(); GuildNetControl.I.ShowGuildDetail("1001"); }),

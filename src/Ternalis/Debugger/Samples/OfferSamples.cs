@@ -4,11 +4,11 @@ using Ternalis.UI;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class OfferStops : Stops
+internal sealed class OfferSamples : WindowSamples
 {
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("VideoGiftUI", static () => Open<VideoGiftUI>(BundleType.VideoProp_Thunder)),
         new("CoinGiftUI", static () => Open<CoinGiftUI>(BundleType.CoinGift_1)),
