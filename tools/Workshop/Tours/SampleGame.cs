@@ -28,6 +28,8 @@ internal static class SampleGame
         Player.TakeNewToys(GiftOpenUI.Room);
         GameControl.I.GoBackHomeUI(false);
         Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
+        // The bar of tabs comes a moment after home.
+        Until(() => Windows.GetUI<TagUI>()?.Await().IsCompleted == true);
     }
 
     public static void StartLevel()

@@ -2,11 +2,11 @@ using Brevonet;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class FestivalStops : Stops
+internal sealed class FestivalSamples : WindowSamples
 {
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("ExchangeUI", static () =>
         {
