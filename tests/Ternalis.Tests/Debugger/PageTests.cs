@@ -19,7 +19,7 @@ public class PageTests
         ("Information/Input/Gyroscope", ["Input Gyroscope Information", "Enable", "Disable", "Enabled", "False"]),
         ("Information/Input/Compass", ["Input Compass Information", "Enable", "Disable", "Enabled", "False"]),
         ("Information/Other/Scene", ["Scene Information", "Scene Count", "1", "Active Scene Is Loaded", "True"]),
-        ("Information/Other/Path", ["Path Information", "Console Log Path"]),
+        ("Information/Other/Path", ["Path Information", "Data Path", "Console Log Path"]),
         ("Information/Other/Time", ["Time Information", "Time Scale", "1 [Normal]", "Fixed Delta Time", "0.02", "In Fixed Time Step", "False"]),
         ("Information/Other/Quality", ["Quality Level", "Current Quality Level", "High", "Low", "Medium", "High", "Rendering Information", "Anti Aliasing", "4", "Other Information"]),
         ("Information/Other/Web Player", ["Web Player Information", "Absolute URL", ""]),

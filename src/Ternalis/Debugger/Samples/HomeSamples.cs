@@ -1,10 +1,10 @@
 using Ternalis.UI.MineGameMain;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class HomeStops : Stops
+internal sealed class HomeSamples : WindowSamples
 {
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("LodingUI", static () => LodingUI.OpenAtStart()),
         new("LodingUI"),
