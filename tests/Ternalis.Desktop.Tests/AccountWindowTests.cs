@@ -62,6 +62,17 @@ public sealed class AccountWindowTests
         Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));
     }
 
+    /// <summary>The window may have given up before the server has answered.</summary>
+    [Fact]
+    public void Whoever_has_deleted_his_account_can_sign_in_again()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        game.Ask(() => HttpManager.Instance.Send(HttpProtocolType.LoginOut, new LoginOutData { userId = "1" }));
+        Assert.False(LoginControl.I.IsBindAccount());
+        Assert.True(LoginGame.LogIn());
+    }
+
     [Fact]
     public void Whoever_offers_an_account_hears_when_the_player_has_decided()
     {

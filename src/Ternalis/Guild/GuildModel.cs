@@ -171,7 +171,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     private void Join(GuildInfo guild, GuildNumInfo player)
     {
         if (CLog.IsShowLog)
-            CLog.Log($"同步玩家信息 item.uid {player.uid} weekHelp  {player.extData.weekHelp}");
+            CLog.Log($"同步玩家信息 item.uid *** weekHelp  {player.extData.weekHelp}");
         // An answer that got lost may have been about a request for lives.
         var asked = player.helps.Values.Select(static request => request.time).DefaultIfEmpty().Max();
         var known = long.TryParse(data.userGuildInfo?.askHpTime, CultureInfo.InvariantCulture, out var time) ? time : 0;

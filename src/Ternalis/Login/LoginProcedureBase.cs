@@ -35,7 +35,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     /// <summary>The server's id of <see cref="LastUseInfo"/>; -1 after a log-out.</summary>
     public long LastUid { get; set; }
 
-    /// <summary>Somebody has logged in in this run.</summary>
+    /// <summary>Somebody has logged in in this run, and still has his account.</summary>
     public bool IsSucssLogin { get; private set; }
 
     public virtual bool NeedSynData => true;
@@ -209,6 +209,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         useInfo = new LoginUseInfo();
         (LastUseInfo, LastUid) = (null, -1);
         accountType = AccountType.None;
+        IsSucssLogin = false;
         HttpManager.Instance.SetToken("");
         Util.DeleteLoginInfo();
         Fire(LoginFSMEvent.LoginOut);

@@ -41,7 +41,7 @@ public sealed class BridgeTests
 
         AppInfoManager.Instance.GetDeviceId();
         AppUserManager.Instance.ServerNoUiLoginAppStatic("1", "hush-2", "hush-3");
-        AppUserManager.Instance.loginCallback("""{"code":0,"userInfo":"{userId=hush-4, password=hush-5}"}""");
+        AppUserManager.Instance.loginCallback("""{"code":0,"userInfo":"{userId=hush-4, userName=Mia hush-11, password=hush-5}"}""");
         Util.DataParse("""{"token":"hush-6","info":"{\"password\":\"hush-7, hush-8\",\"deviceId\":\"hush-9\"}","code":1}""");
         ReportManager.Instance.ReportSaveUserData("hush-10");
         App.Step();

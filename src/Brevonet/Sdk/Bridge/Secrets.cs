@@ -13,10 +13,10 @@ internal static partial class Secrets
     public static bool IsSecret(string name) => Name().IsMatch(name);
 
     private const string Names = """
-        \w*(?:password|token)\w*|user_?id|login_(?:uid|lastuid|usreid)|engine_data_info|(?:open|union|device)_?id|dev_id|phone|email
+        \w*(?:password|token)\w*|user_?id|login_(?:uid|lastuid|usreid)|engine_data_info|(?:open|union|device)_?id|dev_id|phone|email|(?:user|nick)_?name
         """;
 
-    [GeneratedRegex($"""((?<!\w)(?:{Names})\\*"?\s*[:=]\s*)(?:(\\*")(?:(?!\2).)*\2|[^\s,\u007d\]"]+)""", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
+    [GeneratedRegex($"""((?<!\w)(?:{Names})\\*"?\s*[:=]\s*)(?:(\\*")(?:(?!\2).)*\2|[^,\u007d\]"\r\n]+(?=[,\u007d])|[^\s,\u007d\]"]+)""", RegexOptions.IgnoreCase | RegexOptions.Singleline)]
     private static partial Regex Pattern();
 
     [GeneratedRegex($"^(?:{Names})$", RegexOptions.IgnoreCase)]

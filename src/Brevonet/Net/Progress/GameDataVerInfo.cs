@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-public sealed class GameDataVersion
+public sealed class GameDataVerInfo
 {
     public string dataKey = "";
 
