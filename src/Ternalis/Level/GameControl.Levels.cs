@@ -187,6 +187,7 @@ public sealed partial class GameControl
         Activities.CurrentContinuousCount++;
         Activities.CheckContinuousState();
         Player.Stars += StarCount;
+        Player.GetStars(StarCount);
         GuildNetControl.I.WeekDataStarAdd(StarCount);
         Player.AddHp();
         Player.CurDayOverLevels++;

@@ -58,6 +58,7 @@ public sealed partial class GameModel
 
     public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => Save(ref data._Last_WEEKLYRankResponseData, value); }
 
+    /// <summary>Counts stars for the rank lists. Those toward the next chest are <see cref="Stars"/>.</summary>
     public void GetStars(int count)
     {
         if (count < 0)
@@ -65,7 +66,11 @@ public sealed partial class GameModel
         data.STATICSTARS += count;
         data.weekTempSTATICSTARS += count;
         SaveSoon();
+        GameControl.I.ChangeStarAndSetRankData();
     }
+
+    /// <summary>Does nothing: the rank lists ask for the stars themselves.</summary>
+    public void SetRankStars_Info() { }
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
 

@@ -14,6 +14,9 @@ public sealed partial class GameModel
 
     private bool _isShowSpecialLevelUI = true;
 
+    /// <summary>For others to note; the game itself doesn't ask.</summary>
+    public bool isFirstLoad { get; set; } = true;
+
     public bool IsPaused { get; set; }
     public bool HasPlayedGame { get; set; }
 

@@ -50,8 +50,11 @@ public sealed partial class GameModel
     public bool HideVideoBtn => !SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
     public int adGiftType => Settings.ADGiftType;
-    public int PigMaxCoin => FullPigBank;
     public int PigcionmaxInit => FullPigBank;
+
+    /// <summary>Setting it changes nothing: the piggy bank always holds as much.</summary>
+    public int PigMaxCoin { get => FullPigBank; set { } }
+
     public int LittlePigLockVideoCount { get; set; }
 
     /// <summary>What the next video pays; 0: not drawn yet.</summary>

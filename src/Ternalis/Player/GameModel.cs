@@ -38,6 +38,12 @@ public sealed partial class GameModel : SavedModel<GameData>
     /// <param name="flag">Not read.</param>
     public void LoadUserData(bool flag) => Complete();
 
+    public override void OnInit()
+    {
+        NLogger.Log(" [OnInit 654] 未登录去本地用户数据 ");
+        base.OnInit();
+    }
+
     protected override GameData CreateData()
     {
         _isNewPlayer = true;
@@ -69,6 +75,7 @@ public sealed partial class GameModel : SavedModel<GameData>
     /// <summary>Only this model follows the player to other devices.</summary>
     protected override void UpdateDataCallBack(string text)
     {
+        NLogger.Log($"[UpdateDataCallBack 661] 登录成功之后返回的数据{text}");
         NLogger.Log(text.Length == 0 ? "GameModel data为空" : "GameModel 拿到数据");
         Replace(text);
         MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);

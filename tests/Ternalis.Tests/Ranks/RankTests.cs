@@ -18,6 +18,16 @@ public class RankTests
         Assert.Null(RankControl.I.GetRankAwardData(6, take: true));
     }
 
+    [Fact]
+    public void Stars_of_a_won_level_count_for_all_time()
+    {
+        using var game = Game.InLevel(2);
+        Game.Control.StarCount = 4;
+        Game.Control.OnGameSuccess();
+
+        Assert.Equal(4, Game.Player.STATICSTARS);
+    }
+
     [Theory]
     [InlineData("3fa9c81d", "User9c81d")]
     [InlineData("c81", "Userc81")]
