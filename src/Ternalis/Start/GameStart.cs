@@ -61,7 +61,10 @@ internal static class GameStart
         await Wait.Seconds(QuickStart, TimeKind.Always, stop);
         MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Note);
         if (!isReady)
+        {
+            NLogger.Log("OpenLoadingUI");
             LodingUI.OpenAtStart();
+        }
         App.Appear();
     }
 
@@ -82,6 +85,8 @@ internal static class GameStart
         logic.RegisterLogicCtr(LoginControl.I, false);
         logic.RegisterLogicCtr(ProcessControl.I, false);
         logic.RegisterLogicCtr(GuildNetControl.I, false);
+        ProcessControl.I.InitProcedure();
+        ConfigMgr.InitChanelData();
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();
         UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;

@@ -78,6 +78,10 @@ public sealed class MineGameMain : Component
         // The video may have begun after the focus was lost: then it still has to be heard that it is back.
         if (EnterGame && (hasFocus || !GlobalData.IsLookVideo))
             MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
+        if (!EnterGame || hasFocus)
+            return;
+        AutoSave.SaveAll();
+        NLogger.Log("数据存储完成");
     }
 
     private void FinishModules()

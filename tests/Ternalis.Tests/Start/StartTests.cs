@@ -2,6 +2,7 @@ using Brevonet;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis.Tests.Start;
 
@@ -48,6 +49,19 @@ public sealed class StartTests
         Screen.WaitFor<GameReadyUI>();
 
         Assert.Equal((6, coins, lives, streak), (Game.Player.CurLevel, Game.Player.Coins, Game.Player.HpValue, Game.Player.MagicBoxLevel));
+    }
+
+    [Fact]
+    public void Who_began_with_an_older_version_belongs_to_no_group_of_new_players()
+    {
+        var told = 0;
+        using var game = new Game(boot: () =>
+        {
+            AndroidClass.Answer("isInstallVersion", () => false);
+            AndroidClass.Answer("setAppChannelId", (int id) => { told = id; });
+        });
+
+        Assert.Equal((int)ABChannelType.NOAB, told);
     }
 
     [Theory]

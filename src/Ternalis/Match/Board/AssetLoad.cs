@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Brevonet.Console;
 using Diorama;
 using Diorama.Bodies;
 using Diorama.Scenes;
@@ -30,6 +31,7 @@ public abstract class AssetLoad : Component
 
     protected override void OnAdded()
     {
+        NLogger.Log($"Awake  ======：{_corners.Count}");
         this.Listen(BoardMessages.Ready, _ => Prepare());
         this.Listen(BoardMessages.Measured, Measure);
         this.Listen(LevelMessages.Restarted, Restart);

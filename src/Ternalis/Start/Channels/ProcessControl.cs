@@ -7,6 +7,7 @@ namespace Ternalis;
 /// <summary>The switches that differ between groups of players.</summary>
 public sealed class ProcessControl : ControlBase<ProcessControl>
 {
+    private const string Green = "00FF00";
     private const int UsualRow = 1;
     private const int ExaminedRow = 3;
     private const int On = 1;
@@ -61,7 +62,7 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
         }
         if (!isNewUser)
         {
-            NLogger.Log("当前为老用户");
+            CLog.LogByColor(LogTAG.GameTAG1, Green, "当前为老用户");
             config = rows[UsualRow];
         }
 

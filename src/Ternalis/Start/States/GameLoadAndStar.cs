@@ -16,6 +16,7 @@ public sealed class GameLoadAndStar : GameStateBase
     protected override void OnEnter(IFsm<GameProcedureBase> fsm)
     {
         CLog.Log("进入游戏开始状态开始加载场景");
+        CLog.Log("进入MatchSceneName");
         base.OnEnter(fsm);
         FUIManager.Instance.Get<FMainUI>()?.CloseUI();
         var scene = fsm.Owner.gameLoad!.seceneName;
@@ -24,5 +25,11 @@ public sealed class GameLoadAndStar : GameStateBase
             _ = new GameConstructor<RingManager>(scene);
         else
             _ = new GameConstructor<ThribleController>(scene);
+    }
+
+    protected override void OnUpdate(IFsm<GameProcedureBase> fsm, float elapsed, float realElapsed)
+    {
+        CLog.Log(" 游戏开始状态 OnUpdate");
+        base.OnUpdate(fsm, elapsed, realElapsed);
     }
 }
