@@ -37,6 +37,15 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     private int PlayId { get; } = NextId();
 
+    /// <summary>What its place in the tree is called.</summary>
+    private string Kind => (Fades, Loops) switch
+    {
+        (false, false) => "once",
+        (false, true) => "loop",
+        (true, false) => "fade",
+        (true, true) => "loopFade",
+    };
+
     private float End => _data!.EndTime > 0 ? _data.EndTime : _length;
 
     public static int NextId() => ++LastId.Value;
@@ -129,7 +138,7 @@ public abstract class AudioActionBase(Node root, int audioId)
         var clip = _data is null ? null : await AudioSourceHelper.LoadAudioClip(_data.ResPath);
         if (IsOver)
             return;
-        var source = clip is null ? null : AudioSourceHelper.CreateAudioSource(root, $"{GetType().Name}_{PlayId}", _data!.Atype == AudioMode.A3D);
+        var source = clip is null ? null : AudioSourceHelper.CreateAudioSource(root, $"{Kind}_{PlayId}", _data!.Atype == AudioMode.A3D);
         if (source is null)
         {
             Dispose();

@@ -104,6 +104,9 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         _playing.Clear();
         _sounds.Forget();
         _isInit = false;
+        // They begin anew with the next sound: their old nodes would stay silent.
+        UIAudioManager.Instance.Destroy();
+        SceneAudioManager.Instance.Destroy();
     }
 
     /// <summary>In the world the player hears from wherever <see cref="Listener"/> is put; else from before the interface.</summary>
@@ -122,7 +125,6 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         _root?.Destroy();
         _listener?.Destroy();
         (_root, _listener) = (null, null);
-        UIAudioManager.Instance.Destroy();
     }
 
     internal void Follow(AudioActionBase action) => _playing.Add(action);

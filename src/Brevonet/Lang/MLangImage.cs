@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -27,7 +28,11 @@ public sealed class MLangImage : Component, IUILang
 
     public void Refresh()
     {
-        if (GameFrameEntry.GetModule<LangModule>().GetImageData(Key) is [var sprite, { Length: > 0 } atlas, ..])
+        if (GameFrameEntry.GetModule<LangModule>().GetImageData(Key) is not [var sprite, var atlas, ..])
+            return;
+        if (CLog.IsWritten(LogTAG.GameTAG1))
+            CLog.LogByColor(new Rgba(1, 0, 0), $"str0:{sprite} str1:{atlas}");
+        if (atlas.Length > 0)
             Target.SetSprite(sprite, atlas, autoSetSize);
     }
 

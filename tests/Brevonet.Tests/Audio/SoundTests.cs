@@ -75,6 +75,18 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void Sounds_are_heard_again_after_all_were_cleared()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Parallel, Long);
+        Expect("+2", 0.5);
+        AudioManager.Instance.ClearNode();
+        HandOver();
+        Sounds.Play(AudioCompositeType.Parallel, Short);
+        Expect("-2 +1", 0.5);
+    }
+
+    [Fact]
     public void A_sound_of_the_world_goes_with_its_object()
     {
         using var game = Start();
@@ -143,19 +155,21 @@ public sealed class SoundTests
     private TestGame Start()
     {
         var game = UiGame.Start(("audio/once/short.wav", Silence(1)), ("audio/once/long.wav", Silence(2)), ("audio/music/a.wav", Silence(20)));
-        AudioManager.Instance.InitAudioManager(
-        [
-            new AudioData { id = Short, ResPath = "audio/once/short.wav" },
-            new AudioData { id = Long, ResPath = "audio/once/long.wav" },
-            new AudioData { id = Music, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
-            new AudioData { id = OtherMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
-            new AudioData { id = NoClip, ResPath = "audio/once/none.wav" },
-        ]);
+        HandOver();
         MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args => _heard.Add($"+{args[1]}"));
         MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayEnd, args => _heard.Add($"-{args[1]}"));
         TestGame.Advance(0.1);
         return game;
     }
+
+    private static void HandOver() => AudioManager.Instance.InitAudioManager(
+    [
+        new AudioData { id = Short, ResPath = "audio/once/short.wav" },
+        new AudioData { id = Long, ResPath = "audio/once/long.wav" },
+        new AudioData { id = Music, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
+        new AudioData { id = OtherMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
+        new AudioData { id = NoClip, ResPath = "audio/once/none.wav" },
+    ]);
 
     private static string Silence(int seconds) => Convert.ToBase64String(WavFile.Tone(seconds, rate: 8000));
 }

@@ -21,6 +21,11 @@ public sealed class TextVerticalGradientThreeColor : Component
 
     public Rgba colorBottom { get; set; } = new(0, 1, 0);
 
+    /// <summary>Nothing depends on it, as on <see cref="CorolcenterPoint"/>: the heights are fixed.</summary>
+    public float centerPoint { get; set; } = 0.3f;
+
+    public static float CorolcenterPoint { get; set; } = 0.8f;
+
     /// <summary>At the very top and the very bottom the text's own colour counts, too.</summary>
     public bool MultiplyTextColor { get; set; }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 
@@ -11,6 +10,8 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     private const int NoSound = -1;
     private const float ReportDelay = 1;
 
+    private readonly VideoBtnEvent _tapped = new();
+    private readonly VideoBtnEvent _played = new();
     private VideoReport? _ownReport;
     private Routine? _exposure;
     private bool _isHiddenByItself;
@@ -34,9 +35,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     private VideoReport Report => _ownReport ?? (videoData is { } row ? new(row.ReportLable, row.Video_param1, row.Video_param2) : new(""));
 
-    private event Action<bool>? Tapped;
-    private event Action<bool>? Played;
-
     /// <summary>Offers another video.</summary>
     public void ResetVideoBtnData(int id)
     {
@@ -56,12 +54,16 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     public void SetVideoBtnData(string reportLabel, string param1, string param2) => _ownReport = new VideoReport(reportLabel, param1, param2);
 
     /// <param name="listener">Gets true when a video was watched to its end, so that the reward is due, and false when it wasn't.</param>
-    public void AddVideoPlayCallBack(Action<bool> listener) => Played += listener;
+    public void AddVideoPlayCallBack(Action<bool> listener) => _played.AddListener(listener);
 
     /// <param name="listener">Hears of every tap that counts; true: a video follows.</param>
-    public void AddVideoBtnEvent(Action<bool> listener) => Tapped += listener;
+    public void AddVideoBtnEvent(Action<bool> listener) => _tapped.AddListener(listener);
 
-    public void RemoveVideoBtnListeners() => Tapped = Played = null;
+    public void RemoveVideoBtnListeners()
+    {
+        _tapped.RemoveAllListeners();
+        _played.RemoveAllListeners();
+    }
 
     /// <summary>Shows a button that is there on this condition only, or hides it.</summary>
     public bool CheckCanShowVideo()
@@ -159,7 +161,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     {
         var plays = ButtonState == BtnState.Active;
         Services.Report(VideoStep.Clicked, Report);
-        Guard.Raise(Tapped, plays);
+        _tapped.Invoke(plays);
         if (plays)
             Play(videoData!);
         return plays;
@@ -215,6 +217,6 @@ public abstract class VideoButton : Component, IVyrVideoBtn
                 OnNoReportLabel();
         }
         // Also when the window has gone meanwhile: what was earned is given.
-        Guard.Raise(Played, isWatched);
+        _played.Invoke(isWatched);
     }
 }
