@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Ui;
@@ -19,7 +20,11 @@ public sealed class TipTextUI : BaseUI
 
     public override void InitializeComponent() => _template = Get("objTip");
 
-    public override void OnInitialized() => sceneObject.Sort = new UiSort(UiLayer.Top, 0);
+    public override void OnInitialized()
+    {
+        sceneObject.Sort = new UiSort(UiLayer.Top, 0);
+        NLogger.Log("[TipTextUI] Awake");
+    }
 
     /// <param name="key">An id of the language table, or a text.</param>
     public void PushTip(string key)

@@ -27,6 +27,27 @@ public sealed class NoticeTests
     }
 
     [Fact]
+    public void Floating_messages_use_a_row_again_once_it_is_free()
+    {
+        using var game = Game.AtHome();
+        var window = Windows.Screen.Open(ToastTipUI.Open("one"));
+        window.AddMessage("two");
+        Assert.Equal([("one", 100), ("two", 0)], Rows());
+        App.Advance(2.5);
+        Assert.Empty(Rows());
+        var before = window.sceneObject.Children.Count;
+        window.AddMessage("three");
+        Assert.Equal([("three", 0)], Rows());
+        Assert.Equal(before, window.sceneObject.Children.Count);
+
+        IEnumerable<(string, float)> Rows() =>
+            from label in window.sceneObject.All<Label>()
+            let row = (UiNode)label.Parent!.Parent!
+            where row.Active
+            select (label.Text, row.Spot.Y);
+    }
+
+    [Fact]
     public void A_question_over_a_package_s_windows_closes_with_its_answer()
     {
         using var game = Game.AtHome();

@@ -8,5 +8,6 @@ internal sealed class NoticeSamples : WindowSamples
     public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("AlertUI", static () => AlertUI.Open(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
+        new("ToastTipUI", static () => ToastTipUI.Open("Lack of gold")),
     ];
 }

@@ -1,0 +1,17 @@
+using Brevonet;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A message that stands still and can be tapped.</summary>
+public sealed class TipCloneItem : BaseItem
+{
+    public Action<TipCloneItem>? onClick { get; set; }
+
+    public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
+
+    public override void Dispose()
+    {
+        onClick = null;
+        base.Dispose();
+    }
+}
