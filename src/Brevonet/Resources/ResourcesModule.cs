@@ -153,9 +153,14 @@ public sealed class ResourcesModule : GameFrameModule
     {
         if (_loaded.TryGetValue(packName, out var known))
             return known;
-        if (await AssetBundleManager.OpenAsync(packName) is not { } pack)
-            return null;
-        return _loaded[packName] = pack;
+        if (await AssetBundleManager.OpenAsync(packName) is { } pack)
+            return _loaded[packName] = pack;
+
+        // A pack that isn't listed has only been warned of.
+        AssetBundleManager.GetLoadedAssetBundle(AssetBundleManager.RemapVariantName(packName), out var error, out _);
+        if (error is not null)
+            CLog.Error($"加载资源发生错误{error}");
+        return null;
     }
 
     private AssetResLoader Request(string packName, LoadAssetCompleteHandler? onComplete, object[] args) => Request(new AssetResLoader(this, packName, onComplete, args));

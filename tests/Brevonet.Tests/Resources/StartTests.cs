@@ -55,7 +55,7 @@ public sealed class StartTests
         (AppSetting.EPlatformType, AppSetting.Webgl_dy_RemoteURL, AppSetting.DynamicABFile) = (EReleasePlatform.RPWebGL_DY, "https://packs.test", "list7.txt");
         using var serving = Web.Serve("packs.test", request => Task.FromResult(request.Url switch
         {
-            "https://packs.test/Desktop/game/list7.txt" => new WebReply(200, "1|dev\ndata/a.txt.pack|a1|0|1"u8.ToArray()),
+            "https://packs.test/Desktop/game/list7.txt" => new WebReply(200, "1|dev\ndata/a.txt.pack|a1|0|1\ndata/lost.txt.pack|a2|0|1"u8.ToArray()),
             "https://packs.test/Desktop/game/a1" => new WebReply(200, "far"u8.ToArray()),
             _ => new WebReply(404, []),
         }));
@@ -67,6 +67,11 @@ public sealed class StartTests
         ResLoadHelper.LoadAsset("data/a.txt", info => text = (info.mainObject as TextFile)?.Text);
         TestGame.Advance(0.2);
         Assert.Equal("far", text);
+
+        ResLoadHelper.LoadAsset("data/lost.txt", _ => text = "no answer is lost");
+        TestGame.Advance(0.2);
+        Assert.Equal("no answer is lost", text);
+        Assert.Contains("加载资源发生错误data/lost.txt.pack", Assert.Single(game.TakeErrors()));
     }
 
     [Theory]
