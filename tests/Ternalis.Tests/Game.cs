@@ -30,18 +30,19 @@ internal sealed class Game : TestGame
 
     /// <summary>A game that stands at the board of a level.</summary>
     /// <param name="boot">Runs before the game starts.</param>
-    public static Game InLevel(int level, Action? boot = null)
+    /// <param name="start">Where the wall clock starts; null: now.</param>
+    public static Game InLevel(int level, Action? boot = null, DateTimeOffset? start = null)
     {
-        var game = new Game(boot: boot);
+        var game = new Game(start, boot);
         game.GoToLevel(level);
         return game;
     }
 
     /// <summary>A game that stands at home.</summary>
     /// <inheritdoc cref="InLevel"/>
-    public static Game AtHome(int level = 2, Action? boot = null)
+    public static Game AtHome(int level = 2, Action? boot = null, DateTimeOffset? start = null)
     {
-        var game = InLevel(level, boot);
+        var game = InLevel(level, boot, start);
         Control.GoBackHomeUI(false);
         WaitFor(nameof(GamePrepareState));
         return game;

@@ -90,8 +90,8 @@ public sealed class MainMenuUI : BaseUI
         ShopMessages.CheckSubscription.Send();
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
         ShowStreak();
-        sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
-        sceneObject.Add(new HomeGreetings());
+        var boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
+        sceneObject.Add(new HomeGreetings(boxes));
         // Where the processor draws, the first toy takes a moment. Home is seen before.
         await Wait.Frame(stop);
         await Wait.Frame(stop);

@@ -17,6 +17,9 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 
     private readonly HashSet<IFillingEntry> _filling = [];
 
+    /// <summary>A box may be about to open.</summary>
+    public bool IsFilling => _filling.Count > 0;
+
     protected override void OnAdded()
     {
         this.Listen(BoxMessages.CheckProgress, Check);

@@ -6,7 +6,8 @@ using Ternalis.UI.MainMenu;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>Opens what is due at home by itself, one thing after the other, while nothing else is open.</summary>
-internal sealed class HomeGreetings : Component
+/// <param name="boxes">Full ones open first, and never over a greeting.</param>
+internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
     private readonly List<HomeGreeting> _waiting = [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)];
     private int _timer;
@@ -16,8 +17,9 @@ internal sealed class HomeGreetings : Component
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
     /// <summary>Pages of the tab bar stay open beside the screen.</summary>
-    private static bool IsPlayerAtHome =>
-        !ViewQueneManager.Instance.IsShowing
+    private bool IsPlayerAtHome =>
+        !boxes.IsFilling
+        && !ViewQueneManager.Instance.IsShowing
         && !FUIManager.Instance.HasWindows
         && Windows.GetUI<TagUI>() is not { IsAtHome: false }
         && Windows.UIList.Values.All(static window => window is TipTextUI or MainMenu.ShopUI or CollectAlbumUI || window.UINode is EUINode.UIMain or EUINode.UIMessage);
