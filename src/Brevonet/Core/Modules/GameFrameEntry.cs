@@ -39,7 +39,7 @@ public static partial class GameFrameEntry
     /// <exception cref="ArgumentException">The type is none of the framework's.</exception>
     public static T? HaveModule<T>() where T : GameFrameModule
     {
-        if (!typeof(T).FullName!.StartsWith(ModuleNamespace, StringComparison.Ordinal))
+        if (!Origin<T>.IsHere)
             throw new ArgumentException($"You must get a Brevonet module, but '{typeof(T).FullName}' is not.");
         return Modules.Value.Find<T>();
     }
@@ -129,5 +129,11 @@ public static partial class GameFrameEntry
             Guard.Run(module.Shutdown, module.GetType().Name);
         else
             Log.Warn($"{module.GetType().Name}模块没有初始化，不进行Shutdown操作");
+    }
+
+    /// <summary>Modules are asked for in every frame, and native code makes a type's name anew each time.</summary>
+    private static class Origin<T>
+    {
+        public static readonly bool IsHere = typeof(T).FullName!.StartsWith(ModuleNamespace, StringComparison.Ordinal);
     }
 }

@@ -90,7 +90,7 @@ public sealed class UIModule : GameFrameModule
         return null;
     }
 
-    public T? GetUI<T>() where T : BaseUI => _windows.GetValueOrDefault(KeyOf(typeof(T))) as T;
+    public T? GetUI<T>() where T : BaseUI => _windows.GetValueOrDefault(Key<T>.Name) as T;
 
     /// <param name="name">With or without the namespace. Without it, the first of several windows that are called like that.</param>
     public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name) ?? _windows.Values.FirstOrDefault(window => window.GetType().Name == name);
@@ -249,4 +249,10 @@ public sealed class UIModule : GameFrameModule
     private static string KeyOf(Type window) => window.FullName!;
 
     private BaseUI[] YoungestFirst() => [.. _windows.Values.Reverse()];
+
+    /// <summary>Windows are asked for in every frame, and native code makes a type's name anew each time.</summary>
+    private static class Key<T>
+    {
+        public static readonly string Name = KeyOf(typeof(T));
+    }
 }
