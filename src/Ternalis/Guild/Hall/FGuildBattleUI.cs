@@ -17,8 +17,6 @@ public sealed class FGuildBattleUI : FBaseUI
 
     private const float FillTime = 0.6f;
 
-    private static readonly string[] Places = ["first", "second", "third"];
-
     private RowList _list = null!;
     private Button _receive = null!;
     private CoinCounter _coins = null!;
@@ -90,11 +88,7 @@ public sealed class FGuildBattleUI : FBaseUI
     private void ShowRow(int index, UiNode row)
     {
         var member = Guilds.GetGuildRank()[index];
-        row.State("rank")!.Page = index < Places.Length ? Places[index] : "other";
-        row.State("numType")!.Page = member.isMine ? "self" : "oher";
-        row.Named<Picture>("Avatar")!.ShowAvatar(member.uid);
-        row.Named<Label>("txt_rank")!.Text = $"{index + 1}";
-        row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(member.extData.name);
+        MemberRow.Show(row, "rank", index, member);
         row.Named<Label>("txt_num")!.Text = member.star.ToString("N0", CultureInfo.InvariantCulture);
         row.Named<Label>("Prize")!.Text = $"{Guilds.GetRankReward(index + 1)?.reward_coin}";
     }

@@ -7,8 +7,6 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The player's guild: its week, and its members by their levels.</summary>
 internal sealed class GuildJoinView
 {
-    private static readonly string[] Places = ["first", "second", "third"];
-
     private readonly FGuildHallUI _hall;
     private readonly RowList _list;
     private string _shown = "";
@@ -56,11 +54,7 @@ internal sealed class GuildJoinView
     private void ShowRow(int index, UiNode row)
     {
         var member = Guilds.GetGuildLevels()[index];
-        row.State("RANK")!.Page = index < Places.Length ? Places[index] : "other";
-        row.State("numType")!.Page = member.isMine ? "self" : "oher";
-        row.Named<Picture>("Avatar")!.ShowAvatar(member.uid);
-        row.Named<Label>("txt_rank")!.Text = $"{index + 1}";
-        row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(member.extData.name);
+        MemberRow.Show(row, "RANK", index, member);
         row.Named<Label>("txt_level")!.Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {member.extData.level}";
         row.Named<Label>("txt_contribution")!.Text = $"{member.extData.weekHelp}";
     }
