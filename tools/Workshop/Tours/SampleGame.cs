@@ -70,7 +70,9 @@ internal static class SampleGame
     {
         if (Route.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name) is { } stop)
             Begin(stop);
-        var window = FUIManager.Instance.Open((FBaseUI)Activator.CreateInstance(packaged)!);
+        var view = (FBaseUI)Activator.CreateInstance(packaged)!;
+        // Shown once more, it would lose its sample data.
+        var window = FUIManager.Instance.Find(view.resName) ?? FUIManager.Instance.Open(view);
         Until(() => window.IsLoaded);
         return window;
     }

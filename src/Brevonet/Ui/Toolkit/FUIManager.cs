@@ -47,7 +47,7 @@ public sealed class FUIManager : BaseInstance<FUIManager>
 
     public T? Get<T>() where T : FBaseUI => _views.Values.OfType<T>().FirstOrDefault();
 
-    public bool IsOpen(string resName) => _views.ContainsKey(resName);
+    public FBaseUI? Find(string resName) => _views.GetValueOrDefault(resName);
 
     public void Close<T>() where T : FBaseUI, new() => CloseUIByResName(new T().resName);
 

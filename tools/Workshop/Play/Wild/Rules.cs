@@ -55,7 +55,7 @@ internal sealed class Rules
     {
         foreach (var layer in Enum.GetValues<EUINode>())
             foreach (var place in UIModule.GetUINode(layer).Children)
-                if (place.Name.EndsWith("UI", StringComparison.Ordinal) && Screen.Windows.GetUI(place.Name) is null && !FUIManager.Instance.IsOpen(place.Name))
+                if (place.Name.EndsWith("UI", StringComparison.Ordinal) && Screen.Windows.GetUI(place.Name) is null && FUIManager.Instance.Find(place.Name) is null)
                     return place.Name;
         return null;
     }
