@@ -23,7 +23,7 @@ public abstract class AudioCompositeBase
 
     public int GetNodeId() => _nodeId;
 
-    /// <returns>An id for each sound, in their order, before they can be heard; null where sounds can't be stopped one by one.</returns>
+    /// <returns>An id for each sound, in their order, before they can be heard; 0 for one that can't be played; null where sounds can't be stopped one by one.</returns>
     public abstract int[]? Play(params int[] audioIds);
 
     /// <summary>The sounds come from there.</summary>
@@ -58,16 +58,18 @@ public abstract class AudioCompositeBase
             _home.Destroy();
     }
 
-    private protected AudioActionBase NewAudio(AudioActionType type, int audioId)
+    /// <summary>Null for a kind that there isn't.</summary>
+    private protected AudioActionBase? NewAudio(AudioActionType type, int audioId)
     {
-        AudioActionBase action = type switch
+        AudioActionBase? action = type switch
         {
+            AudioActionType.Once => new AudioOnceAction(Place.OrNull() ?? _home, audioId),
             AudioActionType.Loop => new AudioLoopAction(Place.OrNull() ?? _home, audioId),
             AudioActionType.Fade => new AudioFadeAction(Place.OrNull() ?? _home, audioId),
             AudioActionType.LoopFade => new AudioLoopFadeAction(Place.OrNull() ?? _home, audioId),
-            _ => new AudioOnceAction(Place.OrNull() ?? _home, audioId),
+            _ => null,
         };
-        action.Ended += ended =>
+        action?.Ended += ended =>
         {
             Actions.Remove(ended);
             OnEnded();

@@ -15,7 +15,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     private const int EndOfNodeIds = 10000;
     private const string ShortSounds = "audio/once";
 
-    private readonly LazyTable<int, AudioData> _sounds = new("AudioConfig", "Audio:设置音频数据", "音效表", row => row.id, row => row.Vol /= 100);
+    private readonly LazyTable<int, AudioData> _sounds = new("AudioConfig", "Audio:设置音频数据", "音效表", row => row.id, row => row.Vol /= 100, LogTAG.Audio);
     private readonly Dictionary<int, AudioCompositeBase> _nodes = [];
     private readonly List<AudioActionBase> _playing = [];
 
@@ -38,9 +38,10 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     {
         if (_isInit)
             return;
-        _isInit = true;
         if (sounds is not null)
             _sounds.Set(sounds.ToDictionary(sound => sound.id));
+        // Without a table nothing is read ahead, and a later call may do it.
+        _isInit = _sounds.IsThere;
         Routine.Run(ReadAhead);
     }
 

@@ -6,7 +6,7 @@ namespace Brevonet;
 /// <summary>Plays any number of sounds at once.</summary>
 public sealed class AudioParallel(Node parent, int nodeId, string name) : AudioCompositeBase(parent, nodeId, name)
 {
-    public override int[] Play(params int[] audioIds) => Array.ConvertAll(audioIds, PlayOne);
+    public override int[]? Play(params int[] audioIds) => audioIds.Length == 0 ? null : Array.ConvertAll(audioIds, PlayOne);
 
     public override int[]? Play(Node? target, int[] audioIds)
     {
@@ -30,7 +30,8 @@ public sealed class AudioParallel(Node parent, int nodeId, string name) : AudioC
         // Two of a kind in one frame would only be louder.
         if (Actions.Exists(action => action.AudioId == audioId && action.Birth == Clock.Frame))
             return AudioActionBase.NextId();
-        var action = NewAudio(GetAudioType(audioId), audioId);
+        if (NewAudio(GetAudioType(audioId), audioId) is not { } action)
+            return 0;
         Actions.Add(action);
         action.Play();
         return action.GetAudioGuid();

@@ -10,9 +10,11 @@ public sealed class AudioSequence(Node parent, int nodeId, string name) : AudioQ
         foreach (var audioId in audioIds)
         {
             var type = GetAudioType(audioId);
-            Actions.Add(NewAudio(type == AudioActionType.Loop ? AudioActionType.Once : type, audioId));
+            if (NewAudio(type == AudioActionType.Loop ? AudioActionType.Once : type, audioId) is not { } action)
+                continue;
+            Actions.Add(action);
             if (Actions.Count == 1)
-                Actions[0].Play();
+                action.Play();
         }
         return null;
     }

@@ -13,10 +13,11 @@ public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioQue
         if (Actions is [var current, ..])
         {
             Actions.RemoveRange(1, Actions.Count - 1);
-            Actions.Add(next);
+            if (next is not null)
+                Actions.Add(next);
             current.Stop();
         }
-        else
+        else if (next is not null)
         {
             Actions.Add(next);
             next.Play();

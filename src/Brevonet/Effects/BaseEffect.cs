@@ -18,7 +18,7 @@ public class BaseEffect
 
     /// <param name="position">In the parent's measures, like <paramref name="rotation"/>.</param>
     /// <param name="sorts">Whether it lies above its window until it is told otherwise.</param>
-    internal BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts)
+    public BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts)
     {
         (Config, _sorts) = (config, sorts);
         _place = parent is UiNode ? new UiNode(config.res, parent) : new Node(config.res, parent);

@@ -19,7 +19,7 @@ public sealed class EffectModule : GameFrameModule
     private const int None = -1;
     private const int LineOrder = 100;
 
-    private readonly LazyTable<int, EffectData> _table = new("EffectConfig", "Effect:设置特效数据", "EffectConfig", row => row.id);
+    private readonly LazyTable<int, EffectData> _table = new("EffectConfig", "Effect:设置特效数据", "EffectConfig", row => row.id, tag: LogTAG.Effect);
     private readonly Dictionary<int, BaseEffect> _effects = [];
     private Node? _worldRoot;
     private UiNode? _uiRoot;

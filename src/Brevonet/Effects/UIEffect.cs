@@ -6,5 +6,5 @@ namespace Brevonet;
 /// <summary>An effect of the interface.</summary>
 public sealed class UIEffect : BaseEffect
 {
-    internal UIEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts) : base(config, position, rotation, parent, sorts) { }
+    public UIEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts) : base(config, position, rotation, parent, sorts) { }
 }

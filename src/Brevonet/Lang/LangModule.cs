@@ -12,8 +12,8 @@ public sealed class LangModule : GameFrameModule
     private static readonly PerSession<Choice> Now = new(() => new Choice());
     private static readonly string[] NoPicture = ["", ""];
 
-    private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang:设置多语言数据", "语言表", row => row.id);
-    private readonly LazyTable<string, ImageData> _pictures = new("MLanguageImageConfig", "Lang:设置多语言数据图片", "多语言图片表", row => row.id);
+    private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang:设置多语言数据", "语言表", row => row.id, tag: LogTAG.Lang);
+    private readonly LazyTable<string, ImageData> _pictures = new("MLanguageImageConfig", "Lang:设置多语言数据图片", "多语言图片表", row => row.id, tag: LogTAG.Lang);
 
     private bool _isAwaited;
 

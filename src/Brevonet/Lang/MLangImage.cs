@@ -12,6 +12,8 @@ public sealed class MLangImage : Component, IUILang
         get;
         set
         {
+            if (value == field)
+                return;
             field = value;
             if (IsAlive)
                 Refresh();

@@ -21,7 +21,7 @@ public static class StartLanguage
         CLog.LangLog($"检查APP 是否主动设置过语言=[{Prefs.Get(ChoiceKey, NoChoice) != NoChoice}]");
         if (Prefs.Get(ChoiceKey, NoChoice) is var chosen and not NoChoice && Enum.IsDefined((ELangType)chosen))
         {
-            CLog.LangLog($"APP主动设置的语言:{(ELangType)chosen}");
+            CLog.LangLog($"APP主动设置的语言:{chosen}");
             return (ELangType)chosen;
         }
 

@@ -23,8 +23,8 @@ public partial class UiNode
     /// <summary>Whether pointers reach the node and its children at all.</summary>
     public bool Touchable { get; set; } = true;
 
-    /// <summary>Asked before the listeners of <see cref="Clicked"/> are: false keeps the click from them.</summary>
-    public Func<bool>? ClickGate { get; set; }
+    /// <summary>Stands between a click and the listeners of <see cref="Clicked"/>: they hear of it when it runs the action that it is given.</summary>
+    public Action<Action>? ClickGate { get; set; }
 
     /// <summary>Corners of the part of the rectangle that takes pointers, measured from the pivot. Null: all of it.</summary>
     public IReadOnlyList<Vector2>? HitShape { get; set; }
@@ -53,7 +53,9 @@ public partial class UiNode
 
     private protected virtual void OnClick()
     {
-        if (ClickGate?.Invoke() != false)
+        if (ClickGate is { } gate)
+            gate(() => Guard.Raise(_clicked));
+        else
             Guard.Raise(_clicked);
     }
 

@@ -8,7 +8,7 @@ namespace Brevonet.Tests.Audio;
 
 public sealed class SoundTests
 {
-    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoRow = 99;
+    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoKind = 6, NoRow = 99;
 
     private readonly List<string> _heard = [];
 
@@ -22,8 +22,9 @@ public sealed class SoundTests
         Assert.Equal(5, plays.Distinct().Count());
         Expect("+1 +2 -1 -2", 3);
 
-        Sounds.Play(AudioCompositeType.Sequence, NoRow, Short, NoClip, Long);
+        Sounds.Play(AudioCompositeType.Sequence, NoRow, Short, NoKind, NoClip, Long);
         Expect("+1 -1 +2 -2", 4);
+        Assert.Equal(0, Assert.Single(Sounds.Play(AudioCompositeType.Parallel, NoKind)!));
     }
 
     [Fact]
@@ -169,6 +170,7 @@ public sealed class SoundTests
         new AudioData { id = Music, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
         new AudioData { id = OtherMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
         new AudioData { id = NoClip, ResPath = "audio/once/none.wav" },
+        new AudioData { id = NoKind, ResPath = "audio/once/short.wav", Ptype = (AudioActionType)9 },
     ]);
 
     private static string Silence(int seconds) => Convert.ToBase64String(WavFile.Tone(seconds, rate: 8000));

@@ -26,6 +26,20 @@ public sealed class MessageTests
         Assert.Empty(Pilot.Texts());
     }
 
+    [Fact]
+    public void A_question_can_be_answered_when_its_box_lacks_another_button()
+    {
+        using var game = UiGame.Start(
+            ("ui/brevonet/confirmui.xml", """
+                <ui><states name="Kind" pages="question message"/><panel name="Frame"><text name="content"/><button name="btnFalse" w="90" h="90"/></panel></ui>
+                """));
+        ConfirmTips.ShowConfirm("Go on?", onTrue: null, onFalse: () => _answers.Add("no"));
+        TestGame.Advance(1);
+        Answer("btnFalse");
+        Assert.Equal(["no"], _answers);
+        Assert.Equal(2, game.TakeErrors().Count);
+    }
+
     private static void Answer(string button)
     {
         Pilot.Tap(UiRoot.Of(UiLayer.UIStory).Children[0].Named<Button>(button)!);

@@ -56,6 +56,21 @@ public sealed class PressTests
         Assert.Equal(2, button.LocalScale.X, tolerance: 0.01f);
     }
 
+    [Fact]
+    public void A_repeating_button_pulses_again_after_the_pointer_has_cut_a_pulse_short()
+    {
+        using var game = UiGame.Start();
+        var button = new UiNode { Size = new(100) };
+        var scale = button.Add(new ButtonScale { IsRepeating = true, showHover = true });
+        scale.OnHold();
+        TestGame.Advance(0.03);
+        Pilot.MoveTo(button.ToScreen());
+        TestGame.Advance(0.5);
+        scale.OnHold();
+        TestGame.Advance(0.05);
+        Assert.InRange(button.LocalScale.X, 0.79f, 0.95f);
+    }
+
     private static void Hold(Diorama.Scenes.Node node, double seconds)
     {
         Pilot.Press(((UiNode)node).ToScreen());

@@ -35,6 +35,19 @@ public sealed class VideoButtonTests
     }
 
     [Fact]
+    public void A_window_hears_of_a_tap_before_the_video_begins()
+    {
+        using var game = Start();
+        var heard = new List<string>();
+        var button = Make(1);
+        button.AddVideoBtnEvent(plays => heard.Add($"{plays} {_cinema.Playing.Count}"));
+        ((Button)button.Node).AddClick(() => heard.Add($"click {_cinema.Playing.Count}"));
+        Tap(button);
+        Assert.Equal(["True 0", "click 0"], heard);
+        Assert.Single(_cinema.Playing);
+    }
+
+    [Fact]
     public void Without_a_video_a_tap_is_answered_but_gives_nothing()
     {
         using var game = Start();

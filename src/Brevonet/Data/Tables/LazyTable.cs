@@ -4,7 +4,7 @@ namespace Brevonet;
 /// <param name="reading">What the log says of the reading: who reads, a colon, and what.</param>
 /// <param name="title">What the log calls the table.</param>
 /// <param name="finish">Brings a row that was read from the file into the form in which the game hands it over.</param>
-internal sealed class LazyTable<TKey, TRow>(string name, string reading, string title, Func<TRow, TKey> keyOf, Action<TRow>? finish = null) where TKey : notnull where TRow : class
+internal sealed class LazyTable<TKey, TRow>(string name, string reading, string title, Func<TRow, TKey> keyOf, Action<TRow>? finish = null, LogTAG tag = LogTAG.GameTAG1) where TKey : notnull where TRow : class
 {
     private Dictionary<TKey, TRow>? _rows;
 
@@ -33,7 +33,7 @@ internal sealed class LazyTable<TKey, TRow>(string name, string reading, string 
             return null;
         }
 
-        CLog.Log(reading);
+        CLog.Log(tag, reading);
         var rows = new Dictionary<TKey, TRow>();
         foreach (var row in ConfigRead.ReadTableList<TRow>(name) ?? [])
         {

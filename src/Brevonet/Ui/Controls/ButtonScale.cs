@@ -13,7 +13,7 @@ public sealed class ButtonScale : Component
     private Vector3? _baseScale;
     private bool _isPressed;
     private bool _isOver;
-    private bool _isPulsing;
+    private Tween? _pulse;
 
     /// <summary>What is scaled; null: the element itself.</summary>
     public Node? tweenTarget { get; set; }
@@ -38,10 +38,9 @@ public sealed class ButtonScale : Component
     /// <summary>One pulse, unless the last one still runs.</summary>
     public void OnHold()
     {
-        if (!IsRepeating || _isPulsing)
-            return;
-        _isPulsing = true;
-        Scale(pressedScale, PulseTime).Then(() => Scale(hoverScale, PulseTime).Then(() => _isPulsing = false));
+        // One that the pointer has cut short, by entering or leaving, is over as well.
+        if (IsRepeating && _pulse is not { IsAlive: true })
+            _pulse = Scale(pressedScale, PulseTime).Then(() => _pulse = Scale(hoverScale, PulseTime));
     }
 
     protected override void OnAdded()

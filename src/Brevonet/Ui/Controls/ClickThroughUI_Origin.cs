@@ -20,8 +20,11 @@ public sealed class ClickThroughUI_Origin : Component
         element.Pressed += data => PassEvent(data, _pressed = UiRoot.AllAt(data.Position));
         // Whoever was pressed must come up again, wherever the pointer is by now.
         element.Released += data => PassEvent(data, _pressed);
-        element.Clicked += () => PassEvent(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element), UiRoot.AllAt(Input.Pointer));
+        element.Clicked += () => PassEvent(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element));
     }
+
+    /// <summary>Lets everything else under the pointer answer to the same.</summary>
+    public void PassEvent(PointerEvent data) => PassEvent(data, UiRoot.AllAt(data.Position));
 
     private void PassEvent(PointerEvent data, IReadOnlyList<UiNode> elements)
     {

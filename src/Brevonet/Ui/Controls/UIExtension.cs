@@ -101,7 +101,9 @@ public static partial class UIExtension
 
         async Task Load()
         {
-            if (await LoadHelper.LoadTexture2DForAtlas(uiAtlas, spriteName) is { } texture && figure!.IsAlive)
+            if (await LoadHelper.LoadTexture2DForAtlas(uiAtlas, spriteName) is not { } texture)
+                CLog.Warning($"图集[{uiAtlas}]加载失败");
+            else if (figure!.IsAlive)
                 figure.Material = new Material(spriteName) { Shading = Shading.Flat, Texture = texture, SeeThrough = true };
         }
     }

@@ -39,5 +39,5 @@ public static class ConfirmTips
     public static void CloseLoadingUI() => LoadingCover.Release(typeof(ConfirmTips));
 
     internal static UiNode Create(string layout) =>
-        (UiNode)(Assets.Now<Template>(layout) ?? throw new BrevonetException($"The layout '{layout}' is missing.")).Create(UiRoot.Of(UiLayer.UIStory));
+        (UiNode)(Assets.Now<Template>(layout) ?? throw new BrevonetException($"The layout '{layout}' is missing.")).Create(UIModule.GetUINode(LoadingCover.Layer));
 }

@@ -12,9 +12,9 @@ internal sealed class ConfirmUI : BaseItem
 
     private UiNode _frame = null!;
     private Label _content = null!;
-    private Button _true = null!;
-    private Button _false = null!;
-    private Button _reconnect = null!;
+    private Button? _true;
+    private Button? _false;
+    private Button? _reconnect;
     private Action? _onTrue;
     private Action? _onFalse;
     private Action? _onReconnect;
@@ -29,9 +29,9 @@ internal sealed class ConfirmUI : BaseItem
     {
         _frame = Get("Frame");
         _content = Get<Label>("content");
-        _true = Get<Button>("btnTrue");
-        _false = Get<Button>("btnFalse");
-        _reconnect = Get<Button>("btnReconnect");
+        _true = sceneObject.Named<Button>("btnTrue");
+        _false = sceneObject.Named<Button>("btnFalse");
+        _reconnect = sceneObject.Named<Button>("btnReconnect");
     }
 
     public override void OnInitialized()
@@ -43,14 +43,16 @@ internal sealed class ConfirmUI : BaseItem
 
     public void Ask(string content, string trueText, Action? onTrue, string falseText, Action? onFalse)
     {
-        (_true.Text, _onTrue) = (trueText, onTrue);
-        (_false.Text, _onFalse) = (falseText, onFalse);
+        (_onTrue, _onFalse) = (onTrue, onFalse);
+        _true?.Text = trueText;
+        _false?.Text = falseText;
         Show(content, isQuestion: true);
     }
 
     public void Tell(string content, string buttonText, Action? onClick)
     {
-        (_reconnect.Text, _onReconnect) = (buttonText, onClick);
+        _onReconnect = onClick;
+        _reconnect?.Text = buttonText;
         Show(content, isQuestion: false);
     }
 

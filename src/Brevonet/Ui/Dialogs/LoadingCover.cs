@@ -9,6 +9,8 @@ namespace Brevonet;
 /// <summary>Covers the screen and takes all taps, as long as somebody asks for it.</summary>
 internal static class LoadingCover
 {
+    public const EUINode Layer = EUINode.UIStory;
+
     private const string Layout = "ui/brevonet/loadingui";
 
     /// <summary>What is over sooner needs no cover to be seen.</summary>

@@ -20,7 +20,7 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
     {
         _pending.Enqueue(() => Windows.Show<T>(args));
         if (!IsShowing)
-            ShowNext();
+            GoOn();
     }
 
     public void Close<T>() where T : BaseUI => Windows.Close<T>();
@@ -32,11 +32,18 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
             Windows.Close(window);
     }
 
+    /// <summary>Opens the pop-up that has waited longest, without waiting for the present one. The queue goes on by itself when one closes.</summary>
+    public void ShowNext()
+    {
+        if (_pending.Count > 0)
+            GoOn();
+    }
+
     /// <summary>Called for every window that closes.</summary>
     internal void GoOnAfter(BaseUI window)
     {
         if (window == _current)
-            ShowNext();
+            GoOn();
     }
 
     internal void DropWaiting() => _pending.Clear();
@@ -48,8 +55,7 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
         _current = null;
     }
 
-    /// <summary>Goes on to the next pop-up. The queue does so by itself when one closes.</summary>
-    public void ShowNext()
+    private void GoOn()
     {
         _current = null;
         while (!IsShowing && _pending.TryDequeue(out var show))

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama;
+using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Brevonet;
@@ -10,18 +11,31 @@ public sealed class CanvasAdaptive : Component
     /// <summary>What all layouts are drawn for.</summary>
     public static readonly Vector2 Reference = new(1080, 1920);
 
+    private const float NoteDelay = 1;
+
+    private Routine? _note;
+
     public bool isHeightCtrWidthFixedWidth { get; init; } = true;
 
     protected override void OnAdded()
     {
         AppSetting.IsPortrait = Reference.X < Reference.Y;
         AppSetting.isHeightCtrWidthFixedWidth = isHeightCtrWidthFixedWidth;
+        Note();
     }
 
     protected override void OnEnabled() => View.Resized += Note;
 
     protected override void OnDisabled() => View.Resized -= Note;
 
-    private static void Note() =>
-        CLog.Log($"DesignResolutionInfo:{{designWidth={Reference.X}, designHeight={Reference.Y} , scaleX=0，scaleY=0，scaleWidth={View.Width}, scaleHeight={View.Height}}}");
+    /// <summary>A moment later: while the player pulls at the window its size changes in every frame.</summary>
+    private void Note()
+    {
+        _note?.Stop();
+        _note = Routine.Run(async stop =>
+        {
+            await Wait.Seconds(NoteDelay, stop: stop);
+            CLog.Log($"DesignResolutionInfo:{{designWidth={Reference.X}, designHeight={Reference.Y} , scaleX=0，scaleY=0，scaleWidth={View.Width}, scaleHeight={View.Height}}}");
+        }, this);
+    }
 }

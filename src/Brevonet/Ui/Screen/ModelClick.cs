@@ -12,7 +12,11 @@ public class ModelClick : Component
     /// <summary>Off: presses that belong to the interface count as well.</summary>
     public bool needCheck { get; init; } = true;
 
-    public virtual void OnClick() => Guard.Raise(engineEvent);
+    public virtual void OnClick()
+    {
+        if (!NeedCheck() || !Utils.IsClickOnUI())
+            Guard.Raise(engineEvent);
+    }
 
     protected virtual bool NeedCheck() => needCheck;
 
@@ -20,10 +24,6 @@ public class ModelClick : Component
     {
         var pointer = Node.Get<SolidPointer>() ?? Node.Add(new SolidPointer());
         pointer.HearsThroughUi |= !NeedCheck();
-        pointer.Pressed += () =>
-        {
-            if (!NeedCheck() || !Utils.IsClickOnUI())
-                OnClick();
-        };
+        pointer.Pressed += OnClick;
     }
 }

@@ -1,3 +1,4 @@
+using Brevonet.Console;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -66,6 +67,15 @@ public abstract class FBaseUI
         Leave().Watch(GetType().Name);
     }
 
+    /// <summary>Binds and fills the window and shows it: its first steps, once its elements are there.</summary>
+    public void Initialize(params object?[] args)
+    {
+        _args = args;
+        Run(BindFrame);
+        Run(InitData);
+        ShowUI(args);
+    }
+
     /// <summary>What the window was shown with last.</summary>
     public object?[] GetArgas() => _args;
 
@@ -94,7 +104,7 @@ public abstract class FBaseUI
     {
         if (topRect is null)
             return;
-        CLog.Log($"{AppSetting.BangsPixel}  刘海屏设置 AppSetting.BangsPixel");
+        NLogger.Log($"{AppSetting.BangsPixel}  刘海屏设置 AppSetting.BangsPixel");
         topRect.Spot = topRect.Spot with { Y = -AppSetting.BangsPixel };
     }
 
@@ -154,13 +164,6 @@ public abstract class FBaseUI
     {
         WindowOrder = UIModule.NextOrder(UINode);
         _place!.MoveTo(UINode, WindowOrder);
-        ShowUI(args);
-    }
-
-    private void Initialize(object?[] args)
-    {
-        Run(BindFrame);
-        Run(InitData);
         ShowUI(args);
     }
 

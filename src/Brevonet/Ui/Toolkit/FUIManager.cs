@@ -1,3 +1,4 @@
+using Brevonet.Console;
 using Diorama;
 using Diorama.Scenes;
 using VyrSDK;
@@ -69,7 +70,7 @@ public sealed class FUIManager : BaseInstance<FUIManager>
             if (view.UINode == EUINode.UIMain || view.resName == exceptResName)
                 continue;
             view.CloseUI();
-            CLog.Log($"item 关闭一个UI {view.resName}");
+            NLogger.Log($"item 关闭一个UI {view.resName}");
         }
     }
 
@@ -79,10 +80,10 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         if (_shown is not [.., var last])
             return;
         last.CloseUI();
-        CLog.Log($"_StaUIs.Count {_shown.Count}");
+        NLogger.Log($"_StaUIs.Count {_shown.Count}");
         if (_shown is not [.., var before])
             return;
-        CLog.Log($"baseUI 窗体重新显示{before.resName}");
+        NLogger.Log($"baseUI 窗体重新显示{before.resName}");
         before.ShowUI(before.GetArgas());
     }
 

@@ -13,11 +13,8 @@ public sealed class ToolkitVideoBtn : VideoButton
     public void SetData(params object?[] args)
     {
         btnStateCtr = args[0] as StateSet;
+        CLog.Log(args[1]);
         Offer((int)args[1]!);
-        if (!CanOffer || videoData!.showType == BtnShowType.Condition)
-            Hide();
-        if (CanOffer)
-            Appear();
         SetButtonState(Services.IsReady ? BtnState.Active : BtnState.ActiveNotClick);
     }
 
@@ -33,4 +30,12 @@ public sealed class ToolkitVideoBtn : VideoButton
     }
 
     protected override void OnAdded() => FollowStatus();
+
+    private protected override void OnOffered()
+    {
+        if (!CanOffer || videoData!.showType == BtnShowType.Condition)
+            Hide();
+        if (CanOffer)
+            Appear();
+    }
 }

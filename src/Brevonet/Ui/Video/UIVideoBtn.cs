@@ -46,18 +46,17 @@ public class UIVideoBtn : VideoButton
             Services.Bind(this);
     }
 
-    /// <returns>Whether the button's own listeners hear of the tap.</returns>
-    private bool Tap()
+    /// <param name="click">Lets the button's own listeners hear of the tap.</param>
+    private void Tap(Action click)
     {
         if (videoData is null)
-            return false;
+            return;
         PlayClickAudio();
         if (!_limits.Accept())
-            return false;
-        if (Answer())
+            return;
+        if (Answer(click))
             _limits.BeginVideo();
         else
             Services.ShowNoVideo();
-        return true;
     }
 }

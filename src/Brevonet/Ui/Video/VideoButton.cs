@@ -68,6 +68,8 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     /// <summary>Shows a button that is there on this condition only, or hides it.</summary>
     public bool CheckCanShowVideo()
     {
+        // The game may have handed its table over since.
+        videoData = Find(videoID);
         if (!CanOffer)
             return false;
         if (videoData!.showType != BtnShowType.Condition)
@@ -128,7 +130,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     private protected void Offer(int id)
     {
         videoID = id;
-        videoData = id == 0 ? null : VideoBtnManager.GetVideoBtnData(id);
+        videoData = Find(id);
         OnOffered();
     }
 
@@ -156,16 +158,20 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     private protected void FollowStatus() => Listening.Start(GlobalEventType.VideoButtonStatus, VideoButtonStatus, Lifetime);
 
     /// <summary>A tap that counts.</summary>
+    /// <param name="click">What else the tap does, before the video. It may still change the offer.</param>
     /// <returns>Whether a video follows.</returns>
-    private protected bool Answer()
+    private protected bool Answer(Action? click = null)
     {
-        var plays = ButtonState == BtnState.Active;
         Services.Report(VideoStep.Clicked, Report);
-        _tapped.Invoke(plays);
-        if (plays)
-            Play(videoData!);
-        return plays;
+        _tapped.Invoke(ButtonState == BtnState.Active);
+        click?.Invoke();
+        if (ButtonState != BtnState.Active || videoData is not { } offer)
+            return false;
+        Play(offer);
+        return true;
     }
+
+    private static VideoBtnData? Find(int id) => id == 0 ? null : VideoBtnManager.GetVideoBtnData(id);
 
     private void ShowAgain()
     {

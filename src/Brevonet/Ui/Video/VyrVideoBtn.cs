@@ -22,10 +22,11 @@ public sealed class VyrVideoBtn : Component
 
     protected override void OnRemoved() => TSonClick = null;
 
-    private bool Tap()
+    private void Tap(Action click)
     {
-        if (_state == BtnState.ActiveNotClick)
+        if (_state == BtnState.Active)
+            click();
+        else if (_state == BtnState.ActiveNotClick)
             Guard.Raise(TSonClick);
-        return _state == BtnState.Active;
     }
 }

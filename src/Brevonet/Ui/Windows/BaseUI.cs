@@ -122,6 +122,7 @@ public abstract class BaseUI : UIObject
         if (IsBound)
             await Play(() => CloseAnim == EUIAnim.Customize ? CloseAnimCustomize() : _place!.Leave(CloseAnim));
         await Wait.FrameEnd();
+        Guard.Run(() => SetVisible(false), GetType().Name);
         End();
         await Wait.FrameEnd();
         if (resourceInfo is not null)
@@ -144,13 +145,20 @@ public abstract class BaseUI : UIObject
 
     private async Task OpenInside(WindowPlace place)
     {
-        if (await Load(place) is not { } window)
-            return;
-
-        place.MakeWay();
-        // The player couldn't close it himself, if it is its close button that got lost. The lowest layer stays: behind it there is nothing.
-        if (!Bind(window) && UINode != EUINode.UIMain)
-            Leave();
+        showLoading();
+        try
+        {
+            if (await Load(place) is not { } window)
+                return;
+            place.MakeWay();
+            // The player couldn't close it himself, if it is its close button that got lost. The lowest layer stays: behind it there is nothing.
+            if (!Bind(window) && UINode != EUINode.UIMain)
+                Leave();
+        }
+        finally
+        {
+            closeLoading();
+        }
         RefreshBound();
         if (!IsClosing)
             await Play(() => OpenAnim == EUIAnim.Customize ? OpenAnimCustomize() : _place!.Enter(OpenAnim));
@@ -169,10 +177,7 @@ public abstract class BaseUI : UIObject
     /// <summary>Null when the window closes before it is there.</summary>
     private async Task<UiNode?> Load(WindowPlace place)
     {
-        showLoading();
         var info = await UIModule.LoadTemplate(UIPath);
-        closeLoading();
-
         if (info.mainObject is not Template template)
         {
             CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");

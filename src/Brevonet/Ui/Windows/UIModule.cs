@@ -159,8 +159,8 @@ public sealed class UIModule : GameFrameModule
     {
         if (Enum.TryParse<EUINode>(name, out var layer))
             return GetUINode(layer);
-        if (name == nameof(Loading) && Loading is { } cover)
-            return cover;
+        if (name == nameof(Loading))
+            return Loading ?? GetUINode(LoadingCover.Layer);
         if (_missingNodes.Add(name))
             CLog.Error($"未找到UI节点:{name}");
         return canvas;

@@ -28,7 +28,11 @@ public sealed class CardOneItem : BaseItem
     public override void OnInitialized()
     {
         var reward = Get<Button>("BtnReward");
-        reward.ClickGate = () => onClick is not null || Cards.IsCardHasReward(_card);
+        reward.ClickGate = click =>
+        {
+            if (onClick is not null || Cards.IsCardHasReward(_card))
+                click();
+        };
         reward.AddClick(OnRewardClick);
     }
 

@@ -23,7 +23,11 @@ public sealed class ExchangePropItem : BaseItem
     public override void OnInitialized()
     {
         var button = Get<Button>("Button");
-        button.ClickGate = () => IsOpen;
+        button.ClickGate = click =>
+        {
+            if (IsOpen)
+                click();
+        };
         button.AddClick(OnExchangeClick);
         Get<Button>("BtnTips").AddClick(() => GameHelper.ShowExchangeDescribe(_row, _award));
     }

@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 using Diorama;
 using Diorama.Scenes;
 
@@ -9,8 +10,8 @@ public sealed class GameConstructor<T> where T : Component, new()
 {
     public GameConstructor(string sceneName)
     {
-        CLog.Log($"构造了一种玩法 {sceneName}");
         ResLoadHelper.LoadScene(sceneName, _ => Begin(sceneName));
+        NLogger.Log($"构造了一种玩法 {sceneName}");
     }
 
     /// <summary>Null until the scene has been loaded.</summary>
@@ -30,7 +31,7 @@ public sealed class GameConstructor<T> where T : Component, new()
 
         Clock.Scale = 1;
         GameControl.I.GameState = GameState.Gaming;
-        CLog.Log($"设置了GameState{GameControl.I.GameState}");
+        NLogger.Log($"设置了GameState{GameControl.I.GameState}");
         gameCtr = new Node(sceneName).Add(new T());
         GameControl.I.matchProcedure.FiveEvent(GameFSMEvent.GoGamePlay);
     }
