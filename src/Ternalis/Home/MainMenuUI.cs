@@ -30,6 +30,7 @@ public sealed class MainMenuUI : BaseUI
     private UiNode _coinButton = null!;
     private UiNode _topRight = null!;
     private HomeEntries _entries = null!;
+    private BoxProgress? _boxes;
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
@@ -90,8 +91,8 @@ public sealed class MainMenuUI : BaseUI
         ShopMessages.CheckSubscription.Send();
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
         ShowStreak();
-        var boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
-        sceneObject.Add(new HomeGreetings(boxes));
+        _boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
+        sceneObject.Add(new HomeGreetings(_boxes));
         // Where the processor draws, the first toy takes a moment. Home is seen before.
         await Wait.Frame(stop);
         await Wait.Frame(stop);
@@ -157,8 +158,8 @@ public sealed class MainMenuUI : BaseUI
             Listen(change, _ => _entries.Refresh());
         Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => CheckNoAds());
         Listen(GameEvent.Mask_MainMenu, args => _mask.Active = args is [true, ..]);
-        // Whatever put the mask there, it goes with the last pop-up.
-        Listen(GlobalEventType.CloseUI, _ => _mask.Active &= ViewQueneManager.Instance.IsShowing);
+        // Whatever put the mask there, it goes with the last pop-up, unless a box is about to open.
+        Listen(GlobalEventType.CloseUI, _ => _mask.Active &= ViewQueneManager.Instance.IsShowing || _boxes is { IsBoxDue: true });
     }
 
     private void TellPlaces()

@@ -1,4 +1,6 @@
+using Brevonet;
 using Diorama;
+using Diorama.Ui;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
@@ -34,6 +36,26 @@ public sealed class ChestTests
         Assert.Equal((0, 0, 0), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Screen.Tap<MainMenuUI>("BtnSetting");
+    }
+
+    [Fact]
+    public void No_box_opens_over_a_level_that_was_begun_meanwhile()
+    {
+        using var game = Board.Open(level: 12);
+        while (Activities.StarCount < Activities.StarBox.Star)
+            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        Game.Control.OnGameSuccess();
+        Screen.Tap<GameStarUI>("BtnStart");
+        Game.Until(() => Game.Window<MainMenuUI>()?.sceneObject.Named<UiNode>("Mask")!.Active == true);
+
+        ViewQueneManager.Instance.Show<SettingUI>();
+        Screen.Tap<SettingUI>("closeSetting_Btn");
+        Assert.True(Screen.Shows<MainMenuUI>("Mask"));
+        Assert.Null(Game.Window<StarBoxOpenUI>());
+
+        Game.Control.StartGame();
+        App.Advance(5);
+        Assert.Null(Game.Window<StarBoxOpenUI>());
     }
 
     [Fact]

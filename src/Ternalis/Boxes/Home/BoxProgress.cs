@@ -20,6 +20,8 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
     /// <summary>A box may be about to open.</summary>
     public bool IsFilling => _filling.Count > 0;
 
+    public bool IsBoxDue => _filling.Any(static entry => entry.IsFull);
+
     protected override void OnAdded()
     {
         this.Listen(BoxMessages.CheckProgress, Check);
@@ -50,6 +52,9 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
         await Wait.Seconds(FillTime, stop: stop);
         _filling.Remove(entry);
+        // Who has begun a level meanwhile finds the box full when he is back, and opens it himself.
+        if (GameControl.I.SceneState == SceneState.Game)
+            return;
         if (entry.IsFull)
             entry.OpenBox();
         else if (_filling.Count == 0)
