@@ -4,6 +4,7 @@ using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
+using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
 
@@ -60,6 +61,25 @@ public sealed class GameMenuTests
         App.Advance(1);
         Assert.Null(Find<Button>("BtnStay"));
         Assert.NotNull(Find<Button>("BtnPlay"));
+    }
+
+    [Fact]
+    public void Who_leaves_twice_finds_one_menu_and_one_game()
+    {
+        using var game = new DesktopGame();
+        GameFrameEntry.BackToGameGameMenu();
+        GameFrameEntry.BackToGameGameMenu();
+        Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
+        App.Advance(1);
+        Assert.Single(UiRoot.Of(UiLayer.System).All<Button>(), button => button.Name == "BtnPlay");
+
+        Pilot.Tap(Find<Button>("BtnPlay")!);
+        Until(() => Find<Button>("BtnPlay") is null);
+        SDKMessage.Send(nameof(VyrSDKManager.showEngineGame), """{"gameName":"Other"}""");
+        Until(() => MineGameMain.EnterGame);
+        App.Advance(1);
+        Assert.Single(Stage.Lasting.Children, node => node.Name == "Ternalis");
+        Assert.Equal("Ternalis", GlobalData.MineAppName);
     }
 
     private static T? Find<T>(string name) where T : UiNode =>

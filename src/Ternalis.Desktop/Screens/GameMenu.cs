@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using Diorama.Inputs;
 using Diorama.Ui;
 using VyrSDK;
@@ -33,8 +34,10 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
     /// <summary>The game that knows it is gone, so the file has to tell.</summary>
     private static int SavedLevel()
     {
-        var text = LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true);
-        return (Json.Instance.ToObject<GameData>(text) ?? new GameData()).CurLevel;
+        var progress = new GameData();
+        // Without it the menu still leads into the game, which says what is wrong.
+        Guard.Run(() => progress = Json.Instance.ToObject<GameData>(LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true)) ?? progress);
+        return progress.CurLevel;
     }
 
     private void Start()

@@ -15,10 +15,12 @@ public sealed class TransitionTests
         Clock.Scale = 0;
 
         TransitionAnima.I.Hide(() => calls++);
-        App.Advance(0.6);
-        Assert.Equal(1, calls);
         TransitionAnima.I.Hide(() => calls++);
+        Assert.Equal(0, calls);
+        App.Advance(0.6);
         Assert.Equal(2, calls);
+        TransitionAnima.I.Hide(() => calls++);
+        Assert.Equal(3, calls);
         Assert.NotNull(UiRoot.At(middle));
 
         TransitionAnima.Uncover();

@@ -18,6 +18,7 @@ public sealed class BrevonetLoad : Component
     private static readonly PerSession<bool> IsFirstEntry = new(() => true);
 
     private ModuleStart? _modules;
+    private bool _hasBegun;
 
     /// <summary>Leaves the present scene.</summary>
     internal static void Open()
@@ -70,6 +71,10 @@ public sealed class BrevonetLoad : Component
     /// <summary>Brings up what is needed to load the game's scene. The game itself registers the other modules.</summary>
     private void Begin(string game)
     {
+        // The device may ask twice, or when a game runs again.
+        if (_hasBegun || !IsAlive)
+            return;
+        _hasBegun = true;
         GlobalData.MineAppName = AppSetting.MineGameName = game;
         GameFrameEntry.GetModule<VersionMondule>();
         GameFrameEntry.GetModule<AssetbundleModule>();

@@ -20,6 +20,7 @@ public sealed class TransitionAnima : Component
 
     private readonly Picture _picture;
     private TransitionAnimaType _state;
+    private Tween? _fade;
 
     private TransitionAnima(Node view) => _picture = new Picture("imgObj", view)
     {
@@ -58,7 +59,11 @@ public sealed class TransitionAnima : Component
     {
         if (_state == state)
         {
-            done?.Invoke();
+            // Who asks twice has to wait as long.
+            if (_fade is { IsAlive: true })
+                _fade.Then(() => done?.Invoke());
+            else
+                done?.Invoke();
             return;
         }
 
@@ -66,7 +71,7 @@ public sealed class TransitionAnima : Component
         var isShown = state == TransitionAnimaType.Show;
         _picture.Active = _picture.Hit = true;
         _picture.Opacity = isShown ? 1 : 0;
-        _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
+        _fade = _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
         {
             done?.Invoke();
             if (_state == TransitionAnimaType.Show)
