@@ -44,6 +44,18 @@ public sealed class FileManagerTests
     }
 
     [Fact]
+    public void A_folder_that_can_not_be_made_does_not_stop_the_start()
+    {
+        using var game = new TestGame();
+        FileManager.Instance.SaveFile(GamePath.Instance.RootPath + "game", "text");
+
+        GamePath.Instance.FindMineGamePath();
+
+        Assert.NotEmpty(game.TakeErrors());
+        Assert.True(Directory.Exists(GamePath.Instance.PatchAseetsPath));
+    }
+
+    [Fact]
     public void Short_paths_mean_the_players_folder_and_lists_show_no_backups()
     {
         using var game = new TestGame();

@@ -16,7 +16,15 @@ public static class RowReader
     public static T Read<T>(ReadOnlyMemory<char> text) where T : class
     {
         using var document = JsonDocument.Parse(text, Options);
-        return (T)Read(typeof(T), document.RootElement, "")!;
+        try
+        {
+            return (T)Read(typeof(T), document.RootElement, "")!;
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            // An object where a list should be, and the like.
+            throw new JsonException(error.Message, error);
+        }
     }
 
     private static object? Read(Type type, JsonElement value, string column)

@@ -43,7 +43,7 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
             }
             throw new JsonException("There is no choice.");
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        catch (JsonException error)
         {
             Log.Warn($"解析服务器数据错误：{error.Message}");
             Tell(Mistake(error.Message));

@@ -25,7 +25,7 @@ public class IResponseData
                 reply.code = NoCode;
             return reply;
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        catch (JsonException)
         {
             return new T();
         }

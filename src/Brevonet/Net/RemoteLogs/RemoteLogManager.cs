@@ -126,7 +126,7 @@ public sealed class RemoteLogManager : Component
         {
             return RowReader.Read<RemoteLogReply>(text.AsMemory());
         }
-        catch (Exception error) when (error is JsonException or InvalidOperationException)
+        catch (JsonException error)
         {
             Write(() => Log.Warn($"远程日志：解析回执错误：{error.Message}"));
             return null;

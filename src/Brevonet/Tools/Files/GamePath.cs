@@ -43,8 +43,9 @@ public sealed class GamePath
         ReshMineGameDataPath();
         PatchMainfestPath = $"{_assetsDataPath}{AppSetting.MineGameName}/";
         PatchAseetsPath = PatchMainfestPath + "Data/";
+        // What can't be made is logged, and the game starts all the same.
         foreach (var folder in (ReadOnlySpan<string>)[LogPath, UserDataPath, _gameDataPath, _userGameDataPath, PatchAseetsPath])
-            Directory.CreateDirectory(folder);
+            FileManager.Instance.CheckDirection(folder);
     }
 
     /// <summary>Only phones have one.</summary>

@@ -1,4 +1,5 @@
 using System.Text;
+using Diorama.Storage;
 using Digest = System.Security.Cryptography.MD5;
 
 namespace Brevonet;
@@ -12,7 +13,7 @@ public static class MD5Utils
 
     public static string MD5File(string path, out long size)
     {
-        using var file = File.OpenRead(path);
+        using var file = File.OpenRead(Path.GetFullPath(path, Folders.User));
         size = file.Length;
         return Convert.ToHexStringLower(Digest.HashData(file));
     }
