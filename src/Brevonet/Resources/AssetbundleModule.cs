@@ -121,8 +121,13 @@ public sealed class AssetbundleModule : GameFrameModule
     /// <summary>Only a game that lists a pack of its own name has packs that need others.</summary>
     private async Task Begin()
     {
-        if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices is { } packs && packs.CheckHaveLocalAsset(AppSetting.MineGameName))
-            await Wait.Until(AssetBundleManager.LoadManifest(AppSetting.MineGameName).IsDone, time: TimeKind.Always);
+        var game = AppSetting.MineGameName;
+        if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices is { } packs && packs.CheckHaveLocalAsset(game) && packs.GetAssetBundleInfo(game).LocalPath.Length > 0)
+        {
+            await Wait.Until(AssetBundleManager.LoadManifest(game).IsDone, time: TimeKind.Always);
+            if (AssetBundleManager.AssetBundleManifestObject is null)
+                CLog.AssetBundleLog($"{game}的Manifest文件加载失败");
+        }
         AssetBundleManager.AssetBundleManifestObject ??= AssetBundleManifest.Empty;
         ReportInitialized();
         CLog.AssetBundleLog("AssetbundleModule初始化完成");

@@ -40,7 +40,10 @@ public sealed class AtlasLoader : Component
                 answer(loaded);
             }
             else
+            {
                 CLog.Warning("图集加载失败");
+                answer(null);
+            }
         });
     }
 

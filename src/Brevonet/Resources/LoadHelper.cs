@@ -33,10 +33,10 @@ public static class LoadHelper
     public static Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null) => Module.LoadScene(sceneName, isAdditive, cbProgress);
 
     /// <summary>A whole picture from "Textures/", without its ending.</summary>
-    public static Task<Sprite?> LoadSprite(string assetBundleName) => LoadSprite(assetBundleName, PictureOf(assetBundleName));
+    public static Task<Sprite?> LoadSprite(string assetBundleName) => LoadSprite(assetBundleName, PictureOf(assetBundleName), PackNames.Last(assetBundleName));
 
     /// <summary>A whole picture by its full path.</summary>
-    public static Task<Sprite?> LoadSpriteForAll(string assetBundleName) => LoadSprite(assetBundleName, assetBundleName);
+    public static Task<Sprite?> LoadSpriteForAll(string assetBundleName) => LoadSprite(assetBundleName, assetBundleName, StringTools.RemoveExName(PackNames.Last(assetBundleName)));
 
     /// <summary>One picture of an atlas as a texture of its own.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string uiAtlas, string spriteName)
@@ -91,11 +91,11 @@ public static class LoadHelper
         Module.SynLoadPrefab(path, node => callBack?.Invoke(id, node));
     }
 
-    private static async Task<Sprite?> LoadSprite(string name, string path)
+    private static async Task<Sprite?> LoadSprite(string name, string path, string assetName)
     {
         if (Module.GetSprite(name) is { } known)
             return known;
-        if (await Module.LoadAsset<Texture>(path, PackNames.LastUpToFirstDot(path)) is not { } texture)
+        if (await Module.LoadAsset<Texture>(path, assetName) is not { } texture)
             return null;
 
         var sprite = new Sprite(texture, new Area(0, 0, texture.Width, texture.Height), Vector2.Zero);

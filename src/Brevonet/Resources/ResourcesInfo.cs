@@ -18,7 +18,19 @@ public sealed class ResourcesInfo
         _args = args;
     }
 
+    /// <summary>The pack has been given back.</summary>
+    public delegate void OnUnloadedHandler(ResourcesInfo info);
+
     public string bundleName { get; }
+
+    /// <summary>For its holder's own use: <see cref="AssetBundleManager"/> counts who uses a pack.</summary>
+    public int refCount { get; set; }
+
+    /// <summary>The names of all assets in the pack, for a holder who knows them.</summary>
+    public List<string> allAssetNames { get; set; } = [];
+
+    /// <summary>Comes once. What the object holds stays valid.</summary>
+    public OnUnloadedHandler? onUnloaded { get; set; }
 
     /// <summary>Null when the load has failed; then the operations below yield null.</summary>
     public AssetPack? MyAssetBundle { get; }
@@ -54,4 +66,12 @@ public sealed class ResourcesInfo
 
     /// <summary>An asset from the pack, by name.</summary>
     public T? LoadAsset<T>(string assetName) where T : class => MyAssetBundle?.Load<T>(assetName);
+
+    internal void TellUnloaded()
+    {
+        var told = onUnloaded;
+        onUnloaded = null;
+        if (told is not null)
+            Guard.Run(() => told(this), bundleName);
+    }
 }

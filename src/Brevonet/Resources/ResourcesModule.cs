@@ -1,3 +1,5 @@
+using Diorama.Scenes;
+
 namespace Brevonet;
 
 /// <summary>
@@ -9,11 +11,13 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>So many loads run at once.</summary>
     private const int Places = 100;
 
-    private readonly Dictionary<string, AssetPack> _loaded = [];
+    /// <summary>What the last request for a pack has got.</summary>
+    private readonly Dictionary<string, ResourcesInfo> _loaded = [];
     private readonly Queue<ResLoader> _waiting = [];
     private readonly HashSet<ResLoader> _running = [];
     private List<ResLoader> _new = [];
     private List<ResLoader> _begun = [];
+    private ResourcesMono? _host;
 
     /// <summary>Never null; without <see cref="ResourcesInfo.mainObject"/> when the load has failed.</summary>
     public delegate void LoadAssetCompleteHandler(ResourcesInfo info);
@@ -29,7 +33,11 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>Whether something is being loaded.</summary>
     public bool IsBusy => _new.Count + _waiting.Count + _running.Count > 0;
 
-    public override void Init() => ReportInitialized();
+    public override void Init()
+    {
+        _host ??= new Node(nameof(ResourcesMono), Stage.Lasting).Add(new ResourcesMono());
+        ReportInitialized();
+    }
 
     public override void Update(float elapsed, float realElapsed)
     {
@@ -50,6 +58,8 @@ public sealed class ResourcesModule : GameFrameModule
         _waiting.Clear();
         _running.Clear();
         _loaded.Clear();
+        _host?.Node.Destroy();
+        _host = null;
         base.Shutdown();
     }
 
@@ -78,19 +88,31 @@ public sealed class ResourcesModule : GameFrameModule
             return;
         CLog.AssetBundleLog($"准备卸载资源：[{info.bundleName}]");
         // Another caller may have given the pack back, and a third one loaded it anew.
-        if (info.MyAssetBundle is { } pack && _loaded.GetValueOrDefault(info.bundleName) != pack)
+        if (info.MyAssetBundle is not { } pack || _loaded.GetValueOrDefault(info.bundleName) is not { } last || last.MyAssetBundle != pack)
+        {
             CLog.Warning($"卸载资源失败,资源已经被释放了[{info.bundleName}]");
-        else
-            Forget(info.bundleName);
+            return;
+        }
+        _loaded.Remove(info.bundleName);
+        AssetBundleManager.UnloadAssetBundle(pack.Name);
+        info.TellUnloaded();
+        last.TellUnloaded();
     }
 
-    public void UnloadUnusedBundle(string name) => Forget(PackNames.Asset(name));
+    /// <summary>The next request opens the pack anew. Whoever holds something of it keeps it.</summary>
+    public void UnloadUnusedBundle(string name)
+    {
+        if (GetBundleInfo(PackNames.Asset(name)) is { } info)
+            UnloadUnusedBundle(info);
+        else
+            CLog.Warning($"卸载资源失败，未找到资源：[{PackNames.Asset(name)}]");
+    }
 
     public void UnloadAtlasForce(string atlas)
     {
         var name = PackNames.Atlas(atlas);
-        if (_loaded.ContainsKey(name))
-            Forget(name);
+        if (GetBundleInfo(name) is { } info)
+            UnloadUnusedBundle(info);
         else
             CLog.Warning("图集资源未通过ResourcesModule加载，跳过此步骤");
         AssetBundleManager.UnloadAssetBundleNow(name);
@@ -102,6 +124,7 @@ public sealed class ResourcesModule : GameFrameModule
         var kept = new HashSet<string>();
         foreach (var name in keep.Append("data/config").Select(PackNames.Asset))
             CLog.AssetBundleLog(kept.Add(name) ? $"ResourcesModule:保留资源[{name}]" : $"ResourcesModule:资源重复[{name}]");
+        CLog.AssetBundleLog($"ResourcesModule：开始卸载资源异常，_loaderCache个数[{_new.Count + _waiting.Count + _running.Count}]和_loadedAssetBundle个数[{_loaded.Count}]");
         foreach (var name in _loaded.Keys.Where(name => !kept.Contains(name)).ToArray())
             _loaded.Remove(name);
         AssetBundleManager.UnloadAllExcept([.. kept]);
@@ -112,8 +135,8 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>A loader for nothing yet.</summary>
     public ResLoader CreateLoader(bool isAsset) => isAsset ? new AssetResLoader(this, "", null, []) : new SceneLoader(this, "", null, isAdditive: false, null);
 
-    /// <summary>The loaded pack whose name this is.</summary>
-    public ResourcesInfo? GetBundleInfo(string packName) => _loaded.TryGetValue(packName, out var pack) ? new ResourcesInfo(packName, pack, []) : null;
+    /// <summary>The loaded pack whose name this is, with the arguments of the last request for it.</summary>
+    public ResourcesInfo? GetBundleInfo(string packName) => _loaded.GetValueOrDefault(packName);
 
     /// <summary>Fetches a pack that isn't here yet. Asked for again, it only moves to the new place in the queue.</summary>
     /// <returns>The download's id; -1 when there is nothing to fetch.</returns>
@@ -144,17 +167,25 @@ public sealed class ResourcesModule : GameFrameModule
             DownloadManager.Instance.ChangeDownTaskPriority(id, priority);
     }
 
+    /// <summary>What is loaded is there at once.</summary>
+    internal async Task<ResourcesInfo> Load(string packName, object[] args)
+    {
+        var pack = GetBundleInfo(packName)?.MyAssetBundle ?? await Open(packName);
+        var info = new ResourcesInfo(packName, pack, args);
+        if (pack is not null)
+            _loaded[packName] = info;
+        return info;
+    }
+
     internal void Enqueue(ResLoader loader) => _waiting.Enqueue(loader);
 
     internal void Finish(ResLoader loader) => _running.Remove(loader);
 
-    /// <summary>Null when there is no such pack. What is loaded is there at once.</summary>
-    internal async Task<AssetPack?> OpenPack(string packName)
+    /// <summary>Null when there is no such pack.</summary>
+    private static async Task<AssetPack?> Open(string packName)
     {
-        if (_loaded.TryGetValue(packName, out var known))
-            return known;
         if (await AssetBundleManager.OpenAsync(packName) is { } pack)
-            return _loaded[packName] = pack;
+            return pack;
 
         // A pack that isn't listed has only been warned of.
         AssetBundleManager.GetLoadedAssetBundle(AssetBundleManager.RemapVariantName(packName), out var error, out _);
@@ -169,14 +200,5 @@ public sealed class ResourcesModule : GameFrameModule
     {
         _new.Add(loader);
         return loader;
-    }
-
-    /// <summary>The next request opens the pack anew. Whoever holds something of it keeps it.</summary>
-    private void Forget(string packName)
-    {
-        if (_loaded.Remove(packName))
-            AssetBundleManager.UnloadAssetBundle(packName);
-        else
-            CLog.Warning($"卸载资源失败，未找到资源：[{packName}]");
     }
 }

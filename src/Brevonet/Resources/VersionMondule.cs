@@ -2,6 +2,7 @@ using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
 using Diorama.Net;
+using Diorama.Storage;
 using VyrSDK;
 
 namespace Brevonet;
@@ -65,6 +66,9 @@ public sealed class VersionMondule : GameFrameModule
             SDKToolManager.Instance.ShowToast("警告：谷歌资源未下载完成");
             return null;
         }
+        // Packs that were installed with the program lie in its package, which the store calls "assets".
+        if (type == GPAssetPackType.InstallTime && !Path.IsPathRooted(folder))
+            folder = folder.Replace("assets", Folders.Content, StringComparison.Ordinal);
         var text = await ReadStoreList(type, $"{folder}/{AppSetting.ABFiles}");
         if (text.Length > 0)
             return new PlayAssetPackBundleServices(text, folder, type);

@@ -55,6 +55,25 @@ public sealed class PackTests
     }
 
     [Fact]
+    public void Who_holds_a_pack_hears_once_that_it_was_given_back_and_keeps_what_he_has()
+    {
+        using var game = Start(("data/a.txt", "a"));
+        var module = GameFrameEntry.GetModule<ResourcesModule>();
+        ResourcesInfo? held = null;
+        ResLoadHelper.LoadAsset("data/a.txt", info => (held = info).onUnloaded = told => _calls.Add(told.bundleName));
+        TestGame.Advance(0.1);
+
+        module.UnloadUnusedBundle("data/A.txt");
+        module.UnloadUnusedBundle(held);
+        Assert.Equal(["data/a.txt.pack"], _calls);
+        Assert.Equal(("a", null), (((TextFile)held!.mainObject!).Text, module.GetBundleInfo("data/a.txt.pack")));
+
+        ResLoadHelper.LoadAssetNow("data/a.txt", info => _calls.Add($"{info.isReady}"));
+        TestGame.Advance(0.1);
+        Assert.Equal("True", _calls[^1]);
+    }
+
+    [Fact]
     public void Only_what_is_loaded_answers_within_the_call()
     {
         using var game = Start(("data/a.txt", "a"));

@@ -1,6 +1,7 @@
 using Diorama;
 using Diorama.Content;
 using Diorama.Net;
+using VyrSDK;
 
 namespace Brevonet.Tests.Resources;
 
@@ -31,6 +32,44 @@ public sealed class StartTests
         Assert.Equal(ELangType.EN, AppSetting.PSetting.DefaultLang);
         Assert.Equal(LocalELangLibrary.ZH_CN | LocalELangLibrary.EN, AppSetting.PSetting.LangLibrary);
         Assert.Equal([1, 0], new[] { "game", "split" }.Select(GameFrameEntry.GetGameAssetState));
+    }
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("[{\"GameName\":\"game\",\"GPAssetPackType\":\"none\"}]")]
+    public void A_damaged_table_of_games_stops_nothing(string table)
+    {
+        using var game = new TestGame(("gadconfig", table));
+        GameFrameEntry.GetModule<VersionMondule>();
+        TestGame.StartModules();
+
+        Assert.Contains("GADConfig", Assert.Single(game.TakeErrors()));
+        Assert.Equal((true, GPAssetPackType.Disable), (GameFrameEntry.IsGameInfoLoaded, GameFrameEntry.GetGPAssetPackType("game")));
+    }
+
+    [Theory]
+    [InlineData(GPAssetPackType.InstallTime)]
+    [InlineData(GPAssetPackType.Ondemand)]
+    public void A_game_from_a_store_brings_its_packs_in_a_folder_of_their_own(GPAssetPackType type)
+    {
+        using var game = new TestGame(("gadconfig", $$"""[{"GameName":"game","GPAssetPackType":{{(int)type}}}]"""));
+        var isInstalled = type == GPAssetPackType.InstallTime;
+        var folder = Directory.CreateDirectory(isInstalled ? $"{AppSetting.StreamingAssetsPath}store" : game.FileOf("store")).FullName;
+        AndroidClass.Answer("getGoogleAssetPath", (string name) => isInstalled ? "assets/store" : folder);
+        File.WriteAllBytes($"{folder}/ABFiles.txt", XXTEAHelper.Encrypt("1|dev\ngame|m1|0|1\ndata/cup.txt.pack|a1|0|1\ndata/plate.txt.pack|a2|0|1"u8.ToArray(), AppSetting.CipherKeys.Framework));
+        File.WriteAllText($"{folder}/m1", """{"data/cup.txt.pack": ["data/plate.txt.pack"]}""");
+        File.WriteAllText($"{folder}/a1", "cup");
+        File.WriteAllText($"{folder}/a2", "plate");
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<AssetbundleModule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        TestGame.StartModules();
+
+        var text = "";
+        ResLoadHelper.LoadAsset("data/cup.txt", info => text = (info.mainObject as TextFile)?.Text);
+        TestGame.Advance(0.1);
+        Assert.True(App.AdvanceUntil(() => text == "cup"));
+        Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("data/plate.txt.pack", out _, out _));
     }
 
     [Fact]

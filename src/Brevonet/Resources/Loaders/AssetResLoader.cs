@@ -9,5 +9,5 @@ public sealed class AssetResLoader : ResLoader
     internal AssetResLoader(ResourcesModule module, string packName, ResourcesModule.LoadAssetCompleteHandler? onComplete, object[] args) : base(module, packName, onComplete) =>
         (_module, _args) = (module, args);
 
-    private protected override async Task<ResourcesInfo> Load() => new(PackName, await _module.OpenPack(PackName), _args);
+    private protected override Task<ResourcesInfo> Load() => _module.Load(PackName, _args);
 }

@@ -1,3 +1,6 @@
+using Diorama;
+using Diorama.Content;
+
 namespace Brevonet;
 
 /// <summary>Loads one asset from a pack.</summary>
@@ -28,14 +31,20 @@ public class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
 /// <summary>Loads the list of what packs need.</summary>
 public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOperationFull
 {
-    internal AssetBundleLoadManifestOperation(string packName) : base(packName, "AssetBundleManifest", static async (pack, name) => await pack.LoadAsync<Diorama.Content.TextFile>(name)) { }
+    private bool _isOver;
+
+    internal AssetBundleLoadManifestOperation(string packName) : base(packName, "AssetBundleManifest", static async (pack, name) => await pack.LoadAsync<TextFile>(name)) { }
 
     public override bool Update()
     {
-        if (base.Update() || !IsDone())
+        if (base.Update() || !base.IsDone())
             return true;
-        if (GetAsset<Diorama.Content.TextFile>() is { } file)
-            AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read(file.Text);
+        if (GetAsset<TextFile>() is { } file)
+            Guard.Run(() => AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read(file.Text), "manifest");
+        _isOver = true;
         return false;
     }
+
+    /// <summary>When the list is in use, or can't be.</summary>
+    public override bool IsDone() => _isOver;
 }
