@@ -72,9 +72,9 @@ public sealed partial class ActivityModel
     public string GetModelCollectLeftTime() => LeftText(data.ModelCollectCloseTime);
 
     /// <summary>How many coins lie on a level's board.</summary>
-    public int GetCoinCollectCreateNum() => RandomHelper.Between(CoinCollectConfig.ModelRandom);
+    public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom);
 
-    public int GetModelCollectCreateNum() => RandomHelper.Between(ModelCollectConfig.ModelRandom);
+    public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom);
 
     /// <summary>Names the model: "Collect/Collect" and this number.</summary>
     public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;
@@ -130,7 +130,7 @@ public sealed partial class ActivityModel
 
     private int AnotherModel()
     {
-        int[] others = [.. ModelRows.Keys.Where(id => id != data.ModelCollectType)];
-        return others.Length > 0 ? RandomHelper.Random(others) : data.ModelCollectType;
+        List<int> others = [.. ModelRows.Keys.Where(id => id != data.ModelCollectType)];
+        return others.Count > 0 ? RandomHelper.Random(others) : data.ModelCollectType;
     }
 }

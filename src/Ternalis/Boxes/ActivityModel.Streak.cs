@@ -54,7 +54,7 @@ public sealed partial class ActivityModel
 
     public void GrantContinuousReward()
     {
-        ContinuousRewardBoxId = RandomHelper.Random(StreakTimes.ActivityReward);
+        ContinuousRewardBoxId = RandomHelper.Random<int>(StreakTimes.ActivityReward);
         LastContinuousRewardCount = CurrentContinuousCount;
         AddReward(ContinuousRewardBoxId);
         hasContinuousRewardBox = true;

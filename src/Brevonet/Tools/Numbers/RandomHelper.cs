@@ -8,8 +8,8 @@ public static class RandomHelper
     /// <summary>Both bounds included.</summary>
     public static int Random(int min, int max) => Rng.Game.Next(min, max + 1);
 
-    /// <summary>From the first number of a table's range to its second, both included; or its only one.</summary>
-    public static int Between(int[] range) => range.Length > 1 ? Random(range[0], range[1]) : range[0];
+    /// <summary>From the first number of a table's range to its second, both included; or its only one. <see cref="Random{T}"/> picks one of many numbers.</summary>
+    public static int Random(int[] range) => range.Length > 1 ? Random(range[0], range[1]) : range[0];
 
     public static T Random<T>(IReadOnlyList<T> items) => Rng.Game.Pick(items);
 

@@ -42,8 +42,8 @@ public sealed class BgModel : SavedModel<BgData>
     public void AddReward(int id)
     {
         var pieces = GetBgItemByID(id).mapList;
-        int[] missing = [.. Enumerable.Range(0, pieces.Count).Where(place => pieces[place] == 0)];
-        if (missing.Length == 0)
+        List<int> missing = [.. Enumerable.Range(0, pieces.Count).Where(place => pieces[place] == 0)];
+        if (missing.Count == 0)
             return;
         pieces[RandomHelper.Random(missing)] = 1;
         SaveSoon();
