@@ -99,3 +99,14 @@ save(arrange(448, ('common/chest_open', .5, .38, .9, 0), (clock, .15, .62, .36, 
 days = 'shop/coins_1', hint, 'shop/coins_2', clock, undo, 'common/heart_infinite', None
 for day, name in enumerate(days, 1):
     save(arrange(256, (name, .5, .5, .9, 0)) if name else arrange(256, ('common/chest_open', .5, .42, .96, 0), (coins, .34, .74, .34, 0), (coins, .64, .78, .3, 0)), atlas(f'sevendays/day{day}_fd'))
+
+# the parts of a home screen of one's own: ground, plates, bars with their fills, buttons, signs
+SHADE = '#3A2A8C', '#2A1C70', '#2A1C70', '#1B1050'
+for name, face in dict(
+        bg=plate(240, 320, 28, *VIOLET, drop=0, **flat), db_d=plate(640, 120, 32, *VIOLET), xz_d=plate(140, 140, 32, *TODAY, drop=8, **flat), bx_d=plate(140, 140, 70, *SHADE, drop=8),
+        jdt_d=plate(400, 40, 20, *SHADE, border=3, drop=0, **flat), jdt=plate(388, 28, 14, *GREEN, border=0, drop=0),
+        bxjdt_d=plate(260, 40, 20, *SHADE, border=3, drop=0, **flat), bxjdt_gk=plate(248, 28, 14, *GOLD, border=0, drop=0),
+        anniu_ks=plate(360, 110, 40, *GREEN), anniu_gm=plate(220, 84, 34, *GOLD)).items():
+    save(face, atlas(f'skin/{name}'))
+for name, icon in dict(jt='common/arrow_right', sz='main/gear', tl='main/hp', jb='main/coin').items():
+    save(np.array(Image.open(atlas(icon)).convert('RGBA').resize((96, 96), Image.LANCZOS)), atlas(f'skin/{name}'))

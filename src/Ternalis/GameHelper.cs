@@ -16,8 +16,8 @@ public static class GameHelper
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <inheritdoc cref="GameModel.HideVideoBtn"/>
-    public static bool HideVideoBtn => Player.HideVideoBtn;
+    /// <summary>Never: breaks between levels don't depend on whether videos are offered for rewards, as <see cref="GameModel.HideVideoBtn"/> tells.</summary>
+    public static bool HideVideoBtn => false;
 
     public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
@@ -140,9 +140,7 @@ public static class GameHelper
     }
 
     private static PropsConfig? FindCoupon(string productId) =>
-        IsActivityOpen((int)ActivityCategory.Spring) && PropConfigManager.Instance.GetCouponPropByProductKey(productId) is { } coupon && Player.GetPropCount(coupon.id) > 0
-            ? coupon
-            : null;
+        IsActivityOpen((int)ActivityCategory.Spring) && Player.GetCouponPropCountByProductKey(productId) is { Count: > 0 } owned ? owned.Coupon : null;
 
     private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Brevonet.Console;
 using Diorama;
 using Diorama.Content;
 using Diorama.Motion;
@@ -30,7 +31,7 @@ public sealed class LodingUI : BaseUI
     public LodingUI()
     {
         UINode = EUINode.UIAlert;
-        Listen(GameEvent.CloseLodingUI_Fill, _ => Finish());
+        Listen(GameEvent.CloseLodingUI_Fill, Finish);
         Listen(GameEvent.CloseLodingUI_Normal, _ => CloseSelf());
         Listen(GameEvent.ChangeLodingProgress, args => ShowProgress((float)args[0]));
     }
@@ -80,8 +81,9 @@ public sealed class LodingUI : BaseUI
     }
 
     /// <summary>Shows the full bar for two frames.</summary>
-    private void Finish()
+    private void Finish(object[] args)
     {
+        NLogger.Log(args.Length > 0 ? $"关闭了Lodding 参数信息为{args[0]}" : "关闭了Lodding 参数信息为空");
         if (!IsBound)
         {
             CloseSelf();

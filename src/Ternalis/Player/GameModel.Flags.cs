@@ -9,7 +9,8 @@ namespace Ternalis;
 /// <summary>Small things that the controller, the board and the windows tell each other, and what is stored about them.</summary>
 public sealed partial class GameModel
 {
-    private static readonly string[] MainSprites =
+    /// <summary>The atlas "skin" has them.</summary>
+    private static readonly string[] Skin =
         ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
 
     private bool _isShowSpecialLevelUI = true;
@@ -86,7 +87,7 @@ public sealed partial class GameModel
     {
         if (mainDic.Count > 0 || info.mainObject is not Atlas atlas)
             return;
-        foreach (var name in MainSprites)
+        foreach (var name in Skin)
             if (atlas.Get(name) is { } sprite)
                 mainDic[name] = sprite;
     }

@@ -62,6 +62,7 @@ public sealed partial class GameModel
 
     public void RemoveProp(int id) => _props.Remove(id);
 
-    /// <summary>How many coupons the player has for a product of the store.</summary>
-    public int GetCouponPropCountByProductKey(string key) => PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? GetPropCount(coupon.id) : 0;
+    /// <summary>The coupon that holds for a product of the store, and how many of it the player has.</summary>
+    public (PropsConfig? Coupon, int Count) GetCouponPropCountByProductKey(string key) =>
+        PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? (coupon, GetPropCount(coupon.id)) : default;
 }

@@ -13,7 +13,6 @@ namespace Ternalis;
 /// <summary>The steps from the framework's start to the first screen.</summary>
 internal static class GameStart
 {
-    private const int GameId = 3101;
     private const float QuickStart = 0.8f;
 
     public static void RegisterModules()
@@ -33,9 +32,9 @@ internal static class GameStart
         NLogger.Log("模块注册完成");
     }
 
-    public static void LoadTables(Action done)
+    public static void LoadTables(MineGameMain game, Action done)
     {
-        GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(LocalELangLibrary.EN, ELangType.EN);
+        GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(game.langLibrary, game.appDefaultLangType);
         SDKToolManager.Instance.EngineGameStart_Override();
         Routine.Run(CoverSlowStart, MineGameMain.Root);
         ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));
@@ -103,9 +102,9 @@ internal static class GameStart
         View.Surround("textures/rays");
     }
 
-    public static void EnterFirstProcedure()
+    public static void EnterFirstProcedure(int gameId)
     {
-        AppInfoManager.Instance.SetGameId(GameId);
+        AppInfoManager.Instance.SetGameId(gameId);
         GlobalData.CheckNewDay();
         ReportManager.Instance.StartMineGame();
 

@@ -1,3 +1,4 @@
+using Brevonet.Console;
 using Diorama.Bodies;
 
 namespace Ternalis;
@@ -5,11 +6,20 @@ namespace Ternalis;
 /// <summary>Which layers of the scene pass through each other.</summary>
 internal static class LayerCollisions
 {
-    /// <param name="pairs">Like "8,9_9,9". A piece without two numbers is passed over.</param>
+    private const int Layers = 32;
+
+    /// <param name="pairs">Like "8,9_9,9"; all others touch each other. A piece of one part is passed over, and what is no number means layer 0.</param>
     public static void Apply(string? pairs)
     {
+        // Another game of this program may have left its own.
+        for (var a = 0; a < Layers; a++)
+            for (var b = a; b < Layers; b++)
+                Physics.SetCollides(a, b, true);
+        NLogger.Log(pairs ?? "");
         foreach (var pair in (pairs ?? "").Split('_'))
-            if (pair.Split(',') is [var first, var second, ..] && int.TryParse(first, out var a) && int.TryParse(second, out var b))
-                Physics.SetCollides(a, b, false);
+            if (pair.Split(',') is [var first, var second, ..])
+                Physics.SetCollides(LayerOf(first), LayerOf(second), false);
     }
+
+    private static int LayerOf(string text) => int.TryParse(text, out var layer) && layer is >= 0 and < Layers ? layer : 0;
 }

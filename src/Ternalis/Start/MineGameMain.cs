@@ -11,8 +11,6 @@ namespace Ternalis;
 /// <summary>The game as a whole: brings up the framework and then the game itself, and keeps both going.</summary>
 public sealed class MineGameMain : Component
 {
-    private const string GameName = "Ternalis";
-
     /// <summary>Most players begin at home. Its pictures take longest, so they are read before anything else.</summary>
     public const string FirstLayout = "ui/minegamemain/mainmenuui";
 
@@ -26,6 +24,16 @@ public sealed class MineGameMain : Component
     /// <summary>The player is in the game, at home or at the board.</summary>
     public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; }
 
+    public string AppName { get; init; } = "Ternalis";
+
+    /// <summary>Under which reports and services know the game.</summary>
+    public int gameId { get; init; } = 3101;
+
+    /// <summary>The game's languages, and the one for whom none of them is his own. The project's settings may name others.</summary>
+    public LocalELangLibrary langLibrary { get; init; } = LocalELangLibrary.EN;
+
+    public ELangType appDefaultLangType { get; init; } = ELangType.EN;
+
     /// <summary>Here hangs what outlives scenes and ends with the game.</summary>
     public static Node Root => Running.Value.OrNull() ?? Stage.Lasting;
 
@@ -34,15 +42,16 @@ public sealed class MineGameMain : Component
     {
         // Where the way from the menu of games leads.
         Stage.Define(GameConst.MineGameMainScene, static _ => Boot());
-        Running.Value = new Node(GameName, Stage.Lasting);
-        Running.Value.Add(new MineGameMain());
+        var game = new MineGameMain();
+        Running.Value = new Node(game.AppName, Stage.Lasting);
+        Running.Value.Add(game);
     }
 
     protected override void OnAdded()
     {
         AppBuildVersion.ShowAppBuildVersion();
         APPInfo.InitializeApp();
-        AppSetting.MineGameName = GameName;
+        AppSetting.MineGameName = AppName;
         GameFrameEntry.CommonSettings();
         DebuggerSystem.Open();
         NLogger.Log($"进入到小游戏场景:{AppSetting.MineGameName}");
@@ -89,11 +98,11 @@ public sealed class MineGameMain : Component
         _modules = null;
         NLogger.Log("模块Initialize完成");
         GameFrameEntry.Start();
-        GameStart.LoadTables(() =>
+        GameStart.LoadTables(this, () =>
         {
             GameStart.Begin();
             _isStarted = true;
-            GameStart.EnterFirstProcedure();
+            GameStart.EnterFirstProcedure(gameId);
         });
     }
 

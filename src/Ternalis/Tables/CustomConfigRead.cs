@@ -10,6 +10,6 @@ public static class CustomConfigRead
     public static List<T> ReadConfig<T>(string text)
     {
         var start = text.IndexOf('[');
-        return start >= 0 && Json.Instance.ToObject<List<T>>(text[start..]) is { } rows ? rows : throw new FormatException("There are no rows.");
+        return start >= 0 && Json.Instance.ToObject<List<T>>(text[start..]) is { } rows && rows.TrueForAll(static row => row is not null) ? rows : throw new FormatException("There are no rows.");
     }
 }

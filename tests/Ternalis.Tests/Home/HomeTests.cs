@@ -30,6 +30,17 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void The_parts_of_a_home_screen_of_ones_own_lie_in_one_atlas()
+    {
+        using var game = new Game();
+
+        ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}skin.spriteatlas", Game.Player.SetMainTexture);
+        Game.Until(() => Game.Player.mainDic.Count > 0);
+
+        Assert.Equal(14, Game.Player.mainDic.Count);
+    }
+
+    [Fact]
     public void Without_lives_the_start_leads_to_the_lives_and_back()
     {
         using var game = Game.AtHome(level: 2);

@@ -225,6 +225,23 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_hint_for_an_empty_row_fetches_what_the_level_wants()
+    {
+        using var game = Board.Open(9);
+        var wanted = Game.Control.CleanModelDic.Keys.ToHashSet();
+        // The others come first on the board.
+        foreach (var item in Board.Items.Where(item => wanted.Contains(item.myName)).ToArray())
+            item.SetParent(Board.Slots.Container_Remove);
+        foreach (var item in Board.InRow)
+            item.SetParent(Board.Slots.Container);
+
+        PropMessages.UseHint.Send(new PropWish(IsFree: true));
+
+        Assert.Equal(3, Board.InRow.Count);
+        Assert.All(Board.InRow, item => Assert.Contains(item.myName, wanted));
+    }
+
+    [Fact]
     public void Cubes_and_coins_vanish_alone_and_do_their_work()
     {
         using var game = Board.Open(5);

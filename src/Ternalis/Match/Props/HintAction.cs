@@ -22,12 +22,12 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
             return;
 
         var excluded = returning.Where(item => item.IsAlive).Select(item => item.myName).ToHashSet();
-        var items = container.All<Item>().ToLookup(item => item.myName);
+        var items = ByKind(container.All<Item>());
         if (!isFree)
         {
             // What can't be completed now would cost a hint for nothing.
             var busy = items.Where(kind => kind.Any(item => item.State == ItemState.Ready)).Select(kind => kind.Key).ToHashSet();
-            items = items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind).ToLookup(item => item.myName);
+            items = ByKind(items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind));
         }
 
         var chosen = Choose(items, excluded);
@@ -41,9 +41,13 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
     {
         if (!Slots.Cantouch)
             return;
-        foreach (var item in Choose(container.All<Item>().ToLookup(item => item.myName), []))
+        foreach (var item in Choose(ByKind(container.All<Item>()), []))
             item.SetOutLineForTip();
     }
+
+    /// <summary>What the level still wants comes first: a new kind is chosen from the front.</summary>
+    private static ILookup<string, Item> ByKind(IEnumerable<Item> items) =>
+        items.OrderBy(item => GameControl.I.CleanModelDic.GetValueOrDefault(item.myName) > 0 ? 0 : 1).ToLookup(item => item.myName);
 
     /// <returns>Nothing when the row has too few places left.</returns>
     private static IReadOnlyList<Item> Choose(ILookup<string, Item> items, ICollection<string> excluded)

@@ -272,11 +272,13 @@ public sealed class RingManager : Component
         RingSounds.Play(AudioParams.AUDIO_RingMiss);
     }
 
-    /// <summary>It may lie around a toy after all.</summary>
+    /// <summary>It may lie around a toy after all. Thrown high, it can come to rest after the last one, and ends the level in its place.</summary>
     private void OnRested(Node ring)
     {
         if (ring.Position.Y < LowEnough && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
             Catch(toy, ring);
+        else if (!_ringObjList.Exists(static other => other.Get<RingItem>() is { needCheck: true }))
+            CheckFail();
     }
 
     private void OnLanded(RingToy toy, Node ring)

@@ -35,7 +35,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     public IReadOnlyList<Node> StartCurved(string path, int count, int shape)
     {
-        var bend = start + (shape < Bends.Length ? Bends[shape] : default);
+        var bend = start + Bends.ElementAtOrDefault(shape);
         var time = Vector3.Distance(start, target) / CurveSpeed;
         return Load(path, count, (item, index) => item.MoveAlong([bend, target], time).With(Ease.InQuad).After(CurveInterval / count * index));
     }

@@ -55,6 +55,23 @@ public sealed class RingLevelTests
     }
 
     [Fact]
+    public void A_ring_thrown_so_high_that_it_lands_after_the_last_one_ends_the_level_too()
+    {
+        using var game = Open();
+        while (Rules.RingsLeft > 2)
+            Throw(new Vector3(9, 0, 12));
+        App.Advance(8);
+
+        Pull(new Vector2(0, 1000));
+        Throw(Rules.Places[0].Spot);
+
+        Game.Until(() => Rules.Places[0].IsRinged);
+        Assert.Equal(0, Rules.RingsLeft);
+        App.Advance(10);
+        Assert.Equal(GameState.Fail, Game.Control.GameState);
+    }
+
+    [Fact]
     public void Giving_up_is_asked_twice_and_costs_nothing_else()
     {
         using var game = Open();
@@ -221,14 +238,23 @@ public sealed class RingLevelTests
         }
     }
 
-    private static void Aim(Vector3 place)
+    private static void Aim(Vector3 place) => Hold(RingPull.For(RingFlight.To(place, Thrower.startPos, Thrower.Speed, new Vector3(0, -20, 0)).Velocity));
+
+    /// <param name="pull">In units of the interface.</param>
+    private static void Hold(Vector2 pull)
     {
-        var pull = RingPull.For(RingFlight.To(place, Thrower.startPos, Thrower.Speed, new Vector3(0, -20, 0)).Velocity) * View.PixelsPerUnit;
         var start = Finger * new Vector2(View.Width, View.Height);
         Pilot.Press(start);
         App.Advance(0.05);
-        Pilot.MoveTo(start + pull);
+        Pilot.MoveTo(start + pull * View.PixelsPerUnit);
         App.Advance(0.1);
+    }
+
+    private static void Pull(Vector2 pull)
+    {
+        Hold(pull);
+        Pilot.Release();
+        App.Advance(0.05);
     }
 
     private static void Throw(Vector3 place)
