@@ -10,8 +10,7 @@ namespace Ternalis;
 public sealed partial class GameModel
 {
     /// <summary>The atlas "skin" has them.</summary>
-    private static readonly string[] Skin =
-        ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
+    private static readonly string[] Skin = ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
 
     private bool _isShowSpecialLevelUI = true;
 

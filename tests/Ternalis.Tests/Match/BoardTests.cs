@@ -164,6 +164,41 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_toy_that_comes_back_has_its_size_again_however_soon_it_was_undone()
+    {
+        using var game = Board.Open(9);
+        for (var frames = 10; frames < 17; frames++)
+        {
+            var item = Board.Items.First(item => item is { IsOrdinary: true, State: ItemState.Normal });
+            var size = item.Node.LocalScale.X;
+            Board.Slots.MoveItemToSlot(item);
+            App.Advance(frames / 60.0);
+
+            PropMessages.UseFreeUndo.Send();
+            App.Advance(0.5);
+
+            Assert.Equal(size, item.Node.LocalScale.X, tolerance: 0.001f);
+        }
+    }
+
+    [Fact]
+    public void A_cube_with_an_undo_saves_a_row_that_fills_up_while_it_bursts()
+    {
+        using var game = Board.Open(9);
+        ThribleAssetLoad.Instance!.CreateModelsAtPos("PropCube/3005");
+        App.Advance(3);
+        Board.Pick("ABCDEF");
+
+        Board.Pick("3005");
+        App.Advance(0.1);
+        Board.Pick("G");
+        Assert.True(Board.Slots.fail);
+        App.Advance(1);
+
+        Assert.Equal(("ABCDEF", true, null), (Board.RowText, Board.Slots.Cantouch, Game.Window<BackHoldUI>()));
+    }
+
+    [Fact]
     public void The_level_is_won_half_a_second_after_the_last_wanted_three_has_landed()
     {
         using var game = Board.Open(2);

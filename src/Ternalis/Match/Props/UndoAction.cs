@@ -3,6 +3,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
@@ -33,8 +34,14 @@ internal sealed class UndoAction(Node container) : Component
 
     private void Use(bool isPaid)
     {
-        if (Slots.Row.Items.Count > 0 && PropUse.Pay(PropType.BACK, isFree: !isPaid))
-            TakeBack(Models.Get<GameModel>().StrengthOf(PropType.BACK));
+        if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree: !isPaid))
+            return;
+        TakeBack(Models.Get<GameModel>().StrengthOf(PropType.BACK));
+        if (!Slots.fail)
+            return;
+        // A quick player has filled the row while the cube still burst that makes room in it.
+        Slots.Reopen();
+        ViewQueneManager.Instance.Close<BackHoldUI>();
     }
 
     private void Revive()
@@ -52,6 +59,8 @@ internal sealed class UndoAction(Node container) : Component
 
     private void Return(Item item)
     {
+        // What has just landed would still spring, down to its size in the row.
+        Tweens.EndAll(item.Node);
         item.SetParent(container);
         item.Node.Layer = Consts.LAYER_Backing;
         item.rotateSpeed = FastSpin;
