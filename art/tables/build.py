@@ -5,8 +5,11 @@ from rules import SETTINGS
 from table import rows, write, write_products, write_record
 
 CHANNEL = "id LevelconfigMode rangePointMode levelInsertAdMode StartBlockMode CollectionMode CountRestrict OverLineIsEnd IsHaveStartTool CoinType whitegive whitemagnet reverseLittleShop"
-MOMENTS = ("next level after a win", "home after a win", "restart after a loss", "home after a loss", "home from pause", "pause closed", "pause continued",
-           "restart from pause", "time")
+
+# When a short break for advertising comes: above level 20 at every sixth way out of a level, and never where a level goes on.
+BREAK, NONE = "[3;20;6]", "-1"
+MOMENTS = (("next level after a win", BREAK), ("home after a win", BREAK), ("restart after a loss", NONE), ("home after a loss", BREAK), ("home from pause", BREAK),
+           ("pause closed", NONE), ("pause continued", NONE), ("restart from pause", NONE), ("time", NONE))
 
 # What stands on the board of each ring level: toys that fit into a ring.
 RING_LEVELS = (
@@ -29,8 +32,7 @@ TABLES = {
     "ChannelConfig": rows("id noAB channelA channelB channelC", *[(i, 1, 1, 1, 1) for i in range(7)]),
     "ChannelProcedureConfig": rows(CHANNEL, *[(i, 1, 1, 0, 1, 2, 0, 0, 1, 0, 1, 1, 0) for i in (1, 2, 3)]),
 
-    # Full-screen advertising at these moments. A condition of -1 never holds: the game shows none.
-    "BannerMoudleAConfig": rows("id eventID eventInfo moudle condition isPause", *[(i, i, info, 1, "-1", 0) for i, info in enumerate(MOMENTS, 1)]),
+    "BannerMoudleAConfig": rows("id eventID eventInfo moudle condition isPause", *[(i, i, info, 1, condition, 0) for i, (info, condition) in enumerate(MOMENTS, 1)]),
 
     "LevelsRingConfig": rows("id duration itemCount itemTypeCount unlockedItems buildStar coinRange PigCionCount Riddles Hard Special RingCount",
                              *[(i, 60, 12, 4, toys.split(), 0, [100 + 20 * i, 200 + 20 * i], 0, [], 0, 1, 15 - i // 3) for i, toys in enumerate(RING_LEVELS, 1)]),

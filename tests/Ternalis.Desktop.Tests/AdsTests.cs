@@ -87,6 +87,24 @@ public sealed class AdsTests
     }
 
     [Fact]
+    public void The_sixth_win_brings_a_break_on_the_way_home()
+    {
+        using var game = new DesktopGame();
+        App.AdvanceUntil(() => GameControl.I.GameState == GameState.Gaming);
+        Models.Get<GameModel>().CurLevel = 21;
+        for (var i = 0; i < 5; i++)
+            MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
+        GameControl.I.OnGameSuccess();
+        App.Advance(3);
+        Assert.False(App.IsSuspended);
+
+        Pilot.Tap(GameFrameEntry.GetModule<UIModule>().GetUI<UI.MineGameMain.GameStarUI>()!.Get("BtnStart"));
+        Assert.True(App.AdvanceUntil(() => App.IsSuspended, 1));
+        App.Advance(4);
+        Assert.Equal((false, nameof(GamePrepareState)), (App.IsSuspended, GameControl.I.GetGameState()));
+    }
+
+    [Fact]
     public void Bought_freedom_from_ads_outlives_a_kill_and_a_damaged_file()
     {
         using var game = new DesktopGame();

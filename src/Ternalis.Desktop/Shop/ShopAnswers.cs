@@ -29,7 +29,7 @@ internal static class ShopAnswers
             if (orders.Undelivered.Any())
                 SendList("getFailedOrdersByPlatCallback", orders.Undelivered.Select(order => Describe(order.Id, order.Product)));
         });
-        Answer("startRestoreStatic", () => SendList("startRestoreStaticCallback", orders.Products.Where(product => IsOwned(orders, product)).Select(product => Describe("", product))));
+        Answer("startRestoreStatic", () => Restore([.. orders.Products.Where(product => IsOwned(orders, product))]));
         // There is nothing to cancel.
         Answer("manageSubscriptionStatic", (string sku) => TellEnd());
         Answer("manageAllSubscriptionStatic", TellEnd);
@@ -56,6 +56,13 @@ internal static class ShopAnswers
                 Send("payFailedCallback", new() { ["orderId"] = order.Id, ["errorMsg"] = "cancelled" });
             App.Post(() => orders.Arrive(order.Id));
         }
+    }
+
+    private static void Restore(string[] products)
+    {
+        SendList("startRestoreStaticCallback", products.Select(product => Describe("", product)));
+        if (products.Length == 0)
+            DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Shop.NothingToRestore"));
     }
 
     private static void TellEnd() => DeviceToast.Show(GameFrameEntry.GetModule<LangModule>().Get("Pass.Ends"));

@@ -3,7 +3,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The offer to remove ads, which opens and closes by the game clock.</summary>
+/// <summary>The offer to remove ads, which opens and closes by the game clock. It begins at home, once the player can meet ads.</summary>
 internal sealed class NoAdsOffer
 {
     private static GameModel Player => Models.Get<GameModel>();
@@ -40,7 +40,7 @@ internal sealed class NoAdsOffer
     /// <summary>Call it once a second.</summary>
     public void Update()
     {
-        if (Player.ADSstate == ADS_GiftType.None)
+        if (Player.ADSstate == ADS_GiftType.None && GameControl.I.SceneState == SceneState.Main && MoudleManager.HasBreaks)
             Enter(Player.IsIOS ? ADS_GiftType.LostEfficacy : ADS_GiftType.Efficacy);
         else if (Player.ADSstate == ADS_GiftType.Efficacy && IsPhaseOver)
             Enter(ADS_GiftType.LostEfficacy);

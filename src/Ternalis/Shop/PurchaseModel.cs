@@ -65,16 +65,11 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         NLogger.Log("[PurchaseModel 251] RequestRestore");
         if (!_isInitialized && !IapManager.Instance.IsNeedResotreStatic())
             return;
-        if (!SDKExtension.IsOpen(SDKOpenFunction.DesignMode))
-        {
+        var isPlain = !SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
+        if (isPlain)
             NLogger.Log("[PurchaseModel 257] RequestRestore");
+        if (isPlain || LacksSubscription() || PruductCanBuy(RemoveAdsReduced))
             Store.RequestRestore();
-        }
-        else if (Products.Any(product => product.productType == (int)IapConst.IapProductType.nonComsumer && PruductCanBuy(product.productID)) || PruductCanBuy(RemoveAdsReduced))
-        {
-            NLogger.Log("[PurchaseModel 272] RequestRestore PruductCanBuy true  ");
-            Store.RequestRestore();
-        }
     }
 
     /// <summary>The player has never bought it, or so long ago that he may again.</summary>
@@ -128,6 +123,19 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
 
     /// <summary>One of them, by chance.</summary>
     public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
+
+    private bool LacksSubscription()
+    {
+        foreach (var product in Products.Where(product => product.productType == (int)IapConst.IapProductType.nonComsumer))
+        {
+            NLogger.Log($"[PurchaseModel 269] RequestRestore item.Value.productType {product.productType}");
+            if (!PruductCanBuy(product.productID))
+                continue;
+            NLogger.Log("[PurchaseModel 272] RequestRestore PruductCanBuy true  ");
+            return true;
+        }
+        return false;
+    }
 
     private static string[] OffersOf(int type) =>
         [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => row.Type == type).OrderBy(row => row.id).Select(row => row.productID)];

@@ -1,3 +1,5 @@
+using Diorama;
+
 namespace Ternalis.Tests.Offers;
 
 public sealed class BreakTests
@@ -25,5 +27,16 @@ public sealed class BreakTests
         for (turn = 1; turn <= 6; turn++)
             MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
         Assert.Equal(breaks, came);
+    }
+
+    [Theory]
+    [InlineData(20, false)]
+    [InlineData(21, true)]
+    public void Their_end_is_sold_only_to_players_who_meet_them(int level, bool isSold)
+    {
+        using var game = Game.AtHome(level);
+        App.Advance(2);
+        ShopMessageConfig[] offers = [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => NoAdsRules.Now.Offers(row, inSmallShop: false))];
+        Assert.Equal(isSold ? ["VEMORA.ads2", "VEMORA.TemporaryRemoveADDiscount"] : [], offers.Select(row => row.productID));
     }
 }

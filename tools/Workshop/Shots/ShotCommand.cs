@@ -37,17 +37,22 @@ internal static class ShotCommand
                 ShowRoom(options.Languages[0]);
             else
                 StartGame();
-            foreach (var subject in options.Subjects.OrderBy(IsOfLevel))
-                Shoot(subject, options);
+            foreach (var (name, stop) in options.Subjects.SelectMany(FindStops).OrderBy(subject => IsOfLevel(subject.Stop)))
+                Shoot(name, stop, options);
         }
         data.Delete(recursive: true);
     }
 
     private static bool IsLayout(string subject) => subject.Contains('/');
 
-    private static bool IsOfLevel(string subject) => FindStop(subject) is { } stop && !Route.AtHome.Contains(stop);
+    private static bool IsOfLevel(Stop stop) => Route.InLevel.Contains(stop);
 
-    private static Stop? FindStop(string window) => Route.AtHome.Concat(Route.InLevel).LastOrDefault(stop => stop.Window.Equals(window, StringComparison.OrdinalIgnoreCase));
+    /// <summary>A window with several kinds of sample data is drawn with each.</summary>
+    private static IEnumerable<(string Name, Stop Stop)> FindStops(string subject)
+    {
+        Stop[] stops = [.. Route.AtHome.Concat(Route.InLevel).Where(stop => stop.Window.Equals(subject, StringComparison.OrdinalIgnoreCase))];
+        return stops.Length == 0 ? [(subject, new Stop(subject))] : stops.Select((stop, place) => (place == 0 ? subject : $"{subject}-{place + 1}", stop));
+    }
 
     private static void ShowRoom(ELangType language)
     {
@@ -65,27 +70,27 @@ internal static class ShotCommand
     }
 
     /// <summary>In every language and every size.</summary>
-    private static void Shoot(string subject, ShotOptions options)
+    private static void Shoot(string name, Stop stop, ShotOptions options)
     {
-        if (IsOfLevel(subject) && GameControl.I.SceneState == SceneState.Main)
+        if (IsOfLevel(stop) && GameControl.I.SceneState == SceneState.Main)
             SampleGame.StartLevel();
         foreach (var language in options.Languages.Where(language => GlobalData.localELangLibrary.Has(language)))
         {
             GameFrameEntry.GetModule<LangModule>().LangType = language;
-            var shown = Show(subject);
-            if (shown is null || !options.Sizes.All(size => Draw(shown, options, size, options.FileFor(subject, language, size))))
+            var shown = Show(stop);
+            if (shown is null || !options.Sizes.All(size => Draw(shown, options, size, options.FileFor(name, language, size))))
             {
-                Console.Error.WriteLine($"'{subject}' could not be drawn.");
+                Console.Error.WriteLine($"'{name}' could not be drawn.");
                 Environment.ExitCode = 1;
             }
-            Close(subject, shown);
+            Close(stop, shown);
         }
     }
 
-    private static UiNode? Show(string subject) =>
-        IsLayout(subject) ? ShowLayout(subject)
-        : FindPackaged(subject) is { } packaged ? SampleGame.Open(packaged).sceneObject
-        : SampleGame.Open(FindStop(subject) ?? new Stop(subject))?.sceneObject;
+    private static UiNode? Show(Stop stop) =>
+        IsLayout(stop.Window) ? ShowLayout(stop.Window)
+        : FindPackaged(stop.Window) is { } packaged ? SampleGame.Open(packaged).sceneObject
+        : SampleGame.Open(stop)?.sceneObject;
 
     private static Type? FindPackaged(string window) => WindowClasses.Packaged.FirstOrDefault(type => type.Name.Equals(window, StringComparison.OrdinalIgnoreCase));
 
@@ -108,13 +113,13 @@ internal static class ShotCommand
     }
 
     /// <summary>The home screen stays for the others.</summary>
-    private static void Close(string subject, UiNode? shown)
+    private static void Close(Stop stop, UiNode? shown)
     {
-        if (IsLayout(subject))
+        if (IsLayout(stop.Window))
             shown?.Destroy();
-        else if (FindPackaged(subject) is not null)
+        else if (FindPackaged(stop.Window) is not null)
             FUIManager.Instance.CloseAll();
-        else if (FindStop(subject) is { } stop)
+        else if (IsOfLevel(stop) || Route.AtHome.Contains(stop))
             SampleGame.Windows.CloseForName(stop.Window);
         App.Advance(Patience, frame: 0.1);
     }

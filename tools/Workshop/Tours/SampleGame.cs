@@ -34,6 +34,8 @@ internal static class SampleGame
 
     public static void StartLevel()
     {
+        Player.Coins = Coins;
+        Player.HpValue = Lives;
         GameControl.I.StartGame();
         UntilPlaying();
     }

@@ -13,7 +13,7 @@ internal sealed class OfferSamples : WindowSamples
         new("VideoGiftUI", static () => Open<VideoGiftUI>(BundleType.VideoProp_Thunder)),
         new("CoinGiftUI", static () => Open<CoinGiftUI>(BundleType.CoinGift_1)),
         new("PropGiftUI", static () => Open<PropGiftUI>(BundleType.HP)),
-        new("ADGiftUI", static () => Open<ADGiftUI>(BundleType.AD_Discount)),
+        new("ADGiftUI", static () => { ReducePrices(); Open<ADGiftUI>(BundleType.AD_Discount); }),
         new("ADGiftUI", static () => Open<ADGiftUI>(BundleType.AD_TemporaryFull)),
         new("DayGiftUI", static () => Open<DayGiftUI>(BundleType.DayGift)),
         new("NormalGiftUI", static () => Open<NormalGiftUI>(BundleType.NormalGift_2)),
@@ -24,6 +24,12 @@ internal sealed class OfferSamples : WindowSamples
     private static PopGiftModel Offers => Models.Get<PopGiftModel>();
 
     private static void Open<T>(BundleType bundle) where T : OfferUI, new() => OfferUI.Open<T>(Offers.GetGiftConfig(bundle)!.Value);
+
+    private static void ReducePrices()
+    {
+        var player = Models.Get<GameModel>();
+        (player.ADSstate, player.ADS_EnterState_Time) = (ADS_GiftType.Efficacy, (int)TimeUtil.severTime);
+    }
 
     private static void OpenMenu()
     {

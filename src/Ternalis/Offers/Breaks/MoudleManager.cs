@@ -12,6 +12,11 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
     /// <summary>How often each kind of break has been passed over. All moments of a kind share it.</summary>
     private readonly Dictionary<int, int> _passed = [];
 
+    /// <summary>Breaks come to this player. Before they do, nobody can want them to end.</summary>
+    public static bool HasBreaks => ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet));
+
+    private static int Level => Models.Get<GameModel>().CurLevel;
+
     /// <summary>Call it at each start.</summary>
     public void RegistAddMessage()
     {
@@ -27,7 +32,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
             NLogger.Log($"MoudleTrigger {moment}");
         foreach (var row in ConfigMgr.Instance.dicBannerMoudleA.Values.Where(row => row.id == moment))
         {
-            if (!Holds(row) || row.moudle != Interstitial)
+            if (!Holds(row, term => IsMet(term, row.moudle)) || row.moudle != Interstitial)
                 continue;
             if (row.isPause != 0)
                 UITool.ShowInterst();
@@ -37,26 +42,28 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
         }
     }
 
-    private bool Holds(BannerMoudleAConfig row)
+    private static bool Holds(BannerMoudleAConfig row, Func<EvCondit, bool> isMet)
     {
         EvCondit[] terms = [.. row.condition.Split(row.condition.Contains('&') ? '&' : '|').Select(EvCondit.Parse).OfType<EvCondit>()];
         // All are asked, for some of them count.
-        var met = terms.Count(term => IsMet(term, row.moudle));
+        var met = terms.Count(isMet);
         return row.condition.Contains('|') ? met > 0 : met == terms.Length;
     }
 
-    private bool IsMet(EvCondit term, int kind)
+    private bool IsMet(EvCondit term, int kind) => CanBeMet(term) && term.mType switch
     {
-        var level = Models.Get<GameModel>().CurLevel;
-        return term.mType switch
-        {
-            EvCondit.Always => true,
-            EvCondit.AboveLevel => level > term.mValue_1,
-            EvCondit.EveryNth => IsTurn(kind, term.mValue_1),
-            EvCondit.EveryNthAboveLevel => level > term.mValue_1 && IsTurn(kind, term.mValue_2),
-            _ => false,
-        };
-    }
+        EvCondit.EveryNth => IsTurn(kind, term.mValue_1),
+        EvCondit.EveryNthAboveLevel => IsTurn(kind, term.mValue_2),
+        _ => true,
+    };
+
+    /// <summary>At this level, if not each time.</summary>
+    private static bool CanBeMet(EvCondit term) => term.mType switch
+    {
+        EvCondit.Always or EvCondit.EveryNth => true,
+        EvCondit.AboveLevel or EvCondit.EveryNthAboveLevel => Level > term.mValue_1,
+        _ => false,
+    };
 
     private bool IsTurn(int kind, int every)
     {

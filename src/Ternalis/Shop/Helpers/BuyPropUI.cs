@@ -89,6 +89,9 @@ public sealed class BuyPropUI : BaseUI
     {
         var texts = GameFrameEntry.GetModule<LangModule>();
         var (count, price, discount) = (_row.wholesalePrice[0], _row.wholesalePrice[1], _row.wholesalePrice[2]);
+        foreach (var (number, fault) in ((int, string)[])[(count, "购买道具数量是零"), (price, "购买道具价格是零"), (discount, "购买道具折扣是零")])
+            if (number <= 0)
+                CLog.LogByColor(LogTAG.GameTAG1, "FF0000", fault);
         var strength = Prop is PropType.MAGNET or PropType.NOTICE ? _row.itemvalue * 3 : _row.itemvalue;
 
         Get<Label>("Title").Text = texts.Get(_row.language[0]);

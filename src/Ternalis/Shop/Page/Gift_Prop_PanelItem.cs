@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevonet;
+using Brevonet.Console;
 using Diorama.Ui;
 using VyrSDK;
 
@@ -58,15 +59,19 @@ public sealed class Gift_Prop_PanelItem : SoldItem
         base.Dispose();
     }
 
-    protected override void ShowDelivery() => Celebrate(FlyingCoins);
+    protected override void ShowDelivery()
+    {
+        NLogger.Log($"58商品名字{shopconfig.productInfo}商品类型:{shopconfig.Type}");
+        Celebrate(FlyingCoins);
+    }
 
     private void ShowNoAds()
     {
         Describe();
-        _face.Named<UiNode>("Coins")!.Active = shopconfig.NoAdsCoins > 0;
         _face.Named<Label>("CoinCount")!.Text = $"{shopconfig.NoAdsCoins:N0}";
         var isOwned = AdsManager.Instance.IsOpenRemoveAds_Override() && (shopconfig.Kind == ShopType.NoAdsForADay || Models.Get<TimeModel>().IsInfiniteRemoveAD);
         _face.State("Offer")!.Page = isOwned ? "owned" : "open";
+        _face.Named<UiNode>("Coins")!.Active = !isOwned && shopconfig.NoAdsCoins > 0;
     }
 
     private void Describe() => _face.Named<Label>("Describe_AD")!.Text = Texts.Get(shopconfig.Kind == ShopType.NoAds ? "No More ADS" : "No More ADS For 24H");
@@ -117,6 +122,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
     /// <summary>This message comes before the one about the delivery.</summary>
     private void OnFestGiftClosed()
     {
+        NLogger.Log($"onClosefestGrft  {shopconfig.id}");
         if (IsPending)
             ShowDelivery();
         Taken?.Invoke(this);

@@ -6,7 +6,7 @@ using VyrSDK;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>The shop over another window or a level, when something is too dear: first a few offers, then all.</summary>
-public sealed class Little_ShopUI : HoldingUI
+public class Little_ShopUI : HoldingUI
 {
     private const float Width = 820;
 
@@ -64,6 +64,6 @@ public sealed class Little_ShopUI : HoldingUI
             if (!_hasBought)
                 Models.Get<PopGiftModel>().CallEvent(PopMomentType.Prop_Less, (int)GetArg<PropType>(1));
         }
-        Windows.Close<Little_ShopUI>();
+        CloseSelf();
     }
 }

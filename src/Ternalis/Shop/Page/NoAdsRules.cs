@@ -31,6 +31,7 @@ public readonly record struct NoAdsRules(ADGiftType Kinds, ADS_GiftType Phase, b
     /// <param name="inSmallShop">It decides differently for a day on iOS.</param>
     public bool Offers(ShopMessageConfig row, bool inSmallShop) => row.Kind switch
     {
+        _ when Phase == ADS_GiftType.None && !IsOwned => false,
         ShopType.NoAds => (Kinds != ADGiftType.Short || IsPlain) && HasMark(row, IsReduced ? Reduced : Usual),
         ShopType.NoAdsForADay => (Kinds != ADGiftType.Long || IsPlain) && OffersForADay(row, inSmallShop),
         _ => false,

@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -23,8 +24,9 @@ public sealed class ShopUI : BaseUI
         Get("Coins").Add(new CoinCounter { IsOfPage = true });
         Get<Button>("closeShop_Btn").AddClick(static () => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, ""));
         Get<Button>("BtnPass").AddClick(static () => VIPUI.Open());
+        Get<Button>("HFGM").AddClick(RestorePurchases);
         ShowPass();
-        _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 3, Bottom = RoomForTabs }), isSmall: false);
+        _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 3, Bottom = RoomForTabs, Last = Get("Restore") }), isSmall: false);
 
         Listen(ShopMessages.Delivered, _ => isBuy = true);
         Listen(ShopMessages.SubscriptionChanged, ShowPass);
@@ -44,6 +46,13 @@ public sealed class ShopUI : BaseUI
     }
 
     private void ShowPass() => sceneObject.State("Pass")!.Page = Models.Get<GameModel>().TryBuyDY().DY_type == DYType.None ? "offered" : "running";
+
+    /// <summary>Brings back what was bought for good, for instance after a new installation.</summary>
+    private static void RestorePurchases()
+    {
+        NLogger.Log("恢复购买");
+        Models.Get<PurchaseModel>().RequestRestore();
+    }
 
     private void ScrollToGift()
     {

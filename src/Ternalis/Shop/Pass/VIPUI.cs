@@ -28,7 +28,7 @@ public sealed class VIPUI : BaseUI
     public override void OnInitialized()
     {
         Get("Coins").Add(new CoinCounter());
-        Listen(ShopMessages.Delivered, _ => ResetVipPanel());
+        Listen(ShopMessages.Delivered, _ => OnProductDelivered());
         Listen(ShopMessages.SubscriptionChanged, ResetVipPanel);
         Get<Button>("CloseDayBtn").AddClick(CloseSelf);
         Get<Button>("BuyBtn").AddClick(OnBuyClick);
@@ -63,14 +63,37 @@ public sealed class VIPUI : BaseUI
 
     private void OnBuyClick()
     {
-        if (!IsRunning() && ConfigMgr.Instance.dicIap.TryGetValue((int)_selected.Kind, out var product))
+        if (ConfigMgr.Instance.dicIap.TryGetValue((int)_selected.Kind, out var product) && MayBuy(product))
             Shop.RequestBuyProduct(product.productID, "", true, false);
+    }
+
+    /// <summary>One pass at a time.</summary>
+    private static bool MayBuy(IapConfig product)
+    {
+        var held = (int)Player.TryBuyDY().DY_type;
+        if (held == (int)DYType.None)
+        {
+            NLogger.Log($"{product.id}过期了还是没买过，现在不是会员");
+            return true;
+        }
+        NLogger.Log($"{product.id}我要购买");
+        NLogger.Log($"{held}我之前购买过的");
+        if (IsRunning())
+            return false;
+        NLogger.Log($"{held}已经过期了可以购买别的");
+        return true;
     }
 
     private void OnRestoreClick()
     {
         NLogger.Log("[VIPUI 108] onHFGM ");
         Shop.RequestRestore();
+    }
+
+    private void OnProductDelivered()
+    {
+        NLogger.Log("发送道具+productID96+++++++++++++");
+        ResetVipPanel();
     }
 
     private void ResetVipPanel()

@@ -1,0 +1,11 @@
+using Brevonet;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>The small shop among the pages, for whoever opens it by its name.</summary>
+public sealed class Lite_ShopUI : Little_ShopUI
+{
+    public Lite_ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIWindow, EUIAnim.None, EUIAnim.None);
+
+    public override string UIPath => "MainMenu/Little_ShopUI";
+}
