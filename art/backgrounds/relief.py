@@ -38,6 +38,13 @@ def cloud():
     bumps = ((-.5, .18, .3, pi * .5, pi * 1.45), (-.14, -.14, .4, pi * 1.08, pi * 1.8), (.34, -.04, .34, pi * 1.3, pi * 2.02), (.6, .22, .26, pi * 1.5, pi * 2.5))
     return [(x + r * np.cos(a + (b - a) * k), y + r * np.sin(a + (b - a) * k)) for x, y, r, a, b in bumps for k in t], .08
 def shell(): return [(.1, .62), (-.1, .62)] + [(r * np.sin(a), .5 - r * np.cos(a)) for a in np.linspace(-1.15, 1.15, 60) for r in [1.1 + .06 * np.cos(a * 2 * pi / .46)]], .1
+def crown(): return [(-.66, .52), (-.76, -.42), (-.36, .02), (0, -.66), (.36, .02), (.76, -.42), (.66, .52)], .1
+def planet():
+    ring = lambda t: .15 / np.hypot(.15 * np.sin(t), .9 * np.cos(t))
+    return polar(lambda t: np.maximum(.48, ring(t)), 180), .06
+def rocket():
+    side = [(0, -.9), (.24, -.52), (.3, -.1), (.28, .22), (.56, .5), (.54, .74), (.2, .56), (.16, .72)]
+    return side + [(-x, y) for x, y in side[:0:-1]], .08
 def fish():
     body = [(-.1 + .62 * np.cos(t), .38 * np.sin(t)) for t in np.linspace(pi * .16, pi * 1.84, 50)]
     return body + [(.8, -.36), (.68, 0), (.8, .36)], .1
@@ -120,6 +127,8 @@ def main():
         3: ('#8A5A3C', '#996848', [(star(8, .82, .64), .95), (heart(), .9)], [(dot(), .45)], 44),               # bakery
         4: ('#27407F', '#324E92', [(moon(), 1), (cloud(), 1.15)], [(star(), .5), (dot(), .3)], 46),             # night sky
         5: ('#5B8DBA', '#6C9DC8', [(flake(), 1.05)], [(dot(), .5), (dot(), .34)], 46),                          # snow
+        6: ('#8E2F55', '#9E3C63', [(crown(), 1), (heart(), .9)], [(star(), .5), (dot(), .36)], 46),             # castle
+        7: ('#2C2A63', '#3A3878', [(planet(), 1.1), (rocket(), 1.05)], [(star(), .5), (dot(), .3)], 46),        # space
     }
     for number, (ground, raised, *motifs) in grounds.items():
         one = relief(tile, scatter(tile, step, *motifs, seed=number), ground, raised)

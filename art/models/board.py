@@ -128,6 +128,7 @@ def ground():
 SLOTS, STEP, PLATE, WELL = 7, 3.55, (25.7, 4.2), (3.3, 3.2)
 PLATE_ROUND, WELL_ROUND, PLATE_HIGH, WELL_DEEP, PLATE_EDGE = 1.25, .83, 1., .5, .22
 LILAC = '#A99CE6'
+CUP, CUP_ROUND = (2.45, 2.45), 1.2                 # on plates of backgrounds, where toys are smaller
 
 
 def flat_box(p, size, corner):
@@ -147,7 +148,12 @@ def reach(middle, ways, distance, far=30.):
 
 
 @piece('board/slots', rough=.42)
-def slots(t):
+def slots(t): plate_with(t, WELL, WELL_ROUND)
+
+@piece('board/cups', rough=.42)
+def cups(t): plate_with(t, CUP, CUP_ROUND)
+
+def plate_with(t, hole, hole_round):
     middles = [np.array([(i - (SLOTS - 1) / 2) * STEP, 0]) for i in range(SLOTS)]
 
     def distance(p):
@@ -156,14 +162,14 @@ def slots(t):
         s = np.stack([flat_box(flat, PLATE, PLATE_ROUND) + edge, up - high + edge], -1)
         plate = length(np.maximum(s, 0)) + np.minimum(s.max(-1), 0) - edge
         x = flat[:, 0] - np.clip(np.round(flat[:, 0] / STEP), -(SLOTS // 2), SLOTS // 2) * STEP
-        well = np.maximum(flat_box(np.stack([x, flat[:, 1]], -1), WELL, WELL_ROUND), high - WELL_DEEP - up)
+        well = np.maximum(flat_box(np.stack([x, flat[:, 1]], -1), hole, hole_round), high - WELL_DEEP - up)
         return -soft_min(-plate, well, .16)
 
     shape = Shape(distance)
     for i, middle in enumerate(middles):
         ends = [(sx * (STEP / 2 if 0 < i < SLOTS - 1 or (sx > 0) == (i == 0) else (PLATE[0] - (SLOTS - 1) * STEP) / 2 - .2), sz * (PLATE[1] / 2 - .2))
                 for sx in (-1, 1) for sz in (-1, 1)]
-        line, _ = around(*WELL, WELL_ROUND, 6)
+        line, _ = around(*hole, hole_round, 6)
         angles = np.sort(np.concatenate([np.arctan2(line[:, 1], line[:, 0]), [np.arctan2(z, x) for x, z in ends]]))
         ways = np.stack([np.cos(angles), np.sin(angles)], -1)
 
@@ -173,7 +179,7 @@ def slots(t):
             return np.maximum(strip, flat_box(p, np.array(PLATE) - .4, PLATE_ROUND - .2))
 
         def ring(grow, high):
-            far = reach(middle, ways, lambda p: flat_box(p - middle, np.array(WELL) + 2 * grow, WELL_ROUND + grow))
+            far = reach(middle, ways, lambda p: flat_box(p - middle, np.array(hole) + 2 * grow, hole_round + grow))
             return middle + ways * far[:, None], high
         floor_high, top = PLATE_HIGH - WELL_DEEP, PLATE_HIGH
         rings = [ring(-.5, floor_high), ring(-.02, floor_high), ring(0, top - .1), ring(.03, top - .03), ring(.1, top),

@@ -66,8 +66,8 @@ GREEN, GOLD, VIOLET = ('#86E34B', '#35B52C', '#1F8420', '#14601B'), ('#FFDF57', 
 TODAY, FIELD = ('#FFF3B8', '#FFDD73', '#E79A16', '#E79A16'), ('#EFDCBC', '#F5E6CB', '#E0C497', '#E0C497')
 flat = dict(light=0, sheen=0)
 
-for folder, top, low in ('gameplay', '#3A2A8C', '#2A1C70'), ('gameplayhard', '#8C2A4E', '#701C3C'):
-    save(plate(640, 56, 28, low, top, top, '#1B1050', border=3, drop=0, **flat), atlas(f'{folder}/propgressbg'))
+for name, top, low in ('gameplay/propgressbg', '#3A2A8C', '#2A1C70'), ('gameplayhard/propgressbg', '#8C2A4E', '#701C3C'), ('gameplayhard/propgressbg_1', '#A34A1E', '#7E3412'):
+    save(plate(640, 56, 28, low, top, top, '#1B1050', border=3, drop=0, **flat), atlas(name))
 
 save(plate(856, 116, 38, *TODAY, border=4, drop=8, **flat), atlas('rank/other'))
 save(plate(400, 78, 30, *FIELD, border=0, drop=0, **flat), atlas('rank/rank_btn_1'))

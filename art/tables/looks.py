@@ -33,9 +33,11 @@ VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for 
     ("Gift: coins", 2, -1), ("Gift: lives", 2, -1), ("Gift: magnet", 2, -1), ("Gift: stopwatch", 2, -1), ("Gift: hint", 2, -1),
     ("Gift: undo", 2, -1), ("Gift: fan", 2, -1), ("Gift: lightning", 2, -1), ("Building stars", 0, 0)))])
 
-# Type 0 is the plain ground, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos.
-BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, name, picture, 2, int(name != "Plain"), 0, get, int(i == 1), 1) for i, (name, picture, get) in enumerate((
-    ("Stars", 0, 0), ("Sea", 2, 0), ("Garden", 1, 1), ("Night", 4, 1), ("Snow", 5, 1), ("Biscuits", 3, 1), ("Plain", 0, 0)))])
+# Type 0 is the plain ground, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos, 2 with the pass, 3 not to be had yet.
+# Size x Size pieces cover a picture. A panelId dresses the row, too. Players keep the number of theirs: new ones belong at the end, with a new Version.
+BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, *row, 2) for i, row in enumerate((
+    ("Stars", 0, 2, 1, 0, 0, 0), ("Sea", 2, 2, 1, 0, 0, 0), ("Garden", 1, 3, 1, 0, 1, 0), ("Night", 4, 3, 1, 0, 1, 0), ("Snow", 5, 2, 1, 0, 1, 0),
+    ("Biscuits", 3, 2, 1, 0, 1, 0), ("Plain", 0, 2, 0, 0, 0, 0), ("Castle", 6, 2, 1, 1, 2, 1), ("Space", 7, 3, 1, 0, 3, 0)))])
 
 # --- the card album ----------------------------------------------------------------------------------------------------------
 # The last toy of a page is rare, the two before it fine. A full bar of copies pays (bundles 21 to 26), a full page once (31 to 33).

@@ -8,7 +8,7 @@ SETTINGS = {
     # Ten quick threes fill the bar; after three seconds without one it runs dry by 6 % a second.
     "thunderTotal": 10.0, "thunderStep": 1.0, "thunderReduce": 6.0, "thunderDelay": 3.0,
     "TimeToStarFactor": 1.0, "Max_RedCout": 0, "RedCount": 0, "Share_Coins": 20, "StartReduceHp": 1,
-    "TurnTableFree": 1, "TurnTableVideo": 2, "OpenBoxNeeded": 5,
+    "TurnTableFree": 1, "TurnTableVideo": 2, "OpenBoxNeeded": 3,               # the chest begins anew each day: all spins of one day fill it
     "Bomb_ComboDuration": [], "Star_UnlockLevel": 0, "Pig_AD_Or_Pay": 0, "Build_OpenContinue": 0, "GameStarUIMode": 0,
     "ChangeMainBtnPos": 0, "ShowBuildTaskInfo": 0, "multiList": [], "UseBuildStarAD": 0,
     "VideoCoinMin": 10, "VideoCoinMax": 16,                                  # tens of coins for a video, the upper end excluded

@@ -49,17 +49,18 @@ public sealed class SlotPanel : Component
 
     protected override void OnAdded()
     {
-        AddLook(PanelLook.Normal, "panelNormal", new Rgba(1, 1, 1));
-        AddLook(PanelLook.Hard, "panelHard", Rgba.Hex("#FFC7C0"));
-        AddLook(PanelLook.Background, "panelbg_1", Rgba.Hex("#E4ECFF"));
+        AddLook(PanelLook.Normal, "panelNormal", "slots", new Rgba(1, 1, 1));
+        AddLook(PanelLook.Hard, "panelHard", "slots", Rgba.Hex("#FFC7C0"));
+        // Toys are smaller on it.
+        AddLook(PanelLook.Background, "panelbg_1", "cups", Rgba.Hex("#FFE2A0"));
         Slots = [.. Enumerable.Range(0, SlotCount).Select(slot =>
             new Node($"slot_{slot + 1}", Node) { LocalPosition = new Vector3((slot - (SlotCount - 1) / 2f) * Step, SlotHeight, 0) })];
         Show(PanelLook.Normal);
     }
 
-    private void AddLook(PanelLook look, string name, Rgba tint)
+    private void AddLook(PanelLook look, string name, string model, Rgba tint)
     {
         _looks[look] = new Node(name, Node);
-        _looks[look].Add(new Figure { Model = Assets.Now<Model>("models/board/slots"), Tint = tint });
+        _looks[look].Add(new Figure { Model = Assets.Now<Model>($"models/board/{model}"), Tint = tint });
     }
 }
