@@ -19,6 +19,10 @@ public sealed partial class ActivityModel
     public CoinCollectConfig CoinCollectConfig => ConfigMgr.Instance.dicCoinCollect[data.CoinCollectType];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
 
+    /// <summary>The goal is reached, and its gift not taken yet. It waits for the player, also when the round is over.</summary>
+    public bool IsCoinCollectFull => CoinCollectCount >= CoinCollectConfig.Target;
+    public bool IsModelCollectFull => ModelCollectCount >= ModelCollectConfig.Target[ModelCollectTargetCountIndex];
+
     private static Dictionary<int, ModelCollectConfig> ModelRows => ConfigMgr.Instance.dicModelCollect;
 
     private static int Today => TimeUtil.CaculateWeekDay(0);
@@ -44,6 +48,9 @@ public sealed partial class ActivityModel
             return false;
         if (IsAhead(data.CoinCollectCloseTime))
             return true;
+        // A new round begins at 0.
+        if (IsCoinCollectFull)
+            return false;
 
         data.CoinCollectCloseTime = MidnightIn(CoinCollectConfig.OpenWeekTime[1] - Today + 1);
         data.CoinCollectCount = data.CoinCollectOldCount = 0;
@@ -59,6 +66,8 @@ public sealed partial class ActivityModel
             return false;
         if (IsAhead(data.ModelCollectCloseTime))
             return true;
+        if (IsModelCollectFull)
+            return false;
 
         data.ModelCollectCloseTime = MidnightIn(OpeningToday!.OpenWeekTime[1]);
         data.ModelCollectCount = data.ModelCollectOldCount = data.ModelCollectTargetCountIndex = 0;
@@ -82,7 +91,7 @@ public sealed partial class ActivityModel
     /// <summary>Pays the coins' reward, if it is due.</summary>
     public bool ReceiveCoinCollectReward()
     {
-        if (CoinCollectCount < CoinCollectConfig.Target)
+        if (!IsCoinCollectFull)
             return false;
 
         var gifts = CoinCollectConfig.Gift;
@@ -100,7 +109,7 @@ public sealed partial class ActivityModel
     public bool GetModelCollectReward()
     {
         var row = ModelCollectConfig;
-        if (ModelCollectCount < row.Target[ModelCollectTargetCountIndex])
+        if (!IsModelCollectFull)
             return false;
 
         var gift = row.Gift[ModelCollectTargetCountIndex];

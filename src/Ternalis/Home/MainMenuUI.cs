@@ -89,8 +89,8 @@ public sealed class MainMenuUI : BaseUI
         await Wait.Frame(stop);
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
         ShopMessages.CheckSubscription.Send();
+        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
-        ShowStreak();
         _boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
         sceneObject.Add(new HomeGreetings(_boxes));
         // Where the processor draws, the first toy takes a moment. Home is seen before.
@@ -122,6 +122,12 @@ public sealed class MainMenuUI : BaseUI
         Player.EvaluateContinueLevelCount = HasAsked;
     }
 
+    private void RefreshHome()
+    {
+        Refresh();
+        ShowStreak();
+    }
+
     private void CheckNoAds()
     {
         NoAdsOffer.Check();
@@ -151,8 +157,8 @@ public sealed class MainMenuUI : BaseUI
     {
         Listen(GameEvent.TryStartGame, _ => StartLevel());
         Listen(GameEvent.CLOSE_MAINMENUUI, _ => CloseSelf());
-        Listen(GameEvent.REGISTER_SUCCEED, _ => Refresh());
-        Listen(GameEvent.RefreshMainMenuUI, _ => Refresh());
+        Listen(GameEvent.REGISTER_SUCCEED, _ => RefreshHome());
+        Listen(GameEvent.RefreshMainMenuUI, _ => RefreshHome());
         Listen(GameEvent.RefreshGiftMenu, _ => RefreshGiftMenu());
         foreach (var change in EntryChanges)
             Listen(change, _ => _entries.Refresh());

@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -18,6 +19,14 @@ public sealed class AlertUI : BaseUI
         Offer("ConfirmBtn", info.onSure);
         Offer("CancelBtn", info.onCancel);
         Get<Button>("collectPanelCloseBtn").AddClick(CloseSelf);
+    }
+
+    public override void CloseSelf()
+    {
+        NLogger.Log("CloseView");
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BUTTON_CLICK);
+        GameControl.I.CloseMask();
+        base.CloseSelf();
     }
 
     /// <summary>An answer that does nothing isn't offered.</summary>

@@ -35,8 +35,9 @@ public sealed class TipTextUI : BaseUI
         UILangText.Of(tip.First<Label>()!).Key = key;
         _tips.Add(tip);
         Routine.Run(stop => Live(tip, stop), tip);
-        if (_tips.Count > TipControl.tipMaxCount)
-            Routine.Run(stop => Hide(_tips[0], stop), _tips[0]);
+        // Those before it are fading already.
+        if (_tips.Count > TipControl.tipMaxCount && _tips[^(TipControl.tipMaxCount + 1)] is var oldest)
+            Routine.Run(stop => Hide(oldest, stop), oldest);
         MakeRoom();
     }
 

@@ -48,7 +48,11 @@ public sealed class ReturningTests
     public void New_toys_are_announced_eight_at_a_time_each_once()
     {
         using var game = new Game();
+        // An empty window would open for who has met them all.
+        Game.Player.CurLevel = 101;
+        Assert.False(Game.Player.HasNewToys);
         Game.Player.CurLevel = 12;
+        Assert.True(Game.Player.HasNewToys);
         var first = Game.Player.TakeNewToys(8);
         var next = Game.Player.TakeNewToys(8);
 

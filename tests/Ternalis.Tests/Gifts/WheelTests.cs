@@ -74,6 +74,12 @@ public sealed class WheelTests
         Clock.SetWall(Clock.Wall.AddDays(1));
         App.Advance(2);
         Assert.Equal((0, 0), (Wheel.TodayLuckDrawNumber, Wheel.OpenBoxCount));
+
+        // But nobody loses a chest that is full.
+        Wheel.OpenBoxCount = Wheel.OpenBoxNeeded;
+        Clock.SetWall(Clock.Wall.AddDays(1));
+        App.Advance(2);
+        Assert.True(Wheel.IsBoxFull);
     }
 
     private static FTurntableUI Open()

@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
@@ -77,5 +78,27 @@ public sealed class ChestTests
         Screen.Tap<StarCollectUI>("BtnContinue");
         Assert.Null(Game.Window<StarCollectUI>());
         Assert.Equal(coins + prize, Game.Player.Coins);
+    }
+
+    [Fact]
+    public void What_a_hunt_has_filled_waits_until_the_player_takes_it_also_over_the_next_round()
+    {
+        var thursday = new DateTimeOffset(2027, 3, 4, 20, 0, 0, TimeSpan.Zero);
+        using var game = Game.AtHome(12, start: thursday);
+        Assert.True(Activities.IsOpenCoinCollect());
+        Game.Control.CoinCollectCount = Activities.CoinCollectConfig.Target;
+        Activities.UpdateActivityDataOfLevelUp(stars: 1);
+        Activities.RefreshCoinCollectOldCount();
+        var prize = Activities.CoinCollectConfig.Gift[0].datas[1];
+        var coins = Game.Player.Coins;
+        App.Step();
+        game.Restart(TimeSpan.FromDays(4));
+
+        var home = Screen.WaitFor<MainMenuUI>().sceneObject;
+        Game.Until(() => home.Find("BtnCoinCollect") is Button entry && Pilot.WhyNotTappable(entry) is null);
+        Pilot.Tap((Button)home.Find("BtnCoinCollect")!);
+        Screen.Tap<CoinCollectUI>("BtnContinue");
+        Screen.Tap<CommonRewardUI>("collectBtn");
+        Assert.Equal((coins + prize, 0, true), (Game.Player.Coins, Activities.CoinCollectCount, Activities.IsOpenCoinCollect()));
     }
 }

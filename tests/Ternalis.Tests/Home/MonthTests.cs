@@ -14,6 +14,7 @@ namespace Ternalis.Tests.Home;
 public sealed class MonthTests
 {
     private const int Days = 30;
+    private const int LevelsADay = 3;
 
     /// <summary>Of everything that lies on a level's board.</summary>
     private const int Found = 10;
@@ -24,32 +25,49 @@ public sealed class MonthTests
     private static readonly DateTimeOffset Monday = new(2027, 3, 1, 10, 0, 0, TimeSpan.Zero);
 
     private readonly Dictionary<string, int> _met = [];
+    private readonly Queue<ExchangeConfig> _wishes = [];
     private Dictionary<int, int> _owned = [];
     private DateTime _endless;
     private SignUI? _signIn;
     private int _signIns;
     private int _wins;
+    private int _cards;
+    private int _coinBoxes;
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 
-    private static int AlbumCards => Models.Get<CardModel>().SystemList.Sum(group => group.cardList.Sum(card => card.num));
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    private static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
 
     private static ConfigMgr Tables => ConfigMgr.Instance;
 
     [Fact]
     public void A_month_of_play_pays_what_the_tables_say()
     {
-        using var game = Game.AtHome(Consts.SignLevel, start: Monday);
+        using var game = Game.AtHome(Consts.SignLevel, Game.WatchVideos, Monday);
         Game.Player.SignDay_Lock = 0;
+        // All levels have been announced; the next call begins with the first again.
+        Game.Player.SetNextModelLevel();
         (_owned, _endless) = (Owned(), Game.Player.InfiniteHpEnd);
+        Tables.dicExchange.Values.Where(row => row.CostPropID == GameHelper.FestivalProp && row.ExchangeChannel == (int)ExchangeChannel.Currency).ToList().ForEach(_wishes.Enqueue);
         for (var day = 1; day <= Days; day++)
         {
-            Win(IsFestival(day));
-            MeetAll();
-            SpinWheel();
+            var isMonday = day % 7 == 1;
+            // Its first box is another than the later ones.
+            _coinBoxes = isMonday ? 0 : _coinBoxes;
+            for (var level = 0; level < LevelsADay; level++)
+            {
+                Win(IsFestival(day));
+                MeetAll();
+            }
+            SpinWheel(all: isMonday);
             Assert.Equal(IsFestival(day), Entry("BtnFestival") is not null);
             if (IsFestival(day))
                 Exchange();
+            if (day == Days)
+                VisitAlbum();
+            App.Advance(2, Frame);
             Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
             game.Restart(TimeSpan.FromDays(1));
             Game.Until(() => Game.Window<MainMenuUI>() is not null);
@@ -60,15 +78,19 @@ public sealed class MonthTests
             new Dictionary<string, int>
             {
                 [nameof(SignUI)] = 30,
-                [nameof(StarBoxOpenUI)] = 4,
-                [nameof(LevelBoxOpenUI)] = 3,
-                [nameof(CoinCollectUI)] = 4,
-                [nameof(ModelCollectRewardUI)] = 8,
-                [nameof(FlipCardUI)] = 3,
+                [nameof(StarBoxOpenUI)] = 10,
+                [nameof(LevelBoxOpenUI)] = 9,
+                [nameof(CoinCollectUI)] = 9,
+                [nameof(ModelCollectRewardUI)] = 24,
+                [nameof(TurnTableBoxUI)] = 5,
+                [nameof(FlipCardUI)] = 9,
+                [nameof(GiftOpenUI)] = 11,
                 // What every third win pays.
-                [nameof(CommonRewardUI)] = 10,
+                [nameof(CommonRewardUI)] = 30,
             },
             _met);
+        Assert.Empty(_wishes);
+        Assert.Equal(BgGetType.AD, Models.Get<BgModel>().GetCurrentBgItem().bgGetType);
     }
 
     private static bool IsFestival(int day) => day is >= 10 and <= 16;
@@ -95,7 +117,7 @@ public sealed class MonthTests
         if (++_wins % ActivityModel.WinsForReward == 0)
             Expect(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
         Compare("a win");
-        Assert.Equal(lives, Game.Player.HpValue);
+        Assert.Equal(_endless > TimeUtil.DeviceNow ? Game.Player.MAX_HP() : lives, Game.Player.HpValue);
         Tap<GameStarUI>("BtnStart");
     }
 
@@ -126,15 +148,18 @@ public sealed class MonthTests
                 Tap<SignUI>("CloseDayBtn");
                 break;
             case StarBoxOpenUI:
-                Expect(Tables.dicStarBox[_met[nameof(StarBoxOpenUI)]].Gift);
+                Expect(Tables.dicStarBox[Math.Min(_met[nameof(StarBoxOpenUI)], Tables.dicStarBox.Count)].Gift);
                 Tap<StarBoxOpenUI>("BtnClose");
                 break;
             case LevelBoxOpenUI:
                 Expect(Tables.dicLevelBox[_met[nameof(LevelBoxOpenUI)]].Gift);
                 Tap<LevelBoxOpenUI>("BtnClose");
                 break;
+            case TurnTableBoxUI:
+                TakeChest(window);
+                break;
             case CoinCollectUI:
-                Expect(Tables.dicCoinCollect[1].Gift);
+                Expect(Tables.dicCoinCollect[_coinBoxes++ == 0 ? 1 : 2].Gift);
                 Tap<CoinCollectUI>("BtnContinue");
                 Tap<CommonRewardUI>("collectBtn");
                 Tap<CoinCollectUI>("BtnClose");
@@ -180,36 +205,114 @@ public sealed class MonthTests
         Tap<FlipCardUI>("BtnClose");
     }
 
-    /// <summary>The free spin of the day.</summary>
-    private void SpinWheel()
+    /// <summary>The free spin of the day, and those for a video, which fill the chest.</summary>
+    private void SpinWheel(bool all)
     {
         TapEntry("BtnTurnTable");
         Game.Until(() => FUIManager.Instance.Get<FTurntableUI>() is { IsLoaded: true });
-        var award = Tables.dicTurntableAward.Values.ElementAt(Models.Get<TurntableModel>().indexDic.Keys.Single());
-        Expect(award.propID == 0 ? (int)PropType.Coin : award.propID, award.coinAward);
-        Assert.Equal(1, Models.Get<TurntableModel>().TodayLuckDrawNumber);
-        Compare("the wheel");
-        FUIManager.Instance.Get<FTurntableUI>()!.CloseUI();
-        App.Advance(1);
+        var wheel = FUIManager.Instance.Get<FTurntableUI>()!;
+        NoteAward(spins: 1);
+        for (var spins = 2; all && spins <= Tables.settingConfig.OpenBoxNeeded; spins++)
+        {
+            TapWhenReady(wheel.sceneObject.Named<Button>("btnVideo")!);
+            NoteAward(spins);
+        }
+        if (all)
+        {
+            Screen.WaitFor<TurnTableBoxUI>();
+            MeetAll();
+        }
+        else
+        {
+            wheel.CloseUI();
+        }
+        App.Advance(1, Frame);
     }
 
-    /// <summary>A day's finds of the festival pay for its first offer, as long as there is any left of it.</summary>
+    private void NoteAward(int spins)
+    {
+        Game.Until(() => Models.Get<TurntableModel>().TodayLuckDrawNumber == spins, 3);
+        var award = Tables.dicTurntableAward.Values.ElementAt(Models.Get<TurntableModel>().indexDic.Keys.Single());
+        Expect(award.propID == 0 ? (int)PropType.Coin : award.propID, award.coinAward);
+        Compare("the wheel");
+    }
+
+    /// <summary>One of each offer of the festival, as soon as the finds of its levels pay for it.</summary>
     private void Exchange()
     {
         TapEntry("BtnFestival");
-        var offer = Tables.dicExchange.Values.First();
-        var button = Screen.WaitFor<ExchangeUI>().Get("ExchangeList").All<Button>().First(button => button.Name == "Button");
-        App.Advance(1);
-        if (Models.Get<ExchangeModel>().GetProductExchangeTimes(offer.ExchangeID) < offer.ExchangeMax)
+        var shop = Screen.WaitFor<ExchangeUI>();
+        Tap<ExchangeUI>("BtnMoreExchange");
+        for (; _wishes.TryPeek(out var offer) && offer.CostPropCount <= _owned.GetValueOrDefault(offer.CostPropID); _wishes.Dequeue())
         {
-            Pilot.Tap(button);
+            TapWhenReady(shop.Get("ExchangeList").All<Button>().Where(button => button.Name == "Button").ElementAt(offer.ExchangeID - 1));
             Expect(offer.CostPropID, -offer.CostPropCount);
-            Expect(offer.AwardPropID, offer.AwardPropCount);
+            Expect(offer.AwardPropID, offer.AwardPropID == (int)PropType.HP ? offer.AwardPropCount / 60 : offer.AwardPropCount);
             Screen.WaitFor<UsePropUI>().CloseSelf();
-            App.Advance(1);
+            App.Advance(1, Frame);
+            Compare($"exchange {offer.ExchangeID}");
         }
-        Compare("the festival's shop");
         Tap<ExchangeUI>("BtnClose");
+    }
+
+    /// <summary>Chance fills it. Its cards have to show what the player gets, and the table sets the limits.</summary>
+    private void TakeChest(BaseUI window)
+    {
+        App.Advance(2, Frame);
+        var gains = Owned().Select(prop => (Id: prop.Key, Count: prop.Value - _owned.GetValueOrDefault(prop.Key))).Where(gain => gain.Count != 0).ToList();
+        Assert.Equal(gains.Select(gain => $"+{gain.Count}").Order(), window.Get("PnlProp").All<Label>().Where(label => label.Name == "Text").Select(label => label.Text).Order());
+        Assert.InRange(gains.Count, 2, 3);
+        Assert.All(gains, gain => Assert.InRange(gain.Count, 1, gain.Id == (int)PropType.Coin ? 200 : 2));
+        gains.ForEach(gain => Expect(gain.Id, gain.Count));
+        Tap<TurnTableBoxUI>("collectBtn");
+    }
+
+    private void VisitAlbum()
+    {
+        Pilot.Tap(Screen.WaitFor<TagUI>().sceneObject.All<Toggle>().First(tab => tab.Tag == nameof(CollectAlbumUI)));
+        TakePage();
+        Screen.Tap<CollectAlbumUI>("ToggleBuild");
+        Screen.Tap<CollectAlbumUI>("ToggleBg");
+        ChooseBackground();
+        Screen.WaitFor<GameReadyUI>().CloseSelf();
+    }
+
+    /// <summary>Completes the first page of cards and takes all that it pays.</summary>
+    private void TakePage()
+    {
+        Cards.AddAllCard();
+        _cards = AlbumCards;
+        var (row, page) = (Cards.cardDic[0], Cards.GetSystemBySystemID(0));
+        foreach (var card in page.cardList)
+            for (var due = card.num / row.NumList[card.id]; due > 0; due--)
+                Expect(Activities.GetRewardConfig(row.RewardList[card.id]).ActivityReward);
+        Expect(Activities.GetRewardConfig(row.FullReward).ActivityReward);
+
+        while (Cards.IsSystemHasReward_Group(page) || Cards.IsSystemHasReward_Slef(page))
+        {
+            var badge = Screen.WaitFor<CardAlbumUI>().Get("TopPanel").All<UiNode>().First(node => node.Name == "RedDot" && node.IsActiveInTree);
+            TapWhenReady(badge.Parent as Button ?? (Button)badge.Parent!.Find("BtnReward")!);
+            Tap<CommonRewardUI>("collectBtn");
+        }
+        Compare("the album");
+    }
+
+    /// <summary>The first that costs videos.</summary>
+    private static void ChooseBackground()
+    {
+        var album = Screen.WaitFor<BgAlbumUI>();
+        Button? Find(string name) => album.Get("TopPanel").All<Button>().FirstOrDefault(button => button.Name == name && Pilot.WhyNotTappable(button) is null);
+        while (Find("BtnAD") is null)
+        {
+            TapWhenReady(album.Get<Button>("BtnRight"));
+            App.Advance(1, Frame);
+        }
+        while (Find("BtnAD") is { } video)
+        {
+            Pilot.Tap(video);
+            App.Advance(1, Frame);
+        }
+        Pilot.Tap(Find("BtnSelect")!);
     }
 
     private static Button? Entry(string name) => Screen.Get<MainMenuUI, UiNode>("RightContent").All<Button>().FirstOrDefault(button => button.Name == name);
@@ -222,11 +325,15 @@ public sealed class MonthTests
 
     private static void Tap<T>(string name) where T : BaseUI
     {
-        var button = Screen.Get<T, Button>(name);
         App.Advance(0.6, Frame);
-        Assert.True(App.AdvanceUntil(() => Pilot.WhyNotTappable(button) is null, frame: Frame), $"{typeof(T).Name}.{name}");
+        TapWhenReady(Screen.Get<T, Button>(name));
+        App.Advance(0.6, Frame);
+    }
+
+    private static void TapWhenReady(Button button)
+    {
+        Assert.True(App.AdvanceUntil(() => Pilot.WhyNotTappable(button) is null, frame: Frame), $"{button.Name}: {Pilot.WhyNotTappable(button)}");
         Pilot.Tap(button);
-        App.Advance(0.6, Frame);
     }
 
     private void Expect(IEnumerable<ListArrayInt> gifts)
@@ -240,7 +347,9 @@ public sealed class MonthTests
     {
         if (prop == (int)PropType.HP)
             _endless = (_endless > TimeUtil.DeviceNow ? _endless : TimeUtil.DeviceNow).AddMinutes(count);
-        else if (prop != ActivityModel.CardPack)
+        else if (prop == ActivityModel.CardPack)
+            _cards++;
+        else
             _owned[prop] = _owned.GetValueOrDefault(prop) + count;
     }
 
@@ -249,6 +358,7 @@ public sealed class MonthTests
         NoteSignIn();
         Assert.Equal((after, Text(_owned)), (after, Text(Owned())));
         Assert.Equal(_endless, Game.Player.InfiniteHpEnd, TimeSpan.FromSeconds(20));
+        Assert.Equal(_cards, AlbumCards);
 
         static string Text(Dictionary<int, int> owned) => string.Join(" ", owned.Where(prop => prop.Value != 0).OrderBy(prop => prop.Key).Select(prop => $"{prop.Key}:{prop.Value}"));
     }

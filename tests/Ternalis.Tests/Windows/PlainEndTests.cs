@@ -31,6 +31,7 @@ public sealed class PlainEndTests
         Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
         GameFailUI.Open();
         Assert.Equal(hasHome, Screen.Shows<GameFailUI>("BtnHome"));
+        Assert.Equal(1, Models.Get<PopGiftModel>().FailCount);
         Assert.True(Game.Player.IsPaused);
         Screen.Tap<GameFailUI>(button);
         // Later levels ask for helpers before they begin again.

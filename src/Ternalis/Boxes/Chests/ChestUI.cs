@@ -50,7 +50,7 @@ public abstract class ChestUI : BaseUI
             AddPlace((PropType)prize.datas[0], prize.datas[1]);
         Get("Coins").Add(new CoinCounter());
         Chest = sceneObject.Add(new CollecBoxMono { openLevelChest = IsLevelChest, Prizes = _places });
-        Get<Button>("collectBtn").AddClick(() => Collect(_prizes));
+        Get<Button>("collectBtn").AddClick(() => Collect());
         Get<Button>("collectPanelCloseBtn").AddClick(TapAnywhere);
     }
 
@@ -65,19 +65,20 @@ public abstract class ChestUI : BaseUI
     /// <summary>What the chest holds. Asked once, in the frame in which the prizes are given.</summary>
     protected abstract IReadOnlyList<PropData> TakePrizes();
 
-    protected virtual void TapAnywhere() => Collect(_prizes);
+    protected virtual void TapAnywhere() => Collect();
 
     /// <summary>The player has watched a video: gives everything once more. The cards keep their numbers.</summary>
     protected void Double()
     {
         Activities.AddReward(_prizes);
+        _prizes = [.. _prizes.Select(prize => new ListArrayInt { datas = [prize.datas[0], prize.datas[1] * 2] })];
         foreach (var place in _places)
         {
             var badge = place.Named<UiNode>("Double")!;
             badge.Active = true;
             badge.Scale(0, 0.3f).From().With(Ease.OutBack);
         }
-        Collect([.. _prizes.Select(prize => new ListArrayInt { datas = [prize.datas[0], prize.datas[1] * 2] })], DoubleTime);
+        Collect(DoubleTime);
     }
 
     private void AddPlace(PropType prop, int count)
@@ -88,14 +89,14 @@ public abstract class ChestUI : BaseUI
         _places.Add(place);
     }
 
-    private void Collect(IReadOnlyList<ListArrayInt> shown, float delay = 0)
+    private void Collect(float delay = 0)
     {
         sceneObject.Touchable = false;
         new Timeline().CallAt(delay, () =>
         {
             _isCollected = true;
             if (_places.Count > 0)
-                Activities.RewardAni(shown, [.. _places.Cast<Node>()]);
+                Activities.RewardAni(_prizes, [.. _places.Cast<Node>()]);
         }).CallAt(delay + StayTime, () =>
         {
             CloseSelf();

@@ -14,13 +14,11 @@ internal sealed class TreasureHuntEntry : HomeEntry, IFillingEntry
 
     public override string Template => "ModelCollect";
 
-    public override bool IsDue => Activities.IsOpenModelCollect();
+    public override bool IsDue => Activities.IsOpenModelCollect() || IsFull;
 
     public int Gain => Activities.ModelCollectCount - Activities.ModelCollectOldCount;
 
-    public bool IsFull => Activities.ModelCollectCount >= Target;
-
-    private static int Target => Activities.ModelCollectConfig.Target[Activities.ModelCollectTargetCountIndex];
+    public bool IsFull => Activities.IsModelCollectFull;
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 

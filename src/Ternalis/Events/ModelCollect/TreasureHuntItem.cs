@@ -42,9 +42,9 @@ internal sealed class TreasureHuntItem : BaseItem
 
     private static void Open()
     {
-        if (Activities.ModelCollectCount < Activities.ModelCollectConfig.Target[Activities.ModelCollectTargetCountIndex])
-            GameFrameEntry.GetModule<UIModule>().Show<ModelCollectUI>();
-        else
+        if (Activities.IsModelCollectFull)
             ViewQueneManager.Instance.Show<ModelCollectEnterUI>();
+        else
+            GameFrameEntry.GetModule<UIModule>().Show<ModelCollectUI>();
     }
 }

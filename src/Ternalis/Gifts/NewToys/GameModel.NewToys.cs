@@ -2,6 +2,11 @@ namespace Ternalis;
 
 public sealed partial class GameModel
 {
+    /// <summary>The player has come to a level with toys that nobody has announced yet. Those behind him don't count.</summary>
+    public bool HasNewToys =>
+        GetNextModelLevel() is >= 0 and var level && level < CurLevel
+        && ConfigMgr.Instance.dicLevelsA.Values.Any(row => row.id > level && row.id >= CurLevel && row.unlockedItems.Length > 0);
+
     /// <summary>The toys that the next levels bring. The next call begins after them.</summary>
     /// <returns>Paths of their models.</returns>
     public IReadOnlyList<string> TakeNewToys(int most)

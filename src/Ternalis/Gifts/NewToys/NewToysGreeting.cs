@@ -9,7 +9,7 @@ internal sealed class NewToysGreeting : HomeGreeting
 
     public override int Order => 4;
 
-    public override bool IsDue => Player.HasPlayedGame && Player.CurLevel >= FirstLevel && Player.GetNextModelLevel() is >= 0 and var level && level < Player.CurLevel;
+    public override bool IsDue => Player.HasPlayedGame && Player.CurLevel >= FirstLevel && Player.HasNewToys;
 
     private static GameModel Player => Models.Get<GameModel>();
 

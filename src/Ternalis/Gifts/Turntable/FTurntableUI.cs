@@ -103,6 +103,8 @@ public sealed class FTurntableUI : FBaseUI
         if (_isSpinning || Model.SpinsLeft == 0)
             return;
         _isSpinning = true;
+        // A video would be watched for nothing.
+        Get<UiNode>("TurnBg").Touchable = false;
         var place = Model.Spin();
         if (!sceneObject.IsAlive)
             return;
@@ -163,6 +165,7 @@ public sealed class FTurntableUI : FBaseUI
     private void Return()
     {
         _isSpinning = false;
+        Get<UiNode>("TurnBg").Touchable = true;
         sceneObject.State("lightUp")!.Page = "awardDark";
         Get<UiNode>("ribbonEffectRoot").Active = false;
         sceneObject.Transition("back")!.Play();

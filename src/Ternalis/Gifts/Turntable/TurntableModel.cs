@@ -37,7 +37,10 @@ public sealed class TurntableModel : SavedModel<TurntableData>
         var today = GameHelper.GetDateTimeTotalDay();
         if (LastLuckDrawDay == today)
             return;
-        (LastLuckDrawDay, TodayLuckDrawNumber, OpenBoxNeeded, OpenBoxCount) = (today, 0, Settings.OpenBoxNeeded, 0);
+        (LastLuckDrawDay, TodayLuckDrawNumber) = (today, 0);
+        // A full chest waits for the player.
+        if (!IsBoxFull)
+            (OpenBoxNeeded, OpenBoxCount) = (Settings.OpenBoxNeeded, 0);
         indexDic.Clear();
     }
 

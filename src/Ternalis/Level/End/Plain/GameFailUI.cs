@@ -15,7 +15,6 @@ public sealed class GameFailUI : BaseUI
     public override void OnInitialized()
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GIVEUP);
-        Models.Get<PopGiftModel>().FailCount++;
         GameControl.I.Pause(nameof(GameFailUI));
         Models.Get<PopGiftModel>().FailCount++;
         Listen(GameEvent.RestartGame, _ => GameControl.I.Resume(nameof(GameFailUI)));
