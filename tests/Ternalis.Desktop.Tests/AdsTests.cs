@@ -1,7 +1,9 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Content;
 using Diorama.Inputs;
+using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using VyrSDK;
@@ -121,7 +123,7 @@ public sealed class AdsTests
     public void A_list_keeps_a_place_for_a_toy_that_stays_there_when_the_window_changes()
     {
         using var game = new DesktopGame("""{"FeedAds":true}""");
-        var place = new UiNode("place", UIModule.GetUINode(EUINode.UIPopup)) { Size = new Vector2(600, 200), Spot = new Vector2(100, -300) };
+        var place = MakePlace();
         Assert.Equal(0, AdsManager.Instance.ShowInformationFlow(place));
         AssertCovered(place);
 
@@ -134,6 +136,36 @@ public sealed class AdsTests
         AdsManager.Instance.SetRemoveAds_M();
         Assert.Equal(-1, AdsManager.Instance.ShowInformationFlow(place));
     }
+
+    /// <param name="status">What the device is going to draw.</param>
+    /// <param name="seen">What the place shows of itself.</param>
+    [Theory]
+    [InlineData(0, "PictureRect")]
+    [InlineData(1, "PictureMask")]
+    [InlineData(2, "PictureMask FooterRect")]
+    [InlineData(3, "PictureRect Title FooterRect")]
+    public void A_place_shows_only_what_no_advertisement_covers(int status, string seen)
+    {
+        using var game = new DesktopGame();
+        var removed = new List<int>();
+        AndroidClass.Answer("getAdsStatusStatic", (int scene, int id) => status);
+        AndroidClass.Answer("showAdsStatic", (int scene, int id, int[] rootRect, int[] pictureRect, int[] footerRect, int[] titleColor, int[] actionBackgroundColor, int[] actionColor) => 7);
+        AndroidClass.Answer("removeAdsWidgetStatic", (int index) => removed.Add(index));
+        var place = MakePlace();
+        Assert.Equal(status == 0 ? -1 : 7, AdsManager.Instance.ShowInformationFlow(place));
+        Assert.Equal(seen, Seen());
+
+        AdsManager.Instance.requestGameOverBigAdsCallback("""{"result":2}""");
+        Assert.Equal(seen, Seen());
+        AdsManager.Instance.requestGameOverBigAdsCallback("""{"result":3}""");
+        Assert.Equal(status == 0 ? [] : [7], removed);
+        Assert.Equal("PictureRect", Seen());
+
+        string Seen() => string.Join(' ', ((string[])["PictureRect", "Title", "PictureMask", "FooterRect"])
+            .Where(name => place.Named<UiNode>(name) is { IsActiveInTree: true, Color.A: > 0 }));
+    }
+
+    private static UiNode MakePlace() => (UiNode)Assets.Now<Template>(AdsManager.FeedLayout)!.Create(UIModule.GetUINode(EUINode.UIPopup));
 
     private static void AssertCovered(UiNode place)
     {

@@ -2,6 +2,7 @@ using System.Text.Json.Nodes;
 using Brevonet;
 using Diorama;
 using Diorama.Inputs;
+using Diorama.Storage;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
@@ -60,6 +61,48 @@ public sealed class ShopTests
         game.Restart();
         App.Advance(11);
         Assert.Equal(arrived, (Player.Coins, AdsReturn));
+    }
+
+    /// <param name="isMended">The file can be written again while the game still runs; else it is killed before.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Goods_that_cannot_be_saved_now_are_not_lost(bool isMended)
+    {
+        using var game = Open();
+        var before = Player.Coins;
+        var obstacle = Path.Combine(Folders.User, LocalFileCrypt.DataFile(nameof(GameModel), perUser: true) + ".new");
+        Directory.CreateDirectory(obstacle);
+        Order(Coins, "BtnBuy");
+        App.Advance(11);
+        Assert.Equal((before + 500, false), (Player.Coins, HasArrived()));
+        Assert.NotEmpty(game.TakeErrors());
+
+        if (isMended)
+        {
+            Directory.Delete(obstacle);
+            App.Advance(6);
+            Assert.True(HasArrived());
+        }
+        game.Restart(between: () => Directory.CreateDirectory(obstacle).Delete());
+        App.Advance(1);
+        Assert.Equal((before + 500, true), (Player.Coins, HasArrived()));
+
+        bool HasArrived() => File.ReadAllText(game[Ledger]).Contains("\"IsDelivered\":true");
+    }
+
+    [Fact]
+    public void A_purchase_button_sells_through_the_game_s_own_store()
+    {
+        using var game = Open();
+        var before = Player.Coins;
+        var button = new Button("buy", UIModule.GetUINode(EUINode.UIMessage)) { Size = new(200) };
+        button.Add(new IAPButton { GameKey = Coins });
+        App.Step();
+        Pilot.Tap(button);
+        App.Advance(1);
+        Answer("BtnBuy", 1);
+        Assert.Equal(before + 500, Player.Coins);
     }
 
     [Fact]

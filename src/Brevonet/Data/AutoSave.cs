@@ -12,10 +12,15 @@ public sealed class AutoSave : Component
 {
     private const float Interval = 60;
 
-    public static void SaveAll()
+    public static void SaveAll() => TrySaveAll();
+
+    /// <returns>False when something isn't on disk now. The next save tries it again.</returns>
+    public static bool TrySaveAll()
     {
+        var failures = FileManager.Instance.Failures;
         Guard.Run(UserDataPrefs.OnSave);
         Guard.Run(DataManagerPool.Instance.SaveData);
+        return FileManager.Instance.Failures == failures && DataManagerPool.Instance.Models.Values.All(model => model.IsLoaded);
     }
 
     protected override void OnAdded()

@@ -12,6 +12,7 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class MainMenuUI : BaseUI
 {
     private const float TabBarDelay = 0.1f;
+    private const float TabBarHeight = 214;
 
     /// <summary>The player has been asked for a rating.</summary>
     private const int HasAsked = -1;
@@ -68,10 +69,9 @@ public sealed class MainMenuUI : BaseUI
         Get("BtnHp").AddClick(GetHPUI.OpenForCounter);
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
         Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
-        // A notice about healthy play, where the country asks for one.
-        AppUserManager.Instance.ShowAntiAddiction(IsTop: false, OffsetY: 0, ContentCorlor: "", txtContent: "");
+        // A notice about healthy play, where the country asks for one. The shop closes it, too.
+        AppUserManager.Instance.ShowAntiAddiction(IsTop: false, -TabBarHeight, ContentCorlor: "", txtContent: "");
         Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
-        Get<Button>("CoinAdd").AddClick(AppUserManager.Instance.CloseAntiAddiction);
         _entries = sceneObject.Add(new HomeEntries(this));
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Gift_Timer);
         ListenToMessages();

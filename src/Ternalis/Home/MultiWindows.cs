@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
+using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -58,8 +59,13 @@ public sealed class MultiWindows : Component
                 FUIManager.Instance.CloseAll();
             return;
         }
-        if (tab.Tag == Shop && !tab.On)
-            LeaveShop();
+        if (tab.Tag == Shop)
+        {
+            if (tab.On)
+                AppUserManager.Instance.CloseAntiAddiction();
+            else
+                LeaveShop();
+        }
         if ((Windows.GetUI(tab.Tag) ?? (tab.On ? Windows.Open(Space, tab.Tag) : null)) is { } page)
             Place(page, tab).Watch(tab.Tag);
     }

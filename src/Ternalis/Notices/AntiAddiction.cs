@@ -22,6 +22,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
     private static readonly PerSession<bool> HasClosed = new(() => false);
 
     private float _width;
+    private Tween? _scroll;
 
     private UiNode Bar => (UiNode)Node;
 
@@ -58,7 +59,9 @@ public sealed class AntiAddiction : Component, IAntiAddiction
         line.Text = txtContent.Length > 0 ? txtContent : Notice;
         line.Color = ColorOf(ContentCorlor);
         Bar.Active = true;
-        line.MoveSpot(new Vector2(-line.Size.X - _width, 0), PassTime).With(Ease.Linear).Repeat(-1);
+        // It comes in at the right and has left at the left.
+        line.Spot = new Vector2(line.Size.X, 0);
+        _scroll = line.MoveSpot(new Vector2(-_width, 0), PassTime).With(Ease.Linear).Repeat(-1);
     }
 
     /// <summary>For the rest of the run.</summary>
@@ -66,8 +69,14 @@ public sealed class AntiAddiction : Component, IAntiAddiction
     {
         if (!HasShown.Value || HasClosed.Value)
             return;
+        if (!IsAlive)
+        {
+            CLog.Warning("CloseAntiAddiction, this = null");
+            return;
+        }
         HasClosed.Value = true;
         Bar.Active = false;
+        _scroll?.End();
     }
 
     /// <summary>White for what is no colour.</summary>

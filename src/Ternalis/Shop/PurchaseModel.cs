@@ -30,6 +30,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     {
         base.OnInit();
         Store.InitIap(useCommonLoadingUI: false, reservedFlag: true);
+        IapManager.Instance.BuyByKey = key => RequestBuyProduct(key, "", first: false, second: false);
         _isInitialized = true;
         ShopMessages.Delivered.Listen(OnSendProduct);
     }

@@ -38,6 +38,19 @@ public sealed class OtherPlatformTests
         Assert.Equal(["first", "second"], handler.Events);
     }
 
+    [Fact]
+    public void The_hosts_of_a_build_are_found_by_game_and_business()
+    {
+        using var game = new TestGame(("domain.json", """
+            {"publish":{"domain":"policy"},"game":[{"game_key":"a","domains":[{"biz":"default","domain":"first"}]},{"game_key":"a","domains":[{"biz":"chat","domain":"second"}]}],"sdk":{"pay":{"domain":"shop"}}}
+            """));
+        Assert.Null(DomainIsolationMgr.GetPubliish());
+        DomainIsolationMgr.LoadDomainCongfig();
+        Assert.Equal(("first", "second", "policy"), (DomainIsolationMgr.GetGameDonmain("a", ""), DomainIsolationMgr.GetGameDonmain("a", "chat"), DomainIsolationMgr.GetPubliish()));
+        Assert.Equal(["shop", ""], DomainIsolationMgr.GetSDKDomain([XYXSDKBiz.pay, XYXSDKBiz.rn]));
+        Assert.Equal(2, game.TakeErrors().Count);
+    }
+
     private sealed class HostSdk : ISDK
     {
         public List<string> Told { get; } = [];

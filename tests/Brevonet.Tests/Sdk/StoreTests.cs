@@ -66,6 +66,19 @@ public sealed class StoreTests
     }
 
     [Fact]
+    public void The_end_of_an_order_comes_too_late_for_the_next_one()
+    {
+        using var game = Open(out var shop);
+        shop.RequestBuyProduct("coins", "", true, false);
+        SDKMessage.Send("startNewOrderCallback", """{"orderId":"1"}""");
+        App.Step();
+        shop.RequestBuyProduct("coins", "", true, false);
+        SDKMessage.Send("payFailedCallback", """{"orderId":"1"}""");
+        App.Step();
+        Assert.True(shop.IsWaiting);
+    }
+
+    [Fact]
     public void A_button_shows_its_price_and_sells()
     {
         using var game = Open(out var shop);

@@ -5,6 +5,8 @@ using Diorama.Tools;
 using Diorama.Ui;
 using GFCode;
 using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis.Tests.Notices;
 
@@ -45,6 +47,30 @@ public sealed class NoticeTests
             let row = (UiNode)label.Parent!.Parent!
             where row.Active
             select (label.Text, row.Spot.Y);
+    }
+
+    [Theory]
+    [InlineData("BtnSetting")]
+    [InlineData("CoinAdd")]
+    public void In_mainland_China_a_line_about_healthy_play_runs_through_home_until_settings_or_shop_open(string way)
+    {
+        using var game = Game.AtHome(boot: () =>
+        {
+            AndroidClass.Answer("getSystemLanguage", () => 1);
+            AndroidClass.Answer("getLocaleLanguageCode", () => 1);
+        });
+        var line = UIModule.GetUINode(EUINode.UIMessage).First<Label>()!;
+        var bar = (UiNode)line.Parent!;
+        Assert.InRange(bar.ToScreen(bar.Rect.Center).Y, 0, View.WindowSize.Y / 4);
+        Assert.True(App.AdvanceUntil(() => LeftEdge() > View.WindowSize.X - 5, 21));
+        App.Advance(3);
+        Assert.InRange(LeftEdge(), 0, View.WindowSize.X - 100);
+
+        Pilot.Tap(Game.Window<MainMenuUI>()!.Get<Button>(way));
+        App.Advance(0.5);
+        Assert.False(bar.Active);
+
+        float LeftEdge() => line.ToScreen(new Vector2(line.Rect.X, 0)).X;
     }
 
     [Fact]

@@ -7,23 +7,22 @@ using Diorama.Ui;
 
 namespace VyrSDK;
 
-/// <summary>
-/// Advertising between the rows of a list. A placeholder with the elements "PictureRect" (in it a text and "PictureMask"), "FooterRect",
-/// "SnowflakeImg" and "afterAd" says where; the device draws over it.
-/// </summary>
+// Advertising between the rows of a list.
 public sealed partial class AdsManager
 {
+    /// <summary>A row that keeps a place for advertising.</summary>
+    public const string FeedLayout = "ui/brevonet/feedplace";
+
     private const int FeedId = 99;
     private const int FeedScene = 2;
     private const int NoFeed = -1;
-    private const int FullFeed = 3;
     private const float ResizeDelay = 0.2f;
 
     private readonly int[] _titleColor = new int[3];
     private readonly int[] _actionBackgroundColor = new int[3];
     private readonly int[] _actionColor = new int[3];
 
-    private UiNode? _feedPlace;
+    private FeedPlace? _feedPlace;
     private int _feed = NoFeed;
 
     /// <summary>0 none, 1 a picture, 2 a picture with a footer, 3 both over the placeholder's own.</summary>
@@ -49,24 +48,14 @@ public sealed partial class AdsManager
         (_actionColor[0], _actionColor[1], _actionColor[2]) = (actionColorR, actionColorG, actionColorB);
     }
 
+    /// <summary>Puts an advertisement over the pictures of a place.</summary>
+    /// <param name="InformationFlowRoot">Has the elements "PictureRect", "FooterRect" and perhaps "PictureMask" and "SnowflakeImg".</param>
     /// <inheritdoc cref="ShowAdsStatic"/>
-    public int ShowInformationFlow(UiNode InformationFlowRoot) => ShowInformationFlowNew(InformationFlowRoot, FeedScene);
+    public int ShowInformationFlow(UiNode InformationFlowRoot) => ShowFeed(new FeedPlace(InformationFlowRoot, isWhole: false), FeedScene);
 
-    /// <inheritdoc cref="ShowAdsStatic"/>
-    public int ShowInformationFlowNew(UiNode InformationFlowRoot, int SceneId)
-    {
-        _feedPlace = InformationFlowRoot;
-        Show("afterAd", false);
-        Show("SnowflakeImg", false);
-        var status = IsOpenRemoveAds_Override() ? 0 : GetAdsStatusStatic(SceneId, FeedId);
-        CLog.AdsLog($"Ads:信息流状态====={status}");
-        Prepare(status);
-        if (status == 0)
-            return NoFeed;
-
-        var root = RectOf(InformationFlowRoot);
-        return _feed = ShowAdsStatic(SceneId, FeedId, root, Within(root, "PictureRect"), Within(root, "FooterRect"), _titleColor, _actionBackgroundColor, _actionColor);
-    }
+    /// <summary>Puts an advertisement over the elements of a place, which has "afterAd" besides.</summary>
+    /// <inheritdoc cref="ShowInformationFlow"/>
+    public int ShowInformationFlowNew(UiNode InformationFlowRoot, int SceneId) => ShowFeed(new FeedPlace(InformationFlowRoot, isWhole: true), SceneId);
 
     /// <param name="id">Negative: nothing happens. Else the one that is shown goes.</param>
     public void RemoveInformationFlow(int id)
@@ -90,24 +79,19 @@ public sealed partial class AdsManager
             CLog.AdsLog("Ads:请求移除信息流失败，信息流ID为小于0");
             return;
         }
-        if (Util.DataParse(data).Number("result") == FullFeed)
+        if (Util.DataParse(data).Number("result") != FeedPlace.Full)
         {
-            Show("PictureRect", true);
-            Show("PictureMask", false);
-            Show("FooterRect", false);
-            Show("afterAd", false);
+            _feedPlace?.HideSnow();
+            return;
         }
-        else
-        {
-            Show("SnowflakeImg", false);
-        }
+        _feedPlace?.Prepare(0);
         RemoveAdsWidgetStatic(_feed);
     }
 
     /// <summary>Puts the advertisement back to its place when the window has another size.</summary>
     public void NotifyScreenSizeChanged()
     {
-        if (_feed < 0 || _feedPlace.OrNull() is not { } place)
+        if (_feed < 0 || _feedPlace?.Root.OrNull() is not { } place)
         {
             CLog.AdsLog("Ads:InformationFlow====信息流还没有显示，不用处理分辨率变化导致信息流错位问题");
             return;
@@ -115,26 +99,31 @@ public sealed partial class AdsManager
         Routine.Run(async stop =>
         {
             await Wait.Seconds(ResizeDelay, TimeKind.Game, stop);
+            // The game may have taken it away meanwhile.
+            if (_feed < 0)
+                return;
             CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{View.WindowSize.Y}] Screen.width[{View.WindowSize.X}]");
             RemoveInformationFlow(_feed);
             ShowInformationFlow(place);
         }, place);
     }
 
-    private void Prepare(int status)
+    private int ShowFeed(FeedPlace place, int scene)
     {
-        if (status is < 0 or > FullFeed)
-            return;
-        Show("PictureRect", status is 0 or FullFeed);
-        Show("PictureMask", status is 1 or 2);
-        Show("FooterRect", status is 2 or FullFeed);
-        Show("afterAd", status == FullFeed);
-    }
+        _feedPlace = place;
+        var status = GetAdsStatusStatic(scene, FeedId);
+        if (IsOpenRemoveAds_Override())
+        {
+            CLog.AdsLog("Ads:去除广告，信息流状态设置成0");
+            status = 0;
+        }
+        CLog.AdsLog($"Ads:信息流状态====={status}");
+        place.Prepare(status);
+        if (status == 0)
+            return NoFeed;
 
-    private void Show(string part, bool isShown)
-    {
-        if (_feedPlace?.Named<UiNode>(part) is { } node)
-            node.Active = isShown;
+        var root = RectOf(place.Root);
+        return _feed = ShowAdsStatic(scene, FeedId, root, Within(root, place.Picture), Within(root, place.Footer), _titleColor, _actionBackgroundColor, _actionColor);
     }
 
     private int[] RectOf(UiNode node)
@@ -143,11 +132,9 @@ public sealed partial class AdsManager
         return CalculationPlatformRect(corners[0], corners[1], corners[2], corners[3]);
     }
 
-    private int[] Within(int[] root, string part)
+    private int[] Within(int[] root, UiNode part)
     {
-        if (_feedPlace!.Named<UiNode>(part) is not { } node)
-            return [0, 0, 0, 0];
-        var rect = RectOf(node);
+        var rect = RectOf(part);
         return [rect[0] - root[0], rect[1] - root[1], rect[2], rect[3]];
     }
 }

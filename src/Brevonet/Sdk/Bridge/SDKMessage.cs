@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Scenes;
 
 namespace VyrSDK;
 
@@ -11,10 +12,11 @@ public static class SDKMessage
     /// <param name="data">Mostly a JSON object.</param>
     public static void Send(string operation, string data = "") => App.Post(() =>
     {
-        if (Receivers.Value.TryGetValue(operation, out var receiver))
-            receiver(data);
-        else
+        if (!Receivers.Value.TryGetValue(operation, out var receiver))
             Log.Error($"No manager receives '{operation}'.");
+        // After a shutdown nobody waits for it any more.
+        else if (receiver.Target is not IAlive { IsAlive: false })
+            receiver(data);
     });
 
     /// <summary>Takes the messages that are called like the operation.</summary>

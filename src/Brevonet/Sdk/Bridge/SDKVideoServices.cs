@@ -5,6 +5,7 @@ namespace VyrSDK;
 /// <summary>Lets video buttons play videos and reports what becomes of their offers.</summary>
 internal sealed class SDKVideoServices : VideoServices
 {
+    private const int NoButton = 0;
     private const int ButtonCreated = 1;
     private const int ButtonReady = 2;
     private const int ButtonClicked = 3;
@@ -55,6 +56,9 @@ internal sealed class SDKVideoServices : VideoServices
                 break;
             case VideoStep.Failed:
                 Reports.NewReportVideoFail(name, first, second);
+                break;
+            case VideoStep.Over:
+                Reports.TrackVideo(NoButton);
                 break;
         }
     }

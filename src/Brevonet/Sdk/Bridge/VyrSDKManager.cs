@@ -155,6 +155,7 @@ public sealed class VyrSDKManager : Component
     public void onBackPressedCallback(string data)
     {
         var code = Util.DataParse(data)["code"];
+        Log.Info($"解析的PressedCallbackdic为:{Secrets.Hide(data)}");
         Log.Info($"PressedCallback Code: {code}");
         if (code.Length > 0)
             Guard.Raise(BackPressed, code);
@@ -174,10 +175,14 @@ public sealed class VyrSDKManager : Component
     public void showEngineGame(string data)
     {
         Log.Info($"收到平台层启动游戏需求:{data}");
+        var game = Util.DataParse(data)["gameName"];
         if (_startGame is null)
+        {
             Log.Info("没有启动游戏的回调");
-        else
-            _startGame(Util.DataParse(data)["gameName"]);
+            return;
+        }
+        Log.Info($"The device starts '{game}'.");
+        _startGame(game);
     }
 
     /// <summary>The player turns to another program.</summary>

@@ -21,10 +21,24 @@ public sealed class StoredRecord<T>(string path) where T : class, new()
             FileManager.Instance.SaveFile(path, text);
     }
 
+    private static T? Parse(byte[] data)
+    {
+        T? record = null;
+        try
+        {
+            return record = JsonTools.ReadFile<T>(data);
+        }
+        finally
+        {
+            if (record is null)
+                CLog.SDKLog($"{typeof(T).Name}数据异常：{data.Length}");
+        }
+    }
+
     private T Read()
     {
         RecordType.Check(typeof(T));
-        if (Files.Read(path, JsonTools.ReadFile<T>) is { } record)
+        if (Files.Read(path, Parse) is { } record)
             return record;
         _isLocked = Files.Exists(path);
         return new T();

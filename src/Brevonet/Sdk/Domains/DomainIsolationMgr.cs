@@ -20,7 +20,7 @@ public static class DomainIsolationMgr
             Loaded.Value = RowReader.Read<GameDonmainInfo>(text.AsMemory());
             Loaded.Value?.Log(1);
         }
-        catch (Exception error) when (error is IOException or System.Text.Json.JsonException or FormatException)
+        catch (Exception error) when (error is IOException or System.Text.Json.JsonException or InvalidOperationException)
         {
             Log.Error($"域名文件加载异常:{error.Message}");
         }

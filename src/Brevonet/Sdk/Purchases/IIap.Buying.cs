@@ -7,6 +7,9 @@ public abstract partial class IIap
 {
     private const float Patience = 30;
 
+    /// <summary>Orders whose goods the player has, and the disk hasn't yet.</summary>
+    private readonly HashSet<string> _unsaved = [];
+
     /// <summary>In real time, which stands still while the store's own screen is open. Null: nobody waits.</summary>
     private double? _waitsSince;
 
@@ -24,7 +27,8 @@ public abstract partial class IIap
         }
 
         CLog.IAPLog($"IAP:StartBuyProduct:productID[{productId}]");
-        currProductId = productId;
+        // What still comes of an earlier order doesn't touch this one.
+        (currProductId, currOrderId) = (productId, "");
         IapManager.Instance.HasUnFinishOrderStatic(productId);
         CLog.IAPLog($"IAP:BugProduct:productID[{productId}]");
         if (productId.Length == 0)
@@ -94,21 +98,31 @@ public abstract partial class IIap
             CLog.IAPLog("服务器验单失败，道具未发送");
     }
 
-    /// <summary>The goods are on disk before the store hears that they were delivered.</summary>
+    /// <summary>The goods are on disk before the store hears that they were delivered. What can't be saved now is tried again when the order comes again.</summary>
     private bool Deliver(string orderId, Func<bool> deliver)
+    {
+        if (!_unsaved.Contains(orderId) && !HandOver(orderId, deliver))
+            return false;
+        if (AutoSave.TrySaveAll())
+        {
+            _unsaved.Remove(orderId);
+            return true;
+        }
+        _unsaved.Add(orderId);
+        return false;
+    }
+
+    private bool HandOver(string orderId, Func<bool> deliver)
     {
         DeliveringOrder = orderId;
         try
         {
-            if (!deliver())
-                return false;
+            return deliver();
         }
         finally
         {
             DeliveringOrder = "";
         }
-        AutoSave.SaveAll();
-        return true;
     }
 
     private void FinishBuySuccess(string orderId)

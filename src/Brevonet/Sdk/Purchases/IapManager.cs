@@ -22,11 +22,14 @@ public sealed partial class IapManager : SDKManager<IapManager>
     /// <summary>For purchase buttons of games with a procedure of the newer kind.</summary>
     public IapNewProcedureBase? IapImp { get; set; }
 
+    /// <summary>For purchase buttons of all other games. It gets the game's key of the product.</summary>
+    public Action<string>? BuyByKey { get; set; }
+
     /// <summary>Purchases may be offered.</summary>
     public bool ActiveIapProduct { get; private set; } = true;
 
     public bool IsSupportPayStatic() =>
-        (VyrSDKManager.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is not null) || Noted.Ask<bool>("isSupportPayStatic");
+        (VyrSDKManager.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is not null) || Native.Ask<bool>("isSupportPayStatic");
     public bool HasUnFinishOrderStatic(string productID) => Noted.Ask<string, bool>("hasUnFinishOrderStatic", productID);
     public void NewOrderInfoByGameStatic(string productID, string ext) => Noted.Tell("newOrderInfoByGameStatic", productID, ext);
     public void BuySuccessCallBackFormUserStatic(string orderId) => Noted.Tell("buySuccessCallBackFormUserStatic", orderId);

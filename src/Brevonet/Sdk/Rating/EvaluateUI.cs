@@ -44,14 +44,20 @@ public sealed class EvaluateUI
     };
 
     /// <param name="parameter">Decides how the player is asked, the first time in a run.</param>
-    /// <param name="window">Null: the framework's own.</param>
+    /// <param name="window">Null: the framework's own. The one that was shown first stays for the whole run.</param>
     public static void Show(string parameter, UiNode? window, Action? closed)
     {
         var prompt = Current.Value ??= new EvaluateUI(parameter);
         if (prompt._root.OrNull() is { } known)
+        {
             known.Active = true;
+            if (window != known)
+                window?.Destroy();
+        }
         else
+        {
             prompt.Build(window ?? (UiNode)Assets.Now<Template>(Layout)!.Create(UIModule.GetUINode(EUINode.UIMessage)));
+        }
         prompt._closed = closed;
         prompt._isAnswered = false;
         CountOpening();

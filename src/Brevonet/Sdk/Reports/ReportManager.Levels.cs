@@ -16,33 +16,38 @@ public sealed partial class ReportManager
     /// <summary>Seconds for which the level has been played, without pauses.</summary>
     public int lvTimes => _level.PlayedSeconds;
 
+    /// <param name="game_Start">Null: only flat events are sent.</param>
     /// <param name="LevelId">Counts when the record names no level.</param>
-    public void NewReportGameStart(game_start game_Start, int? LevelId = null)
+    public void NewReportGameStart(game_start? game_Start, int? LevelId = null)
     {
-        game_Start.mode_level ??= LevelId ?? 0;
-        StartLevel(game_Start.mode_level.Value);
-        if (!isUseNewReport)
+        var level = LevelOf(game_Start, LevelId);
+        StartLevel(level);
+        if (!isUseNewReport || game_Start is null)
             return;
-        mode_Level = game_Start.mode_level.Value;
+        game_Start.mode_level = mode_Level = level;
         _level.Start(game_Start);
     }
 
     /// <inheritdoc cref="NewReportGameStart"/>
-    public void NewReportGameFail(game_fail game_Fail, int? LevelId = null)
+    public void NewReportGameFail(game_fail? game_Fail, int? LevelId = null)
     {
-        game_Fail.mode_level ??= LevelId ?? 0;
-        OverLevel(game_Fail.mode_level.Value, IsSuccess: false);
-        if (isUseNewReport)
-            _level.Fail(game_Fail);
+        var level = LevelOf(game_Fail, LevelId);
+        OverLevel(level, IsSuccess: false);
+        if (!isUseNewReport || game_Fail is null)
+            return;
+        game_Fail.mode_level = level;
+        _level.Fail(game_Fail);
     }
 
     /// <inheritdoc cref="NewReportGameStart"/>
-    public void NewReportGameComplete(game_complete game_Complete, int? LevelId = null)
+    public void NewReportGameComplete(game_complete? game_Complete, int? LevelId = null)
     {
-        game_Complete.mode_level ??= LevelId ?? 0;
-        OverLevel(game_Complete.mode_level.Value, IsSuccess: true);
-        if (isUseNewReport)
-            _level.Complete(game_Complete);
+        var level = LevelOf(game_Complete, LevelId);
+        OverLevel(level, IsSuccess: true);
+        if (!isUseNewReport || game_Complete is null)
+            return;
+        game_Complete.mode_level = level;
+        _level.Complete(game_Complete);
     }
 
     public void NewReportGameProgress(game_progress game_Progress) => ReportLevel(() => _level.Happen(game_Progress));
@@ -87,6 +92,9 @@ public sealed partial class ReportManager
         if (Args is [bool hasFocus, ..])
             _level.GameFocus(hasFocus);
     }
+
+    /// <summary>Where only flat events are sent, the caller's number comes first.</summary>
+    private int LevelOf(LevelEvent? record, int? id) => (isUseNewReport ? record?.mode_level ?? id : id ?? record?.mode_level) ?? 0;
 
     private void ReportLevel(Action report)
     {

@@ -47,11 +47,11 @@ public sealed partial class ReportManager
             CLog.ReportLog($"不属于正常模式：[{mineGameModel}]");
         AppSetting.mineGameModel = isKnown ? mode : MineGameModel.Customize;
         AppSetting.mineGameModelName = mineGameModel;
-        AdsManager.Instance.GameName = $"{Game},{mineGameModel}";
         OnEvenToOnlyOnce(ReportDefine.playpeopleGameModel + Game, mineGameModel);
         var start = GetNewReportJsonData<mode_start>();
         start.mode_name = mineGameModel;
         OnNewEvent(start);
+        AdsManager.Instance.GameName = $"{Game},{mineGameModel}";
         CLog.ReportLog($"开始模式[{mineGameModel}]");
         if (mineGameModel != NoMode)
             _modeTimer.Start();

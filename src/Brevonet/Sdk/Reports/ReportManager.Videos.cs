@@ -27,7 +27,7 @@ public sealed partial class ReportManager
     public void NewReportVideoSuccess(string video_name, string video_param1, string video_param2) => ReportVideoStep<video_success>(video_name, video_param1, video_param2);
     public void NewReportVideoFail(string video_name, string video_param1, string video_param2) => ReportVideoStep<video_fail>(video_name, video_param1, video_param2);
 
-    /// <param name="type">1: there is a button. 2: its video is ready. 3: it was tapped.</param>
+    /// <param name="type">0: a video was over, and its button begins anew. 1: there is a button. 2: its video is ready. 3: it was tapped.</param>
     public void TrackVideo(int type) => TrackVideoStatic(type);
 
     /// <param name="videFlag">Name or number of a <see cref="VideFlag"/>.</param>

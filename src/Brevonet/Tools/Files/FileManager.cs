@@ -26,6 +26,9 @@ public sealed partial class FileManager
     /// <summary>Set for the rest of the run when the player's data have been wiped: nothing that is still in memory may bring them back.</summary>
     public bool IsSavingStopped { get; private set; }
 
+    /// <summary>How many files couldn't be written in this run.</summary>
+    public int Failures { get; private set; }
+
     public void StopSaving() => IsSavingStopped = true;
 
     /// <param name="utf8">Every text is written as UTF-8 without a mark.</param>
@@ -39,6 +42,7 @@ public sealed partial class FileManager
             return false;
         if (Files.Write(path, data))
             return true;
+        Failures++;
         ShowSaveError();
         return false;
     }

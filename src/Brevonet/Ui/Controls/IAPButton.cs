@@ -48,7 +48,7 @@ public sealed class IAPButton : Component
         RefreshPrice();
     }
 
-    protected override void OnEnabled() => Store.IapImp?.ReportPayShow([_gameKey]);
+    protected override void OnEnabled() => (Store.IapImp ?? Store.IapProcedure)?.ReportPayShow([_gameKey]);
 
     protected override void OnStart()
     {
@@ -76,6 +76,9 @@ public sealed class IAPButton : Component
     {
         if ((_audioId == 0 ? PublicAudioId : _audioId) is var sound and not 0)
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, sound);
-        Store.IapImp?.RequestBuyProduct(_gameKey, "", first: false, second: false);
+        if (Store.IapImp is { } procedure)
+            procedure.RequestBuyProduct(_gameKey, "", first: false, second: false);
+        else
+            Store.BuyByKey?.Invoke(_gameKey);
     }
 }

@@ -213,8 +213,13 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     private void End(VideoBtnData offer, VideoReport report, bool isWatched)
     {
-        if (offer.showType == BtnShowType.MultipleShow && Node.IsActiveInTree)
-            BeginExposure();
+        if (offer.showType == BtnShowType.MultipleShow)
+        {
+            btnReportState = BtnReportState.None;
+            Services.Report(VideoStep.Over, report);
+            if (Node.IsActiveInTree)
+                BeginExposure();
+        }
         Services.Report(isWatched ? VideoStep.Watched : VideoStep.Failed, report);
         if (isWatched)
         {

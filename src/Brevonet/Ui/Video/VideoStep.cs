@@ -14,4 +14,7 @@ public enum VideoStep
     Played,
     Watched,
     Failed,
+
+    /// <summary>The button begins anew after its video.</summary>
+    Over,
 }

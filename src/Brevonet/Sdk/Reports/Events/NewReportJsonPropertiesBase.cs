@@ -38,6 +38,20 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
 
     public string ToJson()
     {
+        try
+        {
+            return Write();
+        }
+        catch (TargetInvocationException error)
+        {
+            // A property of a game's own, which isn't worth the game.
+            Log.Error($"上报数据类转换异常：{error.InnerException?.Message}");
+            return "";
+        }
+    }
+
+    private string Write()
+    {
         var text = new StringBuilder();
         foreach (var property in DeclaredBy(GetType()))
             Write(text, property.Name, property.GetValue(this));
