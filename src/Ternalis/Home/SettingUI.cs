@@ -32,11 +32,13 @@ public sealed class SettingUI : BaseUI
         BindPages();
     }
 
+    /// <summary>A guest is called so in his own language, which he can choose from here.</summary>
+    public override void Refresh() => Get<Label>("TxtName").Text = LoginControl.I.PlayerName;
+
     private void ShowAccount()
     {
         var isLoggedIn = ILoginProcedure.accountType > AccountType.None;
         sceneObject.State("Account")!.Page = isLoggedIn ? "own" : "guest";
-        Get<Label>("TxtName").Text = LoginControl.I.PlayerName;
         Get<Button>("FaceBook").AddClick(() => Begin(() => LoginControl.I.CheckServerConnection(null)));
         Get<Button>("Google").AddClick(() => Begin(LoginControl.I.CutoverLogin));
         Get<Button>("BtnDelete").AddClick(() =>

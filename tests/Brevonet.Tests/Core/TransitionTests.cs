@@ -27,4 +27,15 @@ public sealed class TransitionTests
         App.Advance(0.6);
         Assert.Equal((null, TransitionAnimaType.Show), (UiRoot.At(middle), TransitionAnima.state));
     }
+
+    [Fact]
+    public void Who_waits_for_the_cover_hears_of_it_although_another_lifts_it_again()
+    {
+        using var game = new TestGame();
+        var heard = "";
+        TransitionAnima.I.Hide(() => heard += "covered ");
+        TransitionAnima.I.Show(() => heard += "lifted");
+        App.Advance(1);
+        Assert.Equal("covered lifted", heard);
+    }
 }

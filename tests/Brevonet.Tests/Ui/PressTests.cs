@@ -22,6 +22,22 @@ public sealed class PressTests
         Assert.Equal([heard], _heard);
     }
 
+    [Fact]
+    public void A_list_can_be_moved_by_an_element_that_hears_of_long_presses()
+    {
+        using var game = UiGame.Start();
+        var list = new ScrollBox { Size = new(400) };
+        var row = new UiNode("row", list.Content) { Size = new(400, 2000) };
+        row.Add(new LongPressEventTrigger()).onLongPress += () => _heard.Add("long");
+        TestGame.Advance(0.1);
+        Pilot.Press(list.ToScreen());
+        TestGame.Advance(0.1);
+        Pilot.MoveTo(list.ToScreen() + new Vector2(0, 60));
+        TestGame.Advance(1);
+        Assert.True(list.IsDragged);
+        Assert.Empty(_heard);
+    }
+
     [Theory]
     [InlineData(1, 0.1, "click")]
     [InlineData(3, 0.1, "double")]

@@ -66,6 +66,13 @@ public sealed class TransitionAnima : Component
                 done?.Invoke();
             return;
         }
+        if (_fade is { IsAlive: true })
+        {
+            // Whoever waits for the last change, such as the next game, still gets his turn. He may ask for another change himself.
+            _fade.End(finish: true);
+            Change(state, done);
+            return;
+        }
 
         _state = state;
         var isShown = state == TransitionAnimaType.Show;

@@ -22,11 +22,7 @@ internal static class LayoutWords
             pressedScale = new Vector3(attributes.Number("pressed", 0.8f)),
             IsRepeating = attributes.Flag("repeats"),
         }));
-        Markup.Element("longpress", static (node, attributes) => node.Add(new LongPressOrClickEventTrigger
-        {
-            durationThreshold = attributes.Number("time", 0.7f),
-            moveDisCancel = attributes.Number("way", 10),
-        }));
+        Markup.Element("longpress", static (node, attributes) => node.Add(new LongPressOrClickEventTrigger { durationThreshold = attributes.Number("time", 0.7f) }));
         Markup.Element("clickthrough", static (node, _) => node.Add(new ClickThroughUI_Origin()));
         Markup.Element("flippanel", static (node, attributes) => node.Add(new FlipPanel
         {

@@ -13,7 +13,7 @@ public class LongPressEventTrigger : Component
     /// <summary>Seconds.</summary>
     public float durationThreshold { get; set; } = 0.7f;
 
-    /// <summary>Pixels that the pointer may move before its press is none any more.</summary>
+    /// <summary>Pixels. Nothing depends on it: letting go ends a press in any case, and so does the list around the element when it is moved.</summary>
     public float moveDisCancel { get; set; } = 10;
 
     public event Action? onLongPress;
@@ -35,11 +35,6 @@ public class LongPressEventTrigger : Component
         element.Pressed += _ => (_start, _isDown, IsLong) = (Clock.Now, true, false);
         element.Released += _ => _isDown = false;
         element.Exited += _ => _isDown = false;
-        element.Dragged += data =>
-        {
-            if (data.Delta.Length() > moveDisCancel)
-                _isDown = false;
-        };
     }
 
     protected override void OnFrame(float delta)
