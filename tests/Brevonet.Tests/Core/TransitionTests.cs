@@ -38,4 +38,13 @@ public sealed class TransitionTests
         App.Advance(1);
         Assert.Equal("covered lifted", heard);
     }
+
+    [Fact]
+    public void The_cover_fades_also_when_it_is_lifted_as_soon_as_it_lies_there()
+    {
+        using var game = new TestGame();
+        TransitionAnima.I.Hide(() => TransitionAnima.I.Show());
+        App.Advance(0.7);
+        Assert.NotNull(UiRoot.At(new Vector2(View.Width, View.Height) / 2));
+    }
 }

@@ -81,7 +81,8 @@ public sealed class TransitionAnima : Component
         _fade = _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
         {
             done?.Invoke();
-            if (_state == TransitionAnimaType.Show)
+            // Whoever has waited may have asked for the other change at once.
+            if (isShown && _state == state)
                 _picture.Active = false;
         });
     }

@@ -12,7 +12,7 @@ public sealed class CameraControl : Component
 
     protected override void OnAdded()
     {
-        if (View.Width > 0 && Node.Get<Camera>() is { } camera)
+        if (View.Width > 0 && View.Height > 0 && Node.Get<Camera>() is { } camera)
             camera.HalfHeight *= (float)View.Height / View.Width / (DesignSize.Y / DesignSize.X);
     }
 }
