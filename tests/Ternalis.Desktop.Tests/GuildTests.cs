@@ -1,4 +1,6 @@
+using Brevonet;
 using Diorama;
+using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Desktop.Tests;
 
@@ -131,6 +133,71 @@ public class GuildTests
         Assert.Equal((200, false), (Player.Coins, Guilds.HaveGuild()));
         game.Ask(() => Server.GuildCreatorRequest(Plan("Starlight"), null));
         Assert.Equal((0, true), (Player.Coins, Guilds.HaveGuild()));
+    }
+
+    [Fact]
+    public void Another_guild_is_no_reason_to_ask_for_lives_sooner()
+    {
+        using var game = new LoginGame(Wednesday);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Join(game, Welcoming.id);
+        game.Ask(() => Server.GuildHelpRegRequest(null));
+        var asked = Guilds.GetUserInfo()!.askHpTime;
+
+        game.Ask(() => Server.QuitGuild(null));
+        game.Restart();
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Join(game, Welcoming.id);
+
+        Assert.NotEmpty(asked);
+        Assert.Equal(asked, Guilds.GetUserInfo()!.askHpTime);
+    }
+
+    /// <summary>Who comes back on a day that pays has no stars in the race that he has missed, and hasn't been paid for it.</summary>
+    [Fact]
+    public void A_race_of_weeks_ago_is_over()
+    {
+        using var game = new LoginGame(Wednesday);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Join(game, Welcoming.id);
+        Server.WeekDataStarAdd(500);
+        Guilds.WeekDataReceivedReward();
+        App.Advance(1);
+
+        game.Restart(TimeSpan.FromDays(19));
+        App.Advance(1);
+
+        Assert.True(Guilds.IsRewardDay());
+        Assert.Equal((false, 0), (Guilds.curWeekHaveReward, Guilds.OwnStars));
+    }
+
+    [Fact]
+    public void The_log_names_nobody()
+    {
+        using var game = new LoginGame(Wednesday);
+        var lines = new List<string>();
+        CLog.SetIsShowLog(true);
+        Log.Written += line => lines.Add(line.Text);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Join(game, Welcoming.id);
+        game.Ask(() => Server.GuildHelpRegRequest(null));
+        HelpSomebody();
+        App.Advance(1);
+        Guilds.OnInit();
+        LoginGame.GoHome();
+        FGuildHallUI.Open();
+        App.Advance(1);
+
+        CLog.SetIsShowLog(false);
+        Assert.Contains(lines, static line => line.Contains("加入公会返回 0"));
+        string[] people = [Uid, RankControl.I.GetSelfNickName(), "ROBOT"];
+        Assert.DoesNotContain(lines, line => people.Any(line.Contains));
+    }
+
+    private static void Join(LoginGame game, string guild)
+    {
+        Server.JoinGuild(guild, null);
+        game.Wait(Guilds.HaveGuild);
     }
 
     private static GuildInfo Plan(string name) => new() { name = name, guildExtInfo = new GuildExtInfo { requiredOpen = true, requiredLevels = 1, leaderName = RankControl.I.GetSelfNickName() } };

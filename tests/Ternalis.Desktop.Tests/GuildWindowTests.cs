@@ -119,6 +119,49 @@ public class GuildWindowTests
         Assert.Equal((1, 0), (Player.HpValue, Guilds.GetWaitingGifts().Count));
     }
 
+    /// <summary>Nobody gives up his guild for one that won't have him.</summary>
+    [Fact]
+    public void A_closed_guild_costs_nobody_his_own()
+    {
+        using var game = new LoginGame();
+        OpenHall(game);
+        Player.CurLevel = 99;
+        var (open, closed) = (Find("true"), Find("false"));
+        GuildNetControl.I.JoinGuild(open, null);
+        game.Wait(Guilds.HaveGuild);
+
+        GuildNetControl.I.ShowGuildDetail(closed);
+        Tap(FUIManager.Instance.Get<FGuildIDetailsUI>()!, "btn_join");
+        Assert.Null(FUIManager.Instance.Get<FAlertUI>());
+        Assert.Equal(open, Guilds.GetUserInfo()!.guilId);
+
+        static string Find(string isOpen) => Guilds.GetGuildLists().Values.First(guild => guild.numMember < 45 && guild.ext.Contains($"\"requiredOpen\":{isOpen}")).id;
+    }
+
+    /// <summary>While one help is on its way, another isn't counted and then forgotten.</summary>
+    [Fact]
+    public void Every_help_that_is_shown_pays()
+    {
+        using var game = new LoginGame(new DateTimeOffset(new DateTime(2026, 6, 3, 12, 0, 0, DateTimeKind.Local)));
+        OpenHall(game);
+        GuildNetControl.I.JoinGuild(Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < 50 && guild.ext.Contains("\"requiredLevels\":1,")).MaxBy(static guild => guild.numMember)!.id, null);
+        game.Wait(Guilds.HaveGuild);
+        TapNode(Hall.Get<RowList>("tb_menu").Row(0)!);
+        App.Advance(1);
+        var (coins, list) = (Player.Coins, Hall.Get<RowList>("list_Chat"));
+        game.Line = Line.Slow;
+
+        foreach (var button in list.All<Button>().Where(static button => button is { Name: "btn_help", IsActiveInTree: true, Touchable: true }).Take(2).ToArray())
+        {
+            Pilot.Tap(button);
+            App.Advance(0.15);
+        }
+        App.Advance(4);
+
+        var helps = Guilds.GetGuildRecord().Count(static request => request.items.Contains(GuildNetControl.I.GetDeviceId()));
+        Assert.Equal((1, coins + 3), (helps, Player.Coins));
+    }
+
     private static string Page => Hall.sceneObject.State("ViewCtrl")!.Page;
 
     private static void OpenHall(LoginGame game)

@@ -19,6 +19,9 @@ public sealed class GuildData
     public bool isRewardDay;
     public WeekEffetData weekEffetData = new();
 
+    /// <summary>When the player last asked for lives in the guild that he has left, as in <see cref="UserInfo.askHpTime"/>.</summary>
+    public string lastAskTime = "";
+
     /// <summary>The name of a guild that the player founds. It is paid for when the server shows it.</summary>
     public string unpaidGuild = "";
 

@@ -15,7 +15,7 @@ public sealed partial class GuildModel
     public int OwnStars => data.weekEffetData.userGotStarCount;
 
     /// <summary>When the week was last looked at, in Unix seconds; 0: never.</summary>
-    public long WeekCheckedAt => long.TryParse(data.lastGetTimeStamp, CultureInfo.InvariantCulture, out var time) ? time : 0;
+    public long WeekCheckedAt => Seconds(data.lastGetTimeStamp);
 
     public List<GuildNumInfo> GetGuildRank() => _byStars;
 
@@ -74,11 +74,11 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>Begins a new race when its week has come. On the days that pay, the last one still counts.</summary>
+    /// <summary>Begins a new race when its week has come.</summary>
     public void ResetWeekData()
     {
         var week = WeekIndex();
-        if (IsRewardDay() || data.weekEffetData.dataWeekIndex == week)
+        if (data.weekEffetData.dataWeekIndex == week)
             return;
         data.weekEffetData = new WeekEffetData { dataWeekIndex = week };
         if (Own is { } guild)
@@ -98,11 +98,14 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>The same number on all days of a week, also when the year changes meanwhile.</summary>
+    /// <summary>
+    /// The week of the race that counts today: on the days that pay, it is still the last one. The number is the same on all its days, also when the year
+    /// changes meanwhile.
+    /// </summary>
     private static int WeekIndex()
     {
-        var now = TimeUtil.GetNowDateTime();
-        var monday = now.Date.AddDays(-(((int)now.DayOfWeek + 6) % 7));
+        var day = TimeUtil.GetNowDateTime().Date.AddDays(-GuildFakeServer.rewardDay.Length);
+        var monday = day.AddDays(-(((int)day.DayOfWeek + 6) % 7));
         return TimeUtil.GetWeekOfYear(new DateTimeOffset(monday).ToUnixTimeSeconds());
     }
 }

@@ -19,8 +19,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     public override void OnInit()
     {
         base.OnInit();
+        // The record itself is full of players' ids.
         if (CLog.IsShowLog)
-            CLog.Log($"GuildModel OnInit +++204 {ReadLocalData()}");
+            CLog.Log($"GuildModel OnInit +++204 guild [{data.userGuildInfo?.guilId}] of {data.guildHallList.Count}, gifts {data.guildRewardList.Count}, week {data.weekEffetData.dataWeekIndex}");
     }
 
     public bool HaveGuild() => !string.IsNullOrEmpty(data.userGuildInfo?.guilId);
@@ -61,11 +62,14 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         guild.maxNum = GuildConsts.maxTotalCount;
         if (guild.members.Count > 0)
             guild.numMember = guild.members.Count;
+        if (GetGuildById(guild.id) is { guildExtInfo: not null } known && guild.guildExtInfo is null)
+            (guild.guildExtInfo, guild.leaderName) = (known.guildExtInfo, known.leaderName);
         Describe(guild);
         data.guildHallList[guild.id] = guild;
+        var player = Uid;
         foreach (var member in guild.members.Values)
         {
-            member.isMine = member.uid == Uid;
+            member.isMine = member.uid == player;
             foreach (var (id, request) in member.helps)
                 (request.funId, request.uid, request.isMine, request.guildNumInfo) = (id, member.uid, member.isMine, member.extData);
             member.guildLocalData.helps = member.helps;
@@ -133,6 +137,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             if (guild.leaderName == RankControl.I.GetSelfNickName())
                 data.guildHallList.Remove(guild.id);
         }
+        data.lastAskTime = data.userGuildInfo!.askHpTime;
         data.userGuildInfo = null;
         data.lastGetTimeStamp = "";
         data.weekEffetData.userGotStarCount = 0;
@@ -163,8 +168,11 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     protected override void UpdateDataCallBack(string text)
     {
         if (CLog.IsShowLog)
-            CLog.Log($"GuildModel UpdateDataCallBack +++++229{text}");
+            CLog.Log($"GuildModel UpdateDataCallBack +++++229[{text.Length}]");
     }
+
+    /// <returns>0 for a text that holds no time.</returns>
+    private static long Seconds(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : 0;
 
     private bool IsPlayer(GuildNumInfo member) => member.uid == data.userGuildInfo?.guildNumInfo?.uid;
 
@@ -174,7 +182,8 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             CLog.Log($"同步玩家信息 item.uid *** weekHelp  {player.extData.weekHelp}");
         // An answer that got lost may have been about a request for lives.
         var asked = player.helps.Values.Select(static request => request.time).DefaultIfEmpty().Max();
-        var known = long.TryParse(data.userGuildInfo?.askHpTime, CultureInfo.InvariantCulture, out var time) ? time : 0;
+        // Another guild is no reason to ask again sooner.
+        var known = Math.Max(Seconds(data.userGuildInfo?.askHpTime), Seconds(data.lastAskTime));
         data.userGuildInfo = new UserInfo
         {
             guilId = guild.id,

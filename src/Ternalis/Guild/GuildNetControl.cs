@@ -86,7 +86,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
     {
         OnAnswer(GuildNetProtocolType.GET_ONLINENUM, text =>
         {
-            Note($"获取 {uid} 所加公会在线人数返回", text);
+            Note("获取 *** 所加公会在线人数返回", text);
             var answer = IResponseData.Read<GuildOnlineResponse>(text);
             if (answer.code == 0)
                 (callback ?? Guilds.UpdateOnlineNum)(answer);
@@ -237,10 +237,13 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
             Toast.Instance.FShow(key);
     }
 
+    /// <summary>The answer itself is full of players' ids.</summary>
     private static void Note(string what, string text)
     {
-        if (CLog.IsShowLog)
-            CLog.Log(what + text);
+        if (!CLog.IsShowLog)
+            return;
+        var answer = IResponseData.Read<IResponseData>(text);
+        CLog.Log($"{what}{answer.code} {answer.msg} [{text.Length}]");
     }
 
     private static void Send(GuildNetProtocolType type, IRequesData? body) => HttpManager.Instance.Send((int)type, body);

@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -49,14 +50,21 @@ public sealed class MultiWindows : Component
 
     private void Switch(Toggle tab)
     {
+        if (CLog.IsShowLog)
+            CLog.Log($"切换界面：{tab.Tag} isOn {tab.On}");
         if (tab.Tag == Home)
             return;
         if (tab.Tag == nameof(FGuildHallUI))
         {
             if (tab.On)
+            {
+                NLogger.Log($"OnCtrValueChange {tab.Tag}");
                 FGuildHallUI.Open();
+            }
             else
+            {
                 FUIManager.Instance.CloseAll();
+            }
             return;
         }
         if (tab.Tag == Shop)
@@ -87,6 +95,8 @@ public sealed class MultiWindows : Component
         page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
         if (tab.On)
             page.Refresh();
+        else
+            CLog.Log($"需要隐藏的界面 {page.sceneObject.Name}");
         // Its albums are windows of their own, and open with it.
         if (tab.Tag == Albums)
             (tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();

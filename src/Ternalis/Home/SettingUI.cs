@@ -23,7 +23,11 @@ public sealed class SettingUI : BaseUI
         mute.AddChange(static (isMute, _) => AudioManager.Instance.SetGameVolume(isMute ? 0 : 1));
         var still = Get<Toggle>("vibrates");
         still.On = GlobalData.Vibration == 0;
-        still.AddChange(static (isStill, _) => GlobalData.Vibration = isStill ? 0 : 1);
+        still.AddChange(static (isStill, _) =>
+        {
+            GlobalData.Vibration = isStill ? 0 : 1;
+            CLog.Log("这是震动");
+        });
 
         Get<Button>("HelpBtn").AddClick(() => TurnTo("help", "HelpInBg"));
         Get<Button>("closeHelp_Btn").AddClick(() => TurnTo("settings", "InBg"));
@@ -39,8 +43,8 @@ public sealed class SettingUI : BaseUI
     {
         var isLoggedIn = ILoginProcedure.accountType > AccountType.None;
         sceneObject.State("Account")!.Page = isLoggedIn ? "own" : "guest";
-        Get<Button>("FaceBook").AddClick(() => Begin(() => LoginControl.I.CheckServerConnection(null)));
-        Get<Button>("Google").AddClick(() => Begin(LoginControl.I.CutoverLogin));
+        Get<Button>("FaceBook").AddClick(() => Begin(() => LoginControl.I.CheckServerConnection(null), "这是登录脸书"));
+        Get<Button>("Google").AddClick(() => Begin(LoginControl.I.CutoverLogin, "这是登录Google邮箱"));
         Get<Button>("BtnDelete").AddClick(() =>
         {
             CloseSelf();
@@ -73,11 +77,12 @@ public sealed class SettingUI : BaseUI
             tile.Size = new Vector2(width, tile.Size.Y);
     }
 
-    private void Begin(Action login)
+    private void Begin(Action login, string note)
     {
         if (Login.IsBusy)
             return;
         login();
+        CLog.Log(note);
         ShowBusy(Login.IsBusy);
     }
 

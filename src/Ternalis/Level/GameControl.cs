@@ -122,9 +122,12 @@ public sealed partial class GameControl : ControlBase<GameControl>
         // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
         Activities.IsOpenCoinCollect();
         Activities.IsOpenModelCollect();
-        if (TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } last && DateOnly.FromDateTime(last).DayNumber == today)
+        var last = TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } time ? DateOnly.FromDateTime(time).DayNumber : 0;
+        if (last == today)
             return;
         NLogger.Log("a new day");
+        if (GameDay.WeekOf(last) != GameDay.WeekOf(today))
+            Player.WeekTempSTATICSTARS = 0;
         Player.LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
         Player.TotalGameDuration = 0;
         Player.FinishEvaluateGameDuration = false;

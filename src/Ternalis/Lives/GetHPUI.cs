@@ -138,6 +138,8 @@ public sealed class GetHPUI : BaseUI
     private static void LeadToShop()
     {
         Toast.Instance.Show("Lack of gold");
+        if (Player.GetNeiGouModel())
+            return;
         if (IsInLevel)
         {
             Little_ShopUI.Open(static () => { }, PropType.HP);

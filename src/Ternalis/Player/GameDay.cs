@@ -17,6 +17,10 @@ public static class GameDay
     /// <summary>Days since the game was first started, for reports.</summary>
     public static int SinceInstall => GlobalData.InstallDay;
 
+    /// <summary>Weeks begin on Monday, like the race for a place in the rank list.</summary>
+    /// <param name="day">As <see cref="Today"/> counts.</param>
+    public static int WeekOf(int day) => day / 7;
+
     /// <summary>24 hours have gone by: limits on videos and on sharing, which otherwise would open twice around midnight.</summary>
     public static bool HasPassed(DateTime since, DateTime now) => now - since >= TimeSpan.FromDays(1);
 }

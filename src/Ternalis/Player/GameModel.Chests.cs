@@ -107,7 +107,12 @@ public sealed partial class GameModel
     /// <summary>What the chest for coming back holds; empty when there is none.</summary>
     public List<PropData> OpenReturnChest() => ChestRoll.OfReturn(returnChestList, allPropList);
 
-    public void InitRankAwardRecord() => data.RankAwardList = [.. new int[ConfigMgr.Instance.dicRankAward.Count]];
+    /// <summary>For places that the table has got since, too.</summary>
+    public void InitRankAwardRecord()
+    {
+        var former = data.RankAwardList ?? [];
+        data.RankAwardList = [.. Enumerable.Range(0, ConfigMgr.Instance.dicRankAward.Count).Select(former.ElementAtOrDefault)];
+    }
 
     public List<int>? GetRankRecord() => data.RankAwardList;
 

@@ -1,6 +1,7 @@
 using Brevonet;
 using Diorama.Motion;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -22,11 +23,22 @@ public sealed class RankGiftUI : BaseUI
         _rewards = GetArg<List<PropData>>(0) ?? [];
         Get<Label>("Tip").Text = GameFrameEntry.GetModule<LangModule>().Get("leaderboard").Replace("XX", $"{GetArg<int>(1)}", StringComparison.Ordinal);
         Get<Button>("BuyBtn").AddClick(OnClaimClick);
+        CloseOthers();
         foreach (var reward in _rewards)
             Grant(reward);
         foreach (var reward in _rewards)
             ShowReward(reward);
         new Timeline().CallAt(ChestTime, PlayOpen).OwnedBy(sceneObject);
+    }
+
+    private static void CloseOthers()
+    {
+        var windows = GameFrameEntry.GetModule<UIModule>();
+        windows.Close<DayGiftUI>();
+        windows.Close<NormalGiftUI>();
+        windows.Close<GameReadyUI>();
+        windows.Close<CollecBoxUI>();
+        windows.Close<Mask_OpenBoxUI>();
     }
 
     private static void Grant(PropData reward)

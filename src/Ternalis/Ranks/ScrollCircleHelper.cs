@@ -32,6 +32,10 @@ public sealed class ScrollCircleHelper
         (rowCount, columnCount) = IsVertical
             ? ((int)(view.Size.Y / Step.Y) + SpareRows, Math.Max(1, (int)fitting.X))
             : (Math.Max(1, (int)fitting.Y), (int)(view.Size.X / Step.X) + SpareColumns);
+        if ((IsVertical ? fitting.X : fitting.Y) < 1)
+            CLog.Error("行列可以包含的最大个数不能是0");
+        CLog.LogByColor(LogTAG.GameTAG1, "0000FF", "最大列数为：", columnCount);
+        CLog.LogByColor(LogTAG.GameTAG1, "0000FF", "最大行数为：", rowCount);
         view.Moved += ShowRows;
         MsgDispatcher.AddEventListener(GameEvent.REFRESHRANKUI, OnRefreshRankUI);
     }

@@ -2,6 +2,7 @@ using Brevonet;
 using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Debugger;
@@ -9,22 +10,37 @@ namespace Ternalis.Tests.Debugger;
 /// <summary>What testers can do to the game.</summary>
 public class CommandTests
 {
-    /// <summary>That every window has a sample is for the workbench's tests to see.</summary>
     [Fact]
-    public void Every_sample_opens_within_ten_seconds()
+    public void Every_window_opens_with_something_to_see_by_its_button()
     {
+        string[] wordless = ["FMainUI", "ItemCountUI", "LodingUI", "Mask_OpenBoxUI", "RayUI", "ShieldClickUI", "TipTextUI", "ViewQueueManageMaskUI"];
         using var game = TestConsole.AtHome(level: 30);
+        // All buttons fit into the view.
+        (TestConsole.Now.WindowScale, TestConsole.Now.WindowRect) = (0.25f, new Area(0, 0, View.Width * 4, View.Height * 4));
 
-        foreach (var window in SampleWindows.All.Where(SampleWindows.HasSample))
+        foreach (var window in SampleWindows.All)
         {
-            var opening = SampleWindows.Open(window);
-            Assert.True(App.AdvanceUntil(() => opening.IsCompleted, 10), $"{window.Name} doesn't come.");
-            Assert.True(opening.Result, $"{window.Name} closes by itself.");
-            Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{window.Name}: {error}")));
-            GameFrameEntry.GetModule<UIModule>().CloseForName(window.Name);
-            FUIManager.Instance.CloseAll();
+            var name = SampleWindows.NameOf(window);
+            Call(name);
+            Assert.True(App.AdvanceUntil(() => wordless.Contains(name) || HasWords(window), 10), $"{name} has nothing to show.");
+            Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{name}: {error}")));
+            if (name is not ("MainMenuUI" or "TagUI" or "GamePlayUI"))
+                SampleWindows.Close(window);
+        }
+
+        Call("ShieldClickUI");
+        Call("Close ShieldClickUI");
+        Assert.Null(Game.Window<ShieldClickUI>());
+
+        static void Call(string button)
+        {
+            TestConsole.Now.ShowFullWindow = true;
+            TestConsole.Select("Test/Windows");
+            TestConsole.Tap(button);
             App.Advance(0.5);
         }
+
+        static bool HasWords(Type window) => SampleWindows.Find(window)?.All<Label>().Any(static label => label.IsActiveInTree && label.Text.Length > 0) == true;
     }
 
     [Fact]

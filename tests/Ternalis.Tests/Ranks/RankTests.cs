@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.UI.MainMenu;
@@ -19,13 +20,16 @@ public class RankTests
     }
 
     [Fact]
-    public void Stars_of_a_won_level_count_for_all_time()
+    public void Stars_of_a_won_level_count_for_all_time_and_for_their_week()
     {
         using var game = Game.InLevel(2);
         Game.Control.StarCount = 4;
         Game.Control.OnGameSuccess();
+        Assert.Equal((4, 4), (Game.Player.STATICSTARS, Game.Player.WeekTempSTATICSTARS));
 
-        Assert.Equal(4, Game.Player.STATICSTARS);
+        Clock.SetWall(Clock.Wall.AddDays(7));
+        App.Advance(2);
+        Assert.Equal((4, 0), (Game.Player.STATICSTARS, Game.Player.WeekTempSTATICSTARS));
     }
 
     [Theory]

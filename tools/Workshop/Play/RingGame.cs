@@ -1,4 +1,5 @@
 using System.Numerics;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Tools;
 using Ternalis;
@@ -22,17 +23,10 @@ internal static class RingGame
     {
         if (!LevelGame.GoHome(20))
             return false;
-        Open(ringLevel);
+        TestCommands.OpenRingLevel(ringLevel);
         Rings.RingLead = isFirst;
         GameControl.I.StartGame(GloabalDesc.RingSceneName);
         return App.AdvanceUntil(static () => GameControl.I.GetGameState() == nameof(GamePlayState) && RingManager.Instance is not null, 30, Frame);
-    }
-
-    /// <summary>As winning a special level does.</summary>
-    public static void Open(int ringLevel)
-    {
-        Rings.CanChangeLevel = true;
-        Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = ringLevel });
     }
 
     /// <summary>The way of a finger, in pixels, that throws a ring to a place on the board.</summary>

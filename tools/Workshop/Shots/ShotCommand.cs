@@ -1,5 +1,6 @@
 using System.CommandLine;
 using Brevonet;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
@@ -117,8 +118,8 @@ internal static class ShotCommand
     {
         if (IsLayout(stop.Window))
             shown?.Destroy();
-        else if (FindPackaged(stop.Window) is not null)
-            FUIManager.Instance.CloseAll();
+        else if (FindPackaged(stop.Window) is { } packaged)
+            SampleWindows.Close(packaged);
         else if (IsOfLevel(stop) || Route.AtHome.Contains(stop))
             SampleGame.Windows.CloseForName(stop.Window);
         App.Advance(Patience, frame: 0.1);

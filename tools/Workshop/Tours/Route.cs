@@ -3,7 +3,7 @@ global using Stops = CommonGameModule.Debugger.WindowSamples;
 
 namespace Workshop.Tours;
 
-/// <summary>All windows with their sample data, from the game and from the folder <c>Subjects</c>.</summary>
+/// <summary>All windows with the sample data that testers see in them, too, and from the folder <c>Subjects</c> what takes a player's hands.</summary>
 internal static class Route
 {
     private static readonly Stops[] Subjects =

@@ -81,6 +81,8 @@ internal static class SampleGame
 
     private static void Begin(Stop stop)
     {
+        if (stop.Prepare?.Invoke() is { } preparing)
+            Until(() => preparing.IsCompleted);
         stop.Open?.Invoke();
         App.Advance(stop.Moment);
     }

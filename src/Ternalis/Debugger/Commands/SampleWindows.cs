@@ -1,6 +1,7 @@
 using Brevonet;
 using Diorama;
 using Diorama.Motion;
+using Diorama.Ui;
 using Ternalis;
 
 namespace CommonGameModule.Debugger;
@@ -20,11 +21,30 @@ public static class SampleWindows
 
     public static IReadOnlyList<Type> All => Classes.Value;
 
-    public static bool HasSample(Type window) => Find(window, SceneState.Main) is not null || Find(window, SceneState.Game) is not null;
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    /// <summary>Two windows may share a name: then it says where each belongs.</summary>
+    public static string NameOf(Type window) =>
+        All.Count(other => other.Name == window.Name) > 1 ? $"{window.Namespace!.Split('.')[^1]}.{window.Name}" : window.Name;
+
+    /// <summary>Null while it isn't open.</summary>
+    public static UiNode? Find(Type window)
+    {
+        if (window.IsSubclassOf(typeof(FBaseUI)))
+            return FUIManager.Instance.Find(Create(window).resName) is { IsLoaded: true } packaged ? packaged.sceneObject : null;
+        return Windows.GetUI(window.FullName!) is { } opened && opened.Await().IsCompleted ? opened.sceneObject : null;
+    }
+
+    public static void Close(Type window)
+    {
+        if (window.IsSubclassOf(typeof(FBaseUI)))
+            FUIManager.Instance.CloseUIByResName(Create(window).resName);
+        else
+            Windows.CloseForName(window.FullName!);
+    }
 
     /// <summary>Goes home or to the board first, if the window belongs there.</summary>
-    /// <returns>Once it can be used; false when it has closed again by itself.</returns>
-    public static async Task<bool> Open(Type window)
+    public static async Task Open(Type window)
     {
         var here = GameControl.I.SceneState;
         var elsewhere = here == SceneState.Main ? SceneState.Game : SceneState.Main;
@@ -34,17 +54,23 @@ public static class SampleWindows
             sample = other;
             await GoTo(elsewhere);
         }
+        if (sample?.Prepare is { } prepare)
+            await prepare();
         sample?.Open?.Invoke();
         if (window.IsSubclassOf(typeof(FBaseUI)))
         {
-            var packaged = FUIManager.Instance.Open((FBaseUI)Activator.CreateInstance(window)!);
-            await Wait.Until(() => packaged.IsLoaded, time: TimeKind.Always);
-            return true;
+            var view = Create(window);
+            // Shown once more, it would lose its sample data.
+            if (FUIManager.Instance.Find(view.resName) is null)
+                FUIManager.Instance.Open(view);
         }
-        var opened = GameFrameEntry.GetModule<UIModule>().Open(window.Namespace!, window.Name)!;
-        await opened.Await();
-        return !opened.IsClosing;
+        else
+        {
+            Windows.Open(window.Namespace!, window.Name);
+        }
     }
+
+    private static FBaseUI Create(Type packaged) => (FBaseUI)Activator.CreateInstance(packaged)!;
 
     private static async Task GoTo(SceneState scene)
     {

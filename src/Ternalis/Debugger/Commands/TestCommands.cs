@@ -61,6 +61,13 @@ public static partial class TestCommands
         return true;
     }
 
+    /// <summary>As the win of a level does that leads to one.</summary>
+    public static void OpenRingLevel(int ringLevel)
+    {
+        Models.Get<RingModel>().CanChangeLevel = true;
+        Models.Get<RingModel>().ApplyRingLevel(new LevelsAConfig { RingLevel = ringLevel });
+    }
+
     public static void TakeEverything()
     {
         foreach (var prop in Player.OwnedProps)

@@ -9,15 +9,25 @@ public sealed class WindowTestWindow : ScrollableDebuggerWindowBase
 {
     private const int Columns = 2;
 
-    private readonly Lazy<string[]> _names = new(static () => [.. SampleWindows.All.Select(static window => window.Name)]);
+    private readonly Lazy<string[]> _names = new(static () => [.. SampleWindows.All.Select(SampleWindows.NameOf)]);
+
+    private Type? _opened;
 
     protected override void DrawScrollableContent()
     {
         if (!MineGameMain.EnterGame)
             return;
+        // Some have no way out of their own.
+        if (_opened is not null && DebugGui.Button($"Close {SampleWindows.NameOf(_opened)}"))
+        {
+            SampleWindows.Close(_opened);
+            _opened = null;
+        }
         if (DebugGui.Grid(-1, Columns, _names.Value) is not (>= 0 and var chosen))
             return;
-        SampleWindows.Open(SampleWindows.All[chosen]).Watch();
+        var window = SampleWindows.All[chosen];
+        _opened = SampleWindows.Find(window) is null ? window : null;
+        SampleWindows.Open(window).Watch();
         DebuggerSystem.I?.ShowFullWindow = false;
     }
 }

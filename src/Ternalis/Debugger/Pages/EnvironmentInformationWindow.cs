@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net.NetworkInformation;
 using System.Reflection;
 using Brevonet;
 using Diorama;
@@ -10,15 +11,15 @@ namespace CommonGameModule.Debugger;
 public sealed class EnvironmentInformationWindow : ScrollableDebuggerWindowBase
 {
     // Each question to the device's services is noted in the log.
-    private readonly Lazy<(string Package, string Version, string Channel, bool HasNetwork)> _app = new(static () =>
+    private readonly Lazy<(string Package, string Version, string Channel)> _app = new(static () =>
     {
         var info = AppInfoManager.Instance;
-        return (info.GetPackageName(), info.GetVersionName(), info.GetAppChannel(), SDKToolManager.Instance.GetNetworkingStateStatic() != 0);
+        return (info.GetPackageName(), info.GetVersionName(), info.GetAppChannel());
     });
 
     protected override void DrawScrollableContent()
     {
-        var (package, version, channel, hasNetwork) = _app.Value;
+        var (package, version, channel) = _app.Value;
         var game = GetType().Assembly;
         BeginSection("Environment Information");
         DrawInfoRow("Product Name", AppSetting.MineGameName);
@@ -34,7 +35,7 @@ public sealed class EnvironmentInformationWindow : ScrollableDebuggerWindowBase
         DrawInfoRow("Cloud Project Id", "");
         DrawInfoRow("Build Guid", $"{game.ManifestModule.ModuleVersionId}");
         DrawInfoRow("Target Frame Rate", App.TargetFps);
-        DrawInfoRow("Internet Reachability", hasNetwork ? "ReachableByLocalNetwork" : "NotReachable");
+        DrawInfoRow("Internet Reachability", NetworkInterface.GetIsNetworkAvailable() ? "ReachableByLocalNetwork" : "NotReachable");
         DrawInfoRow("Background Loading Priority", "Normal");
         DrawInfoRow("Is Playing", App.IsRunning);
         DrawInfoRow("Splash Screen Is Finished", true);

@@ -23,6 +23,13 @@ internal sealed class GiftSamples : WindowSamples
 
     private static List<PropData> Prizes => [new() { PropId = 2001, Count = 80 }, new() { PropId = 3005, Count = 1 }, new() { PropId = 3002, Count = 1 }];
 
+    private static async Task FillLevelBox()
+    {
+        var box = GameFrameEntry.GetModule<UIModule>().Show<LevelBoxReadyUI>();
+        await box.Await();
+        (box.ChestFillText.Text, box.ChestProgressFill.Fill) = ("7/10", 0.7f);
+    }
+
     public override IReadOnlyList<WindowSample> InLevel => [new("GameFailUI")];
 
     public override IReadOnlyList<WindowSample> AtHome =>
@@ -36,7 +43,7 @@ internal sealed class GiftSamples : WindowSamples
         new("FlipCardUI", static () => FlipCardUI.Open(), FlipTime),
         new("MagicBoxInfoUI", static () => { Models.Get<GameModel>().MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
         new("ActivityMenuUI", static () => { Models.Get<ActivityModel>().CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
-        new("LevelBoxReadyUI"),
+        new("LevelBoxReadyUI") { Prepare = FillLevelBox },
         new("GameWinUI"),
         new("OpenBoxUI", static () => OpenBoxUI.Open(isLevelBox: false)),
     ];

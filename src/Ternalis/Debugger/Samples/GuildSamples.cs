@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Diorama.Motion;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 
@@ -11,10 +12,10 @@ internal sealed class GuildSamples : WindowSamples
 
     public override IReadOnlyList<WindowSample> AtHome =>
     [
-        new(nameof(FGuildHallUI), Join),
-        new(nameof(FGuildIDetailsUI), static () => { Join(); GuildNetControl.I.ShowGuildDetail("1001"); }),
-        new(nameof(FGuildPhysicalUI), static () => { Join(); GiveLives(); }),
-        new(nameof(FGuildBattleUI), Join),
+        new(nameof(FGuildHallUI)) { Prepare = Join },
+        new(nameof(FGuildIDetailsUI), static () => GuildNetControl.I.ShowGuildDetail("1001")) { Prepare = Join },
+        new(nameof(FGuildPhysicalUI), GiveLives) { Prepare = Join },
+        new(nameof(FGuildBattleUI)) { Prepare = Join },
         new(nameof(FAlertUI), static () => Toast.Instance.FShowAlert(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
         new(nameof(HpListUI), GiveLives),
         new(nameof(FMainUI)),
@@ -27,15 +28,15 @@ internal sealed class GuildSamples : WindowSamples
 
     private static long Now => TimeUtil.severTime;
 
-    private static void Join()
+    private static async Task Join()
     {
         if (Guilds.HaveGuild())
             return;
         // Where there is a server, it wouldn't know of a guild that is only made up here.
-        App.Advance(2);
+        await Until(static () => Guilds.GetGuildLists().Count > 0, 2);
         if (Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < guild.maxNum && guild.ext.Contains("requiredLevels\":1,")).MaxBy(static guild => guild.allStar) is { } real)
             GuildNetControl.I.JoinGuild(real.id, null);
-        App.Advance(1);
+        await Until(Guilds.HaveGuild, 1);
         if (Guilds.HaveGuild())
             return;
         Guilds.UpdateGuildListData(new GuildResponseData
@@ -52,6 +53,12 @@ internal sealed class GuildSamples : WindowSamples
         Ask(own, player, 2);
         Guilds.UpdateGuildInfo(own);
         Guilds.WeekDataStarAdd(9205);
+    }
+
+    private static Task Until(Func<bool> done, float longest)
+    {
+        var end = Clock.AlwaysNow + longest;
+        return Wait.Until(() => done() || Clock.AlwaysNow > end, time: TimeKind.Always);
     }
 
     private static GuildInfo Guild(int place, string name) => new()

@@ -1,12 +1,90 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
 using Ternalis;
 using Ternalis.UI.MainMenu;
+using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
 internal sealed class ShopSamples : WindowSamples
 {
+    private const string RemoveAds = "VEMORA.ads";
+    private const string Pass = "VEMORA.month";
+    private const int Runs = 1;
+    private const int HasEnded = 2;
+
+    /// <summary>The last of a kind is what testers see.</summary>
     public override IReadOnlyList<WindowSample> AtHome =>
     [
+        new("ShopUI") { Prepare = static () => OpenPage(ADS_GiftType.LostEfficacy, isOwned: true) },
+        new("ShopUI", ShowEnd) { Prepare = static () => OpenPage(ADS_GiftType.LostEfficacy, isOwned: true) },
+        new("ShopUI", ShowEnd) { Prepare = static () => OpenPage(ADS_GiftType.LostEfficacy) },
+        new("ShopUI", ShowEnd) { Prepare = static () => OpenPage(ADS_GiftType.Efficacy) },
+        new("ShopUI") { Prepare = static () => OpenPage(ADS_GiftType.Efficacy) },
+        new("VIPUI", HoldPass),
+        new("VIPUI", LosePass),
+        new("Lite_ShopUI"),
+        new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeConfig.Coupon))),
+        new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeConfig.Item))),
         new("BuyPropUI", static () => BuyPropUI.Open(PropType.Thunder, inLevel: false)),
     ];
+
+    public override IReadOnlyList<WindowSample> InLevel =>
+    [
+        new("Little_ShopUI", static () => Little_ShopUI.Open(static () => { })),
+    ];
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
+
+    private static ExchangeConfig Exchange(int type) => ConfigMgr.Instance.dicExchange.Values.First(row => row.ExchangeType == type);
+
+    private static void ShowEnd() => MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
+
+    /// <summary>The bar of tabs comes a moment after home.</summary>
+    /// <param name="isOwned">The player has the pass, and has bought himself free of breaks.</param>
+    private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false)
+    {
+        (Player.ADSstate, Player.ADS_EnterState_Time) = (phase, (int)TimeUtil.severTime);
+        if (isOwned)
+            Buy();
+        else
+            GiveBack();
+        await Wait.Until(static () => Windows.GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(ShopUI));
+        await Windows.Show<ShopUI>().Await();
+        await Wait.Seconds(1, TimeKind.Always);
+    }
+
+    private static void Buy()
+    {
+        HoldPass();
+        Models.Get<TimeModel>().IsInfiniteRemoveAD = true;
+        Models.Get<PurchaseModel>().SetIAppShopDatas(RemoveAds, (long)TimeUtil.severTime);
+        AdsManager.Instance.SetRemoveAds_M();
+    }
+
+    private static void GiveBack()
+    {
+        LosePass();
+        Models.Get<TimeModel>().IsInfiniteRemoveAD = false;
+        Models.Get<PurchaseModel>().Forget(RemoveAds);
+        AdsManager.Instance.SetRestoreAdsStatic_Override();
+    }
+
+    private static void HoldPass()
+    {
+        Models.Get<PurchaseModel>().SetIAppShopDatas(Pass, (long)TimeUtil.severTime);
+        Player.RefreshVipUI(Runs);
+        Player.SetSubscription(DYType.Moon_DY);
+    }
+
+    private static void LosePass()
+    {
+        Models.Get<PurchaseModel>().Forget(Pass);
+        Player.RefreshVipUI(HasEnded);
+    }
 }

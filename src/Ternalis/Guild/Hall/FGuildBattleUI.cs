@@ -95,8 +95,12 @@ public sealed class FGuildBattleUI : FBaseUI
 
     private void Claim()
     {
-        if (Guilds.curWeekHaveReward || Guilds.GetRankReward(MyRank) is not { } row)
+        // The last day that pays may have ended meanwhile.
+        if (!Guilds.IsRewardDay() || Guilds.curWeekHaveReward || Guilds.GetRankReward(MyRank) is not { } row)
+        {
+            RefreshSeason();
             return;
+        }
         _coins.Awaited += row.reward_coin;
         GuildNetControl.I.ReceiveReward(row);
         Models.Get<GameModel>().CoinChange(true, row.reward_coin);

@@ -71,8 +71,7 @@ public sealed class FGuildHallUI : FBaseUI
         Listen(GuildMessages.MembershipChanged, RefreshView);
         Listen(GuildMessages.RequestsChanged, RefreshRequests);
         Listen(GuildMessages.NumbersChanged, RefreshNumbers);
-        if (CLog.IsShowLog)
-            NLogger.Log($"RankControl.I.GetSelfNickName(){RankControl.I.GetSelfNickName()}");
+        NLogger.Log("RankControl.I.GetSelfNickName()***");
     }
 
     /// <summary>Its argument is the name of a page.</summary>

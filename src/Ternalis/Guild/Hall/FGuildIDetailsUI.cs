@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevonet;
+using Brevonet.Console;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -13,6 +14,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
     private Button _join = null!;
     private string _id = "";
     private int _requiredLevel;
+    private bool _isClosed;
     private bool _isDescribed;
 
     public FGuildIDetailsUI() => (pkgName, resName) = ("Guild", "GuildIDetailsUI");
@@ -47,7 +49,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
     {
         if (args is not [string id, ..])
             return;
-        (_id, _requiredLevel, _isDescribed) = (id, 1, false);
+        (_id, _requiredLevel, _isClosed, _isDescribed) = (id, 1, false, false);
         GuildNetControl.I.OtherGuildRequest(id);
         ShowKnown();
     }
@@ -77,7 +79,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         _join.Touchable = _joinType.Page != "Full";
         if (guild.guildExtInfo is not { } rules)
             return;
-        _requiredLevel = rules.requiredLevels;
+        (_requiredLevel, _isClosed) = (rules.requiredLevels, !rules.requiredOpen);
         Fill("LimitLevel", $"{rules.requiredLevels}");
         sceneObject.State("Recruits")!.Page = rules.requiredOpen ? "open" : "closed";
     }
@@ -90,6 +92,9 @@ public sealed class FGuildIDetailsUI : FBaseUI
             AskToQuit(_id, joins: false);
         else if (Player.CurLevel < _requiredLevel)
             Toast.Instance.FShow(GameFrameEntry.GetModule<LangModule>().Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
+        else if (Guilds.HaveGuild() && _isClosed)
+            // He would lose his own guild, and find no other.
+            Toast.Instance.FShow("Guild.Full");
         else if (Guilds.HaveGuild())
             AskToQuit(_id, joins: true);
         else
@@ -108,6 +113,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
             autoClose = false,
             onSure = () =>
             {
+                NLogger.Log("BindData BindData");
                 FUIManager.Instance.Close<FAlertUI>();
                 GuildWait.For(answered => GuildNetControl.I.QuitGuild(answer =>
                 {

@@ -95,7 +95,7 @@ internal sealed class GuildChatView
 
     private void Help(GuildChatInfo request, Button button)
     {
-        if (!Guilds.TrytoHelp(GuildNetControl.I.GetDeviceId(), request.uid))
+        if (GuildWait.IsBusy || !Guilds.TrytoHelp(GuildNetControl.I.GetDeviceId(), request.uid))
             return;
         _paidAt = button.Middle;
         GuildMessages.RequestsChanged.Send();

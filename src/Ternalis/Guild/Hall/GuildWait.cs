@@ -17,10 +17,13 @@ internal static class GuildWait
     /// <summary>What is waited for; null: nothing.</summary>
     private static readonly PerGame<object?> Current = new(static () => null);
 
+    /// <summary>A request would not be sent now.</summary>
+    public static bool IsBusy => Current.Value is not null;
+
     /// <param name="ask">Sends the request. It gets what has to be called at the answer.</param>
     public static void For(Action<Action> ask)
     {
-        if (Current.Value is null)
+        if (!IsBusy)
             Routine.Run(stop => Run(ask, stop));
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
@@ -217,7 +218,7 @@ internal sealed class Deeds
     {
         if (Screen.Rings is not null)
             return;
-        RingGame.Open(level);
+        TestCommands.OpenRingLevel(level);
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
     }
 

@@ -1,13 +1,13 @@
 using Ternalis;
 using Ternalis.UI.MainMenu;
 
-namespace Workshop.Tours;
+namespace CommonGameModule.Debugger;
 
-internal sealed class RankStops : Stops
+internal sealed class RankSamples : WindowSamples
 {
     private const int WeekList = 3;
 
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("RankUI", FillLists),
         new("RankGiftUI", static () => RankGiftUI.Open(RankControl.I.GetRankAwardData(2, false)!, 2)),
