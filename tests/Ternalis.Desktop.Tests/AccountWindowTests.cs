@@ -45,8 +45,12 @@ public sealed class AccountWindowTests
         Assert.Equal((1, "", false), (Player.CurLevel, GlobalData.LoginUserID, LoginControl.I.IsBindAccount()));
     }
 
-    [Fact]
-    public void An_account_that_can_not_be_deleted_stays()
+    /// <param name="state">What the server answers; null: nothing.</param>
+    [Theory]
+    [InlineData(null)]
+    [InlineData(-1)]
+    [InlineData(5)]
+    public void An_account_that_can_not_be_deleted_stays(int? state)
     {
         using var game = new LoginGame { Account = 1 };
         LoginGame.Play(3);
@@ -56,7 +60,11 @@ public sealed class AccountWindowTests
         LoginGame.Login.LogOut(new ResourceCollection { LoginoutUIV = "ui/brevonet/logoutuiv" });
         App.Advance(0.1);
         Find<Button>("BtnConfirmPanel2Logout")!.Click();
-        App.Advance(11);
+        if (state is { } answered)
+            MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, answered);
+        else
+            App.Advance(11);
+        App.Advance(0.1);
         Assert.True(Find("BtnLogoutFailClose")!.IsActiveInTree);
         game.Kill();
         Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));

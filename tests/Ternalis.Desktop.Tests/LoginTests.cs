@@ -1,5 +1,9 @@
+using System.Text;
 using Brevonet;
+using CommonGameModule.Login;
 using Diorama;
+using Diorama.Net;
+using Diorama.Tools;
 using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
@@ -24,17 +28,18 @@ public sealed class LoginTests : IDisposable
         var played = Progress;
         Assert.True(LoginGame.LogIn());
         Assert.Equal((1, played), (GlobalData.IsSynLocalData, Progress));
-        App.Advance(0.5);
+        string[] uploaded = [.. _game.Uploaded];
+        App.Advance(30);
 
         var models = DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn && File.Exists(LocalFileCrypt.DataFile(model.DataKey, perUser: true)));
-        Assert.Equal(models.Select(model => model.DataKey).Order(), _game.Uploaded.Distinct().Order());
+        Assert.Equal(models.Select(model => model.DataKey).Order(), uploaded.Order());
         _game.Uploaded.Clear();
         _game.Kill();
         Assert.Equal(played, Progress);
         Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
         Assert.Equal(played, Progress);
-        // What hasn't changed stays where it is.
-        Assert.DoesNotContain(nameof(PropModel), _game.Uploaded);
+        // What hasn't changed stays where it is. The time played has.
+        Assert.All(_game.Uploaded, key => Assert.Equal(nameof(GameModel), key));
         Assert.DoesNotContain(_game.Asked, path => path.EndsWith("/private/get"));
 
         _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
@@ -66,6 +71,8 @@ public sealed class LoginTests : IDisposable
 
         Assert.False(LoginGame.Finish());
         Assert.Equal((false, true, "", played), (LoginGame.Login.IsLogining, MineGameMain.EnterGame, GlobalData.LoginUserID, Progress));
+        App.Advance(0.2);
+        Assert.Contains(BrevonetLang.Get(BrevonetLangKey.Login_LoginTimeOut).Trim(), Pilot.Dump());
 
         App.Advance(10);
         _game.Line = Line.Good;
@@ -103,6 +110,53 @@ public sealed class LoginTests : IDisposable
         if (!LoginGame.Login.IsSucssLogin)
             LoginGame.LogIn();
         Assert.Equal(played, Progress);
+    }
+
+    /// <summary>What he earns meanwhile counts as well.</summary>
+    [Fact]
+    public void The_program_may_end_in_any_state_of_a_login()
+    {
+        foreach (var state in new[] { typeof(CheckServerConnection), typeof(LoginSDK), typeof(LoginServer), typeof(LoginSynData) })
+        {
+            _game.Account = state == typeof(LoginSDK) ? 1 : 0;
+            _game.Line = Line.Slow;
+            LoginControl.I.CheckServerConnection(null);
+            EndIn(state);
+        }
+
+        _game.Account = 0;
+        _game.Line = Line.Good;
+        LoginGame.LogIn();
+        _game.Account = 7;
+        LoginControl.I.CutoverLogin();
+        EndIn(typeof(LoginServer));
+        _game.Wait(() => LoginGame.Login.IsSucssLogin);
+        _game.Account = 8;
+        LoginControl.I.CutoverLogin();
+        App.Advance(5);
+        LoginGame.Login.AnswerBinding(true);
+        EndIn(typeof(CutoverLoginSynData));
+    }
+
+    /// <summary>A pause is no reason to give up, and no reason for a request to wait any longer.</summary>
+    [Fact]
+    public void Only_requests_run_out_of_time_while_the_game_stands_still()
+    {
+        var errors = new List<object>();
+        MsgDispatcher.AddEventListener(GlobalEventType.HttpWebRequestError, args => errors.Add(args[0]));
+        _game.Line = Line.Silent;
+        LoginControl.I.CheckServerConnection(null);
+        App.Advance(5);
+        GlobalData.PauseGame(true);
+        App.Advance(24);
+        Assert.Empty(errors);
+        App.Advance(10);
+        Assert.Equal(("Timeout", true), (errors[0], LoginGame.Login.IsBusy));
+        GlobalData.PauseGame(false);
+        App.Advance(4);
+        Assert.True(LoginGame.Login.IsBusy);
+        App.Advance(2);
+        Assert.False(LoginGame.Login.IsBusy);
     }
 
     [Fact]
@@ -180,6 +234,46 @@ public sealed class LoginTests : IDisposable
         }
     }
 
+    /// <summary>The settings asked only whether the server answers, and nobody is logged in.</summary>
+    [Fact]
+    public void After_a_change_of_accounts_that_fails_the_next_login_works()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.Line = Line.NoNetwork;
+        _game.Kill();
+        App.Advance(20);
+        _game.Line = Line.Good;
+        LoginControl.I.CheckServerConnection(() => { });
+        App.Advance(1);
+        _game.Line = Line.Silent;
+        Assert.False(_game.SwitchTo(2));
+        _game.Line = Line.Good;
+        Assert.True(LoginGame.LogIn());
+    }
+
+    [Fact]
+    public void Only_what_is_newer_on_the_server_is_replaced()
+    {
+        LoginGame.LogIn();
+        App.Advance(0.5);
+        var file = LocalFileCrypt.ReadGameData(LocalFileCrypt.DataFile(nameof(ActivityModel), perUser: true));
+        LoginGame.Play();
+        Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
+        App.Advance(0.5);
+        var played = Progress;
+        // Another computer, on which he has emptied the chest of stars.
+        var upload = Encoding.UTF8.GetBytes(Json.Instance.ToJson(new RequestSendGameData { Datas = { [nameof(ActivityModel)] = file } }));
+        for (var i = 0; i < 2; i++)
+            _game.Ask(() => Web.Send(new WebRequest("http://inside.test/data/private/update", "POST", upload) { Headers = { ["token"] = LoginGame.Login.useInfo.Token! } }));
+
+        _game.Kill(() => _game.Uploaded.Clear());
+        Assert.Equal((played, 2), (Progress, Models.Get<ActivityModel>().StarCount));
+        _game.Wait(() => LoginGame.Login.IsSucssLogin);
+        Assert.Equal((played, 0), (Progress, Models.Get<ActivityModel>().StarCount));
+        Assert.DoesNotContain(nameof(ActivityModel), _game.Uploaded);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -215,5 +309,15 @@ public sealed class LoginTests : IDisposable
         App.Advance(1);
         var secrets = new[] { LoginGame.Login.useInfo.Token!, AppInfoManager.Instance.GetDeviceId(), GlobalData.LoginUserID, "\\\"CurLevel\\\"" };
         Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
+    }
+
+    private void EndIn(Type state)
+    {
+        var machine = GameFrameEntry.GetModule<FsmManager>().GetFsm<LoginProcedureBase>($"{LoginGame.Login.GetHashCode()}")!;
+        _game.Wait(() => machine.CurrentState!.GetType() == state);
+        LoginGame.Play();
+        var played = Progress;
+        _game.Kill();
+        Assert.Equal(played, Progress);
     }
 }

@@ -51,7 +51,14 @@ public static class Files
     }
 
     /// <summary>Puts a finished file in the place of another, in one step and without a backup.</summary>
-    public static bool Take(string finished, string path) => Change(path, full => File.Move(Folder.Find(finished), full, overwrite: true));
+    public static bool Take(string finished, string path) => Change(path, full =>
+    {
+        var file = Folder.Find(finished);
+        // Its name must not reach the disk before its content.
+        using (var stream = new FileStream(file, FileMode.Open, FileAccess.Write))
+            stream.Flush(flushToDisk: true);
+        File.Move(file, full, overwrite: true);
+    });
 
     public static bool Delete(string path) => Change(path, SafeFile.Delete);
 

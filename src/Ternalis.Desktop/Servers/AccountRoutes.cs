@@ -24,7 +24,7 @@ internal sealed class AccountRoutes
     public static void Add(LocalServer server)
     {
         var accounts = new AccountRoutes();
-        server.Add("/sys/nowTime", _ => new ServerTimeResponse.Data { nowTime = Clock.Wall.ToUnixTimeMilliseconds() });
+        server.Add("/sys/nowTime", _ => new ServerTimeReply.Data { nowTime = Clock.Wall.ToUnixTimeMilliseconds() });
         server.Add("/auth/login", accounts.Login);
         Add("/data/private/version", Versions);
         Add("/data/private/update", accounts.Update);
@@ -44,10 +44,10 @@ internal sealed class AccountRoutes
 
     private static string Digest(string token) => Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(token)));
 
-    private static DataVersionResponse.Data Versions(ServerRequest request, PlayerRecord player) =>
+    private static DataVersionReply.Data Versions(ServerRequest request, PlayerRecord player) =>
         new() { version = Pick(player, request.Read<RequestList>().keys, data => data.Version) };
 
-    private static PlayerDataResponse.Data Get(ServerRequest request, PlayerRecord player)
+    private static PlayerDataReply.Data Get(ServerRequest request, PlayerRecord player)
     {
         var keys = request.Read<RequestList>().keys;
         return new() { data = Pick(player, keys, data => data.Text), version = Pick(player, keys, data => data.Version) };
@@ -108,13 +108,13 @@ internal sealed class AccountRoutes
         foreach (var (key, text) in datas)
             player.Data[key] = new DataRecord { Text = text, Version = (player.Data.GetValueOrDefault(key)?.Version ?? 0) + 1 };
         _file.Save();
-        return new DataVersionResponse.Data { version = Pick(player, [.. datas.Keys], data => data.Version) };
+        return new DataVersionReply.Data { version = Pick(player, [.. datas.Keys], data => data.Version) };
     }
 
     private object Visit(ServerRequest request, PlayerRecord player)
     {
         var asked = request.Read<RequestOtherList>();
-        return new OtherPlayerDataResponse.Data { uid = asked.uid, data = Pick(Record.Players.Find(other => other.Uid == asked.uid), asked.keys, data => data.Text) };
+        return new OtherPlayerDataReply.Data { uid = asked.uid, data = Pick(Record.Players.Find(other => other.Uid == asked.uid), asked.keys, data => data.Text) };
     }
 
     /// <summary>The new account takes over the tourist's player, with his progress and his id.</summary>
@@ -143,7 +143,7 @@ internal sealed class AccountRoutes
         Record.Logins.RemoveAll(login => login.Uid == player.Uid);
         Record.Players.Remove(player);
         _file.Save();
-        return new LoginOutResponse.Data { timeUnReg = Clock.Wall.ToUnixTimeMilliseconds(), uid = player.Uid, state = Unregistered, userId = request.Read<LoginOutData>().userId };
+        return new LoginOutReply.Data { timeUnReg = Clock.Wall.ToUnixTimeMilliseconds(), uid = player.Uid, state = Unregistered, userId = request.Read<LoginOutData>().userId };
     }
 
     private object? SetExt(ServerRequest request, PlayerRecord player)

@@ -39,6 +39,7 @@ public sealed class LoginOutUI : Component
         _agree.On = false;
         Fill();
         ShowPage(0);
+        Count(0);
         RefreshLogoutButton();
     }
 

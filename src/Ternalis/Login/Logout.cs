@@ -23,7 +23,7 @@ internal sealed class Logout : IDisposable
 
     public void Open(ResourceCollection? collection)
     {
-        _window = _window.OrNull() ?? Assets.Now<Template>(LayoutOf(collection ?? ResourceCollection.Load()))?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
+        _window = _window.OrNull() ?? TemplateOf(collection ?? ResourceCollection.Load())?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
         if (_window is null)
             return;
         _window.Node.Active = true;
@@ -33,12 +33,12 @@ internal sealed class Logout : IDisposable
     public void Dispose() => MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
 
     /// <summary>A build may bring its own. The view is always higher than wide.</summary>
-    private static string LayoutOf(ResourceCollection? collection)
+    private static Template? TemplateOf(ResourceCollection? collection)
     {
-        if (collection is not { domainGroup: not DomainGroup.None, LoginoutUIV: { Length: > 0 } own })
-            return Layout;
+        if (collection is not { domainGroup: not DomainGroup.None, LoginoutUIV: { Length: > 0 } own } || Assets.Now<Template>(own) is not { } template)
+            return Assets.Now<Template>(Layout);
         CLog.Log(LogTAG.Login, $"注销登录采取域名[{collection.domainGroup}]的资源[{own}]");
-        return own;
+        return template;
     }
 
     private void SendLogoutRequest()
@@ -51,7 +51,12 @@ internal sealed class Logout : IDisposable
 
     private void OnReceiveLoginOut(object[] args)
     {
-        var isDeleted = args is [Deleted, ..];
+        if (args is not [int state, ..])
+        {
+            CLog.Error("Login:ReceiveLoginOut参数错误");
+            return;
+        }
+        var isDeleted = state == Deleted;
         if (isDeleted)
         {
             GameDataVersionMgr.Instance.ForgetUser();

@@ -35,7 +35,7 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
     {
         try
         {
-            if (RowReader.Read<AIRespondData>(_responseText.AsMemory()) is { choices: [{ message.content: var content }, ..] })
+            if (RowReader.Read<AIRespondData>(_responseText.AsMemory()) is { choices: [{ message.content: { } content }, ..] })
             {
                 IsAnswered = true;
                 Tell(content);

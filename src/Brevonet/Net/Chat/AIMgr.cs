@@ -9,6 +9,7 @@ public sealed class AIMgr : Component
     private static readonly PerSession<bool> IsPresent = new(() => false);
 
     private readonly List<AIChat> _chats = [];
+    private bool _isFirst;
 
     public static AIMgr Instance => Lasting<AIMgr>.Instance;
 
@@ -34,8 +35,14 @@ public sealed class AIMgr : Component
             Node.Destroy();
             return;
         }
-        IsPresent.Value = true;
+        IsPresent.Value = _isFirst = true;
         Node.SetParent(Stage.Lasting);
+    }
+
+    protected override void OnRemoved()
+    {
+        if (_isFirst)
+            IsPresent.Value = false;
     }
 
     protected override void OnFrame(float delta)

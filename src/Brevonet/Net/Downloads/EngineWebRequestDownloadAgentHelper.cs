@@ -55,7 +55,7 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
     {
         if (!HasListeners)
         {
-            CLog.Error("Download agent helper handler is invalid.");
+            CLog.Error("Download agent helper is invalid.");
             return;
         }
         // The agent measures the time.

@@ -20,7 +20,7 @@ internal static class HttpAnswer
                 break;
             case WebRequestSuccessEventArgs { UserData: int id } success:
                 var text = Encoding.UTF8.GetString(success.GetWebResponseBytes());
-                CLog.NetLog($"{sender}[{NameOf(id)}]收到服务器响应:[{text.Length}]");
+                CLog.NetLog($"{sender}{(sender.Length > 0 ? "：" : "")}[{NameOf(id)}]收到服务器响应:[{text.Length}]");
                 var reply = IResponseData.Read<IResponseData>(text);
                 if (reply.code == IResponseData.NoCode)
                 {

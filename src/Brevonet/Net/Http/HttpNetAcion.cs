@@ -77,7 +77,7 @@ public static class HttpNetAcion
 
     public static void ServerTimeNetAction(string text)
     {
-        var reply = IResponseData.Read<ServerTimeResponse>(text);
+        var reply = IResponseData.Read<ServerTimeReply>(text);
         if (reply.code != 0)
         {
             CLog.Error($"ServerTimeNetAction错误{reply.code}");
@@ -103,7 +103,7 @@ public static class HttpNetAcion
 
     public static void UpLoadPlayerDataNetAction(string text)
     {
-        var reply = IResponseData.Read<DataVersionResponse>(text);
+        var reply = IResponseData.Read<DataVersionReply>(text);
         if (reply.code == 0)
             GameDataVersionMgr.Instance.OnDataUploaded(reply.data!.version);
         else
@@ -114,7 +114,7 @@ public static class HttpNetAcion
 
     public static void GetPlayerDataNetAction(string text)
     {
-        var reply = IResponseData.Read<PlayerDataResponse>(text);
+        var reply = IResponseData.Read<PlayerDataReply>(text);
         if (reply.code == 0)
             GameDataVersionMgr.Instance.ReceiveGameData([.. reply.data!.data.Select(pair => Item(pair.Key, pair.Value, reply.data.version))]);
         else
@@ -125,7 +125,7 @@ public static class HttpNetAcion
 
     public static void GetOtherPlayerDataNetAction(string text)
     {
-        var reply = IResponseData.Read<OtherPlayerDataResponse>(text);
+        var reply = IResponseData.Read<OtherPlayerDataReply>(text);
         if (reply.code == 0)
             MsgDispatcher.SendMessage(GlobalEventType.ReceiveGetOtherGameData, reply.data!.uid, reply.data.data);
         else
@@ -140,7 +140,7 @@ public static class HttpNetAcion
 
     public static void ReceiveGameDataVersion(string text)
     {
-        var reply = IResponseData.Read<DataVersionResponse>(text);
+        var reply = IResponseData.Read<DataVersionReply>(text);
         if (reply.code == 0)
             GameDataVersionMgr.Instance.ReceiveServerVersions(reply.data!.version);
         else
@@ -151,7 +151,7 @@ public static class HttpNetAcion
 
     public static void ReceiveCutoverLoginData(string text)
     {
-        var reply = IResponseData.Read<BindResponse>(text);
+        var reply = IResponseData.Read<BindReply>(text);
         if (reply.code != 0)
         {
             CLog.Warning($"ReceiveCutoverLoginData错误{reply.code}");
@@ -163,7 +163,7 @@ public static class HttpNetAcion
 
     public static void LoginOutNetAction(string text)
     {
-        var reply = IResponseData.Read<LoginOutResponse>(text);
+        var reply = IResponseData.Read<LoginOutReply>(text);
         if (reply.code != 0)
             CLog.Error($"LoginOutNetActionc错误{reply.code}");
         MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, reply.code == 0 ? reply.data!.state : -1);
@@ -174,7 +174,7 @@ public static class HttpNetAcion
     /// <summary>The token stays. A refusal ends nowhere: whoever waits for the binding gives up in time.</summary>
     public static void ReceiveForcedBind(string text)
     {
-        if (IResponseData.Read<BindResponse>(text).code == 0)
+        if (IResponseData.Read<BindReply>(text).code == 0)
             MsgDispatcher.SendMessage(GlobalEventType.ServerBindOver, text);
     }
 

@@ -5,8 +5,8 @@ namespace Brevonet;
 /// <summary>What every answer of a server has.</summary>
 public class IResponseData
 {
-    /// <summary>Of an answer that can't be read or lacks its code or its data.</summary>
-    public const int NoCode = -1;
+    /// <summary>Of an answer that can't be read or lacks its code or its data. No server sends it.</summary>
+    public const int NoCode = int.MinValue;
 
     public string? msg;
 

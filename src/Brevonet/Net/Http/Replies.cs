@@ -24,7 +24,7 @@ public sealed class ResponseLoginInfo : IResponseData<ResponseLoginInfo.Data>
     }
 }
 
-public sealed class ServerTimeResponse : IResponseData<ServerTimeResponse.Data>
+public sealed class ServerTimeReply : IResponseData<ServerTimeReply.Data>
 {
     public sealed class Data
     {
@@ -33,7 +33,7 @@ public sealed class ServerTimeResponse : IResponseData<ServerTimeResponse.Data>
     }
 }
 
-public sealed class BindResponse : IResponseData<BindResponse.Data>
+public sealed class BindReply : IResponseData<BindReply.Data>
 {
     public sealed class Data
     {
@@ -43,7 +43,7 @@ public sealed class BindResponse : IResponseData<BindResponse.Data>
     }
 }
 
-public sealed class DataVersionResponse : IResponseData<DataVersionResponse.Data>
+public sealed class DataVersionReply : IResponseData<DataVersionReply.Data>
 {
     public sealed class Data
     {
@@ -51,7 +51,7 @@ public sealed class DataVersionResponse : IResponseData<DataVersionResponse.Data
     }
 }
 
-public sealed class PlayerDataResponse : IResponseData<PlayerDataResponse.Data>
+public sealed class PlayerDataReply : IResponseData<PlayerDataReply.Data>
 {
     public sealed class Data
     {
@@ -62,7 +62,7 @@ public sealed class PlayerDataResponse : IResponseData<PlayerDataResponse.Data>
     }
 }
 
-public sealed class OtherPlayerDataResponse : IResponseData<OtherPlayerDataResponse.Data>
+public sealed class OtherPlayerDataReply : IResponseData<OtherPlayerDataReply.Data>
 {
     public sealed class Data
     {
@@ -71,7 +71,7 @@ public sealed class OtherPlayerDataResponse : IResponseData<OtherPlayerDataRespo
     }
 }
 
-public sealed class LoginOutResponse : IResponseData<LoginOutResponse.Data>
+public sealed class LoginOutReply : IResponseData<LoginOutReply.Data>
 {
     public sealed class Data
     {

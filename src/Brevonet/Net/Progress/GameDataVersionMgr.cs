@@ -47,27 +47,18 @@ public sealed class GameDataVersionMgr : IGameDataServer
     /// <param name="isSameAccount">The progress here is this account's, whatever id the server has given it now.</param>
     public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer, bool isSameAccount = false)
     {
-        LoginSyncReport.ReportLoginStartSynData(userId, isNewDevice, isNewPlayer);
-        Log.Info($"GameData:开始数据同步：Uid={Secrets.Mask} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
         Cancel();
         _isClosed = false;
         DataManagerPool.Instance.SaveData();
+        Announce(userId, isNewDevice, isNewPlayer);
         var user = $"{userId}";
-        if (user == GlobalData.LoginUserID)
-            Log.Info("GameData:和上次登陆ID一样 不用刷新内存数据");
-        else
-            LoginSyncReport.ReportLoginSynDataChangeUser(GlobalData.LoginUserID);
-        if (isNewDevice)
-        {
-            LoginSyncReport.ReportLoginFocusUpdate();
-            Log.Info("GameData:强制下载数据");
-        }
-
         var folder = GamePath.Instance.FolderOf(user);
-        _sync = new ProgressSync(user, folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys))
+        var versions = folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys);
+        if (versions.IsUnused)
+            CLog.Warning($"Login:用户[{Secrets.Mask}] 本地为拥有版本文件");
+        _sync = new ProgressSync(user, versions)
         {
             IsForceDownload = isNewDevice,
-            IsNewPlayer = isNewPlayer,
             IsSameAccount = isSameAccount,
         };
         HttpManager.Instance.RequestDataVersion();
@@ -188,7 +179,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
         foreach (var (key, version) in versions)
         {
             CLog.GameModelLog($"GameData:数据上传成功{key}");
-            sync?.Uploads.Remove(key);
+            if (sync?.Uploads.Remove(key) == true)
+                CLog.GameModelLog($"GameData:剩余同步数据个数{sync.Uploads.Count}");
             // What has changed in the meantime is newer than the server's copy again.
             var isNewer = _local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true;
             table.Set(key, isNewer ? version + 1 : version);
@@ -197,6 +189,27 @@ public sealed class GameDataVersionMgr : IGameDataServer
             _local.SaveSoon();
         else
             Finish(sync);
+    }
+
+    private static void Announce(long userId, bool isNewDevice, bool isNewPlayer)
+    {
+        LoginSyncReport.ReportLoginStartSynData(userId, isNewDevice, isNewPlayer);
+        Log.Info($"GameData:开始数据同步：Uid={Secrets.Mask} IsNewPlayer={isNewPlayer} IsFocusUpdate={isNewDevice}");
+        if ($"{userId}" == GlobalData.LoginUserID)
+        {
+            Log.Info("GameData:和上次登陆ID一样 不用刷新内存数据");
+        }
+        else
+        {
+            LoginSyncReport.ReportLoginSynDataChangeUser(GlobalData.LoginUserID);
+            Log.Info($"GameData:上次登陆的UserID:{Secrets.Mask}");
+        }
+        if (isNewDevice)
+        {
+            LoginSyncReport.ReportLoginFocusUpdate();
+            Log.Warn("GameData:强制下载数据");
+        }
+        Log.Info($"GameData:IsSynLocalData：{GlobalData.IsSynLocalData}");
     }
 
     private bool IsClosed()
@@ -217,7 +230,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
         {
             sync.IsForceUpload = true;
             LoginSyncReport.ReportLoginFocusUpload();
-            Log.Info("GameData:强制上传数据");
+            Log.Warn("GameData:强制上传数据");
+            CLog.Warning("GameData:触发老用户数据绑定,强制上传本地数据");
             sync.Uploads = [.. local.Keys];
         }
         else
@@ -343,6 +357,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
     private void Replace(ProgressSync sync)
     {
+        Log.Info("GameData:刷新一下内存数据");
         _local.Reset();
         _local.Table = sync.Versions;
         foreach (var model in Models.ToArray())

@@ -15,13 +15,16 @@ internal sealed class VersionTable
 
     public IReadOnlyDictionary<string, int> Versions => _versions;
 
+    /// <summary>Nothing has ever changed here.</summary>
+    public bool IsUnused => _versions.Values.All(static version => version == -1);
+
     /// <summary>Of the models that there are now.</summary>
     public static VersionTable Read(string folder, IEnumerable<string> keys)
     {
         var table = new VersionTable(folder);
         var stored = ReadEntries(folder + FileName);
         foreach (var key in keys)
-            table._versions[key] = (stored.Find(entry => entry.dataKey == key) ?? new GameDataVerInfo()).versionNumber;
+            table._versions[key] = (stored.Find(entry => entry.dataKey == key) ?? new GameDataVersion()).versionNumber;
         return table;
     }
 
@@ -39,16 +42,16 @@ internal sealed class VersionTable
 
     public void Save()
     {
-        var entries = _versions.Select(pair => new GameDataVerInfo { dataKey = pair.Key, versionNumber = pair.Value }).ToList();
+        var entries = _versions.Select(pair => new GameDataVersion { dataKey = pair.Key, versionNumber = pair.Value }).ToList();
         LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(entries));
     }
 
-    private static List<GameDataVerInfo> ReadEntries(string path)
+    private static List<GameDataVersion> ReadEntries(string path)
     {
         try
         {
             var text = LocalFileCrypt.ReadGameData(path);
-            return text.Length == 0 ? [] : RowReader.Read<List<GameDataVerInfo>>(text.AsMemory());
+            return text.Length == 0 ? [] : RowReader.Read<List<GameDataVersion>>(text.AsMemory());
         }
         catch (Exception error) when (error is IOException or JsonException)
         {

@@ -122,6 +122,7 @@ public sealed class RemoteLogManager : Component
 
     private RemoteLogReply? Read(string text)
     {
+        Write(() => Log.Info($"收到后台返回的结果：{text.Length}"));
         try
         {
             return RowReader.Read<RemoteLogReply>(text.AsMemory());

@@ -35,7 +35,7 @@ public sealed class CutoverLoginSynData : LoginStateBase
             return;
         }
         Report.ReportLoginBind();
-        (Owner.useInfo.Param, Owner.useInfo.LobbyHost) = (data.param, data.lobbyHost);
+        (Owner.useInfo.Token, Owner.useInfo.Param, Owner.useInfo.LobbyHost) = (data.token, data.param, data.lobbyHost);
         GameDataVersionMgr.Instance.TakeAlong(data.uid);
         Owner.HasSucceeded = true;
         Change<LoginSuccess>();

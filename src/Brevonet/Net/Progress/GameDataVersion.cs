@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-public sealed class GameDataVerInfo
+public sealed class GameDataVersion
 {
     public string dataKey = "";
 
