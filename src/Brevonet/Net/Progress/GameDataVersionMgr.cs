@@ -207,7 +207,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (isNewDevice)
         {
             LoginSyncReport.ReportLoginFocusUpdate();
-            Log.Warn("GameData:强制下载数据");
+            Log.Info("GameData:强制下载数据");
         }
         Log.Info($"GameData:IsSynLocalData：{GlobalData.IsSynLocalData}");
     }
@@ -230,7 +230,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         {
             sync.IsForceUpload = true;
             LoginSyncReport.ReportLoginFocusUpload();
-            Log.Warn("GameData:强制上传数据");
+            Log.Info("GameData:强制上传数据");
             CLog.Warning("GameData:触发老用户数据绑定,强制上传本地数据");
             sync.Uploads = [.. local.Keys];
         }

@@ -48,7 +48,7 @@ public sealed class WebRequestManager : Component
         if (postData is not null)
             CLog.Log($"AddWebRequest:{postData.Length} bytes");
         if (CLog.IsShowLog && postData?.Length > LargeBody)
-            CLog.Error($"{uri}传输的数据大于10KB，请优化数据存储:{postData.Length} bytes");
+            CLog.Warning($"{uri}传输的数据大于10KB，请优化数据存储:{postData.Length} bytes");
         return AddWebRequest(uri, postData, WebRequestDefine.DefaultPriority, userData, callback);
     }
 
