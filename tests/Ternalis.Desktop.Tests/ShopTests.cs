@@ -168,9 +168,45 @@ public sealed class ShopTests
     public void Whatever_a_player_does_he_has_what_the_ledger_says(int seed)
     {
         using var game = Open();
-        var random = new Random(seed);
         var start = (Player.Coins, Props: CountProps());
-        string[] products = [.. ConfigMgr.Instance.dicIap.Values.Where(row => row.productType == 1).Select(row => row.productID)];
+        BuyAtRandom(game, seed, hours: 48, row => row.productType == 1);
+
+        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray();
+        Assert.NotEmpty(paid);
+        Assert.All(paid, order => Assert.True((bool)order!["IsDelivered"]!));
+        ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
+        Assert.Equal(
+            (start.Coins + rows.Sum(row => row.coinCount), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
+            (Player.Coins, CountProps()));
+    }
+
+    /// <summary>The same with subscriptions, of which many end on the way, and with what is bought for good.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void Whatever_a_player_does_he_has_the_rights_that_the_ledger_says(int seed)
+    {
+        using var game = Open();
+        BuyAtRandom(game, seed, hours: 300, row => row.productType != 1);
+        ShopMessages.CheckSubscription.Send();
+        App.Advance(0.1);
+
+        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray().ToLookup(order => (string?)order!["Product"], order => (long)order!["PaidAt"]!);
+        Assert.Equal(
+            (paid.Contains(NoAds) || paid.Contains("VEMORA.ads2"), ConfigMgr.Instance.dicIap.Values.Any(row => row.ActiveDay > 0 && EndOf(paid[row.productID], row.ActiveDay) > Clock.Wall)),
+            (Shop.HasRemovedAds, IsSubscriber));
+    }
+
+    /// <summary>One that is bought while it runs follows after it.</summary>
+    private static DateTimeOffset EndOf(IEnumerable<long> payments, int days) => payments.Select(DateTimeOffset.FromUnixTimeMilliseconds)
+        .Aggregate(DateTimeOffset.MinValue, (end, paid) => (end > paid ? end : paid).AddDays(days));
+
+    /// <param name="hours">The longest time between two runs.</param>
+    private static void BuyAtRandom(DesktopGame game, int seed, int hours, Func<IapConfig, bool> isWanted)
+    {
+        var random = new Random(seed);
+        string[] products = [.. ConfigMgr.Instance.dicIap.Values.Where(isWanted).Select(row => row.productID)];
         for (var i = 0; i < 40; i++)
         {
             if (random.Next(4) == 0)
@@ -183,20 +219,12 @@ public sealed class ShopTests
             App.Advance(random.NextDouble());
             if (random.Next(3) == 0)
             {
-                game.Restart(TimeSpan.FromHours(random.Next(48)));
+                game.Restart(TimeSpan.FromHours(random.Next(hours)));
                 App.Advance(0.1);
             }
         }
         game.Restart();
         App.Advance(1);
-
-        var paid = JsonNode.Parse(File.ReadAllText(game[Ledger]))!["Paid"]!.AsArray();
-        Assert.NotEmpty(paid);
-        Assert.All(paid, order => Assert.True((bool)order!["IsDelivered"]!));
-        ShopMessageConfig[] rows = [.. paid.Select(order => ShopConfigManager.Instance.GetShopMessageConfigByProductID((string?)order!["Product"])!)];
-        Assert.Equal(
-            (start.Coins + rows.Sum(row => row.coinCount), start.Props + rows.Sum(row => row.GetProp.Sum(prop => prop.datas[1]))),
-            (Player.Coins, CountProps()));
     }
 
     /// <summary>The store is open as soon as home is.</summary>

@@ -24,8 +24,8 @@ internal static class FeedPictures
             shown.Add(Place((UiNode)template.Create(UiRoot.Of(UiLayer.System)), rootRect));
             return shown.Count - 1;
         });
-        Answer("removeAdsWidgetStatic", (int index) => shown[index].Destroy());
-        Answer("setAdsVisibleStatic", (int index, bool visible) => { shown[index].Active = visible; });
+        Answer("removeAdsWidgetStatic", (int index) => shown.ElementAtOrDefault(index)?.Destroy());
+        Answer("setAdsVisibleStatic", (int index, bool visible) => shown.ElementAtOrDefault(index)?.Active = visible);
     }
 
     /// <param name="rect">Left, top, width and height in pixels from the top left.</param>

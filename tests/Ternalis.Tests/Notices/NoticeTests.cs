@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Content;
 using Diorama.Tools;
 using Diorama.Ui;
 using GFCode;
@@ -71,6 +72,30 @@ public sealed class NoticeTests
         Assert.False(bar.Active);
 
         float LeftEdge() => line.ToScreen(new Vector2(line.Rect.X, 0)).X;
+    }
+
+    /// <param name="page">2: the device has a page of its own for it.</param>
+    /// <param name="picture">Null: there is no button.</param>
+    [Theory]
+    [InlineData(0, 0, null)]
+    [InlineData(8, 0, 0)]
+    [InlineData(12, 0, 1)]
+    [InlineData(16, 0, 2)]
+    [InlineData(16, 2, null)]
+    public void A_button_explains_from_which_age_on_the_game_may_be_played(int level, int page, int? picture)
+    {
+        using var game = new Game();
+        var explained = 0;
+        AndroidClass.Answer("getUnderAgeLimitLevelStatic", () => level);
+        AndroidClass.Answer("getAppInfoPageVersion", () => page);
+        AndroidClass.Answer("showEligibleAgeAlertStatic", () => { explained++; });
+        Sprite[] pictures = [.. new[] { "home", "loading", "rays" }.Select(name => Assets.Now<Sprite>($"textures/{name}")!)];
+        var button = new Button("age", UIModule.GetUINode(EUINode.UIMessage)) { Size = new(100) };
+        button.Add(new UnderAgeLimitLevel { m_button = button, imgs = pictures });
+        App.Step();
+        button.Click();
+        Assert.Equal((picture is not null, picture is null ? 0 : 1), (button.Active, explained));
+        Assert.Equal(picture is { } index ? pictures[index] : null, button.Sprite);
     }
 
     [Fact]

@@ -18,6 +18,7 @@ public sealed class VyrSDKManager : Component
     private readonly Dictionary<SDKOpenFunction, List<Button>> _buttons = [];
     private readonly List<IVyrVideoBtn> _videoButtons = [];
     private Action<string>? _startGame;
+    private bool _isSilentWithoutVideo;
 
     /// <summary>All services are asked in one place, by the names of their methods.</summary>
     public static bool useCommonGameActHelper => true;
@@ -35,6 +36,9 @@ public sealed class VyrSDKManager : Component
             return new Node(ObjectName, Stage.Lasting).Add(added);
         }
     }
+
+    /// <summary>Taps on video buttons without a video then say nothing.</summary>
+    public static bool CloseAdsTips { get => Instance._isSilentWithoutVideo; set => Instance._isSilentWithoutVideo = value; }
 
     /// <summary>The release is for a host with an SDK of its own.</summary>
     public static bool IsXYXNativeMode => AppSetting.IsXYXNativeMode;
@@ -59,14 +63,11 @@ public sealed class VyrSDKManager : Component
     /// <summary>While a level is played the back key belongs to the game.</summary>
     public bool IsIgnoreBackKey { get; set; }
 
-    /// <summary>Taps on video buttons without a video then say nothing.</summary>
-    public bool CloseAdsTips { get; set; }
-
     /// <summary>Call it at the start, and again when the game has dropped all listeners.</summary>
     public static void InitSDK()
     {
         Log.Info($"初始化SDK: useCommonGameActHelper={useCommonGameActHelper} 请确保keep_sign_code=0");
-        Instance.CloseAdsTips = false;
+        CloseAdsTips = false;
         VideoBtnManager.InvalidateVideoBtnData();
         if (Instance.IsInstance)
         {
@@ -193,7 +194,7 @@ public sealed class VyrSDKManager : Component
 
     internal static void ShowNoVideo()
     {
-        if (!Instance.CloseAdsTips && !SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady))
+        if (!CloseAdsTips && !SDKExtension.IsOpen(SDKOpenFunction.VideoIsReady))
             SDKToolManager.Instance.ShowToast(BrevonetLang.Get(NoVideoText));
     }
 

@@ -9,9 +9,10 @@ public sealed partial class ReportManager
     private const string LevelMode = nameof(MineGameModel.LevelModel);
 
     private readonly LevelReport _level;
+    private int _lastLevel;
 
     /// <summary>The level that was started last.</summary>
-    public int mode_Level { get; private set; }
+    public static int mode_Level => Instance._lastLevel;
 
     /// <summary>Seconds for which the level has been played, without pauses.</summary>
     public int lvTimes => _level.PlayedSeconds;
@@ -24,7 +25,7 @@ public sealed partial class ReportManager
         StartLevel(level);
         if (!isUseNewReport || game_Start is null)
             return;
-        game_Start.mode_level = mode_Level = level;
+        game_Start.mode_level = _lastLevel = level;
         _level.Start(game_Start);
     }
 
