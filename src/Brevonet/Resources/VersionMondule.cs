@@ -119,6 +119,7 @@ public sealed class VersionMondule : GameFrameModule
 
     private static StreamingBundleServices Parse(byte[] data)
     {
+        Log.Info(AppSetting.IsReleaseAB ? "ABFileStreaming正式：" : "ABFileStreaming测试：");
         var services = new StreamingBundleServices();
         try
         {

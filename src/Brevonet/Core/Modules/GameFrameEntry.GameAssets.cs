@@ -82,7 +82,8 @@ public static partial class GameFrameEntry
                     CLog.Warning($"多玩法信息表中有重复的GameName=[{name}]");
             if (!GlobalData.IsReleaseVersion)
                 SDKToolManager.Instance.ShowToast("警告：，请确认是否开启谷歌资源分包");
-            CLog.DefaultLog("加载多玩法信息配置表成功");
+            if (CLog.IsWritten(LogTAG.GFDefault))
+                CLog.DefaultLog($"加载多玩法信息配置表成功{Json.Instance.ToJson(rows)}");
         }
         CLog.DefaultLog("加载玩法信息文件完成");
     }

@@ -16,10 +16,11 @@ internal sealed class Progress
     /// <summary>They change by themselves, with the hour or the day, or the server has them.</summary>
     private static readonly HashSet<string> Clocks =
     [
-        "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels",
+        "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels", "GameModel.LastRestartGameTime",
         "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
         "RingModel.canChangeLevel", "PopGiftModel.popGiftList", "GuildModel.guildHallList", "GuildModel.userGuildInfo",
+        "GuildModel.lastGetTimeStamp", "GuildModel.weekEffetData",
     ];
 
     private readonly Dictionary<string, string> _values = new()

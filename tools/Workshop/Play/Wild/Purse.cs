@@ -40,7 +40,9 @@ internal sealed class Purse
         || price == Settings.BackReviveCoin && now.InRow == _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
         || price == Player.getPropConfig((int)PropType.HP)!.price && now.Lives == Player.MAX_HP()
         || ConfigMgr.Instance.dicProps.Values.Any(prop =>
-            prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count);
+            prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count)
+        || ConfigMgr.Instance.dicExchange.Values.Any(row =>
+            row.CostPropID == (int)PropType.Coin && row.CostPropCount == price && now.Props.GetValueOrDefault(row.AwardPropID) == _before.Props.GetValueOrDefault(row.AwardPropID) + row.AwardPropCount);
 
     private bool IsWin(Belongings now) =>
         _wins == 1 && now.Level == _before.Level + 1 && now.Coins >= _before.Coins + Player.GetLevelCfgByID(_before.Level).coin && now.Lives == Math.Min(_before.Lives + 1, Player.MAX_HP());

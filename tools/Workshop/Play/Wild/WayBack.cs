@@ -8,7 +8,8 @@ namespace Workshop.Play.Wild;
 /// <summary>Wherever a player has ended up, tapping what he sees leads him back to play.</summary>
 internal sealed class WayBack(WildGame game)
 {
-    private const int MostTaps = 150;
+    /// <summary>Home leads to more than a hundred buttons.</summary>
+    private const int MostTaps = 250;
     private const double Pause = 0.6;
 
     /// <exception cref="Fault">There was none.</exception>
