@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Makes the files of content/fonts anew. Needs npm and the Debian packages fonts-noto-cjk-extra and python3-fonttools.
+# Makes the fonts of content/fonts anew. Needs npm and the Debian packages fonts-noto-cjk-extra and python3-fonttools.
 #
 #   fredoka-700, fredoka-600   English, German, French, Spanish, Italian, Portuguese, and every digit: headings, body
 #   nunito-900                 other Latin and all Cyrillic languages

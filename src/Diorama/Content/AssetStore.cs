@@ -81,8 +81,12 @@ internal sealed class AssetStore : IDisposable
         return () => decode == null ? file.Read() : decode(file.Read());
     }
 
-    /// <summary>For those who need only a part.</summary>
-    public Stream OpenFile(string path) => Decoder?.Invoke(path) is null ? Index.File(path).Open() : new MemoryStream(ReadBytes(path), writable: false);
+    /// <summary>As <see cref="ReaderOf"/>, for those who need only a part.</summary>
+    public Func<Stream> OpenerOf(string path)
+    {
+        var (file, decode) = (Index.File(path), Decoder?.Invoke(path));
+        return () => decode == null ? file.Open() : new MemoryStream(decode(file.Read()), writable: false);
+    }
 
     /// <summary>Adds files, which hide those of the same path.</summary>
     /// <returns>Ends it. Assets that have been loaded stay valid.</returns>
@@ -178,8 +182,8 @@ internal sealed class AssetStore : IDisposable
 
     private SoundClip ReadSound(string path, bool prepares)
     {
-        var clip = new SoundClip(ContentIndex.NameOf(path), ReaderOf(path));
-        if (prepares && !clip.IsMusic)
+        var clip = new SoundClip(ContentIndex.NameOf(path), OpenerOf(path));
+        if (prepares && clip.IsAnswer)
             clip.Prepare();
         return clip;
     }

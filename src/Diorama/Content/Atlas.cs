@@ -5,12 +5,14 @@ public sealed class Atlas : IHeavy
 {
     private readonly SortedList<string, Sprite> _sprites = new(StringComparer.Ordinal);
     private readonly Texture[] _textures;
+    private readonly Texture[] _pages;
 
     internal Atlas(IEnumerable<Sprite> sprites)
     {
         foreach (var sprite in sprites)
             _sprites.TryAdd(sprite.Name, sprite);
-        _textures = [.. _sprites.Values.Select(sprite => sprite.Texture).Distinct()];
+        _textures = [.. _sprites.Values.Select(static sprite => sprite.Texture).Distinct()];
+        _pages = [.. _sprites.Values.Where(static sprite => sprite.Alone != null).Select(static sprite => sprite.Texture).Distinct()];
     }
 
     public IReadOnlyList<string> Names => _sprites.Keys.AsReadOnly();
@@ -19,7 +21,8 @@ public sealed class Atlas : IHeavy
 
     internal IReadOnlyList<Texture> Textures => _textures;
 
-    internal void Prepare() => Parallel.ForEach(_textures, texture => texture.Prepare());
+    /// <summary>Not the large ones: who shows one has asked for it by its own name.</summary>
+    internal void Prepare() => Parallel.ForEach(_pages, static texture => texture.Prepare());
 
     void IHeavy.Trim(double usedBefore)
     {

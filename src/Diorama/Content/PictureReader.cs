@@ -56,7 +56,7 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
 
     private Texture Open(string path)
     {
-        using var file = store.OpenFile(path);
+        using var file = store.OpenerOf(path)();
         var (width, height) = PictureSize.Read(file);
         var read = store.ReaderOf(path);
         return new Texture(ContentIndex.NameOf(path), width, height, () => PicturePixels.Decode(read()));

@@ -5,10 +5,10 @@ namespace Diorama;
 /// <summary>Tells Linux how soon it gets back the memory that libraries no longer need. Other systems know by themselves.</summary>
 internal static partial class LibraryMemory
 {
-    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3;
+    private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, MostHeaps = -8;
 
-    /// <summary>At once: pictures are decoded in tens of megabytes.</summary>
-    public static void GiveBack() => Tune((MapThreshold, 1 << 20));
+    /// <summary>Large pieces at once, since pictures are decoded in tens of megabytes. The small ones that software GL takes and returns in every frame are kept.</summary>
+    public static void GiveBack() => Tune((MapThreshold, 1 << 20), (TrimThreshold, 1 << 21), (MostHeaps, 3));
 
     /// <summary>Hardly ever: software GL takes and returns many megabytes for every figure it draws, and getting them anew takes longer than the drawing.</summary>
     public static void Keep() => Tune((TrimThreshold, 1 << 30), (MapThreshold, 32 << 20), (TopPad, 64 << 20));

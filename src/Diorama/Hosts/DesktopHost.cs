@@ -34,7 +34,8 @@ internal sealed class DesktopHost : Host
             throw new InvalidOperationException("No window can be opened: there is no screen.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
-        Raylib.InitWindow(options.Width, options.Height, options.Title);
+        using (new DeadKeys(Path.Combine(FontsOf(options), "dead_keys")))
+            Raylib.InitWindow(options.Width, options.Height, options.Title);
         if (!Raylib.IsWindowReady())
             throw new InvalidOperationException("No window can be opened. The game needs OpenGL 3.3.");
         if (OperatingSystem.IsLinux())
@@ -131,7 +132,7 @@ internal sealed class DesktopHost : Host
 
     public override double AwaitFrame(int targetFps) => _pacer.Await(targetFps, Poll);
 
-    public override void Fail(string message) => new FailureScreen(message, Path.Combine(UserFolder.ContentOf(_options), "fonts")).Show(() => _signals.Came);
+    public override void Fail(string message) => new FailureScreen(message, FontsOf(_options)).Show(() => _signals.Came);
 
     public override void Dispose()
     {
@@ -140,6 +141,8 @@ internal sealed class DesktopHost : Host
         Raylib.CloseWindow();
         _signals.Dispose();
     }
+
+    private static string FontsOf(AppOptions options) => Path.Combine(UserFolder.ContentOf(options), "fonts");
 
     /// <summary>A window that would not fit on the screen is made smaller in the same proportions.</summary>
     private static void FitScreen()

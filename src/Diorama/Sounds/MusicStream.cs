@@ -4,7 +4,7 @@ using NVorbis;
 namespace Diorama.Sounds;
 
 /// <summary>Decodes an Ogg Vorbis file while it is being played, so that only a moment of it is in memory. Each voice has one of its own.</summary>
-internal sealed class MusicStream(string name, Func<byte[]> read)
+internal sealed class MusicStream(string name, Func<Stream> open)
 {
     private const int Moment = 4096;
 
@@ -65,7 +65,7 @@ internal sealed class MusicStream(string name, Func<byte[]> read)
 
     private VorbisReader Open()
     {
-        var reader = new VorbisReader(new MemoryStream(read()));
+        var reader = new VorbisReader(open());
         if (reader.SampleRate != SoundSamples.Rate || reader.Channels != 2)
             throw new InvalidDataException($"Music needs two channels with {SoundSamples.Rate} samples a second.");
         return reader;

@@ -10,20 +10,23 @@ public sealed class SoundClip : IHeavy, ILoaded
     /// <summary>Seconds. Longer ones are music.</summary>
     private const float LongestEffect = 10;
 
-    private readonly Func<byte[]> _read;
+    /// <summary>Seconds. Shorter ones answer a tap, so they are decoded before anybody asks for them.</summary>
+    private const float LongestAnswer = 0.6f;
+
+    private readonly Func<Stream> _open;
     private readonly Lock _decoding = new();
     private volatile short[]? _samples;
 
-    /// <param name="read">Gives the bytes of the file, on any thread.</param>
-    internal SoundClip(string name, Func<byte[]> read)
+    /// <param name="open">Opens the file, on any thread.</param>
+    internal SoundClip(string name, Func<Stream> open)
     {
-        _read = read;
-        var file = read();
-        var seconds = SoundLength.Read(file);
+        _open = open;
+        using var file = open();
+        (var seconds, IsMusic) = SoundLength.Read(file);
         Name = name;
         Length = (float)seconds;
         Frames = seconds * SoundSamples.Rate;
-        IsMusic = Length > LongestEffect && SoundSamples.IsVorbis(file);
+        IsMusic &= Length > LongestEffect;
     }
 
     public string Name { get; }
@@ -36,19 +39,21 @@ public sealed class SoundClip : IHeavy, ILoaded
     /// <summary>Whether it is decoded while it plays, by a <see cref="MusicStream"/>. It never has samples of its own.</summary>
     internal bool IsMusic { get; }
 
+    internal bool IsAnswer => Length <= LongestAnswer;
+
     /// <summary>Null while they are not decoded.</summary>
     internal short[]? Samples => _samples;
 
     /// <summary><see cref="Clock.AlwaysNow"/> when it was last heard.</summary>
     internal double UsedAt { get; set; }
 
-    internal MusicStream OpenStream() => new(Name, _read);
+    internal MusicStream OpenStream() => new(Name, _open);
 
     /// <summary>Decodes the samples, on any thread but the main one.</summary>
     internal void Prepare()
     {
         lock (_decoding)
-            _samples ??= SoundSamples.Decode(_read());
+            _samples ??= SoundSamples.Decode(_open);
     }
 
     /// <summary>Decodes beside the main thread. Voices wait for it; what can't be decoded stays silent.</summary>

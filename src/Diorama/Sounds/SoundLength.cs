@@ -2,33 +2,41 @@ using System.Buffers.Binary;
 
 namespace Diorama.Sounds;
 
-/// <summary>Reads how long a WAV or Ogg Vorbis file plays, without decoding it.</summary>
+/// <summary>Reads how long a WAV or Ogg Vorbis file plays, without decoding it or reading more than its ends.</summary>
 internal static class SoundLength
 {
     private const byte LastPage = 4;
 
+    /// <summary>An Ogg page is never longer.</summary>
+    private const int LongestPage = 0x10000;
+
+    /// <returns>Seconds, and whether it is Vorbis.</returns>
     /// <exception cref="InvalidDataException">It is no such file, or its end is missing.</exception>
-    public static double Read(ReadOnlySpan<byte> file)
+    public static (double Seconds, bool IsVorbis) Read(Stream file)
     {
-        if (file.StartsWith("RIFF"u8))
-            return ReadWav(file);
-        if (SoundSamples.IsVorbis(file))
-            return ReadOgg(file);
+        Span<byte> start = stackalloc byte[64];
+        start = start[..file.ReadAtLeast(start, start.Length, throwOnEndOfStream: false)];
+        if (start.StartsWith("RIFF"u8))
+            return (ReadWav(file), false);
+        if (SoundSamples.IsVorbis(start))
+            return (ReadOgg(start, file), true);
         throw new InvalidDataException("It is no WAV or Ogg sound.");
     }
 
-    private static double ReadWav(ReadOnlySpan<byte> file)
+    private static double ReadWav(Stream file)
     {
+        Span<byte> head = stackalloc byte[24];
         var bytesPerSecond = 0;
-        for (var at = 12; at + 8 <= file.Length;)
+        for (long at = 12; at + 8 <= file.Length;)
         {
-            var kind = file.Slice(at, 4);
-            var size = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 4)..]);
+            file.Position = at;
+            file.ReadAtLeast(head, head.Length, throwOnEndOfStream: false);
+            var size = BinaryPrimitives.ReadInt32LittleEndian(head[4..]);
             if (size < 0 || at + 8 + size > file.Length)
                 break;
-            if (kind.SequenceEqual("fmt "u8))
-                bytesPerSecond = BinaryPrimitives.ReadInt32LittleEndian(file[(at + 16)..]);
-            if (kind.SequenceEqual("data"u8) && bytesPerSecond > 0)
+            if (head.StartsWith("fmt "u8))
+                bytesPerSecond = BinaryPrimitives.ReadInt32LittleEndian(head[16..]);
+            if (head.StartsWith("data"u8) && bytesPerSecond > 0)
                 return (double)size / bytesPerSecond;
             at += 8 + size + size % 2;
         }
@@ -36,13 +44,16 @@ internal static class SoundLength
     }
 
     /// <summary>The last page knows the number of samples, the first one their rate.</summary>
-    private static double ReadOgg(ReadOnlySpan<byte> file)
+    private static double ReadOgg(ReadOnlySpan<byte> start, Stream file)
     {
-        var start = file.IndexOf("\u0001vorbis"u8);
-        var last = file.LastIndexOf("OggS"u8);
-        if (start < 0 || start + 16 > file.Length || last + 14 > file.Length || (file[last + 5] & LastPage) == 0)
+        var end = new byte[Math.Min(LongestPage, file.Length)];
+        file.Position = file.Length - end.Length;
+        file.ReadExactly(end);
+        var first = start.IndexOf("\u0001vorbis"u8);
+        var last = end.AsSpan().LastIndexOf("OggS"u8);
+        if (first < 0 || first + 16 > start.Length || last < 0 || last + 14 > end.Length || (end[last + 5] & LastPage) == 0)
             throw new InvalidDataException("The Ogg sound is cut off.");
-        var rate = BinaryPrimitives.ReadInt32LittleEndian(file[(start + 12)..]);
-        return (double)BinaryPrimitives.ReadInt64LittleEndian(file[(last + 6)..]) / rate;
+        var rate = BinaryPrimitives.ReadInt32LittleEndian(start[(first + 12)..]);
+        return (double)BinaryPrimitives.ReadInt64LittleEndian(end.AsSpan(last + 6)) / rate;
     }
 }

@@ -13,6 +13,15 @@ internal static class SoundSamples
 
     /// <summary>Left and right in turns, <see cref="Rate"/> of each a second.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public static short[] Decode(Func<Stream> open)
+    {
+        using var stream = open();
+        var file = new byte[stream.Length];
+        stream.ReadExactly(file);
+        return Decode(file);
+    }
+
+    /// <inheritdoc cref="Decode(Func{Stream})"/>
     public static unsafe short[] Decode(byte[] file)
     {
         var kind = IsVorbis(file) ? ".ogg"u8 : ".wav"u8;

@@ -89,7 +89,7 @@ public sealed class AudioTests : IDisposable
     {
         var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
         var whole = SoundSamples.Decode(file);
-        var clip = new SoundClip("home", () => file);
+        var clip = new SoundClip("home", () => new MemoryStream(file));
         var start = (int)clip.Length - 1;
         Audio.Play(clip, loops: true, from: start);
         var output = new float[SoundSamples.Rate / 5];
@@ -107,7 +107,7 @@ public sealed class AudioTests : IDisposable
     {
         var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
         file.AsSpan(100, 3000).Clear();
-        var voice = Audio.Play(new SoundClip("home", () => file));
+        var voice = Audio.Play(new SoundClip("home", () => new MemoryStream(file)));
         var output = new float[SoundSamples.Rate / 5];
 
         Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0) || voice.Time > 1, TimeSpan.FromSeconds(30)));

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Diorama;
 using Diorama.Scenes;
 
@@ -20,5 +21,6 @@ public static class SDKMessage
     });
 
     /// <summary>Takes the messages that are called like the operation.</summary>
-    internal static void Receive(Action<string> operation) => Receivers.Value[operation.Method.Name] = operation;
+    /// <param name="name">Comes from the call: asking the operation itself would make native code look through all methods of the program.</param>
+    internal static void Receive(Action<string> operation, [CallerArgumentExpression(nameof(operation))] string name = "") => Receivers.Value[name] = operation;
 }

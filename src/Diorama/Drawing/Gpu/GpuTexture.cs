@@ -14,15 +14,15 @@ internal sealed unsafe class GpuTexture : IDisposable
         _id = MakeSmooth();
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         var levels = texture.TakeLevels();
+        // Before the first level comes, so that room is made for all of them at once.
+        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
+        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
         for (var level = 0; level < levels.Length; level++)
         {
             using var picture = levels[level];
             fixed (byte* pixels = picture.Bytes)
                 Gl.TexImage2D(Gl.Texture2D, level, (int)Gl.Rgba8, picture.Width, picture.Height, 0, Gl.Rgba, Gl.UnsignedByte, pixels);
         }
-
-        Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
-        Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
     }
 
     /// <summary>What has been drawn, as a picture to draw with.</summary>
