@@ -52,7 +52,7 @@ public sealed class RealServerTests
                 var data = path switch
                 {
                     "/sys/nowTime" => $$"""{"nowTime":{{DateTimeOffset.UtcNow.ToUnixTimeMilliseconds()}}}""",
-                    "/auth/login" => """{"uid":5000000000,"isNewPlayer":true,"token":"secret"}""",
+                    "/auth/login" => """{"uid":5000000000,"isNewPlayer":true,"isNewDevice":true,"token":"secret"}""",
                     "/data/private/update" when context.Request.Headers["token"] == "secret" => Json.Instance.ToJson(new DataVersionReply.Data
                     {
                         version = RowReader.Read<RequestSendGameData>(body.AsMemory()).Datas.ToDictionary(pair => pair.Key, _ => 1),

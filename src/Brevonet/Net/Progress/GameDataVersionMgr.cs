@@ -59,6 +59,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _sync = new ProgressSync(user, versions)
         {
             IsForceDownload = isNewDevice,
+            IsNewPlayer = isNewPlayer,
             IsSameAccount = isSameAccount,
         };
         HttpManager.Instance.RequestDataVersion();
@@ -222,17 +223,18 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private static void Compare(ProgressSync sync, IReadOnlyDictionary<string, int> server)
     {
         var local = sync.Versions.Versions;
-        if (sync.IsForceDownload)
-        {
-            sync.Downloads = [.. server.Keys];
-        }
-        else if (OfflineProgress.BelongsTo(sync, server))
+        // First: to a new account this device is always new, and there is nothing to download.
+        if (OfflineProgress.BelongsTo(sync, server))
         {
             sync.IsForceUpload = true;
             LoginSyncReport.ReportLoginFocusUpload();
             Log.Info("GameData:强制上传数据");
             CLog.Warning("GameData:触发老用户数据绑定,强制上传本地数据");
             sync.Uploads = [.. local.Keys];
+        }
+        else if (sync.IsForceDownload)
+        {
+            sync.Downloads = [.. server.Keys];
         }
         else
         {

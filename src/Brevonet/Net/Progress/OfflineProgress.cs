@@ -14,7 +14,7 @@ internal static class OfflineProgress
             return false;
 
         var attempts = UserDataPrefs.GetString(UserDataKey.BindingUserID) == sync.User ? UserDataPrefs.GetInt(UserDataKey.BindingUserID) : 0;
-        if (server.Values.Any(version => version > attempts))
+        if (!sync.IsNewPlayer && server.Values.Any(version => version > attempts))
             return false;
 
         UserDataPrefs.SetString(UserDataKey.BindingUserID, sync.User);

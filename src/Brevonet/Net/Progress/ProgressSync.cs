@@ -10,6 +10,9 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     /// <summary>The server's data count, whatever lies here.</summary>
     public bool IsForceDownload { get; init; }
 
+    /// <summary>This login has made the account.</summary>
+    public bool IsNewPlayer { get; init; }
+
     public bool IsSameAccount { get; init; }
 
     /// <summary>The progress here goes to this account.</summary>
