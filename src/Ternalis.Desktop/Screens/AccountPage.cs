@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama.Net;
 using Diorama.Ui;
 using Ternalis.Desktop.Machine;
 
@@ -28,6 +29,8 @@ internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/deskt
         };
         players.Count = accounts.All.Count;
         Root.State("Known")!.Page = accounts.All.Count > 0 ? "somebody" : "nobody";
+        // Only the server inside keeps everything on this computer.
+        Root.State("Server")!.Page = Web.AllowNetwork ? "outside" : "inside";
     }
 
     private void SignIn()
