@@ -60,6 +60,20 @@ public sealed class OutliningTests
         Assert.False(node.Child("AdditionalCam")!.Get<Camera>()!.Enabled);
     }
 
+    [Fact]
+    public void An_edge_keeps_the_view_of_a_camera_that_is_there()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var main = new Node("camera");
+        main.Add(new Camera());
+        var placed = new Node("AdditionalCam", main).Add(new Camera { FieldOfView = 20 });
+
+        main.Add(new Outline_Color());
+        App.Advance(0.1);
+
+        Assert.Equal((20, 1u << Consts.LAYER_Model), (placed.FieldOfView, placed.Layers));
+    }
+
     private static async Task<byte[]> Shoot(TestFolder folder)
     {
         for (var i = 0; i < 4; i++)

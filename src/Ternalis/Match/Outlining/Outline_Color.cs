@@ -19,6 +19,8 @@ public sealed class Outline_Color : ShapeEffect
 
     protected override int Layer => Consts.LAYER_Model;
 
+    protected override Camera? PlacedCamera => Node.Child(CameraName)?.Get<Camera>();
+
     protected override void Paint(Filter material, Surface shapes, Surface source, Surface target)
     {
         var (wide, edge) = Between(shapes.Width, shapes.Height);

@@ -10,6 +10,7 @@ public abstract class ShapeEffect : PostEffectBase
 {
     private Camera? _mainCamera;
     private Camera? _outlineCamera;
+    private bool _follows;
     private Surface? _first, _second;
 
     /// <summary>Of the second camera's node.</summary>
@@ -21,14 +22,18 @@ public abstract class ShapeEffect : PostEffectBase
     /// <summary>By how many powers of two the shapes are smaller than the screen.</summary>
     protected virtual int Shift => 0;
 
+    /// <summary>A second camera that the scene brings: it keeps its own view.</summary>
+    protected virtual Camera? PlacedCamera => null;
+
     protected override void OnAdded()
     {
         _mainCamera = Node.Get<Camera>();
         if (_mainCamera is null)
             return;
-        Node.Child(CameraName)?.Destroy();
-        var node = new Node(CameraName, Node) { LocalPosition = Vector3.Zero, LocalRotation = Quaternion.Identity, LocalScale = Vector3.One };
-        _outlineCamera = node.Add(new Camera { Surface = NewSurface(), ShowsShapes = true, Layers = 1u << Layer, Depth = -999 });
+        var placed = PlacedCamera;
+        _outlineCamera = placed ?? NewCamera();
+        _follows = placed is null;
+        (_outlineCamera.Surface, _outlineCamera.ShowsShapes, _outlineCamera.Layers) = (NewSurface(), true, 1u << Layer);
         Follow();
     }
 
@@ -87,11 +92,20 @@ public abstract class ShapeEffect : PostEffectBase
         return (_first, _second);
     }
 
+    private Camera NewCamera()
+    {
+        Node.Child(CameraName)?.Destroy();
+        var node = new Node(CameraName, Node) { LocalPosition = Vector3.Zero, LocalRotation = Quaternion.Identity, LocalScale = Vector3.One };
+        return node.Add(new Camera { Depth = -999 });
+    }
+
     private Surface NewSurface() => new(View.Width >> Shift, View.Height >> Shift);
 
     /// <summary>Sees exactly what the main camera sees.</summary>
     private void Follow()
     {
+        if (!_follows)
+            return;
         var (own, main) = (_outlineCamera!, _mainCamera!);
         (own.Near, own.Far, own.FieldOfView) = (main.Near, main.Far, main.FieldOfView);
         (own.IsFlat, own.HalfHeight) = (main.IsFlat, main.HalfHeight);

@@ -56,11 +56,16 @@ internal sealed class BoardBooks
         _watch.Expect("No object is lost or doubled, and the level can be won.", wrong is null, LongestFlight, () => wrong!);
         _watch.Expect("Who has cleared all that is wanted has won.", !isThere || Models.Get<GameModel>().CurLevel == 1 || Wanted.Any(), LongestFlight, () => $"{GameControl.I.GameState}");
         _watch.Expect("The plates show what is wanted.", !isThere || Screen.PlatesShow(Wanted), LongestFlight, () => string.Join(' ', Wanted));
+        _watch.Expect("Every toy on the board has its size.", !isThere || Screen.Board.All(HasSize), LongestFlight, () => Screen.Board.First(item => !HasSize(item)).myName);
         if (isThere)
             CheckFlights();
         else
             _busySince.Clear();
     }
+
+    /// <summary>A press lets it grow a little.</summary>
+    private static bool HasSize(Item item) =>
+        item.State != ItemState.Normal || MathF.Abs(item.Node.LocalScale.X / (item.Node.Get<ResourceBeanMono>()!.InitScale.X * GameModel.MultiScale) - 1) < 0.05f;
 
     private void CheckFlights()
     {
