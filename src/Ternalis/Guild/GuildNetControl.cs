@@ -266,7 +266,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         {
             GuildListRequest();
             UserGuildRequest();
-        });
+        }).OwnedBy(MineGameMain.Root);
     }
 
     private void GuildListResponse(string text)

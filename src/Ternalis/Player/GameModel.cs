@@ -56,6 +56,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         _purse = new Purse(data, _props, SaveSoon);
         _lives = new Lives(data, Now, SaveSoon);
         _videoLimits = new VideoLimits(data, Now, SaveSoon);
+        _videoLimits.Renew();
         _offers = new Offers(data, Now, SaveSoon);
         _offers.FollowTable();
         GetNextModelLevel();
