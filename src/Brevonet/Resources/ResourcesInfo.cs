@@ -37,7 +37,7 @@ public sealed class ResourcesInfo
 
     public bool isReady => MyAssetBundle is not null;
 
-    public object? mainObject => MyAssetBundle?.MainAsset;
+    public object? mainObject => MyAssetBundle?.FirstAsset;
 
     /// <summary>A new node, when the main asset is a template.</summary>
     public Node? Instantiate(bool active = true) => mainObject is Template template ? GlobalEngineAPI.Instantiate(template, active) : null;

@@ -86,6 +86,20 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Contains("missing.pack is not a valid asset bundle.", Assert.Single(_game.TakeErrors()));
     }
 
+    [Fact]
+    public void Who_asks_for_a_pack_with_two_files_of_one_name_gets_an_answer()
+    {
+        Write("a1", Archive(("Cup.txt", "cup"), ("cup.txt", "cup")));
+        var module = GameFrameEntry.GetModule<ResourcesModule>();
+        module.bundleServices = new PlayAssetPackBundleServices("1|text\nkitchen.pack|a1|0|1", Path.GetDirectoryName(_game.FileOf("a1"))!, GPAssetPackType.Ondemand);
+
+        ResourcesInfo? answer = null;
+        module.LoadAssetNow("kitchen", info => answer = info);
+        Assert.True(App.AdvanceUntil(() => answer is not null));
+        Assert.False(answer!.isReady);
+        Assert.Contains("kitchen.pack", Assert.Single(_game.TakeErrors()));
+    }
+
     private static string Name(string path) => path + AppSetting.ExtName;
 
     private static LoadedAssetBundle? Find(string path) => AssetBundleManager.GetLoadedAssetBundle(Name(path), out _, out _);

@@ -13,16 +13,16 @@ public sealed class PackTests
     [Fact]
     public void Paths_lead_to_files_by_the_rules_of_their_kind()
     {
-        using var game = Start(("prefabs/fx/boom.xml", "<node/>"), ("model/cup.xml", "<node/>"), ("data/layers.bytes", "8,9"), ("data/config/propsconfig.json", "{}"));
+        using var game = Start(("prefabs/fx/boom.xml", "<node/>"), ("model/cup.xml", "<node/>"), ("data/layers.bytes", "8,9"), ("data/config/bgconfig.json", "[]"), ("data/config/propsconfig.json", "{}"));
 
         ResLoadHelper.LoadPrefab("Fx/Boom", info => _calls.Add($"prefab {info.Instantiate()?.Name}"));
         ResLoadHelper.LoadModelPrefab("Cup", info => _calls.Add($"model {info.Instantiate(false)?.Active}"));
         ResLoadHelper.LoadAsset("data/Layers.bytes", info => _calls.Add($"text {((TextFile?)info.mainObject)?.Text}"));
-        ResLoadHelper.LoadAsset("data/config", info => _calls.Add($"table {info.LoadAsset<TextFile>("PropsConfig")?.Text}"));
+        ResLoadHelper.LoadAsset("data/config", info => _calls.Add($"table {info.LoadAsset<TextFile>("PropsConfig")?.Text} {((TextFile)info.mainObject!).Text}"));
         Assert.Empty(_calls);
         TestGame.Advance(0.1);
 
-        Assert.Equal(["model False", "prefab boom", "table {}", "text 8,9"], _calls.Order());
+        Assert.Equal(["model False", "prefab boom", "table {} []", "text 8,9"], _calls.Order());
     }
 
     [Fact]

@@ -24,6 +24,14 @@ public sealed class AssetPack
     /// <summary>The asset of a file, or the atlas that a folder of pictures makes; null for other folders.</summary>
     public object? MainAsset { get; private set; }
 
+    /// <summary>The main asset; of a folder that has none, what lies there first.</summary>
+    internal object? FirstAsset => MainAsset ?? (Assets.List(_path) is not [var first, ..] ? null : Path.GetExtension(first) switch
+    {
+        ".xml" => Assets.Now<Template>(first),
+        ".ogg" or ".wav" or ".mp3" => Assets.Now<SoundClip>(first),
+        _ => Assets.Now<TextFile>(first),
+    });
+
     /// <summary>Stored files may lack an ending, so that only the content itself can tell.</summary>
     private bool IsFolder => Assets.List(_path).Count > 0;
 

@@ -32,7 +32,7 @@ public abstract class BundleOpenRequest : IEnumerator
             if (await find() is { } path)
                 m_assetBundle = await AssetPack.Open(packName, path);
         }
-        catch (Exception error) when (error is IOException or InvalidDataException or UnauthorizedAccessException or FormatException)
+        catch (Exception error)
         {
             CLog.Warning($"{packName}: {error.Message}");
         }
