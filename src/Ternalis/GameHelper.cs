@@ -146,7 +146,7 @@ public static class GameHelper
 
     /// <summary>What a coupon leaves of the price.</summary>
     public static string ReducePrice(string price, PropsConfig? coupon) =>
-        coupon is not null && float.TryParse(price, CultureInfo.InvariantCulture, out var number)
-            ? MathF.Round(number * coupon.itemvalue / 100, 2).ToString(CultureInfo.InvariantCulture)
+        coupon is not null && decimal.TryParse(price, CultureInfo.InvariantCulture, out var number)
+            ? (number * coupon.itemvalue / 100).ToString("0.00", CultureInfo.InvariantCulture)
             : price;
 }

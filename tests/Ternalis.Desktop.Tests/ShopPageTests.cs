@@ -28,7 +28,33 @@ public sealed class ShopPageTests
             Assert.Equal(coins + row.coinCount, Player.Coins);
             Assert.All(row.GetProp, prop => Assert.Equal(props[prop.datas[0]] + prop.datas[1], Player.GetPropCount(prop.datas[0])));
         }
-        Assert.DoesNotContain(shop.Get("Content").All<Label>(), label => label.Name == "CountDown" && label.IsActiveInTree && label.Text == TimeUtil.ToDayCountDown());
+        Assert.Equal((true, false), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(shop)));
+
+        Clock.SetWall(Clock.Wall.AddDays(1));
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        App.Advance(1);
+        Assert.Equal((false, true), (Player.HasBuyActivityDailyGift, ShowsDailyBundle(OpenShop())));
+    }
+
+    [Fact]
+    public void What_was_bought_for_good_comes_back_at_a_tap()
+    {
+        using var game = GoHome();
+        Player.ADSstate = ADS_GiftType.LostEfficacy;
+        var shop = OpenShop();
+        var list = (ScrollBox)shop.Get("Content");
+        list.Scrolled = default;
+        App.Advance(0.1);
+        Pilot.Tap(shop.Get("HFGM"));
+        App.Advance(1);
+        Assert.Equal("There is nothing to restore", UiRoot.Of(UiLayer.System).All<Label>().Last().Text);
+
+        Buy(list.All<Button>().First(button => button.Name == "Buy_Btn" && Price(button) == "$  4.99" && button.Parent!.Find("Own_Btn") is not null));
+        Models.Get<PurchaseModel>().Forget("VEMORA.ads");
+        Pilot.Tap(shop.Get("HFGM"));
+        App.Advance(1);
+        Assert.True(Models.Get<PurchaseModel>().HasRemovedAds);
+        Assert.Contains(list.All<UiNode>(), node => node.Name == "Own_Btn" && node.IsActiveInTree);
     }
 
     [Fact]
@@ -68,6 +94,8 @@ public sealed class ShopPageTests
         App.Advance(1.5);
         return Windows.GetUI<ShopUI>()!;
     }
+
+    private static bool ShowsDailyBundle(ShopUI shop) => shop.Get("Content").All<Label>().Any(label => label.Text == "Daily Package" && label.IsActiveInTree);
 
     /// <summary>The counter above and the tabs below cover a part of the list.</summary>
     private static void ScrollTo(ScrollBox list, Button button)

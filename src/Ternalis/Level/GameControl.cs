@@ -123,8 +123,13 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Activities.IsOpenCoinCollect();
         Activities.IsOpenModelCollect();
         var last = TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } time ? DateOnly.FromDateTime(time).DayNumber : 0;
-        if (last == today)
-            return;
+        if (last != today)
+            BeginDay(today, last);
+        Player.ChooseGiftsOfDay();
+    }
+
+    private static void BeginDay(int today, int last)
+    {
         NLogger.Log("a new day");
         if (GameDay.WeekOf(last) != GameDay.WeekOf(today))
             Player.WeekTempSTATICSTARS = 0;

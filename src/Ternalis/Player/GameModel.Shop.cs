@@ -97,6 +97,16 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
+    /// <summary>The bundles that count as today's. Each stays until it has been bought, or the day is over.</summary>
+    public void ChooseGiftsOfDay()
+    {
+        var shop = Models.Get<PurchaseModel>();
+        if (ActivityDailyGiftProductID.Length == 0 && !HasBuyActivityDailyGift)
+            ActivityDailyGiftProductID = shop.GetDailyGiftProductID();
+        if (ActivityNormalGiftProductID.Length == 0 && !HasBuyActivityNormalGift)
+            ActivityNormalGiftProductID = shop.GetNormalGiftProductID();
+    }
+
     /// <summary>A new day.</summary>
     public void ResetDailyGiftActivityData()
     {

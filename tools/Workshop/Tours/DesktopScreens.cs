@@ -1,4 +1,5 @@
 using Ternalis;
+using Ternalis.UI;
 using VyrSDK;
 
 namespace Workshop.Tours;
@@ -9,6 +10,7 @@ internal static class DesktopScreens
     public static IReadOnlyList<(string Name, Action Open)> All { get; } =
     [
         ("purchase", static () => Models.Get<PurchaseModel>().RequestBuyProduct("VEMORA.bundle1", "", first: true, second: false)),
+        ("break", static () => UITool.ShowInterstNoPause()),
         ("feedback", static () => AppUserManager.Instance.ShowFeedback()),
         ("consent", static () => AppUserManager.Instance.ShowGDPRDialogStatic()),
         ("more-settings", static () => SDKToolManager.Instance.StartSettingStatic_M("")),

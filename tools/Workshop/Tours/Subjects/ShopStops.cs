@@ -1,6 +1,8 @@
+using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
@@ -10,6 +12,7 @@ internal sealed class ShopStops : Stops
 {
     public override IReadOnlyList<Stop> AtHome =>
     [
+        new("ShopUI", ShowCoupons),
         new("Little_ShopUI", BuyCardWithoutCoins),
         new("GetHPUI", static () => { SampleGame.Player.HpValue = 0; GetHPUI.Open(); }),
     ];
@@ -19,6 +22,21 @@ internal sealed class ShopStops : Stops
         new("Little_ShopUI", static () => OpenAll(1)),
         new("Little_ShopUI", static () => OpenAll(0)),
     ];
+
+    /// <summary>While the festival lasts, they lower some prices.</summary>
+    private static void ShowCoupons()
+    {
+        var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
+        var now = (int)TimeUtil.severTime;
+        (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3600);
+        foreach (var coupon in (int[])[11001, 11002])
+            SampleGame.Player.AddProp(coupon, 1);
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+        App.Advance(1.5);
+        MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
+        festival.EndTimeStamp = now - 1;
+    }
 
     /// <summary>The first card is free, the third one has its price.</summary>
     private static void BuyCardWithoutCoins()
