@@ -78,14 +78,15 @@ sell("VEMORA.ads", 5, "4.99", "Remove ADS", interval="2880;1440;$ 4.99;1000;1", 
 sell("VEMORA.ads2", 5, "2.99", "Remove ADS", interval="2880;1440;$ 4.99;1000;0", marketing=True)
 sell("VEMORA.TemporaryRemoveADFull", 8, "0.99", "Remove ADS Temporarily", interval="2880;1440;$ 0.99;0;1", marketing=True)
 sell("VEMORA.TemporaryRemoveADDiscount", 8, "0.49", "Remove ADS Temporarily", interval="2880;1440;$ 0.99;0;0", marketing=True)
+# The offers for a magnet bring lightning, which does what a magnet would.
 for key, title, code, coins, hours, props in (
         ("coinvideo", "Coins Bundle", 20001, 150, 0, []), ("livesvideo", "Lives Bundle", 20002, 0, 1, []),
-        ("magnetvideo", "Magnet Bundle", 30001, 0, 0, [(THUNDER, 2)]), ("clockvideo", "Stopwatch Bundle", 30002, 0, 0, [(CLOCK, 2)]),
+        ("magnetvideo", "Lightning Bundle", 30001, 0, 0, [(THUNDER, 2)]), ("clockvideo", "Stopwatch Bundle", 30002, 0, 0, [(CLOCK, 2)]),
         ("hintvideo", "Hint Bundle", 30004, 0, 0, [(HINT, 2)]), ("undovideo", "Undo Bundle", 30005, 0, 0, [(UNDO, 2)]),
         ("fanvideo", "Fan Bundle", 30006, 0, 0, [(FAN, 2)]), ("thundervideo", "Lightning Bundle", 30007, 0, 0, [(THUNDER, 2)])):
     sell("VEMORA." + key, 7, "0.49", title, coins, hours, props, interval=str(code), icon="coins_1" if coins else "")
 for key, title, hours, props in (
-        ("lives", "Lives Bundle", 3, []), ("magnet", "Magnet Bundle", 0, [(THUNDER, 5)]), ("clock", "Stopwatch Bundle", 0, [(CLOCK, 5)]),
+        ("lives", "Lives Bundle", 3, []), ("magnet", "Lightning Bundle", 0, [(THUNDER, 5)]), ("clock", "Stopwatch Bundle", 0, [(CLOCK, 5)]),
         ("hint", "Hint Bundle", 0, [(HINT, 5)]), ("undo", "Undo Bundle", 0, [(UNDO, 5)]), ("fan", "Fan Bundle", 0, [(FAN, 5)]),
         ("thunder", "Lightning Bundle", 0, [(THUNDER, 5)])):
     sell("VEMORA." + key, 7, "0.99", title, 100, hours, props)
