@@ -1,4 +1,5 @@
 using Diorama;
+using VyrSDK;
 
 namespace Ternalis.Tests.Offers;
 
@@ -30,11 +31,12 @@ public sealed class BreakTests
     }
 
     [Theory]
-    [InlineData(20, false)]
-    [InlineData(21, true)]
-    public void Their_end_is_sold_only_to_players_who_meet_them(int level, bool isSold)
+    [InlineData(20, true, false)]
+    [InlineData(21, true, true)]
+    [InlineData(21, false, false)]
+    public void Their_end_is_sold_only_to_players_who_meet_them(int level, bool areOn, bool isSold)
     {
-        using var game = Game.AtHome(level);
+        using var game = Game.AtHome(level, () => AndroidClass.Answer("isInterstitialReadyStatic", (string game, string kind) => areOn));
         App.Advance(2);
         ShopMessageConfig[] offers = [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => NoAdsRules.Now.Offers(row, inSmallShop: false))];
         Assert.Equal(isSold ? ["VEMORA.ads2", "VEMORA.TemporaryRemoveADDiscount"] : [], offers.Select(row => row.productID));

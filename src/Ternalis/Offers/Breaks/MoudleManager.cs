@@ -1,6 +1,7 @@
 using Brevonet;
 using Brevonet.Console;
 using Ternalis.UI;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -9,11 +10,16 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
 {
     private const int Interstitial = 1;
 
+    /// <summary>The kind of interstitial, as the platform calls it.</summary>
+    private const string Plain = "0";
+
     /// <summary>How often each kind of break has been passed over. All moments of a kind share it.</summary>
     private readonly Dictionary<int, int> _passed = [];
 
-    /// <summary>Breaks come to this player. Before they do, nobody can want them to end.</summary>
-    public static bool HasBreaks => ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet));
+    /// <summary>Breaks come to this player. Before they do, or where they are switched off, nobody can want them to end.</summary>
+    public static bool HasBreaks =>
+        ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet))
+        && AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
 
     private static int Level => Models.Get<GameModel>().CurLevel;
 

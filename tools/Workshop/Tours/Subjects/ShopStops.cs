@@ -34,7 +34,8 @@ internal sealed class ShopStops : Stops
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
         App.Advance(1.5);
-        MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
+        MsgDispatcher.SendMessage(GameEvent.BUY_GIFT_REFRESH_SHOPUI);
+        ((ScrollBox)SampleGame.Windows.GetUI<Ternalis.UI.MainMenu.ShopUI>()!.Get("Content")).Scrolled = new(0, 0.5f);
         festival.EndTimeStamp = now - 1;
     }
 
