@@ -70,6 +70,19 @@ public sealed class AccountWindowTests
         Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));
     }
 
+    /// <summary>The window that asks about an account says nothing about the next one.</summary>
+    [Fact]
+    public void Nobody_deletes_the_account_of_another_player()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        LoginGame.Login.LogOut();
+        Assert.True(game.SwitchTo(2));
+        Find<Button>("BtnConfirmPanel2Logout")!.Click();
+        App.Advance(1);
+        Assert.Equal((true, true), (Find("BtnLogoutFailClose")!.IsActiveInTree, LoginControl.I.IsBindAccount()));
+    }
+
     /// <summary>The window may have given up before the server has answered.</summary>
     [Fact]
     public void Whoever_has_deleted_his_account_can_sign_in_again()

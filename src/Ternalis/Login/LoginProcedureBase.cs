@@ -217,9 +217,9 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
 
     private void Restore()
     {
-        useInfo = LastUseInfo ?? new LoginUseInfo();
+        // The account may have been deleted meanwhile.
+        (useInfo, accountType) = LastUseInfo is { } last ? (last, _lastAccountType) : (new LoginUseInfo(), AccountType.None);
         LastUseInfo = null;
-        accountType = _lastAccountType;
         // Where nobody was logged in, the next login begins anew.
         if (!IsSucssLogin)
             Fire(LoginFSMEvent.LoginOut);

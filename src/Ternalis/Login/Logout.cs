@@ -15,6 +15,9 @@ internal sealed class Logout : IDisposable
     private readonly LoginProcedureBase _procedure;
     private LoginOutUI? _window;
 
+    /// <summary>Whose account the window is about. Another player may have logged in since.</summary>
+    private LoginUserData? _user;
+
     public Logout(LoginProcedureBase procedure)
     {
         _procedure = procedure;
@@ -26,6 +29,7 @@ internal sealed class Logout : IDisposable
         _window = _window.OrNull() ?? TemplateOf(collection ?? ResourceCollection.Load())?.Create(UiRoot.Of(UiLayer.UIMessage)).Add(new LoginOutUI());
         if (_window is null)
             return;
+        _user = _procedure.SdkUser;
         _window.Node.Active = true;
         _window.Show(SendLogoutRequest);
     }
@@ -43,8 +47,8 @@ internal sealed class Logout : IDisposable
 
     private void SendLogoutRequest()
     {
-        if (_procedure.SdkUser is { } user && ILoginProcedure.IsUseServer)
-            HttpManager.Instance.Send(HttpProtocolType.LoginOut, new LoginOutData { userId = user.userId });
+        if (_user is not null && _user == _procedure.SdkUser && !_procedure.IsBusy && ILoginProcedure.IsUseServer)
+            HttpManager.Instance.Send(HttpProtocolType.LoginOut, new LoginOutData { userId = _user.userId });
         else
             _window?.LoginOutComplete(false);
     }

@@ -16,7 +16,7 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
     private const string Tourist = "0";
 
     /// <summary>The codes with which a server refuses a login that was good before.</summary>
-    private static readonly int[] LoginRefused = [1004, 1006, 1019];
+    private static readonly int[] LoginRefused = [HttpErrorCode.TOKEN_NO, HttpErrorCode.TOKEN_INVALID, HttpErrorCode.TOKEN_Replaced];
 
     private static readonly NativeCalls Native = new(LogTAG.SDK);
 
