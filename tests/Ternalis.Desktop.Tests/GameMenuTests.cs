@@ -11,7 +11,8 @@ namespace Ternalis.Desktop.Tests;
 /// <summary>The way out of the game to the menu of games, and back into a game that finds nothing left over from the run before.</summary>
 public sealed class GameMenuTests
 {
-    private static string Lasting => string.Join(" ", Stage.Lasting.Children.Select(node => node.Name).Order());
+    /// <summary>Without those that requests leave behind for the next ones: there are as many as ever ran at once.</summary>
+    private static string Lasting => string.Join(" ", Stage.Lasting.Children.Select(node => node.Name).Where(name => name != nameof(EngineWebRequestAgentHelper)).Order());
 
     [Fact]
     public void A_game_that_was_left_begins_again_in_the_same_program()

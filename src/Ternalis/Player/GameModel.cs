@@ -76,7 +76,7 @@ public sealed partial class GameModel : SavedModel<GameData>
     /// <summary>Only this model follows the player to other devices.</summary>
     protected override void UpdateDataCallBack(string text)
     {
-        NLogger.Log($"[UpdateDataCallBack 661] 登录成功之后返回的数据{text}");
+        NLogger.Log($"[UpdateDataCallBack 661] 登录成功之后返回的数据{text.Length}");
         NLogger.Log(text.Length == 0 ? "GameModel data为空" : "GameModel 拿到数据");
         Replace(text);
         MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);
