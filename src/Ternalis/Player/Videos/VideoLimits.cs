@@ -42,6 +42,7 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
             count.day = 0;
         else
             count.level = 0;
+        SaveSoon();
     }
 
     public void Renew()
@@ -50,6 +51,7 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
             return;
         Record.videoLimitCount = [.. Table.Keys.Select(id => new VideoLimitData { id = id })];
         Record.videoLimitTime = now();
+        SaveSoon();
     }
 
     private VideoLimitData? Find(VideoLimitType kind) => Record.videoLimitCount.Find(count => count.id == (int)kind);

@@ -17,6 +17,7 @@ internal sealed class Progress
     private static readonly HashSet<string> Clocks =
     [
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels", "GameModel.LastRestartGameTime",
+        "GameModel.ActivityDailyGiftProductID", "GameModel.HasBuyActivityDailyGift", "GameModel.ActivityNormalGiftProductID", "GameModel.HasBuyActivityNormalGift",
         "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
         "RingModel.canChangeLevel", "PopGiftModel.popGiftList", "GuildModel.guildHallList", "GuildModel.userGuildInfo",
