@@ -78,7 +78,7 @@ public sealed partial class GameControl
     /// <summary>All targets are cleared.</summary>
     public void OnGameSuccess()
     {
-        if (_state == GameState.GameWin)
+        if (GameState == GameState.GameWin)
             return;
 
         // They may have been opened just before the last objects went.
@@ -208,7 +208,7 @@ public sealed partial class GameControl
     {
         Run.End();
         Run = IsRingGame ? NewRingRun() : NewRun(ChooseLevel());
-        _state = GameState.None;
+        GameState = GameState.None;
         ReleaseAll();
         CoinCollectCount = ModelCollectCount = FirecrackersCount = 0;
         Run.IsPaid = !IsRingGame && Player.CurLevel != 1 && Player.ReduceHp();

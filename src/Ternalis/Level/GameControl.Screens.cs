@@ -44,7 +44,7 @@ public sealed partial class GameControl
 
         Run.End();
         ReleaseAll();
-        _state = GameState.None;
+        GameState = GameState.None;
         GameType = GameType.None;
         SceneState = SceneState.Main;
         _isLeavingBoard = true;

@@ -2,43 +2,31 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>The state of the level, and the names of those that hold it.</summary>
+/// <summary>Pauses the level for windows that ask for it.</summary>
 public sealed partial class GameControl
 {
     /// <summary>A scene that names an exit gets its two objects back there at each pause.</summary>
     private const float HeightOfPair = 15;
 
-    private readonly HashSet<string> _pauseFlags = [];
-    private GameState _state;
-    private bool _isHeld;
+    private readonly PlayState _play = new();
 
-    /// <summary>
-    /// Only a level that is being played can be paused, and it stays so until all who paused it have resumed it. Whatever else happens meanwhile
-    /// shows afterwards: no window that closes after a win brings the play back.
-    /// </summary>
     public GameState GameState
     {
-        get => _state == GameState.Gaming && IsHeld ? GameState.Paused : _state;
+        get => _play.Value;
         set
         {
-            if (value == GameState.Gaming && _state == GameState.GameWin)
-                return;
-            _isHeld = value == GameState.Paused;
-            if (!_isHeld)
-                _state = value;
-            Player.IsPaused = IsHeld;
+            _play.Value = value;
+            Player.IsPaused = _play.IsHeld;
         }
     }
 
     /// <summary>Keeps the mask behind pop-ups although there is none.</summary>
     public bool forceOpenMask { get; set; }
 
-    private bool IsHeld => _isHeld || _pauseFlags.Count > 0;
-
     /// <param name="name">The same as for <see cref="Resume"/>. Windows use the names of their classes.</param>
     public void Pause(string name)
     {
-        if (!_pauseFlags.Add(name))
+        if (!_play.Hold(name))
             return;
         Player.IsPaused = true;
         if (Player is { LeftPos: not null, RighPos: not null, ExitTriggerTrans: { } exit, CurLevel: not 1, gameModel_itemList: [{ } left, { } right] })
@@ -48,10 +36,8 @@ public sealed partial class GameControl
     /// <summary>A name that hasn't paused changes nothing.</summary>
     public void Resume(string name)
     {
-        if (!_pauseFlags.Remove(name) || _pauseFlags.Count > 0)
-            return;
-        _isHeld = false;
-        Player.IsPaused = false;
+        if (_play.Release(name))
+            Player.IsPaused = false;
     }
 
     public bool Get_IsPaused() => Player.IsPaused;
@@ -60,8 +46,7 @@ public sealed partial class GameControl
 
     private void ReleaseAll()
     {
-        _pauseFlags.Clear();
-        _isHeld = false;
+        _play.ReleaseAll();
         Player.IsPaused = false;
     }
 
