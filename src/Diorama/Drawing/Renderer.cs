@@ -219,6 +219,7 @@ internal sealed unsafe class Renderer : IDisposable
     {
         _canvas.Clear();
         _canvas.View = frame.UiSize;
+        _canvas.EndsInWindow = frame.WindowWidth > frame.Width;
         _canvas.Brightness = _session.Ui.Brightness;
         PrepareStamps(frame);
         foreach (var camera in _session.Scenery.Cameras)

@@ -58,6 +58,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _drawn.Clear();
         _drawn.AddRange(covers);
         Draw(frame);
+        ReadAhead();
     }
 
     /// <summary>Puts both sides into the window, which is bound again afterwards.</summary>
@@ -103,16 +104,24 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         if (session.Scenery.Around[picture.Name] is not { } path)
             return picture;
         if (!_pictures.TryGetValue(path, out var found))
-            Load(path, picture);
+            Load(path);
         return found;
     }
 
-    private void Load(string path, Sprite substitute)
+    /// <summary>Other rooms come soon, and their sides with them.</summary>
+    private void ReadAhead()
+    {
+        foreach (var path in session.Scenery.Around.Values)
+            if (path != null && !_pictures.ContainsKey(path))
+                Load(path);
+    }
+
+    private void Load(string path)
     {
         _pictures[path] = null;
         Assets.Load<Sprite>(path, sprite =>
         {
-            _pictures[path] = sprite ?? substitute;
+            _pictures[path] = sprite ?? Sprite.Invisible(path);
             _drawn.Clear();
         });
     }

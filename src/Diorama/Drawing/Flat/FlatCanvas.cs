@@ -40,6 +40,9 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     /// <summary>The size of the view in UI units.</summary>
     public Vector2 View { get; set; }
 
+    /// <summary>Whether the window goes on beside the view.</summary>
+    public bool EndsInWindow { get; set; }
+
     /// <summary>Of <see cref="Look.Bright"/>.</summary>
     public float Brightness { get; set; } = 1.5f;
 

@@ -7,6 +7,9 @@ namespace Diorama.Drawing.Flat;
 /// <summary>Puts the particles of an effect on the canvas.</summary>
 internal static class ParticlePainter
 {
+    /// <summary>UI units in which they fade before the sides of a view that ends within the window: else they would be cut off in mid-air.</summary>
+    private const float Brink = 120;
+
     /// <summary>Those of an effect in the UI.</summary>
     /// <param name="shift">From UI units where the nodes are to where they are drawn.</param>
     public static void Draw(FlatCanvas canvas, Particles effect, in Matrix4x4 shift, in FlatColors colors)
@@ -54,7 +57,8 @@ internal static class ParticlePainter
         var color = ColorAt(spec.Color, age);
         var tint = spec.Tints[particle.Tint];
         var angle = spec.IsAligned ? MathF.Atan2(way.Y, way.X) - MathF.PI / 2 : particle.Angle + turn;
-        canvas.Particle(sprite, middle, size, angle, colors.PackClear(new Rgba(color.R * tint.R, color.G * tint.G, color.B * tint.B, color.A * tint.A), spec.Shines));
+        var share = canvas.EndsInWindow ? Math.Clamp((canvas.View.X / 2 - MathF.Abs(middle.X)) / Brink, 0, 1) : 1;
+        canvas.Particle(sprite, middle, size, angle, colors.PackClear(new Rgba(color.R * tint.R, color.G * tint.G, color.B * tint.B, color.A * tint.A * share), spec.Shines));
     }
 
     private static float At(IReadOnlyList<float> steps, float age)
