@@ -205,7 +205,10 @@ internal sealed class FlatCanvas : Canvas, IDisposable
             return;
         // A window that is a little too large by rounding still shows it from edge to edge.
         var (seen, edge) = (_shapes.BoxOf(area), View / 2 - Vector2.One);
-        if (seen.Low.X <= -edge.X && seen.Low.Y <= -edge.Y && seen.High.X >= edge.X && seen.High.Y >= edge.Y)
+        if (seen.Low.X > -edge.X || seen.High.X < edge.X)
+            return;
+        // What goes on beside the view does so at any height, like rays that turn.
+        if ((seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) || (picture != null && Session.Current.Scenery.Around.ContainsKey(picture.Name)))
             Covers.Add(new Cover(picture, area, _shapes.Place, color.Fade(_opacity)));
     }
 

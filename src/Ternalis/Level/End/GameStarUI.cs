@@ -71,16 +71,19 @@ public sealed class GameStarUI : BaseUI
         });
     }
 
-    private void OnCloseClick()
-    {
-        CloseSelf();
-        GameControl.I.GoBackHomeUI(false);
-    }
+    private void OnCloseClick() => GoHome(isMainButton: false);
 
-    private void OnStartClick()
+    private void OnStartClick() => GoHome(isMainButton: true);
+
+    /// <summary>Home closes this window when it is there itself: else the empty board would be seen again.</summary>
+    private void GoHome(bool isMainButton)
     {
-        CloseSelf();
-        if (Player.IsWinShowInterest)
+        if (GameControl.I.SceneState == SceneState.Main)
+        {
+            CloseSelf();
+            return;
+        }
+        if (isMainButton && Player.IsWinShowInterest)
             MoudleManager.Instance.CallEvent(NOTFICTION.Level_Win_Home);
         GameControl.I.GoBackHomeUI(false);
     }
