@@ -27,6 +27,7 @@ public sealed class HttpTests : IDisposable
     [InlineData(HttpProtocolType.Login, """{"code":0,"data":{"uid":9007199254740993,"token":"t"}}""", "ReceiveLogin Brevonet.ResponseLoginInfo+Data")]
     [InlineData(HttpProtocolType.Login, """{"code":1006,"msg":"x"}""", "HttpServerErrorCode 1006")]
     [InlineData(HttpProtocolType.LoginOut, """{"code":5,"msg":"x"}""", "HttpServerErrorCode 5,ReceiveLoginOut -1")]
+    [InlineData(HttpProtocolType.LoginOut, """{"code":-1,"msg":"x"}""", "HttpServerErrorCode -1,ReceiveLoginOut -1")]
     [InlineData(HttpProtocolType.LoginForcedBind, """{"code":5,"msg":"x"}""", "HttpServerErrorCode 5")]
     // What can't be read, or says nothing, is no success.
     [InlineData(HttpProtocolType.Login, """{"data":{"uid":1}}""", "HttpWebRequestError The answer can't be read.")]
