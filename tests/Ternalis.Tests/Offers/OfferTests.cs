@@ -35,6 +35,7 @@ public sealed class OfferTests
         foreach (var product in bought)
             Offers.ResetGiftConfigByShop(product);
         Offers.HasBuy_LittlePig = bought.Contains(ToyBox);
+        Game.Player.ADSstate = ADS_GiftType.LostEfficacy;
 
         // Every fifth break for advertising counts.
         for (var i = 0; i < (moment == PopMomentType.AD_Remove ? 5 : 1); i++)

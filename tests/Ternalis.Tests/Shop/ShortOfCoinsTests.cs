@@ -1,6 +1,7 @@
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 
@@ -65,6 +66,29 @@ public sealed class ShortOfCoinsTests
 
         Assert.Null(Game.Window<Little_ShopUI>());
         Assert.True(Screen.Shows<GetHPUI>("BuyHP"));
+    }
+
+    [Fact]
+    public void Lucky_cards_that_are_too_dear_wait_behind_the_shop()
+    {
+        using var game = Game.AtHome(12);
+        var cards = Screen.Open(UI.MineGameMain.FlipCardUI.Open());
+        App.Advance(6);
+        Pilot.Tap(Find("ClickBtn")!);
+        App.Advance(2);
+        Game.Player.Coins = 10;
+        Pilot.Tap(Find("BuyBtn")!);
+        Screen.WaitFor<Little_ShopUI>();
+        Assert.Null(Find("BuyBtn"));
+
+        Game.Player.Coins = 100;
+        Screen.Tap<Little_ShopUI>("closeShop_Btn");
+        Pilot.Tap(Find("BuyBtn")!);
+        App.Advance(2);
+        Assert.Null(Find("BuyBtn"));
+        Assert.Null(Game.Window<Little_ShopUI>());
+
+        Button? Find(string name) => cards.sceneObject.All<Button>().FirstOrDefault(button => button.Name == name && Pilot.WhyNotTappable(button) is null);
     }
 
     [Fact]
