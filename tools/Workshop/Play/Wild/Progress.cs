@@ -21,7 +21,7 @@ internal sealed class Progress
         "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
         "RingModel.canChangeLevel", "PopGiftModel.popGiftList", "GuildModel.guildHallList", "GuildModel.userGuildInfo",
-        "GuildModel.lastGetTimeStamp", "GuildModel.weekEffetData",
+        "GuildModel.lastGetTimeStamp", "GuildModel.weekEffetData", "GameModel.weekTempSTATICSTARS",
     ];
 
     private readonly Dictionary<string, string> _values = new()
