@@ -14,10 +14,11 @@ public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
         return row;
     }
 
+    /// <summary>The row's times have 32 bits, which end in January 2038: the festival comes no more then.</summary>
     private static void MoveTo(ActivityConfig row, DateTime month)
     {
         var first = DateTimeOffset.FromUnixTimeSeconds(row.StartTimeStamp);
-        if (first.Year == month.Year && first.Month == month.Month)
+        if (month.Year >= 2038 || first.Year == month.Year && first.Month == month.Month)
             return;
         var length = row.EndTimeStamp - row.StartTimeStamp;
         row.StartTimeStamp = (int)new DateTimeOffset(month.Year, month.Month, first.Day, first.Hour, first.Minute, first.Second, TimeSpan.Zero).ToUnixTimeSeconds();

@@ -38,6 +38,7 @@ public sealed class FestivalTests
     [InlineData("2027-03-16", true)]
     [InlineData("2027-03-17", false)]
     [InlineData("2028-11-12", true)]
+    [InlineData("2041-02-12", false)]
     public void It_comes_every_month_for_a_week(string day, bool isOpen)
     {
         using var game = new Game(DateTimeOffset.Parse($"{day}T12:00:00Z", System.Globalization.CultureInfo.InvariantCulture));
