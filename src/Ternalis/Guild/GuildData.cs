@@ -27,6 +27,9 @@ public sealed class GuildData
 
     /// <summary>Helps that the server has not confirmed yet, as in <see cref="guildRewardList"/>. Each pays once.</summary>
     public List<string> unpaidHelps = [];
+
+    /// <summary>Those that have paid, as long as their requests are to be seen.</summary>
+    public List<string> paidHelps = [];
 }
 
 /// <summary>The player's place in a guild.</summary>

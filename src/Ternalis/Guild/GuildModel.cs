@@ -142,7 +142,6 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         data.lastGetTimeStamp = "";
         data.weekEffetData.userGotStarCount = 0;
         data.guildRewardList.Clear();
-        data.unpaidHelps.Clear();
         SaveSoon();
     }
 

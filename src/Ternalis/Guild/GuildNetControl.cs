@@ -25,6 +25,9 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
 
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
 
+    /// <summary>The guild that the player has left last.</summary>
+    private string? _left;
+
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
     private static GameModel Player => Models.Get<GameModel>();
@@ -129,6 +132,9 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
                 Leave();
             callback?.Invoke(answer);
         });
+        // Once he has left, the server forgets his helps.
+        if (Guilds.AwaitsPay)
+            UserGuildRequest();
         Send(GuildNetProtocolType.SEND_LEAVE, new SendGuildDissloveData { uid = Uid });
     }
 
@@ -179,11 +185,11 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         {
             callback?.Invoke();
             Note("帮助别人增加体力 ", text);
-            var isGood = IResponseData.Read<GuildHelpResponse>(text).code == 0;
-            if (Guilds.TakeHelp(funId, memberUid) && isGood)
-                PayForHelp(1);
-            if (!isGood)
+            // The server may know of an earlier try all the same.
+            if (IResponseData.Read<GuildHelpResponse>(text).code != 0)
                 UserGuildRequest();
+            else if (Guilds.TakeHelp(funId, memberUid))
+                PayForHelp(1);
         });
         GuildHelpUpdateRequest(new SendHelpRegData { memberUid = memberUid, uid = Uid, funId = funId });
     }
@@ -291,6 +297,14 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
 
     private void TakeIn(GuildInfo guild)
     {
+        if (!Guilds.HaveGuild() && guild.id == _left && guild.members.ContainsKey(Uid))
+        {
+            // It was asked before he left, and is answered after it. If he has come back since, the next answer tells.
+            _left = null;
+            PayForHelp(Guilds.TakeKnownHelps(guild));
+            UserGuildRequest();
+            return;
+        }
         var own = Guilds.GetUserInfo()?.guilId;
         if (!Guilds.HaveGuild())
         {
@@ -312,7 +326,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         {
             Guilds.UpdateGuildInfo(guild);
         }
-        PayForHelp(Guilds.TakeKnownHelps());
+        PayForHelp(Guilds.TakeKnownHelps(guild));
         GuildMessages.RequestsChanged.Send();
         GuildMessages.NumbersChanged.Send();
     }
@@ -322,10 +336,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         Note("创建公会返回 ", text);
         var answer = IResponseData.Read<GuildCreatorResponse>(text);
         if (answer.code != 0)
-        {
-            Guilds.NoteFounding("");
             return;
-        }
         CreatorGuild(answer.data!.guild);
         Enter(answer.data.guild);
     }
@@ -338,8 +349,9 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         GuildOnlinePingRequest();
     }
 
-    private static void Leave()
+    private void Leave()
     {
+        _left = Guilds.GetUserInfo()?.guilId;
         Guilds.QuitUser();
         GuildMessages.MembershipChanged.Send();
     }
