@@ -92,6 +92,10 @@ internal sealed class DesktopHost : Host
         }
     }
 
+    public override bool FollowsScreen => Raylib.IsWindowState(ConfigFlags.VSyncHint);
+
+    public override bool HasSound => Raylib.IsAudioDeviceReady();
+
     public override string Clipboard { get => Raylib.GetClipboardText_() ?? ""; set => Raylib.SetClipboardText(value); }
 
     public override string Language => LanguageOf(_culture);

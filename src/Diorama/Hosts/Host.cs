@@ -21,6 +21,11 @@ internal abstract class Host : IDisposable
     public virtual ScreenMode Screen => new((int)WindowSize.X, (int)WindowSize.Y, 60);
     public virtual IReadOnlyList<ScreenMode> ScreenModes => [Screen];
 
+    /// <summary>Frames begin with the screen's own.</summary>
+    public virtual bool FollowsScreen => false;
+
+    public virtual bool HasSound => false;
+
     public abstract string Language { get; }
     public abstract string Region { get; }
 

@@ -30,6 +30,12 @@ public static class Machine
     /// <summary>All that the monitor can, smallest first. Only Linux tells more than the present one.</summary>
     public static IReadOnlyList<ScreenMode> ScreenModes => Session.Current.Host.ScreenModes;
 
+    /// <summary>Frames begin with the screen's own.</summary>
+    public static bool FollowsScreen => Session.Current.Host.FollowsScreen;
+
+    /// <summary>There is a sound device.</summary>
+    public static bool HasSound => Session.Current.Host.HasSound;
+
     /// <summary>Null when headless.</summary>
     public static GraphicsLimits? Graphics => Session.Current.Renderer?.Limits;
 

@@ -21,7 +21,7 @@ public sealed class QualityInformationWindow : ScrollableDebuggerWindowBase
 
         BeginSection("Other Information");
         DrawInfoRow("Skin Weights", "None");
-        DrawInfoRow("VSync Count", 0);
+        DrawInfoRow("VSync Count", Machine.FollowsScreen ? 1 : 0);
         DrawInfoRow("LOD Bias", 1f);
         DrawInfoRow("Maximum LOD Level", 0);
         DrawInfoRow("Particle Raycast Budget", 0);

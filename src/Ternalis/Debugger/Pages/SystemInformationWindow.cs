@@ -27,7 +27,7 @@ public sealed class SystemInformationWindow : ScrollableDebuggerWindowBase
         DrawInfoRow("Operating System", Device.OsText);
         DrawInfoRow("Battery Status", $"{Machine.BatteryState}");
         DrawInfoRow("Battery Level", FormatBatteryLevel(Machine.BatteryLevel));
-        DrawInfoRow("Supports Audio", true);
+        DrawInfoRow("Supports Audio", Machine.HasSound);
         DrawInfoRow("Supports Location Service", false);
         DrawInfoRow("Supports Accelerometer", false);
         DrawInfoRow("Supports Gyroscope", false);
