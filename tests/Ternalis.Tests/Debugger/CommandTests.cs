@@ -24,7 +24,7 @@ public class CommandTests
             Call(name);
             Assert.True(App.AdvanceUntil(() => wordless.Contains(name) || HasWords(window), 10), $"{name} has nothing to show.");
             Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{name}: {error}")));
-            if (name is not ("MainMenuUI" or "TagUI" or "GamePlayUI"))
+            if (name is not ("MainMenuUI" or "TagUI" or "GamePlayUI" or "RingPlayUI"))
                 SampleWindows.Close(window);
         }
 

@@ -8,6 +8,7 @@ using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
 using Ternalis.Desktop;
+using Ternalis.UI.MineGameMain;
 using Workshop.Tours;
 
 namespace Workshop.Shots;
@@ -38,7 +39,7 @@ internal static class ShotCommand
                 ShowRoom(options.Languages[0]);
             else
                 StartGame();
-            foreach (var (name, stop) in options.Subjects.SelectMany(FindStops).OrderBy(subject => IsOfLevel(subject.Stop)))
+            foreach (var (name, stop) in options.Subjects.SelectMany(FindStops).OrderBy(subject => IsOfRings(subject.Stop)).ThenBy(subject => IsOfLevel(subject.Stop)))
                 Shoot(name, stop, options);
         }
         data.Delete(recursive: true);
@@ -46,7 +47,9 @@ internal static class ShotCommand
 
     private static bool IsLayout(string subject) => subject.Contains('/');
 
-    private static bool IsOfLevel(Stop stop) => Route.InLevel.Contains(stop);
+    private static bool IsOfLevel(Stop stop) => Route.InLevel.Contains(stop) || stop.Window == nameof(GamePlayUI);
+
+    private static bool IsOfRings(Stop stop) => stop.Window == nameof(RingPlayUI);
 
     /// <summary>A window with several kinds of sample data is drawn with each.</summary>
     private static IEnumerable<(string Name, Stop Stop)> FindStops(string subject)
@@ -75,6 +78,11 @@ internal static class ShotCommand
     {
         if (IsOfLevel(stop) && GameControl.I.SceneState == SceneState.Main)
             SampleGame.StartLevel();
+        if (IsOfRings(stop))
+        {
+            SampleGame.GoHome();
+            SampleGame.StartRings();
+        }
         foreach (var language in options.Languages.Where(language => GlobalData.localELangLibrary.Has(language)))
         {
             GameFrameEntry.GetModule<LangModule>().LangType = language;

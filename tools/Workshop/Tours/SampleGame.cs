@@ -1,4 +1,5 @@
 using Brevonet;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Tools;
 using Ternalis;
@@ -38,6 +39,13 @@ internal static class SampleGame
         Player.HpValue = Lives;
         GameControl.I.StartGame();
         UntilPlaying();
+    }
+
+    public static void StartRings()
+    {
+        TestCommands.OpenRingLevel(1);
+        GameControl.I.StartGame(GloabalDesc.RingSceneName);
+        Until(() => GameControl.I.GameState == GameState.Gaming && Windows.GetUI<RingPlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
     }
 
     public static void UntilPlaying() => Until(() => MineGameMain.EnterGame && GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);

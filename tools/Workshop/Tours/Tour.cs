@@ -39,6 +39,10 @@ internal sealed class Tour(string folder)
         Visit(Route.InLevel);
         GameControl.I.OnGameSuccess();
         Shoot("win", 3);
+
+        SampleGame.GoHome();
+        SampleGame.StartRings();
+        Shoot("rings", 3);
         VisitConsole();
     }
 

@@ -3,6 +3,7 @@ using Diorama;
 using Diorama.Motion;
 using Diorama.Ui;
 using Ternalis;
+using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
@@ -43,9 +44,14 @@ public static class SampleWindows
             Windows.CloseForName(window.FullName!);
     }
 
-    /// <summary>Goes home or to the board first, if the window belongs there.</summary>
+    /// <summary>Goes home or to the board first, if the window belongs there. The play screens come with their level.</summary>
     public static async Task Open(Type window)
     {
+        if (window == typeof(GamePlayUI) || window == typeof(RingPlayUI))
+        {
+            await Play(window == typeof(RingPlayUI) ? GloabalDesc.RingSceneName : GloabalDesc.MatchSceneName);
+            return;
+        }
         var here = GameControl.I.SceneState;
         var elsewhere = here == SceneState.Main ? SceneState.Game : SceneState.Main;
         var sample = Find(window, here);
@@ -76,14 +82,23 @@ public static class SampleWindows
     {
         if (scene == SceneState.Game)
         {
-            GameControl.I.StartGame();
-            await Wait.Until(static () => GameControl.I.GameState == GameState.Gaming, time: TimeKind.Always);
+            await Play(GloabalDesc.MatchSceneName);
         }
         else
         {
             GameControl.I.GoBackHomeUI(false);
             await Wait.Until(static () => GameControl.I.GetGameState() == nameof(GamePrepareState), time: TimeKind.Always);
         }
+    }
+
+    private static async Task Play(string scene)
+    {
+        if (GameControl.I.SceneState == SceneState.Game)
+            await GoTo(SceneState.Main);
+        if (scene == GloabalDesc.RingSceneName)
+            TestCommands.OpenRingLevel(1);
+        GameControl.I.StartGame(scene);
+        await Wait.Until(static () => GameControl.I.GameState == GameState.Gaming, time: TimeKind.Always);
     }
 
     private static WindowSample? Find(Type window, SceneState scene) =>

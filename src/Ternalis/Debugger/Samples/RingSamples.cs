@@ -7,6 +7,5 @@ internal sealed class RingSamples : WindowSamples
         new("SpecialLevelUI", static () => TestCommands.OpenRingLevel(1)),
         new("SpecialFailUI"),
         new("RingStarUI"),
-        new("RingPlayUI"),
     ];
 }
