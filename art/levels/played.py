@@ -11,16 +11,17 @@ HANDS = ["careful", "hasty"]
 
 # How many of a hundred careful players win, by the sort of level: waves, not a wall.
 GOALS = {"guide": 100, "easy": 91, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
-FIRST_GOAL = 97                                               # up to level 10
+FIRST_EVENING = 12                                            # levels
+FIRST_GOAL = 97                                               # until then
 
 
 def goal(level):
-    return max(FIRST_GOAL, GOALS[level.sort]) if level.number <= 10 else GOALS[level.sort]
+    return max(FIRST_GOAL, GOALS[level.sort]) if level.number <= FIRST_EVENING else GOALS[level.sort]
 
 
 def band(level):
     """Within which the share of careful winners may lie."""
-    return (90, 100) if level.number <= 10 else (50, 95)
+    return (90, 100) if level.number <= FIRST_EVENING else (50, 95)
 
 
 def load():

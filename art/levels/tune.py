@@ -4,7 +4,7 @@ import math
 from statistics import NormalDist, median
 
 import build
-from played import Result, band, goal, load, record_of
+from played import FIRST_EVENING, Result, band, goal, load, record_of
 
 LEAST, MOST = 60, 300                                         # seconds on a clock
 STEP = 5
@@ -36,12 +36,12 @@ def main():
         change = tuning.setdefault(str(level.number), {})
         rows = sum(time < 0 for time in games) / len(games)
         allowed = ROW_SHARE * (100 - goal(level)) / 100
-        if level.number > 10 and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
+        if level.number > FIRST_EVENING and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
             change["kinds"] = change.get("kinds", 0) - 1
             print(f"{level.number}: the row fills up in {rows:.0%} of the games; {change['kinds']} kinds")
         change["seconds"] = clock(level, games)
-        if level.number <= 10:                                # beginners have time to spare, at first enough for three stars
-            change["seconds"] = max(change["seconds"], round(median(games) * (3.8 - 0.2 * level.number) / STEP) * STEP)
+        if level.number <= FIRST_EVENING:                     # beginners have time to spare, at first enough for three stars
+            change["seconds"] = max(change["seconds"], round(median(games) * max(2, 3.8 - 0.2 * level.number) / STEP) * STEP)
         while Result(games, change["seconds"]).won > band(level)[1]:
             change["seconds"] -= STEP
     lines = [f'"{level}": {json.dumps(change)}' for level, change in sorted(tuning.items(), key=lambda pair: int(pair[0]))]
