@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Brevonet.Console;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -107,6 +108,8 @@ public sealed class CommonRewardUI : BaseUI
 
     private void TakeDouble(bool isWatched)
     {
+        if (!isWatched)
+            NLogger.Log("视频播放未结束,什么也没有发生");
         if (!isWatched || IsClosing)
             return;
         Activities.AddReward(_rewards.Where(reward => !IsCard(reward)));

@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 
 namespace Ternalis.UI.MineGameMain;
 
@@ -6,4 +7,6 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class Mask_OpenBoxUI : BaseUI
 {
     public Mask_OpenBoxUI() => UINode = EUINode.UIWindow;
+
+    public override void OnInitialized() => NLogger.Log("打开一个遮罩");
 }

@@ -72,6 +72,9 @@ public sealed class MainMenuUI : BaseUI
         // A notice about healthy play, where the country asks for one. The shop closes it, too.
         AppUserManager.Instance.ShowAntiAddiction(IsTop: false, -TabBarHeight, ContentCorlor: "", txtContent: "");
         Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
+        Get("CoinAdd").Active = !Player.GetNeiGouModel();
+        // A store that examines the game sees nothing beside it.
+        Get("LeftContent").Active = Get("RightContent").Active = !Player.IsIOS || Player.GetDesignMode();
         _entries = sceneObject.Add(new HomeEntries(this));
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Gift_Timer);
         ListenToMessages();

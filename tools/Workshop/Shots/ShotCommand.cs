@@ -98,7 +98,7 @@ internal static class ShotCommand
 
     private static UiNode? Show(Stop stop) =>
         IsLayout(stop.Window) ? ShowLayout(stop.Window)
-        : FindPackaged(stop.Window) is { } packaged ? SampleGame.Open(packaged).sceneObject
+        : FindPackaged(stop.Window) is { } packaged ? SampleGame.Open(packaged, stop).sceneObject
         : SampleGame.Open(stop)?.sceneObject;
 
     private static Type? FindPackaged(string window) => WindowClasses.Packaged.FirstOrDefault(type => type.Name.Equals(window, StringComparison.OrdinalIgnoreCase));

@@ -55,7 +55,7 @@ internal static class SampleGame
     public static Action? Visit(Stop stop)
     {
         if (WindowClasses.Packaged.FirstOrDefault(type => type.Name == stop.Window) is { } packaged)
-            return Open(packaged).CloseUI;
+            return Open(packaged, stop).CloseUI;
         return Open(stop) is null ? null : () => Windows.CloseForName(stop.Window);
     }
 
@@ -76,10 +76,9 @@ internal static class SampleGame
     }
 
     /// <summary>A window that comes in a package, with the sample data of its subject.</summary>
-    public static FBaseUI Open(Type packaged)
+    public static FBaseUI Open(Type packaged, Stop stop)
     {
-        if (Route.AtHome.FirstOrDefault(stop => stop.Window == packaged.Name) is { } stop)
-            Begin(stop);
+        Begin(stop);
         var view = (FBaseUI)Activator.CreateInstance(packaged)!;
         // Shown once more, it would lose its sample data.
         var window = FUIManager.Instance.Find(view.resName) ?? FUIManager.Instance.Open(view);

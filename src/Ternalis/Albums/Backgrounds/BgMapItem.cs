@@ -65,11 +65,11 @@ public sealed class BgMapItem : BaseItem
             picture.Sprite = sprite;
     }
 
-    /// <summary>Each missing piece covers its part of the picture.</summary>
+    /// <summary>Each missing piece covers its part of the picture. What comes with the pass comes whole.</summary>
     private void RefreshPieces()
     {
         var size = Backgrounds.GetSize(_background.id);
-        var isCovered = !CanSelect;
+        var isCovered = !CanSelect && _background.bgGetType != BgGetType.Pass;
         foreach (var side in (int[])[2, 3])
             Get($"Mask_{side}").Active = isCovered && side == size;
         for (var place = 0; place < _background.mapList.Count; place++)

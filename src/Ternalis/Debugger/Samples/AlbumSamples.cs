@@ -1,3 +1,6 @@
+using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 
@@ -5,12 +8,34 @@ namespace CommonGameModule.Debugger;
 
 internal sealed class AlbumSamples : WindowSamples
 {
+    /// <summary>Until the page has turned.</summary>
+    private const float PageTime = 2;
+
     public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("CollectAlbumUI", static () => { GiveCards(); CollectAlbumUI.Open(); }),
         new("CardAlbumUI"),
         new("BgAlbumUI"),
+        new("CollectAlbumUI", static () => { Backgrounds.CountVideo(Backgrounds.BgList[Find(BgGetType.AD)], 3); ShowBackground(BgGetType.AD); }, PageTime),
+        new("CollectAlbumUI", static () => ShowBackground(BgGetType.Pass), PageTime),
+        new("CollectAlbumUI", static () => ShowBackground(BgGetType.No), PageTime),
     ];
+
+    private static BgModel Backgrounds => Models.Get<BgModel>();
+
+    private static int Find(BgGetType way) => Backgrounds.BgList.FindIndex(background => background.bgGetType == way);
+
+    /// <summary>The first that is to be had in that way.</summary>
+    private static void ShowBackground(BgGetType way) => Routine.Run(async _ =>
+    {
+        var hub = CollectAlbumUI.Open();
+        await hub.Await();
+        hub.Get<Toggle>("ToggleBg").On = true;
+        if (GameFrameEntry.GetModule<UIModule>().GetUI<BgAlbumUI>() is not { } album)
+            return;
+        await album.Await();
+        album.Get<FlipPanel>("TopPanel").OnButtonClick(Find(way));
+    });
 
     /// <summary>One group complete and paid, one complete, one begun.</summary>
     private static void GiveCards()

@@ -8,7 +8,7 @@ internal sealed class BoxSamples : WindowSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [
-        new("StarCollectUI", Win),
+        new("StarCollectUI", static () => { BeginHunts(); Win(3); }),
         new("LevelCollectUI"),
         new("CoinCollectUI"),
         new("StarBoxOpenUI"),
@@ -18,14 +18,28 @@ internal sealed class BoxSamples : WindowSamples
         new("ModelCollectRewardUI"),
         new("CommonRewardUI", static () => CommonRewardUI.Open(Rewards([2001, 50], [3001, 1], [3005, 2], [2002, 15]))),
         new("CommonRewardUI", static () => CommonRewardUI.Open(Rewards([2001, 60], [3004, 1]))),
+        new("CoinCollectUI", static () => Win(2)),
+        new("StarCollectUI", static () => Win(2)),
     ];
 
-    /// <summary>A few levels with finds in the heap.</summary>
-    private static void Win()
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    /// <summary>Both run today, whatever day it is.</summary>
+    private static void BeginHunts()
     {
-        (GameControl.I.CoinCollectCount, GameControl.I.ModelCollectCount) = (7, 3);
-        for (var level = 0; level < 3; level++)
-            Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
+        foreach (var coins in ConfigMgr.Instance.dicCoinCollect.Values)
+            coins.OpenWeekTime = [0, 6];
+        ConfigMgr.Instance.dicModelCollect[1].OpenWeekTime = [TimeUtil.CaculateWeekDay(0), 2];
+        Activities.IsOpenCoinCollect();
+        Activities.IsOpenModelCollect();
+    }
+
+    /// <summary>A few levels with finds in the heap.</summary>
+    private static void Win(int levels)
+    {
+        (GameControl.I.CoinCollectCount, GameControl.I.ModelCollectCount) = (7, 1);
+        for (var level = 0; level < levels; level++)
+            Activities.UpdateActivityDataOfLevelUp(stars: 2);
     }
 
     private static List<BaseConfig.ListArrayInt> Rewards(params int[][] rewards) => [.. rewards.Select(reward => new BaseConfig.ListArrayInt { datas = reward })];

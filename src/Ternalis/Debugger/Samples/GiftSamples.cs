@@ -1,4 +1,6 @@
 using Brevonet;
+using Diorama.Motion;
+using Diorama.Ui;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -36,15 +38,24 @@ internal sealed class GiftSamples : WindowSamples
     [
         new("SignUI", static () => SignUI.Open(GameControl.I.GetSignData(SignDay)!), SignTime),
         new("FTurntableUI", static () => FUIManager.Instance.Show<FTurntableUI>(), SpinTime),
+        new("FTurntableUI", static () => { Models.Get<TurntableModel>().TodayLuckDrawNumber = 2; FUIManager.Instance.Show<FTurntableUI>(); }),
         new("TurnTableBoxUI", static () => { Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded; TurnTableBoxUI.Open(); }),
         new("CollecBoxUI", static () => CollecBoxUI.Open(isLevelChest: false, Prizes), ChestTime),
         new("ReturnGiftUI", static () => ReturnGiftUI.Open()),
         new("GiftOpenUI", static () => GiftOpenUI.Open()),
         new("FlipCardUI", static () => FlipCardUI.Open(), FlipTime),
+        new("FlipCardUI", TakeCard, FlipTime + 2),
         new("MagicBoxInfoUI", static () => { Models.Get<GameModel>().MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
         new("ActivityMenuUI", static () => { Models.Get<ActivityModel>().CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
         new("LevelBoxReadyUI") { Prepare = FillLevelBox },
         new("GameWinUI"),
         new("OpenBoxUI", static () => OpenBoxUI.Open(isLevelBox: false)),
     ];
+
+    /// <summary>The first one is free.</summary>
+    private static void TakeCard()
+    {
+        var window = FlipCardUI.Open();
+        new Timeline().CallAt(FlipTime + 0.5f, () => window.Get("Panel").All<Button>().First(static button => button.Name == "ClickBtn").Click());
+    }
 }

@@ -95,7 +95,7 @@ public sealed class FTurntableUI : FBaseUI
         Get<Label>("boxText").Text = $"{count}/{needed}";
         Get<Picture>("progressBar").Fill(needed == 0 ? 0 : (float)count / needed, FillTime);
         sceneObject.State("Box")!.Page = Model.IsBoxFull ? "full" : "part";
-        _box.Interactable = Model.IsBoxFull;
+        _box.Touchable = Model.IsBoxFull;
     }
 
     private void StartSpin()
