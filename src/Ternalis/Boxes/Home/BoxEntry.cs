@@ -38,16 +38,30 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
 
     public abstract void OpenBox();
 
-    /// <summary>A number comes in from the right, rests a moment and slips into the ring.</summary>
     public async Task Bring(BaseUI home, CancellationToken stop)
     {
-        if (Thing is null || home.Get("LeftContent").All<Button>().FirstOrDefault(button => button.Name == $"Btn{Name}") is not { } ring)
+        if (home.Get("LeftContent").All<Button>().FirstOrDefault(button => button.Name == $"Btn{Name}") is not { } ring)
             return;
 
+        var light = IsFull && !ViewQueneManager.Instance.IsShowing ? ring.Add(new BoxLight(home.Get("Veil"))) : null;
+        if (Thing is not null)
+            await SendGain(home, ring, Thing, stop);
+        if (light is not null)
+            light.Shine();
+        else if (Thing is not null)
+            ring.Pop();
+    }
+
+    /// <summary>A number comes in from the right, rests a moment and slips into the ring.</summary>
+    private async Task SendGain(BaseUI home, UiNode ring, string thing, CancellationToken stop)
+    {
+        // It would show through.
+        home.Get("Number").Fade(0.4f, 0.2f);
         var gain = (UiNode)home.Get("Gain").Duplicate(ring);
         gain.Named<Label>("Count")!.Text = $"+{Gain}";
         var icon = gain.Named<Picture>("Icon")!;
-        icon.SetSprite(Thing, "common");
+        foreach (var picture in gain.All<Picture>())
+            picture.SetSprite(thing, "common");
         new Timeline().Gap(0.5f).Add(icon.TurnTo(new Vector3(0, 0, 10), 0.2f)).Add(icon.TurnTo(default, 0.1f)).OwnedBy(gain);
         gain.Spot = 526 * Right;
         await Wait.Seconds(0.2f, stop: stop);
@@ -56,6 +70,6 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
         gain.MoveSpot(126 * Right, 0.4f).With(Ease.InQuint);
         await Wait.Seconds(0.4f, stop: stop);
         gain.Destroy();
-        ring.Pop();
+        home.Get("Number").Fade(1, 0.2f);
     }
 }

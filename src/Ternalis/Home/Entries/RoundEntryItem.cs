@@ -51,10 +51,14 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
         sceneObject.State("Kind")!.Page = share is null ? "door" : "bar";
         var fill = ArcStart + ArcLength * Math.Clamp(share ?? 0, 0, 1);
         if (_share is null || share < _share)
+        {
             _bar.Fill = fill;
+            Get("Ready").Active = share >= 1;
+        }
         else
-            _bar.Fill(fill, FillTime).With(Ease.Linear);
-        Get("Ready").Active = share >= 1;
+        {
+            _bar.Fill(fill, FillTime).With(Ease.Linear).Then(() => Get("Ready").Active = share >= 1);
+        }
         _share = share;
     }
 }
