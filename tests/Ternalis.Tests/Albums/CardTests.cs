@@ -109,8 +109,9 @@ public class CardTests
 
         backgrounds.CountVideo(background, 3);
         Assert.Equal((false, background.mapList.Count / 3), (background.unlock, background.mapList.Sum()));
-        backgrounds.CountVideo(background, 3);
-        backgrounds.CountVideo(background, 3);
+        // One too many changes nothing.
+        for (var i = 0; i < 3; i++)
+            backgrounds.CountVideo(background, 3);
         Assert.Equal((true, background.mapList.Count), (background.unlock, background.mapList.Sum()));
     }
 

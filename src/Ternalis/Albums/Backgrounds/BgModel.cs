@@ -60,7 +60,7 @@ public sealed class BgModel : SavedModel<BgData>
     /// <summary>A video has been watched for a background. Each one uncovers its share of the pieces, the last one the rest.</summary>
     public void CountVideo(BgItem background, int needed)
     {
-        background.ADCount++;
+        background.ADCount = Math.Min(background.ADCount + 1, needed);
         var due = background.mapList.Count * background.ADCount / needed;
         while (background.mapList.Count(piece => piece == 1) < due)
             AddReward(background.id);

@@ -9,14 +9,14 @@ namespace CommonGameModule.Debugger;
 internal sealed class AlbumSamples : WindowSamples
 {
     /// <summary>Until the page has turned.</summary>
-    private const float PageTime = 2;
+    private const float PageTime = 1;
 
     public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("CollectAlbumUI", static () => { GiveCards(); CollectAlbumUI.Open(); }),
         new("CardAlbumUI"),
         new("BgAlbumUI"),
-        new("CollectAlbumUI", static () => { Backgrounds.CountVideo(Backgrounds.BgList[Find(BgGetType.AD)], 3); ShowBackground(BgGetType.AD); }, PageTime),
+        new("CollectAlbumUI", static () => { WatchVideo(); ShowBackground(BgGetType.AD); }, PageTime),
         new("CollectAlbumUI", static () => ShowBackground(BgGetType.Pass), PageTime),
         new("CollectAlbumUI", static () => ShowBackground(BgGetType.No), PageTime),
     ];
@@ -24,6 +24,13 @@ internal sealed class AlbumSamples : WindowSamples
     private static BgModel Backgrounds => Models.Get<BgModel>();
 
     private static int Find(BgGetType way) => Backgrounds.BgList.FindIndex(background => background.bgGetType == way);
+
+    /// <summary>One of three, whichever window has been opened before.</summary>
+    private static void WatchVideo()
+    {
+        if (Backgrounds.BgList[Find(BgGetType.AD)] is { ADCount: 0 } background)
+            Backgrounds.CountVideo(background, 3);
+    }
 
     /// <summary>The first that is to be had in that way.</summary>
     private static void ShowBackground(BgGetType way) => Routine.Run(async _ =>

@@ -56,6 +56,10 @@ internal sealed class GiftSamples : WindowSamples
     private static void TakeCard()
     {
         var window = FlipCardUI.Open();
-        new Timeline().CallAt(FlipTime + 0.5f, () => window.Get("Panel").All<Button>().First(static button => button.Name == "ClickBtn").Click());
+        new Timeline().CallAt(FlipTime + 0.5f, () =>
+        {
+            if (!window.IsDisposed)
+                window.Get("Panel").All<Button>().FirstOrDefault(static button => button.Name == "ClickBtn")?.Click();
+        });
     }
 }
