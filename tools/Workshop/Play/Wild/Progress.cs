@@ -18,11 +18,14 @@ internal sealed class Progress
     [
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels", "GameModel.LastRestartGameTime",
         "GameModel.ActivityDailyGiftProductID", "GameModel.HasBuyActivityDailyGift", "GameModel.ActivityNormalGiftProductID", "GameModel.HasBuyActivityNormalGift",
-        "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay",
+        "GameModel.ADS_State", "GameModel.ADS_enterState_time", "PropModel.LastVideoBuyPropDay", "PlayerModel.infiniteEndTime", "PlayerModel.hpRecoveryTime",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
         "RingModel.canChangeLevel", "PopGiftModel.popGiftList", "GuildModel.guildHallList", "GuildModel.userGuildInfo",
         "GuildModel.lastGetTimeStamp", "GuildModel.weekEffetData", "GameModel.weekTempSTATICSTARS",
     ];
+
+    /// <summary>What was found counts until the round's end.</summary>
+    private static readonly string[] Hunts = ["ActivityModel.CoinCollect", "ActivityModel.ModelCollect"];
 
     private readonly Dictionary<string, string> _values = new()
     {
@@ -61,10 +64,13 @@ internal sealed class Progress
     private static bool IsPast(string value) =>
         value.StartsWith('"') && DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
 
+    private static bool HasHuntEnded(string name, Progress before) =>
+        Array.Find(Hunts, hunt => name.StartsWith(hunt, StringComparison.Ordinal)) is { } hunt && before._values[$"{hunt}CloseTime"] is var end && (end == Past || IsPast(end));
+
     /// <summary>What has ended since then may have begun anew.</summary>
     private bool IsKept(string name, Progress before, Progress after)
     {
         var (now, one, other) = (_values[name], before._values[name], after._values[name]);
-        return now == one || now == other || one == Past || IsPast(one) || name == Lives && int.Parse(now) >= Math.Min(int.Parse(one), int.Parse(other));
+        return now == one || now == other || one == Past || IsPast(one) || HasHuntEnded(name, before) || name == Lives && int.Parse(now) >= Math.Min(int.Parse(one), int.Parse(other));
     }
 }
