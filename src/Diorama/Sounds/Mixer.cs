@@ -82,7 +82,10 @@ internal sealed class Mixer : IDisposable
             if (_isSuspended)
                 return;
             foreach (var voice in _fading)
+            {
                 voice.Mix(output, 0);
+                voice.Close();
+            }
             _fading.Clear();
             _byVolume.AddRange(_voices);
             if (_byVolume.Count > MaxHeard)
@@ -114,7 +117,9 @@ internal sealed class Mixer : IDisposable
         if (!voice.IsOver)
             return;
         _ended.Add(voice);
-        if (!voice.IsSilent)
+        if (voice.IsSilent)
+            voice.Close();
+        else
             _fading.Add(voice);
     }
 }

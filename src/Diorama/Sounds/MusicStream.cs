@@ -4,7 +4,7 @@ using NVorbis;
 namespace Diorama.Sounds;
 
 /// <summary>Decodes an Ogg Vorbis file while it is being played, so that only a moment of it is in memory. Each voice has one of its own.</summary>
-internal sealed class MusicStream(string name, Func<Stream> open)
+internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
 {
     private const int Moment = 4096;
 
@@ -41,6 +41,9 @@ internal sealed class MusicStream(string name, Func<Stream> open)
         var index = (frame - _first) * 2;
         return new Vector2(_samples[index], _samples[index + 1]);
     }
+
+    /// <summary>Closes the file, once it has gone where it was last sent.</summary>
+    public void Dispose() => _moving = _moving.ContinueWith(_ => _reader?.Dispose(), TaskScheduler.Default);
 
     private void MoveTo(int frame)
     {

@@ -85,6 +85,9 @@ public sealed class Voice : IAlive
             _isOver = true;
     }
 
+    /// <summary>Nothing of it will be heard any more.</summary>
+    internal void Close() => _music?.Dispose();
+
     internal void TellEnd()
     {
         IsAlive = false;

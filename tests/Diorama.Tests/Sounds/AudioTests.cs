@@ -102,6 +102,31 @@ public sealed class AudioTests : IDisposable
         Assert.InRange(worst, 0, 0.001f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Music_that_has_ended_lets_go_of_its_file(bool isHeard)
+    {
+        var file = File.ReadAllBytes(Path.Combine(Repository.Content, "audio", "music", "home.ogg"));
+        var opened = new List<Stream>();
+        var voice = Audio.Play(new SoundClip("home", () =>
+        {
+            opened.Add(new MemoryStream(file));
+            return opened[^1];
+        }));
+        var output = new float[SoundSamples.Rate / 5];
+        Assert.True(SpinWait.SpinUntil(() => Mix(output).Any(sample => sample != 0), TimeSpan.FromSeconds(30)));
+
+        voice.Volume = isHeard ? 1 : 0;
+        Mix(output);
+        voice.Stop();
+        App.Step();
+        Mix(output);
+
+        Assert.Equal(2, opened.Count);
+        Assert.True(SpinWait.SpinUntil(() => !opened[1].CanRead, TimeSpan.FromSeconds(30)));
+    }
+
     [Fact]
     public void Damaged_music_is_named_once_and_silent()
     {
