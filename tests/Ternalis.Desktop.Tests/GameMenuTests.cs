@@ -83,6 +83,23 @@ public sealed class GameMenuTests
         Assert.Equal("Ternalis", GlobalData.MineAppName);
     }
 
+    [Fact]
+    public void A_video_that_runs_while_the_game_is_left_still_pays()
+    {
+        using var game = new DesktopGame();
+        Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        Models.Get<GameModel>().Coins = 200;
+        AdsManager.Instance.ShowVide(default, (_, isWatched) => Models.Get<GameModel>().CoinChange(isWatched, 100));
+        GameFrameEntry.BackToGameGameMenu();
+        Until(() => App.IsSuspended && !MineGameMain.EnterGame);
+
+        Until(() => Find<Button>("BtnPlay") is not null);
+        Find<Button>("BtnPlay")!.Click();
+        Until(() => MineGameMain.EnterGame);
+
+        Assert.Equal(300, Models.Get<GameModel>().Coins);
+    }
+
     private static T? Find<T>(string name) where T : UiNode =>
         UiRoot.Of(UiLayer.System).Children.OfType<UiNode>().Select(screen => screen.Named<T>(name)).FirstOrDefault(found => found is not null);
 

@@ -14,6 +14,9 @@ internal sealed class Deeds
     /// <summary>A press and a release take a frame each.</summary>
     private const int FramesOfTap = 2;
 
+    /// <summary>A video that was asked for begins after a part of it.</summary>
+    private const double Moment = 0.5;
+
     private const double Patience = 10;
     private const double LongestLevel = 600;
 
@@ -155,8 +158,8 @@ internal sealed class Deeds
     /// <summary>The player finds all as he left it.</summary>
     private void ReturnByMenu()
     {
-        // A page of the desktop or a video may have been asked for just now.
-        _game.Pass(FramesOfTap * _game.Frame);
+        // A page of the desktop or a video may have been asked for just now. What a video brings would come after the look at what the player has.
+        _game.Pass(Moment);
         if (App.IsSuspended || _game.HasQuit)
             return;
         Progress? left = null;
