@@ -26,7 +26,7 @@ public static class View
     /// <summary>
     /// Lets a picture that fills the view go on in a wider window. The 3D scene and plain colours do so by themselves.
     /// </summary>
-    /// <param name="around">As high as the picture, with the same in its middle. It is repeated as far as the window reaches, and read when it is first seen. Null: the picture itself is wider than the view.</param>
+    /// <param name="around">As high as the picture, with the same in its middle. It is repeated as far as the window reaches, and read once that is wider than the view. Null: the picture itself is wider than the view.</param>
     public static void Surround(string picture, string? around = null) => Session.Current.Scenery.Around[ContentIndex.NameOf(picture)] = around;
 
     private static Window Window => Session.Current.Window;
