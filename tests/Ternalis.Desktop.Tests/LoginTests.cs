@@ -253,6 +253,17 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void After_a_change_of_accounts_goods_still_arrive_once()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        Assert.True(_game.SwitchTo(2));
+        var coins = Models.Get<GameModel>().Coins;
+        ShopMessages.Delivered.Send(new("VEMORA.coins1", IapConst.IapProductType.comsumer));
+        Assert.Equal(coins + 500, Models.Get<GameModel>().Coins);
+    }
+
+    [Fact]
     public void Only_what_is_newer_on_the_server_is_replaced()
     {
         LoginGame.LogIn();

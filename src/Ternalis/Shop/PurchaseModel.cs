@@ -31,8 +31,10 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         base.OnInit();
         Store.InitIap(useCommonLoadingUI: false, reservedFlag: true);
         IapManager.Instance.BuyByKey = key => RequestBuyProduct(key, "", first: false, second: false);
+        // Another user comes by this way as well.
+        if (!_isInitialized)
+            ShopMessages.Delivered.Listen(OnSendProduct);
         _isInitialized = true;
-        ShopMessages.Delivered.Listen(OnSendProduct);
     }
 
     /// <summary>Opens the store. With a coupon the product is bought at the coupon's price.</summary>
