@@ -264,6 +264,26 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void Who_changes_to_an_account_of_yesterday_begins_a_new_day_there()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        Models.Get<GameModel>().SetDailyGiftPurchasedStatus();
+        App.Advance(1);
+        Assert.True(_game.SwitchTo(2));
+        App.Advance(1);
+        Assert.Equal((false, true), DailyGift());
+        Clock.SetWall(Clock.Wall.AddDays(1));
+        App.Advance(1);
+
+        Assert.True(_game.SwitchTo(1));
+        App.Advance(1);
+        Assert.Equal((false, true), DailyGift());
+
+        static (bool IsBought, bool IsChosen) DailyGift() => (Models.Get<GameModel>().HasBuyActivityDailyGift, Models.Get<GameModel>().ActivityDailyGiftProductID.Length > 0);
+    }
+
+    [Fact]
     public void Only_what_is_newer_on_the_server_is_replaced()
     {
         LoginGame.LogIn();

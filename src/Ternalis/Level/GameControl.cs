@@ -13,7 +13,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
 {
     private const string FocusPause = "focus";
 
-    private int _day;
     private float _delay;
     private Action? _delayedAction;
 
@@ -115,10 +114,10 @@ public sealed partial class GameControl : ControlBase<GameControl>
     private void CheckNewDay()
     {
         var today = GameDay.Today;
-        if (today == _day)
+        if (today == Player.BegunDay)
             return;
 
-        _day = today;
+        Player.BegunDay = today;
         // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
         Activities.IsOpenCoinCollect();
         Activities.IsOpenModelCollect();

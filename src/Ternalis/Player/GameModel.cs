@@ -14,6 +14,9 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private bool _isNewPlayer;
 
+    /// <summary>The last day that has begun for this record, as in <see cref="GameDay.Today"/>. 0: another user or the server has brought it just now.</summary>
+    public int BegunDay { get; set; }
+
     public int CurLevel { get => data.CurLevel; set => Save(ref data.CurLevel, value); }
 
     /// <summary>The present level's row.</summary>
@@ -52,6 +55,7 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     protected override void Complete()
     {
+        BegunDay = 0;
         _props = new PropStock(data, SaveSoon);
         _purse = new Purse(data, _props, SaveSoon);
         _lives = new Lives(data, Now, SaveSoon);
