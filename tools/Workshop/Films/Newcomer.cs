@@ -2,6 +2,7 @@ using System.Globalization;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis;
 using Workshop.Play;
 using Workshop.Play.Wild;
 
@@ -39,9 +40,18 @@ internal sealed class Newcomer(string folder, double step)
                 continue;
             }
             var move = hand.Choose(eyes.See());
-            Wait(Math.Max(0.2, move.Seconds));
+            var thought = Clock.Now + move.Seconds;
             foreach (var tap in move.Taps)
-                Tap(tap.Point);
+            {
+                Pilot.MoveTo(tap.Point);
+                Pilot.Tap(tap.Point);
+                // The first frame sees the press, the second what comes of it.
+                Wait(2 * Frame);
+                // Whoever hits something else notices it, and looks again.
+                if (tap.Item.State == ItemState.Normal)
+                    break;
+            }
+            Wait(Math.Max(LevelGame.RestTime, thought - Clock.Now));
         }
     }
 
@@ -61,7 +71,8 @@ internal sealed class Newcomer(string folder, double step)
 
     private void Wait(double seconds)
     {
-        for (var end = Clock.AlwaysNow + seconds; Clock.AlwaysNow < end;)
+        // Half a frame early is nearer than half a frame late.
+        for (var end = Clock.AlwaysNow + seconds - Frame / 2; Clock.AlwaysNow < end;)
         {
             App.Advance(Frame, Frame);
             if (Clock.AlwaysNow < _next)

@@ -21,7 +21,7 @@ internal static class LevelGame
     private const double TapTime = 0.1;
 
     /// <summary>By then a heap lies nearly still again after a tap. While somebody thinks for longer, only the clock goes on, unless toys fall or clouds come.</summary>
-    private const double RestTime = 0.35;
+    public const double RestTime = 0.35;
 
     /// <summary>The same after a fan.</summary>
     private const double FlightTime = 2.5;
