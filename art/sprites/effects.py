@@ -153,9 +153,9 @@ def bolts():
         fade = lambda n: np.clip(np.minimum(np.arange(n) + .5, n - np.arange(n) - .5) / 12, 0, 1)
         save(np.dstack([rgb, alpha * fade(w)[None] * fade(h)[:, None] * 255]).round().astype(np.uint8), f'{content}/uiatlas/effect/bolt_{k}.png')
 
-def frost():
+def frost(name='frost', w=1080, h=1920):
     """Ice crystals growing in from the edges of the screen; clear in the middle."""
-    w, h, fine = 1080, 1920, 2
+    fine = 2
     rng = np.random.default_rng(11)
     shards = []
     around = 2 * (w + h)
@@ -188,8 +188,11 @@ def frost():
     a = picture[..., 3] / 255
     alpha = a + mist * (1 - a)
     rgb = (picture[..., :3] * a[..., None] + np.array((186, 228, 255)) * (mist * (1 - a))[..., None]) / np.maximum(alpha, 1e-3)[..., None]
-    save(np.dstack([np.clip(rgb, 0, 255), alpha * 255]).round().astype(np.uint8), f'{content}/textures/frost.png')
+    save(np.dstack([np.clip(rgb, 0, 255), alpha * 255]).round().astype(np.uint8), f'{content}/textures/{name}.png')
+
+def wide_frost():
+    frost('frost_wide', 1920, 1080)
 
 
-for draw in (glows, sparks, stars, smoke, confetti, ice, rays, bolts, frost):
+for draw in (glows, sparks, stars, smoke, confetti, ice, rays, bolts, frost, wide_frost):
     draw()

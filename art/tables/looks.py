@@ -16,7 +16,7 @@ SOUNDS = rows("id VoiceType Atype Ptype StartTime EndTime Vol ResPath",
                       + [(2034, 1, 1, 4, 0, 0, 80, "audio/music/home.ogg"), (2035, 1, 1, 4, 0, 0, 60, "audio/music/level.ogg")]))
 
 # Templates lie under effect/ui; duration 0 stays until it is closed.
-EFFECTS = rows("id type res duration", (1, 0, "bought", 1.0), (2, 0, "freeze", 0.0), (5, 0, "merge", 1.0),
+EFFECTS = rows("id type res duration", (1, 0, "bought", 1.0), (2, 0, "freeze", 0.0), (3, 0, "freeze_wide", 0.0), (5, 0, "merge", 1.0),
                (9, 0, "sign_button", 0.0), (10, 0, "sign_icon", 0.0), (15, 0, "thunder", 0.8))
 
 # showType: 1 once, 2 again and again. Buttons name a row by its number; one without a row hides itself.

@@ -100,6 +100,7 @@ internal static class GameStart
         foreach (var picture in (string[])["room", "loading", "theatre"])
             View.Surround($"textures/{picture}", "textures/room");
         View.Surround("textures/rays");
+        View.Surround("textures/frost_wide");
     }
 
     public static void EnterFirstProcedure(int gameId)

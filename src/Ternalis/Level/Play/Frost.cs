@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -10,7 +11,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <param name="rim">Where the frost is seen.</param>
 internal sealed class Frost(UiNode rim) : Component
 {
-    private const int FrostEffect = 2;
+    private const int Narrow = 2, Wide = 3;
     private const float FadeTime = 0.4f;
 
     private bool _isThere;
@@ -42,7 +43,7 @@ internal sealed class Frost(UiNode rim) : Component
 
     private void Appear()
     {
-        _effect = Effects.Show(FrostEffect, new Vector3(0, rim.Size.Y / 2, 0), rim);
+        _effect = Effects.Show(View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
         rim.Opacity = 0;
         rim.Fade(1, FadeTime);
     }
