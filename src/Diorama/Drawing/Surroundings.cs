@@ -186,7 +186,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
             _canvas.Place(cover.Picture == null ? Matrix4x4.Identity : cover.Place, 1, Look.Plain);
             if (cover.Picture == null)
                 _canvas.Panel(window, Plain, cover.Color, PictureFill.Whole);
-            else if (FindAround(cover.Picture) is { } around && around != cover.Picture)
+            else if (session.Scenery.Around[cover.Picture.Name] != null && FindAround(cover.Picture) is { } around)
                 Continue(around, cover, size.X);
             else
                 _canvas.Picture(cover.Area, cover.Picture, cover.Color, PictureFill.Whole);

@@ -1,6 +1,7 @@
 using Brevonet;
 using Brevonet.Console;
 using Diorama;
+using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
 using VyrSDK;
@@ -87,9 +88,11 @@ public sealed class MultiWindows : Component
     }
 
     /// <summary>The player may have gone on to another tab before the page was there.</summary>
-    private static async Task Place(BaseUI page, Toggle tab)
+    private async Task Place(BaseUI page, Toggle tab)
     {
         await page.Await();
+        if (!tab.On && !IsAtHome)
+            await AwaitNext();
         if (page.IsClosing)
             return;
         page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
@@ -100,5 +103,17 @@ public sealed class MultiWindows : Component
         // Its albums are windows of their own, and open with it.
         if (tab.Tag == Albums)
             (tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();
+    }
+
+    /// <summary>A page stays until the next one is there: home would be seen between the two.</summary>
+    private async Task AwaitNext()
+    {
+        // It is asked for right after this one has been told to go.
+        await Wait.Frame(time: TimeKind.Always);
+        var next = Array.Find(_tabs, static tab => tab.On)?.Tag ?? Home;
+        if (next == nameof(FGuildHallUI))
+            await Wait.Until(static () => FUIManager.Instance.Get<FGuildHallUI>() is not { IsLoaded: false }, time: TimeKind.Always);
+        else if (Windows.GetUI(next) is { } page)
+            await page.Await();
     }
 }

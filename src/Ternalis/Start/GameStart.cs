@@ -99,8 +99,8 @@ internal static class GameStart
         View.Surround("textures/home", "textures/home_beside");
         foreach (var picture in (string[])["room", "loading", "theatre"])
             View.Surround($"textures/{picture}", "textures/room");
-        View.Surround("textures/rays");
-        View.Surround("textures/frost_wide");
+        foreach (var light in (string[])["textures/rays", "textures/frost_wide", "effect/glow", "effect/ring"])
+            View.Surround(light);
     }
 
     public static void EnterFirstProcedure(int gameId)

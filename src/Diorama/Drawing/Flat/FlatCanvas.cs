@@ -205,12 +205,17 @@ internal sealed class FlatCanvas : Canvas, IDisposable
             return;
         // A window that is a little too large by rounding still shows it from edge to edge.
         var (seen, edge) = (_shapes.BoxOf(area), View / 2 - Vector2.One);
-        if (seen.Low.X > -edge.X || seen.High.X < edge.X)
+        var isWide = seen.Low.X <= -edge.X && seen.High.X >= edge.X;
+        if (!isWide && !Crosses(seen, -edge.X) && !Crosses(seen, edge.X))
             return;
-        // What goes on beside the view does so at any height, like rays that turn.
-        if ((seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) || (picture != null && Session.Current.Scenery.Around.ContainsKey(picture.Name)))
+        // What goes on beside the view does so at any height. A light does even at one side.
+        string? room = null;
+        var goesOn = picture != null && Session.Current.Scenery.Around.TryGetValue(picture.Name, out room);
+        if (isWide ? goesOn || (seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) : goesOn && room == null)
             Covers.Add(new Cover(picture, area, _shapes.Place, color.Fade(_opacity)));
     }
+
+    private static bool Crosses(Box seen, float side) => seen.Low.X < side && seen.High.X > side;
 
     private void AddGlyphs(FlatBatch batch, GlyphRun run, float grown, Vector2 shift, Rgba? color)
     {

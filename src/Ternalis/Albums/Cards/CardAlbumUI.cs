@@ -1,11 +1,15 @@
 using Brevonet;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>The groups of cards. Only those in view have rows.</summary>
 public sealed class CardAlbumUI : BaseUI
 {
+    /// <summary>Until the window of a reward covers the album.</summary>
+    private const float VeilTime = 0.5f;
+
     private readonly Dictionary<UiNode, CardGroupItem> _rows = [];
     private RowList _groups = null!;
 
@@ -21,6 +25,11 @@ public sealed class CardAlbumUI : BaseUI
         MsgDispatcher.SendMessage(GameEvent.OpenUILight);
         Listen(AlbumMessages.RewardSeen, ShowAnew);
         Listen(AlbumMessages.ShowModels, ShowModels);
+        Listen(GlobalEventType.GF_CloseBefore, args =>
+        {
+            if (args is [CommonRewardUI])
+                ShowModels(true);
+        });
         Listen(AlbumMessages.ScrollBy, share => _groups.Scrolled += new System.Numerics.Vector2(0, share));
         _groups.Render = ShowGroup;
         _groups.Count = Cards.SystemList.Count;
@@ -43,11 +52,20 @@ public sealed class CardAlbumUI : BaseUI
         group.SetCardPanel(_showsModels);
     }
 
+    /// <summary>They go and come behind the veil of the reward, so that nobody sees the cards empty.</summary>
     private void ShowModels(bool show)
     {
         _showsModels = show;
+        if (show)
+            RefreshModels();
+        else
+            TimeUtil.SequenceCallBack(VeilTime, RefreshModels).OwnedBy(sceneObject);
+    }
+
+    private void RefreshModels()
+    {
         foreach (var group in _rows.Values)
-            group.SetCardPanel(show);
+            group.SetCardPanel(_showsModels);
     }
 
     private void ShowAnew()

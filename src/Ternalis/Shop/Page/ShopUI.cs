@@ -14,7 +14,8 @@ public sealed class ShopUI : BaseUI
 
     private ShopRows _rows = null!;
 
-    public ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIWindow, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+    /// <summary>It fills the screen: if it grew, its edges would be seen over home. Its layout lets the goods appear instead.</summary>
+    public ShopUI() => (UINode, CloseAnim) = (EUINode.UIWindow, EUIAnim.ScaleOut);
 
     /// <summary>Something was bought, here or elsewhere, since the page was opened.</summary>
     public bool isBuy { get; private set; }
