@@ -15,6 +15,7 @@ public sealed class TagUI : BaseUI
     public override void OnInitialized()
     {
         _pages = Get("MultiWindows").Add(new MultiWindows());
+        Get("AlbumRedDot").Add(new AlbumBadge());
         Get("GuideRedDot").Add(new GuildBadge());
         Listen(GameEvent.MAINTOGGLE_CHANGE, args => _pages.Choose((string)args[0]));
         Listen(GameEvent.OpenTagMask, _ => Get("Mask").Active = true);

@@ -3,6 +3,7 @@ using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
+using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
@@ -53,6 +54,20 @@ public class CardTests
         Cards.GetCardSystemReward(group);
         Cards.GetCardSystemReward(group);
         Assert.Equal(coins + prize[1] * 2 + Models.Get<ActivityModel>().GetRewardConfig(Row.FullReward).ActivityReward[0].datas[1], Game.Player.Coins);
+    }
+
+    [Fact]
+    public void The_tab_of_the_albums_tells_how_many_rewards_wait()
+    {
+        using var game = Game.AtHome(12);
+        Game.Until(() => Game.Window<TagUI>()?.Await().IsCompleted == true);
+        Assert.False(Screen.Shows<TagUI>("AlbumRedDot"));
+
+        Cards.GetSystemBySystemID(0).cardList.ForEach(static card => card.num = 1);
+        Cards.GetCardItemByPos(1, 0).num = Cards.cardDic[1].NumList[0];
+        Screen.Open<SettingUI>();
+        Screen.Tap<SettingUI>("closeSetting_Btn");
+        Assert.Equal((true, "2"), (Screen.Shows<TagUI>("AlbumRedDot"), Screen.Text<TagUI>("AlbumRedNum")));
     }
 
     [Fact]

@@ -39,6 +39,8 @@ public sealed class CardModel : SavedModel<CardData>
     /// <summary>Something in the album waits to be taken.</summary>
     public bool IsDataHasReward() => SystemList.Exists(system => IsSystemHasReward_Slef(system) || IsSystemHasReward_Group(system));
 
+    public int CountRewards() => SystemList.Sum(system => system.cardList.Count(IsCardHasReward) + (IsSystemHasReward_Slef(system) ? 1 : 0));
+
     public void GetCardItemReward(CardItem card)
     {
         if (!IsCardHasReward(card))

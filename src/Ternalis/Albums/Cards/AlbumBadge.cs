@@ -1,0 +1,27 @@
+using Brevonet;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Ternalis;
+
+/// <summary>On the tab of the albums: how many rewards wait there. Cards come and rewards go in windows, so it looks whenever one has closed.</summary>
+internal sealed class AlbumBadge : Component
+{
+    private static CardModel Cards => Models.Get<CardModel>();
+
+    protected override void OnAdded()
+    {
+        MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, Refresh);
+        Show();
+    }
+
+    protected override void OnRemoved() => MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, Refresh);
+
+    private void Refresh(object[] args) => Show();
+
+    private void Show()
+    {
+        Node.Active = Cards.IsDataHasReward();
+        Node.Named<Label>("AlbumRedNum")!.Text = $"{Cards.CountRewards()}";
+    }
+}
