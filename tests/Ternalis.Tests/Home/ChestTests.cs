@@ -40,6 +40,28 @@ public sealed class ChestTests
     }
 
     [Fact]
+    public void Home_stays_dark_until_the_window_of_a_full_box_is_there()
+    {
+        using var game = Board.Open(level: 12);
+        while (Activities.StarCount < Activities.StarBox.Star)
+            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        Game.Control.OnGameSuccess();
+        Screen.Tap<GameStarUI>("BtnStart");
+        Game.Until(() => Game.Window<StarBoxOpenUI>() is not null);
+        var veil = Screen.Get<MainMenuUI, UiNode>("Veil");
+
+        var (opening, darkness) = (Game.Window<StarBoxOpenUI>()!.Await(), 1f);
+        while (!opening.IsCompleted)
+        {
+            darkness = Math.Min(darkness, veil.Opacity);
+            App.Advance(0.01);
+        }
+        Assert.InRange(darkness, 0.9f, 1);
+        App.Advance(1);
+        Assert.Equal(0, veil.Opacity);
+    }
+
+    [Fact]
     public void No_box_opens_over_a_level_that_was_begun_meanwhile()
     {
         using var game = Board.Open(level: 12);

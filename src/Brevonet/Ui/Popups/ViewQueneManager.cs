@@ -9,10 +9,11 @@ namespace Brevonet;
 public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
 {
     private readonly Queue<Func<BaseUI>> _pending = [];
-    private BaseUI? _current;
 
-    /// <summary>A pop-up is on the screen.</summary>
-    public bool IsShowing => _current is not null;
+    /// <summary>The pop-up whose turn it is. Its layout may still be on its way.</summary>
+    public BaseUI? Current { get; private set; }
+
+    public bool IsShowing => Current is not null;
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
@@ -28,7 +29,7 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
     public void CloseAll()
     {
         DropWaiting();
-        if (_current is { } window)
+        if (Current is { } window)
             Windows.Close(window);
     }
 
@@ -42,7 +43,7 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
     /// <summary>Called for every window that closes.</summary>
     internal void GoOnAfter(BaseUI window)
     {
-        if (window == _current)
+        if (window == Current)
             GoOn();
     }
 
@@ -52,16 +53,16 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
     internal void Forget()
     {
         DropWaiting();
-        _current = null;
+        Current = null;
     }
 
     private void GoOn()
     {
-        _current = null;
+        Current = null;
         while (!IsShowing && _pending.TryDequeue(out var show))
         {
             Windows.Show<ViewQueueManageMaskUI>();
-            Guard.Run(() => _current = show());
+            Guard.Run(() => Current = show());
         }
         if (!IsShowing)
             Windows.Close<ViewQueueManageMaskUI>();

@@ -16,6 +16,9 @@ internal sealed class BoxLight(UiNode veil) : Component
     private static readonly UiSort InFront = new(UiLayer.UIMain, 7);
 
     private UiNode? _light;
+    private bool _isLeaving;
+
+    private static ViewQueneManager Popups => ViewQueneManager.Instance;
 
     private UiNode Ring => (UiNode)Node;
 
@@ -38,11 +41,23 @@ internal sealed class BoxLight(UiNode veil) : Component
 
     protected override void OnFrame(float delta)
     {
-        if (!ViewQueneManager.Instance.IsShowing && veil.IsActiveInTree)
+        if (_isLeaving || !Popups.IsShowing && veil.IsActiveInTree)
             return;
-        // The window brings a veil of its own.
-        veil.Fade(0, FadeTime);
+        _isLeaving = true;
+        Routine.Run(GiveWay, Ring);
+    }
+
+    /// <summary>The window brings a veil of its own. This one goes late, so that it doesn't get light between the two.</summary>
+    private async Task GiveWay(CancellationToken stop)
+    {
+        if (Popups.Current is { } window)
+            await window.Await();
+        if (!IsAlive)
+            return;
+        veil.Fade(0, FadeTime).With(Ease.InCubic);
+        _light?.Fade(0, FadeTime);
         Ring.Scale(1, FadeTime);
+        await Wait.Seconds(FadeTime, stop: stop);
         (Ring.Sort, Ring.Touchable) = (null, true);
         _light?.Destroy();
         Remove();

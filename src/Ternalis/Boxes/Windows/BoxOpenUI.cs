@@ -12,11 +12,14 @@ public abstract class BoxOpenUI : BaseUI
 {
     private const float GiftTime = 1;
     private const float ButtonTime = 2;
+    private const float OpenTime = 0.25f;
     private const float FlightTime = 0.45f;
     private const float Pause = 0.2f;
 
     /// <summary>More gifts stand closer together.</summary>
     private const int MostGifts = 3;
+
+    private static readonly Vector3 Squashed = new(1.1f, 0.85f, 1);
 
     private readonly List<UiNode> _shown = [];
 
@@ -38,7 +41,7 @@ public abstract class BoxOpenUI : BaseUI
     }
 
     public override void OpenLater() =>
-        new Timeline().CallAt(GiftTime, ShowGifts).CallAt(ButtonTime, () => Get("BtnClose").Active = true).OwnedBy(sceneObject);
+        new Timeline().CallAt(GiftTime, ShowGifts).CallAt(ButtonTime, ShowButton).OwnedBy(sceneObject);
 
     /// <returns>False when the box isn't full, or has been opened elsewhere.</returns>
     protected abstract bool Claim();
@@ -46,6 +49,7 @@ public abstract class BoxOpenUI : BaseUI
     private void ShowGifts()
     {
         sceneObject.State("Lid")!.Page = "open";
+        Get("Chest").Scale(Squashed, OpenTime).From().With(Ease.OutBack);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
         var row = Get("PnlProp");
         foreach (var gift in Gifts)
@@ -67,6 +71,12 @@ public abstract class BoxOpenUI : BaseUI
         card.Position = Get("Chest").Middle;
         card.LocalScale = Vector3.Zero;
         new Timeline().Gap(delay).Add(card.Move(place, FlightTime).With(Ease.OutCubic)).Join(card.Scale(1, FlightTime).With(Ease.OutBack)).OwnedBy(card);
+    }
+
+    private void ShowButton()
+    {
+        Get("BtnClose").Active = true;
+        Get("BtnClose").Scale(0, OpenTime).From().With(Ease.OutBack);
     }
 
     private void OnCloseClick()
