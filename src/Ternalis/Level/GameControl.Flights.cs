@@ -58,7 +58,16 @@ public sealed partial class GameControl
         return new RewardFlight(parent ?? tipUIRoot, start, target, onEach, onLast, sound).StartCurved(path, count, shape);
     }
 
-    public void PlayCoinAni(int count, int label) => PlayStarEffect(CoinPath, count, tipUIRoot, default, CoinPos, label, sound: true);
+    public void PlayCoinAni(int count, int label) => SendCoins(count, label, default, CoinPos);
+
+    /// <summary>For coins that the player has got already: the counters wait until they arrive.</summary>
+    /// <param name="count">Of those that are seen to fly.</param>
+    internal void SendCoins(int count, int coins, Vector3 start, Vector3 target)
+    {
+        var activities = Models.Get<ActivityModel>();
+        activities.UnseenCoins += coins;
+        PlayStarEffect(CoinPath, count, null, start, target, coins, onLast: () => activities.UnseenCoins -= coins, sound: true);
+    }
 
     internal void Land(Vector3 place) => Landed?.Invoke(place);
 

@@ -45,6 +45,21 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void Home_counts_the_coins_of_the_gift_when_they_arrive_there()
+    {
+        using var game = Game.AtHome(12);
+        var coins = Game.Player.Coins;
+        (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (Consts.SignLevel, 0);
+        Screen.WaitFor<SignUI>();
+        App.Advance(4);
+        Assert.Equal((coins + 60, $"{coins:N0}"), (Game.Player.Coins, Screen.Text<MainMenuUI>("TxtCoin")));
+
+        Screen.Tap<SignUI>("CloseDayBtn");
+        App.Advance(3);
+        Assert.Equal($"{coins + 60:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
+    }
+
+    [Fact]
     public void A_game_that_is_killed_as_the_gift_opens_has_paid_it_and_doesn_t_pay_again()
     {
         using var game = Game.AtHome(12);

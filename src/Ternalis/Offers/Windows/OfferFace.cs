@@ -59,9 +59,14 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     /// <param name="bonus">Coins beyond those of the offer.</param>
     public void Celebrate(int bonus)
     {
+        var activities = Models.Get<ActivityModel>();
         if (_things.Find(thing => thing.datas[0] == (int)PropType.Coin) is { } coins)
+        {
             coins.datas[1] += bonus;
-        Models.Get<ActivityModel>().RewardAni(_things, _places);
+            // The counters wait until they arrive.
+            activities.UnseenCoins += coins.datas[1];
+        }
+        activities.RewardAni(_things, _places);
     }
 
     private void Buy()

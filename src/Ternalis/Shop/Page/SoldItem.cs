@@ -6,6 +6,9 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Something that a shop sells for money. It celebrates what was bought with its own button, and nothing else.</summary>
 public abstract class SoldItem : BaseItem
 {
+    /// <summary>From one thing that flies to the next, in the world.</summary>
+    private const float Step = 1.8f;
+
     /// <summary>Its row of the table.</summary>
     public ShopMessageConfig shopconfig { get; private set; } = null!;
 
@@ -52,13 +55,17 @@ public abstract class SoldItem : BaseItem
     protected void Celebrate(int coinIcons)
     {
         IsPending = false;
-        var start = BuyButton.Middle;
         var target = Counter?.Middle ?? GameControl.I.CoinPos;
+        var props = shopconfig.GetProp.Where(static prop => Player.propDic.ContainsKey(prop.datas[0])).ToList();
+        // Side by side, or nobody could read how much it is.
+        var start = BuyButton.Middle with { X = sceneObject.Middle.X - Step * props.Count / 2 };
         if (shopconfig.coinCount > 0)
-            GameControl.I.PlayStarEffect("Fly/Coin", coinIcons, null, start, target, PaidCoins, sound: true);
-        foreach (var prop in shopconfig.GetProp)
-            if (Player.propDic.TryGetValue(prop.datas[0], out var path))
-                GameControl.I.PlayStarEffect(path, Math.Min(3, prop.datas[1]), null, start, target, prop.datas[1]);
+            GameControl.I.SendCoins(coinIcons, PaidCoins, start, target);
+        foreach (var prop in props)
+        {
+            start.X += Step;
+            GameControl.I.PlayStarEffect(Player.propDic[prop.datas[0]], Math.Min(3, prop.datas[1]), null, start, target, prop.datas[1]);
+        }
     }
 
     /// <summary>With what the pass adds to bought ones.</summary>
