@@ -80,7 +80,8 @@ public sealed class GameStarUI : BaseUI
     {
         if (GameControl.I.SceneState == SceneState.Main)
         {
-            CloseSelf();
+            if (GameFrameEntry.GetModule<UIModule>().GetUI<MainMenuUI>() is { } home && home.Await().IsCompleted)
+                CloseSelf();
             return;
         }
         if (isMainButton && Player.IsWinShowInterest)
