@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama.Inputs;
+using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
@@ -85,8 +86,9 @@ internal sealed class PointerRouter(UiTree tree)
 
     private void Release(Touch touch, Finger finger)
     {
-        var pressed = Alive(finger.Pressed);
-        var dragged = Alive(finger.Dragged);
+        // Also when it has been switched off meanwhile: it must not come back pressed.
+        var pressed = finger.Pressed.OrNull();
+        var dragged = finger.Dragged.OrNull();
         var clicks = touch.Phase == TouchPhase.Ended && dragged == null && pressed != null && Open(tree.At(touch.Position)) == pressed;
 
         if (dragged != null)

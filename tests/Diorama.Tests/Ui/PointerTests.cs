@@ -31,6 +31,13 @@ public class PointerTests
         Pilot.Tap(button);
         App.Advance(0.1);
         Assert.Equal(["press button", "release button"], Taken());
+
+        Pilot.Press(button.ToScreen());
+        App.Advance(0.1);
+        button.Active = false;
+        Pilot.Release();
+        App.Advance(0.1);
+        Assert.Equal(["press button", "release button"], Taken());
     }
 
     [Fact]
