@@ -59,6 +59,22 @@ public sealed class FlipPanelTests
     }
 
     [Fact]
+    public void Arrows_work_after_a_tap_on_a_page_that_stopped_the_game()
+    {
+        using var game = UiGame.Start(("ui/pages.xml", Layout));
+        var (window, _) = Open(2);
+        IDisposable? stop = null;
+        var page = (UiNode)window.Named<ScrollBox>("Pages")!.Content.Children[0];
+        page.Clicked += () => stop = App.Suspend();
+        Pilot.Tap(page);
+        TestGame.Advance(0.5);
+        stop!.Dispose();
+        Pilot.Tap(window.Named<Button>("Right")!);
+        TestGame.Advance(1);
+        Assert.Equal(1, window.Named<ScrollBox>("Pages")!.Scrolled.X);
+    }
+
+    [Fact]
     public void The_wheel_turns_whole_pages()
     {
         using var game = UiGame.Start(("ui/pages.xml", Layout));

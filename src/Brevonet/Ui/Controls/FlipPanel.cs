@@ -23,6 +23,7 @@ public sealed class FlipPanel : Component
     private float _rolled;
     private bool _isMoving;
     private bool _isHeld;
+    private bool _isTouched;
 
     /// <summary>From 0.</summary>
     public int currentIndex { get; private set; }
@@ -97,18 +98,19 @@ public sealed class FlipPanel : Component
 
     protected override void OnFrame(float delta)
     {
-        if (Input.Touches is [var touch, ..])
-            Follow(touch);
+        if (Input.Touches is [{ Phase: TouchPhase.Began } touch, ..] && IsUnder(touch.Position))
+        {
+            _isTouched = true;
+            OnPointerDown();
+        }
+        else if (_isTouched && Input.Touches is not [{ Phase: TouchPhase.Moved or TouchPhase.Still }, ..])
+        {
+            // The touch may also have ended while the panel was hidden or the game stood still.
+            _isTouched = false;
+            OnPointerUp();
+        }
         if (_isMoving && !_isHeld)
             Move();
-    }
-
-    private void Follow(Touch touch)
-    {
-        if (touch.Phase == TouchPhase.Began && IsUnder(touch.Position))
-            OnPointerDown();
-        else if (_isHeld && touch.Phase is TouchPhase.Ended or TouchPhase.Cancelled)
-            OnPointerUp();
     }
 
     /// <summary>A page for each notch.</summary>
