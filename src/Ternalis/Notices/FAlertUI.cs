@@ -37,9 +37,10 @@ public sealed class FAlertUI : FBaseUI
 
     private void Answer(Action? answer)
     {
-        var closes = _info.autoClose;
+        var question = _info;
         answer?.Invoke();
-        if (closes)
+        // The answer may have led to the next question, which stands in the same window.
+        if (question.autoClose && question == _info)
             CloseUI();
     }
 }

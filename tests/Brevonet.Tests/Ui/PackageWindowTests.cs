@@ -25,13 +25,16 @@ public sealed class PackageWindowTests
         var hall = Packages.Show<HallUI>("first");
         Assert.False(hall.IsLoaded);
         Assert.Same(hall, Packages.Show<HallUI>("second"));
+        Packages.Hide<HallUI>();
         TestGame.Advance(0.5);
-        Assert.Equal("bind, data, show second", TakeDiary());
+        Assert.Equal("bind, data, show second, hide", TakeDiary());
+        Assert.NotNull(Pilot.WhyNotTappable(hall.CloseButton));
 
+        Packages.Show<HallUI>();
         Packages.Hide<HallUI>();
         Assert.Same(hall, Packages.Show<HallUI>("third"));
         Packages.Close<HallUI>();
-        Assert.Equal("hide, show third, end", TakeDiary());
+        Assert.Equal("show , hide, show third, end", TakeDiary());
         Assert.True(Packages.Show<HallUI>().IsLoaded);
 
         Packages.CloseAll();

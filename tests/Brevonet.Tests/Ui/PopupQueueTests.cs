@@ -43,6 +43,7 @@ public sealed class PopupQueueTests
     {
         using var game = Start();
         Popups.Show<LostUI>();
+        Popups.Show<HastyUI>();
         Popups.Show<AUI>();
         TestGame.Advance(1);
 
@@ -74,6 +75,11 @@ public sealed class PopupQueueTests
     private sealed class BUI : PageUI;
 
     private sealed class CUI : PageUI;
+
+    private sealed class HastyUI : PageUI
+    {
+        public override void OpenBefore() => CloseSelf();
+    }
 
     private sealed class LostUI : PageUI
     {

@@ -50,6 +50,19 @@ public sealed class NoticeTests
             select (label.Text, row.Spot.Y);
     }
 
+    [Fact]
+    public void An_answer_may_lead_to_the_next_question()
+    {
+        using var game = Game.AtHome();
+        Toast.Instance.FShowAlert(new DialogInfo { onSure = () => Toast.Instance.FShowAlert(new DialogInfo { onSure = static () => { } }) });
+        Game.Until(() => FUIManager.Instance.Get<FAlertUI>()!.IsLoaded);
+        var alert = FUIManager.Instance.Get<FAlertUI>()!;
+        alert.Get<Button>("btn_confirm").Click();
+        Assert.Same(alert, FUIManager.Instance.Get<FAlertUI>());
+        alert.Get<Button>("btn_confirm").Click();
+        Assert.Null(FUIManager.Instance.Get<FAlertUI>());
+    }
+
     [Theory]
     [InlineData("BtnSetting")]
     [InlineData("CoinAdd")]

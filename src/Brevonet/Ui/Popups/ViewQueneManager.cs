@@ -62,7 +62,8 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
         while (!IsShowing && _pending.TryDequeue(out var show))
         {
             Windows.Show<ViewQueueManageMaskUI>();
-            Guard.Run(() => Current = show());
+            // One that closes while it begins has had its turn.
+            Guard.Run(() => Current = show() is { IsClosing: false } window ? window : null);
         }
         if (!IsShowing)
             Windows.Close<ViewQueueManageMaskUI>();

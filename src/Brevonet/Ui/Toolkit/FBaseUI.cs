@@ -41,18 +41,21 @@ public abstract class FBaseUI
     public void ShowUI(params object?[] args)
     {
         _args = args;
-        if (!IsLoaded || IsOver)
+        if (IsOver)
             return;
-        _place!.SetVisible(true);
-        Run(() => OnShow(args));
+        _place?.SetVisible(true);
+        if (IsLoaded)
+            Run(() => OnShow(args));
     }
 
+    /// <summary>It stays open, unseen. May be asked for before its elements are there.</summary>
     public void HideUI()
     {
-        if (!IsLoaded || IsOver)
+        if (IsOver)
             return;
-        _place!.SetVisible(false);
-        Run(OnHide);
+        _place?.SetVisible(false);
+        if (IsLoaded)
+            Run(OnHide);
     }
 
     /// <summary>The end: the next opening makes a new window.</summary>
@@ -155,7 +158,10 @@ public abstract class FBaseUI
         _place.MakeWay();
         _sceneObject = window;
         window.Active = true;
+        var isHidden = !_place.IsVisible();
         Initialize(_args);
+        if (isHidden)
+            HideUI();
         if (!IsOver)
             _ = _place.Enter(EUIAnim.None);
     }
