@@ -91,8 +91,11 @@ public sealed class ChestTests
         var prize = Activities.StarBox.Gift[0].datas[1];
         var coins = Game.Player.Coins;
 
-        Screen.Open<StarCollectUI>();
-        Screen.Tap<StarCollectUI>("BtnContinue");
+        var button = Screen.Open<StarCollectUI>().Get("BtnContinue");
+        Pilot.Tap(button);
+        App.Advance(0.03);
+        // The second half of a double click isn't meant for the next box.
+        Pilot.Tap(button);
         Screen.Tap<CommonRewardUI>("collectBtn");
         Assert.Equal((coins + prize, 0), (Game.Player.Coins, Activities.StarCount));
 

@@ -29,7 +29,7 @@ internal sealed class WindowPlace : UiNode
     public WindowPlace(string name, EUINode layer, int order) : base(name, UiRoot.Of((UiLayer)layer))
     {
         Stretch();
-        _covers = layer is not (EUINode.UIMain or EUINode.UITip or EUINode.UIMessage);
+        _covers = layer is not (EUINode.UIMain or EUINode.UIMessage);
         Hit = _covers;
         Sort = SortOf(layer, order);
     }
