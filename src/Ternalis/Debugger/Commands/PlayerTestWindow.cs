@@ -25,12 +25,11 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         if (!MineGameMain.EnterGame)
             return;
         BeginSection("Player");
-        if (DrawSteps("Level", Player.CurLevel, Levels) is var level && level != Player.CurLevel)
-            SetLevel(Math.Max(1, level));
+        DrawSteps("Level", Player.CurLevel, Levels, SetLevel);
         if (DebugGui.Button("Play this level"))
             TestCommands.StartLevel($"{Player.CurLevel}");
-        Player.Coins = DrawSteps("Coins", Player.Coins, Coins);
-        Player.HpValue = DrawSteps("Lives", Player.HpValue, Few);
+        DrawSteps("Coins", Player.Coins, Coins, static coins => Player.Coins = coins);
+        DrawSteps("Lives", Player.HpValue, Few, static lives => Player.HpValue = lives);
         if (DebugGui.Button("Endless lives for half an hour"))
             Player.AddInfiniteHp(HalfAnHour);
         EndSection();
@@ -39,8 +38,7 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         foreach (var prop in Props)
         {
             var count = Player.GetPropCount(prop);
-            if (DrawSteps($"{prop}", count, Few) is var wanted && wanted != count)
-                Player.AddProp((int)prop, wanted - count);
+            DrawSteps($"{prop}", count, Few, wanted => Player.AddProp((int)prop, wanted - count));
         }
         if (DebugGui.Button("Plenty of everything"))
             TestCommands.GivePlenty();
@@ -49,21 +47,20 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <returns>The value that the tester wants, never below 0.</returns>
-    private static int DrawSteps(string title, int value, int[] steps)
+    /// <param name="change">Gets the value that the tester wants, never below 0.</param>
+    private static void DrawSteps(string title, int value, int[] steps, Action<int> change)
     {
         DebugGui.BeginRow();
         DebugGui.Text($"{title}: {value}", TitleWidth, StepHeight);
         foreach (var step in steps)
             if (DebugGui.Button($"{step:+0;-0}", StepWidth, StepHeight))
-                value = Math.Max(0, value + step);
+                change(Math.Max(0, value + step));
         DebugGui.EndRow();
-        return value;
     }
 
     private static void SetLevel(int level)
     {
-        Player.CurLevel = level;
+        Player.CurLevel = Math.Max(1, level);
         GameFrameEntry.GetModule<UIModule>().Refresh<MainMenuUI>();
     }
 }
