@@ -13,12 +13,13 @@ namespace Diorama.Drawing.Lean;
 /// </summary>
 internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 {
-    private const int Cell = 256, Columns = 8, Rows = 4;
+    private const int Cell = 256, Columns = 8, MostRows = 4;
     private const int Finer = 2;
     private const int FramesUnused = 30;
 
     private readonly FigureProgram _figures = new();
-    private readonly Stamp?[] _stamps = new Stamp?[Columns * Rows];
+    private Stamp?[] _stamps = new Stamp?[Columns];
+    private bool _lacksRoom;
     private RenderTarget? _target, _cell;
     private Texture? _texture;
     private long _frame;
@@ -30,7 +31,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 
     public LightSet Light { get; set; } = LightSet.ForUi();
 
-    private RenderTarget Target => _target ??= new RenderTarget(Cell * Columns, Cell * Rows, Gl.Rgba8, 0);
+    private RenderTarget Target => _target ??= new RenderTarget(Cell * Columns, Cell * _stamps.Length / Columns, Gl.Rgba8, 0);
 
     public void Begin()
     {
@@ -42,6 +43,8 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
             stamp.Crowds.Dispose();
             _stamps[i] = null;
         }
+        if (_lacksRoom)
+            AddRow();
     }
 
     /// <param name="box">Around the whole content, in UI units.</param>
@@ -49,8 +52,13 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     public Area? Take(Node branch, BranchContent content, Box box)
     {
         var size = (box.High - box.Low) * Scale * Finer;
-        if (size.X > Cell || size.Y > Cell || FindPlace(branch) is not { } index)
+        if (size.X > Cell || size.Y > Cell)
             return null;
+        if (FindPlace(branch) is not { } index)
+        {
+            _lacksRoom = _stamps.Length < Columns * MostRows;
+            return null;
+        }
 
         var stamp = _stamps[index] ??= new Stamp(branch, new Crowds(models));
         stamp.Frame = _frame;
@@ -71,6 +79,16 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
         _figures.Dispose();
         _target?.Dispose();
         _cell?.Dispose();
+    }
+
+    /// <summary>Between two frames, since a frame keeps the texture it began with.</summary>
+    private void AddRow()
+    {
+        _lacksRoom = false;
+        using var old = Target;
+        (_target, _texture) = (null, null);
+        Array.Resize(ref _stamps, _stamps.Length + Columns);
+        old.CopyTo(Target, 0, 0);
     }
 
     private int? FindPlace(Node branch)
