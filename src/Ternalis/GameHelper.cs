@@ -35,11 +35,11 @@ public static class GameHelper
     /// <summary>The key that the store sells at the coupon's price, while the festival lasts and the player has one.</summary>
     public static string ConvertGameKeyToCouponGameKey(string key) => FindCoupon(key) is { } coupon ? key + SuffixOf(coupon) : key;
 
-    /// <summary>The key without the coupon's suffix. A purchase with a coupon uses it up.</summary>
+    /// <summary>The key without the coupon's suffix. A purchase with a coupon uses it up, once however often the order comes.</summary>
     public static string ConvertCouponGameKeyToGameKey(string key)
     {
         var (plain, coupon) = SplitCouponKey(key);
-        if (coupon is not null)
+        if (coupon is not null && !Player.HasOrder(PurchaseModel.DeliveringOrder))
             Player.UseProp(coupon.id, 1);
         return plain;
     }

@@ -293,16 +293,35 @@ public sealed class LoginTests : IDisposable
         Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
         App.Advance(0.5);
         var played = Progress;
-        // Another computer, on which he has emptied the chest of stars.
-        var upload = Encoding.UTF8.GetBytes(Json.Instance.ToJson(new RequestSendGameData { Datas = { [nameof(ActivityModel)] = file } }));
-        for (var i = 0; i < 2; i++)
-            _game.Ask(() => Web.Send(new WebRequest("http://inside.test/data/private/update", "POST", upload) { Headers = { ["token"] = LoginGame.Login.useInfo.Token! } }));
+        // He has emptied the chest of stars there.
+        SaveElsewhere(nameof(ActivityModel), file, times: 2);
 
         _game.Kill(() => _game.Uploaded.Clear());
         Assert.Equal((played, 2), (Progress, Models.Get<ActivityModel>().StarCount));
         _game.Wait(() => LoginGame.Login.IsSucssLogin);
         Assert.Equal((played, 0), (Progress, Models.Get<ActivityModel>().StarCount));
         Assert.DoesNotContain(nameof(ActivityModel), _game.Uploaded);
+    }
+
+    [Fact]
+    public void What_was_paid_for_here_is_not_lost_to_a_newer_copy()
+    {
+        LoginGame.LogIn();
+        App.Advance(0.5);
+        var file = LocalFileCrypt.ReadGameData(LocalFileCrypt.DataFile(nameof(GameModel), perUser: true));
+        var coins = Models.Get<GameModel>().Coins;
+        SDKMessage.Send("getFailedOrdersByPlatCallback", """[{"orderNo":"1","prodId":"VEMORA.coins1","platStatus":"1","clientStatus":"0"}]""");
+        App.Advance(0.5);
+        SaveElsewhere(nameof(GameModel), file, times: 5);
+
+        for (var i = 0; i < 2; i++)
+        {
+            _game.Kill();
+            LoginGame.GoHome();
+            _game.Wait(() => LoginGame.Login.IsSucssLogin);
+            App.Advance(0.5);
+            Assert.Equal(coins + 500, Models.Get<GameModel>().Coins);
+        }
     }
 
     [Theory]
@@ -340,6 +359,14 @@ public sealed class LoginTests : IDisposable
         App.Advance(1);
         var secrets = new[] { LoginGame.Login.useInfo.Token!, AppInfoManager.Instance.GetDeviceId(), GlobalData.LoginUserID, "\\\"CurLevel\\\"" };
         Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
+    }
+
+    /// <summary>The player saves this on another computer.</summary>
+    private void SaveElsewhere(string model, string text, int times)
+    {
+        var upload = Encoding.UTF8.GetBytes(Json.Instance.ToJson(new RequestSendGameData { Datas = { [model] = text } }));
+        for (var i = 0; i < times; i++)
+            _game.Ask(() => Web.Send(new WebRequest("http://inside.test/data/private/update", "POST", upload) { Headers = { ["token"] = LoginGame.Login.useInfo.Token! } }));
     }
 
     private void EndIn(Type state)

@@ -1,5 +1,7 @@
 using Brevonet;
 using Brevonet.Console;
+using Diorama;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -13,6 +15,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         [PropType.MAGNET, PropType.CLOCK, PropType.ICE, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
 
     private bool _isNewPlayer;
+    private string? _user;
 
     /// <summary>The last day that has begun for this record, as in <see cref="GameDay.Today"/>. 0: another user or the server has brought it just now.</summary>
     public int BegunDay { get; set; }
@@ -44,7 +47,11 @@ public sealed partial class GameModel : SavedModel<GameData>
     public override void OnInit()
     {
         NLogger.Log(" [OnInit 654] 未登录去本地用户数据 ");
+        var (former, formerUser) = (data, _user);
         base.OnInit();
+        // The server had a newer copy. What the player has paid for here isn't lost with the older one.
+        if (_user == formerUser)
+            App.Post(() => PaidOrders.FindMissing(former.PaidOrders, data.PaidOrders).ForEach(order => IapManager.Instance.IapProcedure?.DeliverAgain(order)));
     }
 
     protected override GameData CreateData()
@@ -56,6 +63,7 @@ public sealed partial class GameModel : SavedModel<GameData>
     protected override void Complete()
     {
         BegunDay = 0;
+        _user = GlobalData.LoginUserID;
         _props = new PropStock(data, SaveSoon);
         _purse = new Purse(data, _props, SaveSoon);
         _lives = new Lives(data, Now, SaveSoon);

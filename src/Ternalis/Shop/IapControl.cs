@@ -65,7 +65,7 @@ public sealed class IapControl : IapProcedureBase
     protected override bool SendProduct(string productId)
     {
         NLogger.Log($"[IapControl 122]========>SendProduct {productId}");
-        var key = TakeCoupon(GetGameKeyOfStoreProduct(productId));
+        var key = GameHelper.ConvertCouponGameKeyToGameKey(GetGameKeyOfStoreProduct(productId));
         if (FindRow(key) is not { } row || (row.productType == (int)IapProductType.comsumer && ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is null))
         {
             CLog.Error($"The store has sold '{productId}', which the game doesn't know. The order stays open.");
@@ -156,9 +156,6 @@ public sealed class IapControl : IapProcedureBase
     }
 
     private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
-
-    /// <summary>The coupon of a purchase is used up once, however often the order comes.</summary>
-    private string TakeCoupon(string key) => Player.HasOrder(DeliveringOrder) ? GameHelper.SplitCouponKey(key).Key : GameHelper.ConvertCouponGameKeyToGameKey(key);
 
     private bool SendAll(IEnumerable<string> productIds)
     {

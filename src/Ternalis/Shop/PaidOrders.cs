@@ -9,6 +9,14 @@ public static class PaidOrders
     /// <summary>Only those that the store hasn't been told about can come again.</summary>
     private const int Kept = 20;
 
+    /// <summary>What was bought here and isn't in a newer copy of the record, from another device.</summary>
+    public static List<string> FindMissing(List<string> here, List<string> newer)
+    {
+        var lastCommon = here.FindLastIndex(newer.Contains);
+        // A full list has forgotten older orders, whose goods it has.
+        return lastCommon < 0 && newer.Count == Kept ? [] : here[(lastCommon + 1)..];
+    }
+
     /// <returns>False when the goods are there already.</returns>
     /// <param name="order">Empty for what belongs to no order; that is always new.</param>
     public static bool Add(List<string> orders, string order)

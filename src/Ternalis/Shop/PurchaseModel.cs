@@ -22,6 +22,9 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
 
     private static GameModel Player => Models.Get<GameModel>();
 
+    /// <inheritdoc cref="VyrSDK.Iap.IIap.DeliveringOrder"/>
+    public static string DeliveringOrder => IapManager.Instance.IapProcedure?.DeliveringOrder ?? "";
+
     private static IapControl Store => IapControl.Instance;
 
     private static Dictionary<int, IapConfig>.ValueCollection Products => ConfigMgr.Instance.dicIap.Values;
@@ -149,7 +152,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     {
         var (key, kind) = delivery;
         var row = ShopConfigManager.Instance.GetShopMessageConfigByProductID(key);
-        var isNew = Player.TakeOrder(Store.DeliveringOrder);
+        var isNew = Player.TakeOrder(DeliveringOrder);
         if (kind != IapConst.IapProductType.comsumer)
             Keep(key, row, isNew);
         else if (row is not null && isNew)
@@ -197,7 +200,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         if (key is not (RemoveAds or RemoveAdsReduced))
             return;
 
-        var hasPaid = Store.DeliveringOrder.Length > 0;
+        var hasPaid = DeliveringOrder.Length > 0;
         if (row?.NoAdsCoins > 0 && (hasPaid ? isNewOrder : isFirst))
             Player.CoinChange(true, row.NoAdsCoins);
         Player.ADSstate = ADS_GiftType.LostEfficacy;
@@ -208,7 +211,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     private static void RemoveAdsForADay()
     {
         AdsManager.Instance.SetRemoveAds_M();
-        Models.Get<TimeModel>().SetBuyTemporaryADTime(Store.DeliveringOrder);
+        Models.Get<TimeModel>().SetBuyTemporaryADTime(DeliveringOrder);
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
     }
 

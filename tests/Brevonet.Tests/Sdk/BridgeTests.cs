@@ -106,6 +106,18 @@ public sealed class BridgeTests
         Assert.False(GlobalData.IsLookVideo);
     }
 
+    [Fact]
+    public void Whoever_has_asked_for_a_video_cannot_pay_as_well()
+    {
+        using var game = new TestGame();
+        var button = new Button("pay", UIModule.GetUINode(EUINode.UIPopup)) { Size = new(100) };
+        App.Step();
+        AdsManager.Instance.ShowVide(VideFlag.Flag1, null);
+        Assert.NotNull(Pilot.WhyNotTappable(button));
+        App.Advance(0.3);
+        Assert.Null(Pilot.WhyNotTappable(button));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -1,6 +1,7 @@
 using Brevonet;
 using Diorama;
 using Diorama.Motion;
+using Diorama.Ui;
 
 namespace VyrSDK;
 
@@ -95,7 +96,7 @@ public sealed partial class AdsManager
 
     private async Task Play(VideFlag flag, CancellationToken stop)
     {
-        await Wait.Seconds(VideoDelay, TimeKind.Real, stop);
+        await HoldTaps(stop);
         MsgDispatcher.SendMessage(GlobalEventType.ShowAdsVideo);
         if (AppSetting.IsVersionPackage || GlobalData.JumpVideo)
         {
@@ -110,6 +111,21 @@ public sealed partial class AdsManager
         else
         {
             GlobalData.IsLookVideo = true;
+        }
+    }
+
+    /// <summary>Until the video covers the screen nothing else can be tapped, for instance the same reward for coins.</summary>
+    private static async Task HoldTaps(CancellationToken stop)
+    {
+        var cover = new UiNode("VideoComes", UiRoot.Of(UiLayer.System)) { Hit = true };
+        cover.Stretch();
+        try
+        {
+            await Wait.Seconds(VideoDelay, TimeKind.Real, stop);
+        }
+        finally
+        {
+            cover.Destroy();
         }
     }
 

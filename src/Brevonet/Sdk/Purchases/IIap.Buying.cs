@@ -74,7 +74,7 @@ public abstract partial class IIap
         }
 
         CloseWaiting();
-        if (Deliver(orderId, () => DeliverProduct(currProductId)))
+        if (Deliver($"{orderId} {currProductId}", () => DeliverProduct(currProductId)))
             FinishBuySuccess(orderId);
         else
             CLog.Error($"发送道具失败:{currProductId}");
@@ -85,6 +85,14 @@ public abstract partial class IIap
     {
         if (orderId == currOrderId)
             End(false);
+    }
+
+    /// <summary>Another copy of the player's progress has taken the place of the one that had the goods.</summary>
+    /// <param name="order">As <see cref="DeliveringOrder"/> told it.</param>
+    public void DeliverAgain(string order)
+    {
+        if (order.Split(' ') is [_, var product])
+            HandOver(order, () => DeliverProduct(product));
     }
 
     /// <summary>The game's own server has checked an order.</summary>
@@ -99,22 +107,22 @@ public abstract partial class IIap
     }
 
     /// <summary>The goods are on disk before the store hears that they were delivered. What can't be saved now is tried again when the order comes again.</summary>
-    private bool Deliver(string orderId, Func<bool> deliver)
+    private bool Deliver(string order, Func<bool> deliver)
     {
-        if (!_unsaved.Contains(orderId) && !HandOver(orderId, deliver))
+        if (!_unsaved.Contains(order) && !HandOver(order, deliver))
             return false;
         if (AutoSave.TrySaveAll())
         {
-            _unsaved.Remove(orderId);
+            _unsaved.Remove(order);
             return true;
         }
-        _unsaved.Add(orderId);
+        _unsaved.Add(order);
         return false;
     }
 
-    private bool HandOver(string orderId, Func<bool> deliver)
+    private bool HandOver(string order, Func<bool> deliver)
     {
-        DeliveringOrder = orderId;
+        DeliveringOrder = order;
         try
         {
             return deliver();

@@ -94,7 +94,7 @@ public abstract partial class IIap
     {
         if (!order.IsPaid)
             return;
-        if (order.IsUnconfirmed && !Deliver(order.orderId, () => isFixOrder ? DeliverFixOrders([order.productID]) : DeliverFailedOrders([order.productID])))
+        if (order.IsUnconfirmed && !Deliver($"{order.orderId} {order.productID}", () => isFixOrder ? DeliverFixOrders([order.productID]) : DeliverFailedOrders([order.productID])))
             return;
         if (isFixOrder)
             IapManager.Instance.FixOrderResultByPlatStatic(order.orderId, Fixed, "");

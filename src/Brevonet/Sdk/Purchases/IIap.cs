@@ -29,7 +29,10 @@ public abstract partial class IIap
     /// <summary>The products are known.</summary>
     public bool isInited { get; private set; }
 
-    /// <summary>The order whose goods are being delivered. A game that notes it together with the goods can't give them twice. Empty for what is given back or asked for again.</summary>
+    /// <summary>
+    /// The order whose goods are being delivered, and its product. A game that notes it together with the goods can't give them twice.
+    /// Empty for what is given back or asked for again.
+    /// </summary>
     public string DeliveringOrder { get; private set; } = "";
 
     protected internal string currProductId { get; private set; } = "";
