@@ -119,6 +119,15 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void The_end_of_an_order_closes_no_question_of_somebody_else()
+    {
+        using var game = Open();
+        ConfirmTips.ShowConfirm("Take your progress along?", onTrue: null, onFalse: null);
+        Order(Coins, "BtnBuy");
+        Assert.Contains("Take your progress along?", Pilot.Texts());
+    }
+
+    [Fact]
     public void A_subscription_ends_by_itself_and_only_with_the_last_one()
     {
         using var game = Open();

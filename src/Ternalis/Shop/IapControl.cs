@@ -10,7 +10,6 @@ namespace Ternalis;
 /// <summary>Turns what the store delivers into the game's own products, and tells everybody by "SENPRODUCT".</summary>
 public sealed class IapControl : IapProcedureBase
 {
-    private const int Purchase = 1;
     private const int Runs = 1;
     private const int HasEnded = 2;
 
@@ -30,8 +29,6 @@ public sealed class IapControl : IapProcedureBase
     public static IapControl Instance => Current.Value;
 
     private static GameModel Player => Models.Get<GameModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
     /// <summary>The store's id; empty when it doesn't sell the product.</summary>
     public string GetCurProductId(string gameKey) => GetCurrProductId(gameKey);
@@ -140,9 +137,9 @@ public sealed class IapControl : IapProcedureBase
     /// <summary>The store never asks for it.</summary>
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
-    protected override void ShowWaitLodingUI() => Windows.Show<LodingUI>(Purchase);
+    protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
 
-    protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
+    protected override void CloseWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
 
     /// <summary>The game and the store have tables of their own, which have to agree.</summary>
     private void CheckProducts()

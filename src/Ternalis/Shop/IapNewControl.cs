@@ -10,8 +10,6 @@ namespace Ternalis;
 /// <summary>Delivers for the newer kind of purchase procedure. The game starts <see cref="IapControl"/>; only one of the two can run.</summary>
 public sealed class IapNewControl : IapNewProcedureBase
 {
-    private const int Purchase = 1;
-
     private static readonly PerGame<IapNewControl> Current = new(() => new IapNewControl());
 
     public static IapNewControl Instance => Current.Value;
@@ -25,7 +23,7 @@ public sealed class IapNewControl : IapNewProcedureBase
     /// <summary>The store never asks for it.</summary>
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
-    protected override void ShowWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Show<LodingUI>(Purchase);
+    protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
 
     protected override void CloseWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
 

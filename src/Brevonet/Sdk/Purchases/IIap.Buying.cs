@@ -13,6 +13,9 @@ public abstract partial class IIap
     /// <summary>In real time, which stands still while the store's own screen is open. Null: nobody waits.</summary>
     private double? _waitsSince;
 
+    /// <summary>The question on the screen, whether to wait any longer, is this one's.</summary>
+    private bool _isAsking;
+
     /// <param name="productType">Without effect on the store, like both flags.</param>
     /// <param name="ext">Goes with the order to the store.</param>
     public void StartBuyProduct(string productId, string productType, string ext, bool first, bool second)
@@ -159,7 +162,7 @@ public abstract partial class IIap
 
     private void StartTimeoutCheck()
     {
-        _waitsSince = Clock.RealNow;
+        (_waitsSince, _isAsking) = (Clock.RealNow, false);
         if (CLog.IsShowLog)
             CLog.Log($"开始检测超时：TrueweekTime：{_waitsSince}");
     }
@@ -171,14 +174,16 @@ public abstract partial class IIap
         else
             CloseWaitLodingUI();
         _waitsSince = null;
-        ConfirmTips.CloseConfirm();
+        if (_isAsking)
+            ConfirmTips.CloseConfirm();
+        _isAsking = false;
     }
 
     private void CheckTimeout()
     {
         if (_waitsSince is not { } start || Clock.RealNow - start < Patience)
             return;
-        _waitsSince = null;
+        (_waitsSince, _isAsking) = (null, true);
         ConfirmTips.ShowConfirm(BrevonetLang.Get(BrevonetLangKey.TimeOutTipes).Trim(), StartTimeoutCheck, CloseWaiting);
     }
 }
