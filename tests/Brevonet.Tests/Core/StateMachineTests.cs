@@ -63,6 +63,19 @@ public sealed class StateMachineTests
         Assert.Single(game.TakeErrors());
     }
 
+    [Fact]
+    public void A_state_may_end_its_machine_while_it_is_left()
+    {
+        using var game = new TestGame();
+        var machine = GameFrameEntry.GetModule<FsmManager>().CreateFsm(this, new Last(), new Closed());
+
+        machine.Start<Last>();
+        machine.FireEvent(this, 1);
+
+        Assert.Equal((true, false), (machine.IsDestroyed, machine.IsRunning));
+        Assert.DoesNotContain("enter Closed", _calls);
+    }
+
     private abstract class Recorded : FsmState<StateMachineTests>
     {
         protected override void OnInit(IFsm<StateMachineTests> fsm)
@@ -82,6 +95,11 @@ public sealed class StateMachineTests
     private sealed class Open : Recorded;
 
     private sealed class Closed : Recorded;
+
+    private sealed class Last : Recorded
+    {
+        protected override void OnLeave(IFsm<StateMachineTests> fsm, bool isShutdown) => GameFrameEntry.GetModule<FsmManager>().DestroyFsm(fsm);
+    }
 
     private sealed class Jammed : Recorded
     {

@@ -76,6 +76,11 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
 
     public override void Shutdown()
     {
+        // A state may end the machine while it is left.
+        if (_isDestroyed)
+            return;
+        _isDestroyed = true;
+
         if (CurrentState is { } last)
             Guard.Run(() => last.OnLeave(this, isShutdown: true), FullName);
         CurrentState = null;
@@ -85,7 +90,6 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
             Guard.Run(() => state.OnDestroy(this), FullName);
         _states.Clear();
         _data.Clear();
-        _isDestroyed = true;
     }
 
     internal void ChangeState(Type stateType)
@@ -94,8 +98,11 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
         var next = GetState(stateType)
             ?? throw new BrevonetException($"FSM '{FullName}' can not change state to '{stateType.FullName}' which is not exist.");
 
-        Guard.Run(() => last.OnLeave(this, isShutdown: false), FullName);
-        Enter(next);
+        // A machine that ends enters no other state.
+        if (!_isDestroyed)
+            Guard.Run(() => last.OnLeave(this, isShutdown: false), FullName);
+        if (!_isDestroyed)
+            Enter(next);
     }
 
     private void Enter(FsmState<T> state)
