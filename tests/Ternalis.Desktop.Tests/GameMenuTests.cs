@@ -24,6 +24,7 @@ public sealed class GameMenuTests
 
         for (var round = 0; round < 3; round++)
         {
+            GlobalData.PauseGame(true);
             GameFrameEntry.BackToGameGameMenu();
             Until(() => Find<Button>("BtnPlay") is not null && TransitionAnima.state == TransitionAnimaType.Show);
             App.Advance(1);
@@ -34,6 +35,7 @@ public sealed class GameMenuTests
             Until(() => MineGameMain.EnterGame && TransitionAnima.state == TransitionAnimaType.Show);
             App.Advance(1);
             Assert.NotSame(first, GameControl.I);
+            Assert.False(GameFrameEntry.IsPauseGame);
             Assert.Equal(7, Models.Get<GameModel>().CurLevel);
             lasting.Add(Lasting);
 

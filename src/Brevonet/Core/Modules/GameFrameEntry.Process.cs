@@ -109,6 +109,8 @@ public static partial class GameFrameEntry
 
     private static void CleanUpProcess()
     {
+        // The next game doesn't begin in the pause of the last one.
+        PauseGame(false, setTimeScale: true);
         ConfigRead.IsUserJsonUtility = false;
         InputManager.Instance.Shutdown();
         Host.ForgetRequests();
