@@ -40,6 +40,16 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
+    public void Who_waits_for_a_pack_while_all_are_unloaded_still_gets_it()
+    {
+        var loading = AssetBundleManager.LoadAssetAsync<TextFile>(Name("data/a.txt"), "a");
+        GameFrameEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle();
+
+        Assert.True(App.AdvanceUntil(loading.IsDone));
+        Assert.Equal("a", loading.GetAsset<TextFile>()?.Text);
+    }
+
+    [Fact]
     public void A_pack_brings_those_that_it_needs()
     {
         AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read($$"""{"{{Name("data/a.txt")}}": ["{{Name("data/x.txt")}}"], "{{Name("data/b.txt")}}": ["{{Name("data/x.txt")}}", "missing"]}""");

@@ -7,6 +7,7 @@ public abstract class ResLoader
 {
     private static readonly PerSession<int> Count = new(() => 0);
 
+    private readonly int _game = GameFrameEntry.GameNumber;
     private readonly ResourcesModule _module;
     private readonly ResourcesModule.LoadAssetCompleteHandler? _onComplete;
 
@@ -56,6 +57,8 @@ public abstract class ResLoader
         if (State == LoadState.State_Error)
             CLog.Warning($"Cant load AB : {PackName}");
         _module.Finish(this);
-        _onComplete?.Invoke(info);
+        // Who asked in a game that has been left since is gone, and isn't called back.
+        if (_game == GameFrameEntry.GameNumber)
+            _onComplete?.Invoke(info);
     }
 }

@@ -118,7 +118,6 @@ public sealed partial class AssetBundleManager : Component
             Books.Loaded.Remove(name);
         Books.Leaving.Clear();
         Books.Errors.Clear();
-        Books.Operations.Clear();
         Assets.Trim();
     }
 
