@@ -23,6 +23,7 @@ public sealed class FileManagerTests
         Assert.False(files.RemoveEmptyDirectory(root));
 
         files.MoveFile(root + "a.txt", root + "moved/a.txt");
+        files.MoveFile(root + "moved/a.txt", root + "moved/a.txt");
         Assert.Equal("", files.ReadFileText(root + "a.txt"));
         Assert.Equal("text", files.ReadFileText(root + "moved/a.txt"));
         Assert.Null(files.ReadFileBytes(root + "a.txt"));

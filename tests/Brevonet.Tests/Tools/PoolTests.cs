@@ -27,7 +27,9 @@ public sealed class PoolTests
         Assert.Equal(["young", "locked"], Names());
 
         pool.Unspawn("young");
-        Assert.True(pool.CanSpawn("young"));
+        pool.Unspawn("young");
+        Assert.NotNull(pool.Spawn("young"));
+        Assert.False(pool.CanSpawn("young"));
         Assert.StartsWith("Can not find target in object pool 'Brevonet.Tests.Tools.PoolTests+Toy.toys'.", Assert.Throws<BrevonetException>(() => pool.Unspawn("foreign")).Message);
 
         IEnumerable<string> Names() => pool.GetAllObjectInfos().Select(info => info.Name);
@@ -71,8 +73,13 @@ public sealed class PoolTests
 
         Assert.Same(got[0], got[1]);
         Assert.Equal((place, true), (got[1].Parent, got[1].IsActiveInTree));
+        pool.UnSpawn(got[0]);
+        got[0].Destroy();
+        pool.Spawn("prefabs/coin", got.Add);
+        TestGame.Advance(0.2);
+        Assert.True(got[2].IsAlive);
         pool.DestroyObjectPool();
-        Assert.False(got[0].IsAlive);
+        Assert.False(got[2].IsAlive);
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed partial class FileManager
 
     public void MoveFile(string source, string target)
     {
-        if (ReadFileBytes(source) is { } data && WriteBytes(target, data))
+        if (Full(source) != Full(target) && ReadFileBytes(source) is { } data && WriteBytes(target, data))
             DelFile(source);
     }
 

@@ -76,6 +76,9 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
     public void Unspawn(object target)
     {
         var entry = Get(target);
+        // Given back twice, it would go to two callers.
+        if (entry.SpawnCount == 0)
+            return;
         entry.Item.OnUnspawn();
         entry.Item.LastUseTime = Clock.Wall;
         entry.SpawnCount--;
@@ -149,9 +152,9 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
 
     private static float Valid(float expireTime) => expireTime >= 0 ? expireTime : throw new BrevonetException("ExpireTime is invalid.");
 
-    private List<T> Idle() => [.. _entries.Where(entry => entry.SpawnCount <= 0 && !entry.Item.Locked).Select(entry => entry.Item)];
+    private List<T> Idle() => [.. _entries.Where(entry => entry.SpawnCount == 0 && !entry.Item.Locked).Select(entry => entry.Item)];
 
-    private Entry? Find(string name) => _entries.Find(entry => entry.Item.Name == name && (_allowsMultipleSpawns || entry.SpawnCount <= 0));
+    private Entry? Find(string name) => _entries.Find(entry => entry.Item.Name == name && (_allowsMultipleSpawns || entry.SpawnCount == 0));
 
     private Entry Get(object target)
     {
