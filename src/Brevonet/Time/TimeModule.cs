@@ -17,7 +17,7 @@ public sealed class TimeModule : GameFrameModule
     private readonly EngineTimers _engineTimers = new();
     private readonly LoopTimers _loopTimers = new();
     private int _lastId;
-    private bool _hasFocus = true;
+    private bool _hasFocus = App.IsFocused;
 
     /// <summary>A countdown or deadline is over.</summary>
     public delegate void CompleteHandler(int id);

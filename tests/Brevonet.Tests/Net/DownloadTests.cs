@@ -106,6 +106,8 @@ public sealed class DownloadTests : IDisposable
 
     private sealed class Packs(DownloadCheck check) : IBundleServices
     {
+        public bool CheckContentIntegrity(string name) => true;
+
         public BundleAssetInfo GetAssetBundleInfo(string bundleName) => new(bundleName, Target) { RemoteURL = bundleName == "far" ? Url : "", Check = check };
 
         public RawAssetInfo GetRawAssetInfo(string assetName) => new(assetName, "");

@@ -8,6 +8,9 @@ public abstract class ListedBundleServices : IBundleServices
     private protected virtual bool IsInApp => true;
     private protected virtual bool IsRawInApp => true;
 
+    /// <summary>Packs are taken for whole; damaged ones are found when they are opened.</summary>
+    public bool CheckContentIntegrity(string name) => true;
+
     public BundleAssetInfo GetAssetBundleInfo(string bundleName) => Find(bundleName) is { } element
         ? new BundleAssetInfo(bundleName, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp) { Check = new DownloadCheck((long)element.Size, element.MD5) }
         : new BundleAssetInfo(bundleName, "");
