@@ -9,10 +9,6 @@ namespace Brevonet;
 /// </summary>
 public sealed class UpdateManager : Component
 {
-    private const string ObjectName = "UpdateManager";
-
-    private static readonly PerSession<UpdateManager?> Manager = new(() => null);
-
     private readonly Dictionary<int, UpdateData> _data = [];
     private readonly List<int> _removedIds = [];
     private readonly List<UpdateHandle> _removed = [];
@@ -20,17 +16,7 @@ public sealed class UpdateManager : Component
 
     public delegate void UpdateHandle();
 
-    public static UpdateManager Instance
-    {
-        get
-        {
-            if (Manager.Value.OrNull() is { } manager)
-                return manager;
-
-            var node = Stage.Find(ObjectName, inactive: true) ?? new Node(ObjectName, Stage.Lasting);
-            return Manager.Value = node.Get<UpdateManager>() ?? node.Add(new UpdateManager());
-        }
-    }
+    public static UpdateManager Instance => Lasting<UpdateManager>.Instance;
 
     /// <summary>Nothing is called or removed meanwhile.</summary>
     public bool isPause { get; set; }

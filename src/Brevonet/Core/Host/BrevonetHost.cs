@@ -6,10 +6,6 @@ namespace Brevonet;
 /// <summary>The framework's one lasting object in the scene: hears of focus and pauses, and holds what keeps the game paused.</summary>
 public sealed class BrevonetHost : Component
 {
-    private const string ObjectName = "BrevonetHost";
-
-    private static readonly PerSession<BrevonetHost?> Instance = new(() => null);
-
     private DomainData _domains = new();
     private PauseSource _source = PauseSource.AppFocus;
     private bool _isInitialized;
@@ -24,15 +20,7 @@ public sealed class BrevonetHost : Component
         GetInstance()._isInitialized = true;
     }
 
-    public static BrevonetHost GetInstance()
-    {
-        if (Instance.Value.OrNull() is { } host)
-            return host;
-
-        var node = Stage.Find(ObjectName, inactive: true) ?? new Node(ObjectName, Stage.Lasting);
-        node.Add(new AutoSave());
-        return Instance.Value = node.Add(new BrevonetHost());
-    }
+    public static BrevonetHost GetInstance() => Lasting<BrevonetHost>.Instance;
 
     public void SetPause(bool pause, PauseSource source)
     {
@@ -52,6 +40,7 @@ public sealed class BrevonetHost : Component
 
     protected override void OnAdded()
     {
+        Node.Add(new AutoSave());
         App.FocusChanged += ChangeFocus;
         App.MinimizedChanged += ChangeMinimized;
     }
