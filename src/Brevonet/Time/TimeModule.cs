@@ -68,30 +68,18 @@ public sealed class TimeModule : GameFrameModule
     /// <param name="everySecond">Gets the whole seconds that are left.</param>
     /// <returns>The timer's id, or -1 without a handler; so do all that follow.</returns>
     public int SetCountDown(int seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
-        SetDeadLineMs(Time.Now + seconds * 1000.0, onComplete, everySecond);
+        SetEnd(Time.Now + seconds * 1000.0, isCountdown: true, onComplete, _wallTimers.EverySecond, everySecond);
 
     /// <param name="everyTick">Gets the milliseconds that are left, in every frame.</param>
-    public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? onComplete, EveryHandle? everyTick = null)
-    {
-        if (onComplete is null)
-            return Rejected;
-        _wallTimers.AddDeadline(++_lastId, Time.Now + milliseconds, onComplete);
-        _wallTimers.EveryMillisecond.Add(_lastId, everyTick, 1);
-        return _lastId;
-    }
+    public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? onComplete, EveryHandle? everyTick = null) =>
+        SetEnd(Time.Now + milliseconds, isCountdown: true, onComplete, _wallTimers.EveryMillisecond, everyTick);
 
     /// <param name="seconds">The moment in seconds since 1970.</param>
     public int SetDeadLine(int seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetDeadLineMs(seconds * 1000.0, onComplete, everySecond);
 
-    public int SetDeadLineMs(double milliseconds, CompleteHandler? onComplete, EveryHandle? everySecond = null)
-    {
-        if (onComplete is null)
-            return Rejected;
-        _wallTimers.AddDeadline(++_lastId, milliseconds, onComplete);
-        _wallTimers.EverySecond.Add(_lastId, everySecond, 1);
-        return _lastId;
-    }
+    public int SetDeadLineMs(double milliseconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
+        SetEnd(milliseconds, isCountdown: false, onComplete, _wallTimers.EverySecond, everySecond);
 
     /// <exception cref="FormatException">The text is no number.</exception>
     public int SetDeadLineStr(string seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
@@ -187,11 +175,22 @@ public sealed class TimeModule : GameFrameModule
 
     public static void SetStartTime(int year, int month, int day) => Time.SetStart(new DateTime(year, month, day));
 
-    /// <summary>From now on module time is the server's.</summary>
+    /// <summary>From now on module time is the server's. Countdowns last as long as before.</summary>
     public void SetServerTime(double serverSeconds)
     {
+        var before = Time.Now;
         Time.SetServerNow(serverSeconds * 1000);
-        _wallTimers.EverySecond.Begin(Time.Now);
+        _wallTimers.MoveCountdowns(Time.Now - before);
+        _wallTimers.Begin(Time.Now);
+    }
+
+    private int SetEnd(double moment, bool isCountdown, CompleteHandler? onComplete, IntervalTimers timers, EveryHandle? every)
+    {
+        if (onComplete is null)
+            return Rejected;
+        _wallTimers.AddDeadline(++_lastId, moment, isCountdown, onComplete);
+        timers.Add(_lastId, every, 1);
+        return _lastId;
     }
 
     private int SetEvery(IntervalTimers timers, EveryHandle? handler, int interval)

@@ -44,8 +44,11 @@ public sealed class TimerTests
         Clock.SetWall(DateTimeOffset.Parse(wall));
 
         Assert.Equal(seconds * 1000.0, timers.GetNowTime());
+        timers.SetCountDown(2, _ => _calls.Add("countdown"));
         timers.SetServerTime(1000);
         Assert.Equal(1_000_000, timers.GetNowTime(), tolerance: 0.01);
+        TestGame.Advance(2.1);
+        Assert.Equal(["countdown"], _calls);
     }
 
     [Theory]

@@ -7,6 +7,7 @@ internal sealed class WallTimers
 {
     private readonly Dictionary<int, TimeModule.CompleteHandler> _handlers = [];
     private readonly Dictionary<int, double> _deadlines = [];
+    private readonly HashSet<int> _countdowns = [];
     private readonly List<int> _due = [];
 
     public IntervalTimers EveryMillisecond { get; } = new(1);
@@ -20,16 +21,25 @@ internal sealed class WallTimers
         EveryMinute.Begin(now);
     }
 
-    public void AddDeadline(int id, double deadline, TimeModule.CompleteHandler handler)
+    public void AddDeadline(int id, double deadline, bool isCountdown, TimeModule.CompleteHandler handler)
     {
         _deadlines.Add(id, deadline);
         _handlers.Add(id, handler);
+        if (isCountdown)
+            _countdowns.Add(id);
+    }
+
+    public void MoveCountdowns(double milliseconds)
+    {
+        foreach (var id in _countdowns)
+            _deadlines[id] += milliseconds;
     }
 
     public void Remove(int id)
     {
         _handlers.Remove(id);
         _deadlines.Remove(id);
+        _countdowns.Remove(id);
         EveryMillisecond.Remove(id);
         EverySecond.Remove(id);
         EveryMinute.Remove(id);
@@ -39,6 +49,7 @@ internal sealed class WallTimers
     {
         _handlers.Clear();
         _deadlines.Clear();
+        _countdowns.Clear();
         EveryMillisecond.Clear();
         EverySecond.Clear();
         EveryMinute.Clear();
