@@ -11,12 +11,12 @@ internal sealed class Game : TestGame
 {
     private readonly Action? _boot;
 
-    /// <param name="start">Where the wall clock starts; null: now.</param>
+    /// <param name="start">What the player's clock shows, in any zone; null: now.</param>
     /// <param name="boot">Runs before the game starts.</param>
     public Game(DateTimeOffset? start = null, Action? boot = null)
     {
         _boot = boot;
-        Begin(start);
+        Begin(start is { } time ? new DateTimeOffset(time.DateTime) : null);
     }
 
     public static GameModel Player => Models.Get<GameModel>();
