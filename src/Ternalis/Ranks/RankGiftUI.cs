@@ -11,6 +11,7 @@ public sealed class RankGiftUI : BaseUI
     private const float ChestTime = 0.8f;
     private const float FlightTime = 0.2f;
     private const float Farewell = 2;
+    private const int Slots = 3;
 
     private IReadOnlyList<PropData> _rewards = [];
 
@@ -20,9 +21,12 @@ public sealed class RankGiftUI : BaseUI
 
     public override void OnInitialized()
     {
-        _rewards = GetArg<List<PropData>>(0) ?? [];
         Get<Label>("Tip").Text = GameFrameEntry.GetModule<LangModule>().Get("leaderboard").Replace("XX", $"{GetArg<int>(1)}", StringComparison.Ordinal);
         Get<Button>("BuyBtn").AddClick(OnClaimClick);
+        // A place that pays has a gift for each slot. Anything else is no gift, and the chest stays closed.
+        if (GetArg<List<PropData>>(0) is not { Count: Slots } rewards)
+            return;
+        _rewards = rewards;
         CloseOthers();
         foreach (var reward in _rewards)
             Grant(reward);

@@ -130,7 +130,7 @@ public abstract class FBaseUI
 
     protected virtual void OnHide() { }
 
-    /// <summary>The window ends; its elements are still there.</summary>
+    /// <summary>The window ends, perhaps before it was loaded. If it was, its elements are still there.</summary>
     protected virtual void UnregisterEvents() { }
 
     /// <summary>The opening argument at that place; 0, false or null when there is none.</summary>

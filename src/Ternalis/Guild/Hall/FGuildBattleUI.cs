@@ -25,6 +25,8 @@ public sealed class FGuildBattleUI : FBaseUI
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
+    private static float Share => Math.Min(1, Guilds.GetStarsOfWeek() / (float)GuildConsts.totalGoalStar);
+
     private static int MyRank => Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;
 
     protected override void BindFrame()
@@ -50,10 +52,6 @@ public sealed class FGuildBattleUI : FBaseUI
         Get<Gauge>("progressBar").Value = 0;
         Tweens.Number(0, Share, FillTime, share => Get<Gauge>("progressBar").Value = share, sceneObject).With(Ease.OutCubic);
     }
-
-    protected override void UnregisterEvents() { }
-
-    private static float Share => Math.Min(1, Guilds.GetStarsOfWeek() / (float)GuildConsts.totalGoalStar);
 
     private void RefreshSeason()
     {

@@ -85,7 +85,11 @@ public sealed class FGuildHallUI : FBaseUI
         SelectTab(0, page);
     }
 
-    protected override void UnregisterEvents() => _requests.End();
+    protected override void UnregisterEvents()
+    {
+        if (IsLoaded)
+            _requests.End();
+    }
 
     private void RefreshView()
     {
