@@ -4,6 +4,7 @@ using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 using VyrSDK;
 
 namespace Ternalis;
@@ -69,11 +70,11 @@ public static class GameHelper
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
     {
         var texts = GameFrameEntry.GetModule<LangModule>();
-        var titles = row.ExchangeType == ExchangeConfig.Coupon
+        var titles = row.ExchangeType == (int)ExchangeProductType.Coupon
             ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
             : [];
         var names = string.Join("、", titles.Select(texts.Get));
-        GameFrameEntry.GetModule<UIModule>().Open("Ternalis.UI.MineGameMain", "ContentDescribeUI", texts.Get(row.AwardPropDescribe).Replace("{0}", names.Length > 0 ? $" {names} " : ""));
+        ContentDescribeUI.Open(texts.Get(row.AwardPropDescribe).Replace("{0}", names.Length > 0 ? $" {names} " : ""));
     }
 
     public static void SetNodeVisible(Node node, bool visible, bool recursive)

@@ -1,9 +1,9 @@
+using Brevonet;
+
 namespace Ternalis;
 
 /// <summary>The server's answer to the question for a rank list.</summary>
-public sealed class GetRankResponseData
+public sealed class GetRankResponseData : IResponseData
 {
-    public int code;
-    public string msg = "";
     public RankPage data = new();
 }

@@ -25,8 +25,8 @@ internal sealed class ShopSamples : WindowSamples
         new("VIPUI", HoldPass),
         new("VIPUI", LosePass),
         new("Lite_ShopUI"),
-        new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeConfig.Coupon))),
-        new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeConfig.Item))),
+        new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeProductType.Coupon))),
+        new("UsePropUI", static () => UsePropUI.Open(Exchange(ExchangeProductType.Game_Prop))),
         new("BuyPropUI", static () => BuyPropUI.Open(PropType.Thunder, inLevel: false)),
     ];
 
@@ -39,7 +39,7 @@ internal sealed class ShopSamples : WindowSamples
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
-    private static ExchangeConfig Exchange(int type) => ConfigMgr.Instance.dicExchange.Values.First(row => row.ExchangeType == type);
+    private static ExchangeConfig Exchange(ExchangeProductType type) => ConfigMgr.Instance.dicExchange.Values.First(row => row.ExchangeType == (int)type);
 
     private static void ShowEnd() => MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
 

@@ -5,13 +5,10 @@ namespace Ternalis;
 /// <summary>One prop for another.</summary>
 public sealed class ExchangeConfig : BaseConfig
 {
-    public const int Item = 1;
-    public const int Coupon = 2;
-
     public int ExchangeID;
     public string ExchangeName = "";
 
-    /// <summary><see cref="Item"/>, <see cref="Coupon"/>, or 3 for what is of use only in the festival.</summary>
+    /// <summary>An <see cref="ExchangeProductType"/>.</summary>
     public int ExchangeType;
 
     public int ExchangeProductSort;
@@ -19,7 +16,9 @@ public sealed class ExchangeConfig : BaseConfig
     /// <summary>1: on offer.</summary>
     public int ExchangeProductState;
 
+    /// <summary>An <see cref="Ternalis.ExchangeChannel"/>.</summary>
     public int ExchangeChannel;
+
     public int ExchangeMax;
     public string ExchangeProductImg = "";
     public int CostPropID;
