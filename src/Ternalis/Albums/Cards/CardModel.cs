@@ -111,6 +111,8 @@ public sealed class CardModel : SavedModel<CardData>
     /// <summary>Takes over what the table has gained or changed since. Groups offer their reward again then.</summary>
     protected override void Complete()
     {
+        // The record that they belonged to is gone.
+        ClearAwardIconList();
         _packs = new CardPacks(ConfigMgr.Instance.dicCardReward.Values);
         if (data.version == cardDic[0].Version)
             return;
