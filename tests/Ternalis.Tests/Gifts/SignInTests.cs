@@ -42,6 +42,10 @@ public sealed class SignInTests
         Assert.Equal((coins + 60, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Assert.Null(Game.Window<SignUI>());
+
+        // The next one comes also to a player who stays at home.
+        Clock.SetWall(Clock.Wall.AddDays(1));
+        Screen.WaitFor<SignUI>();
     }
 
     [Fact]

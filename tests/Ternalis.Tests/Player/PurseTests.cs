@@ -81,6 +81,11 @@ public sealed class PurseTests
         Assert.True(Game.Player.GetVideoLimit(VideoLimitType.Back, perDay: true));
         App.Advance(TimeSpan.FromDays(1).TotalSeconds, 60);
         Assert.True(Game.Player.GetVideoLimit(VideoLimitType.Notice, perDay: true));
+
+        // The clock was ahead, and is put right.
+        Game.Player.SetVideoLimit(VideoLimitType.Notice, 99, perDay: true);
+        Clock.SetWall(Clock.Wall.AddDays(-30));
+        Assert.True(Game.Player.GetVideoLimit(VideoLimitType.Notice, perDay: true));
     }
 
     [Fact]

@@ -6,5 +6,8 @@ internal sealed class SignInGreeting : HomeGreeting
 
     public override bool IsDue => Models.Get<GameModel>().HasPlayedGame && GameControl.I.IsSignInDue;
 
+    /// <summary>The next day may begin while the player is at home.</summary>
+    public override bool MayRepeat => true;
+
     public override void Open() => GameControl.I.RefreshSignDay_Lock();
 }

@@ -60,6 +60,7 @@ public sealed class FTurntableUI : FBaseUI
                 StartSpin();
         });
         _box.AddClick(OpenBox);
+        Listen(GameEvent.DAYTICKSRESET, _ => ShowPages());
         MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, true);
         ShowAwards();
         ShowPages();
