@@ -13,4 +13,7 @@ internal abstract class Change(IAlive? target, Channels channels)
 
     /// <param name="way">0: the start, 1: the end. Some movements go beyond.</param>
     public abstract void Apply(float way);
+
+    /// <summary>It was cut short. Most changes leave things as they stand.</summary>
+    public virtual void Leave() { }
 }

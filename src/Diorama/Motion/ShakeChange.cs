@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Swings a value to and fro, less and less, and leaves it as it was.</summary>
+/// <summary>Swings a value to and fro, less and less, and leaves it as it was, also when another change takes its place.</summary>
 internal sealed class ShakeChange : Change
 {
     private readonly Node _node;
@@ -38,4 +38,6 @@ internal sealed class ShakeChange : Change
         else
             _node.LocalScale = _rest * (Vector3.One + new Vector3(offset, offset.X));
     }
+
+    public override void Leave() => Apply(1);
 }

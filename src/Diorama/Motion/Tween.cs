@@ -198,6 +198,8 @@ public class Tween : IAlive
     {
         _isOver = true;
         _reachedEnd = reachedEnd;
+        if (!reachedEnd && HasBegun && _change?.Target is { IsAlive: true })
+            _change.Leave();
         if (reachedEnd)
             foreach (var call in _then.ToArray())
                 Guard.Run(call);

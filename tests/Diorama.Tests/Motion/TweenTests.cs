@@ -130,13 +130,18 @@ public sealed class TweenTests
         Assert.Equal(["part", "timeline"], _calls);
     }
 
-    [Fact]
-    public void Shakes_restore_the_value()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    public void Shakes_restore_the_value_however_soon_the_next_one_comes(int shakes)
     {
         using var session = Headless.Start();
         var node = new Node { LocalPosition = Vector3.One };
-        node.ShakePlace(0.5f, 2);
-        App.Advance(0.1);
+        for (var i = 0; i < shakes; i++)
+        {
+            node.ShakePlace(0.5f, 2);
+            App.Advance(0.1);
+        }
         Assert.NotEqual(Vector3.One, node.LocalPosition);
         App.Advance(0.5);
         Assert.Equal(Vector3.One, node.LocalPosition);

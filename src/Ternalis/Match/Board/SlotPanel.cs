@@ -40,11 +40,7 @@ public sealed class SlotPanel : Component
     public void Shake(float strength)
     {
         foreach (var look in _looks.Values)
-        {
-            // It may tremble already.
-            look.LocalPosition = default;
             look.ShakePlace(ShakeTime, strength, 10, 180);
-        }
     }
 
     protected override void OnAdded()
