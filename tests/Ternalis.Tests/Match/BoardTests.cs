@@ -298,6 +298,40 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_cube_that_bursts_during_a_pause_acts_when_play_goes_on()
+    {
+        using var game = Board.Open(9);
+        ThribleAssetLoad.Instance!.CreateModelsAtPos("PropCube/3004");
+        App.Advance(3);
+
+        Board.Pick("3004");
+        Game.Control.Pause("settings");
+        App.Advance(1);
+        Assert.Empty(Board.InRow);
+        Game.Control.Resume("settings");
+        App.Advance(0.1);
+
+        Assert.Equal(3, Board.InRow.Count);
+    }
+
+    [Fact]
+    public void A_find_on_its_way_to_the_counter_goes_with_its_attempt()
+    {
+        using var game = Board.Open(9);
+        ThribleAssetLoad.Instance!.CreateModelsAtPos("Collect/Coin");
+        App.Advance(3);
+        var plate = Game.Window<GamePlayUI>()!.Get("PnlCoinCollect");
+        var parts = plate.Children.Count;
+
+        Board.Pick("Coin");
+        App.Advance(0.5);
+        Assert.Equal(parts + 1, plate.Children.Count);
+        Game.Control.RestartGame(checkHp: false);
+
+        Assert.Equal(parts, plate.Children.Count);
+    }
+
+    [Fact]
     public void Restarts_in_the_middle_of_everything_leave_a_whole_level()
     {
         using var game = Board.Open(9);

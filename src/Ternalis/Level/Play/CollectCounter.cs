@@ -15,8 +15,13 @@ internal sealed class CollectCounter(UiNode plate, Picture icon, Label text)
     /// <summary>Of the find when it sets off, to the icon.</summary>
     private const float FindSize = 2;
 
+    private readonly List<UiNode> _flying = [];
+
+    /// <summary>For another attempt. What still flies belongs to the last one.</summary>
     public void Hide()
     {
+        _flying.ForEach(static find => find.Destroy());
+        _flying.Clear();
         plate.Active = false;
         text.Text = "0";
     }
@@ -26,11 +31,13 @@ internal sealed class CollectCounter(UiNode plate, Picture icon, Label text)
     {
         plate.Active = true;
         var find = (UiNode)icon.Duplicate();
+        _flying.Add(find);
         find.Position = from;
         find.LocalScale = new Vector3(FindSize);
         find.Scale(1, FlyTime);
-        find.Move(icon.Position, FlyTime).With(Ease.InQuad).OwnedBy(GameControl.I.Run).Then(() =>
+        find.Move(icon.Position, FlyTime).With(Ease.InQuad).Then(() =>
         {
+            _flying.Remove(find);
             find.Destroy();
             icon.Pop();
             Show(count);

@@ -99,7 +99,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>The magnet does nothing on the board.</summary>
+    /// <summary>The magnet does nothing on the board. The undo also acts while the level is held: it opens a full row again.</summary>
     private static void Grant(PropType prop)
     {
         if (GameControl.I.GameState == GameState.GameWin)
@@ -109,10 +109,10 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         {
             case PropType.CLOCK: PropMessages.UseClock.Send(free); break;
             case PropType.ICE: PropMessages.UseIce.Send(); break;
-            case PropType.NOTICE: PropMessages.UseHint.Send(free); break;
+            case PropType.NOTICE: WhenPlaying(() => PropMessages.UseHint.Send(free)); break;
             case PropType.BACK: PropMessages.UseFreeUndo.Send(); break;
-            case PropType.Fan: PropMessages.UseFan.Send(free); break;
-            case PropType.Thunder: PropMessages.UseFreeThunder.Send(free); break;
+            case PropType.Fan: WhenPlaying(() => PropMessages.UseFan.Send(free)); break;
+            case PropType.Thunder: WhenPlaying(() => PropMessages.UseFreeThunder.Send(free)); break;
         }
     }
 
@@ -123,14 +123,20 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
             return;
         GameControl.I.IsUseGameStarThunder = false;
         CustomReportManager.Instance.ReporrtItemCost((int)PropType.Thunder);
-        Routine.Run(async stop =>
+        Delay.Call(GameControl.I.Run, StartThunderDelay, () => WhenPlaying(() =>
         {
-            await Wait.Seconds(StartThunderDelay, stop: stop);
-            await Wait.Until(() => Slots.Cantouch, stop);
             PropMessages.UseThunder.Send(new PropWish(IsFree: false));
             LevelMessages.UncoverBoard.Send();
-        }, GameControl.I.Run);
+        }));
     }
+
+    /// <summary>A pause may begin between the player's tap and its effect, which must not be lost.</summary>
+    private static void WhenPlaying(Action act) => Routine.Run(async stop =>
+    {
+        if (!Slots.Cantouch)
+            await Wait.Until(() => Slots.Cantouch, stop);
+        act();
+    }, GameControl.I.Run);
 
     /// <summary>Calls once, when the row holds so many objects.</summary>
     private static void AwaitRow(Action? then, int count) => Slots.addItemAction = () =>
