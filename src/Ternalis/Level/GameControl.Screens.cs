@@ -72,6 +72,7 @@ public sealed partial class GameControl
         foreach (var window in former)
             if (Windows.GetUI(window.GetType().Name) == window)
                 Windows.CloseForName(window.GetType().Name);
+        FUIManager.Instance.CloseAll();
         done();
     }
 

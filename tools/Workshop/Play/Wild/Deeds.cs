@@ -4,6 +4,7 @@ using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis;
 
 namespace Workshop.Play.Wild;
@@ -65,6 +66,9 @@ internal sealed class Deeds
     }
 
     private static GameModel Player => Models.Get<GameModel>();
+
+    /// <summary>A page of the desktop lies over the game.</summary>
+    private static bool IsCovered => App.IsSuspended || UiRoot.Of(UiLayer.System).Children.Count > 0;
 
     public void Do(Step step)
     {
@@ -189,7 +193,7 @@ internal sealed class Deeds
     /// <summary>Into a level and home again: then there is nothing left of what was before.</summary>
     private void Rest()
     {
-        if (App.IsSuspended)
+        if (IsCovered)
             return;
         GameControl.I.StartGame();
         _game.PassUntil(() => Screen.CanPlay, Patience);
@@ -206,8 +210,7 @@ internal sealed class Deeds
 
     private void GoToLevel(int level)
     {
-        // Pages of the desktop lie over the game.
-        if (App.IsSuspended)
+        if (IsCovered)
             return;
         GoHome();
         Player.CurLevel = level;
