@@ -14,13 +14,21 @@ public sealed class SettingUI : BaseUI
 
     private static MathLoginProcedure Login => LoginControl.I.loginProcedure;
 
+    private static bool IsMute => GlobalData.MusicGameVolume == 0;
+
     public SettingUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
     public override void OnInitialized()
     {
         var mute = Get<Toggle>("AudioToggle");
-        mute.On = GlobalData.MusicGameVolume == 0;
-        mute.AddChange(static (isMute, _) => AudioManager.Instance.SetGameVolume(isMute ? 0 : 1));
+        mute.On = IsMute;
+        mute.AddChange(static (isMute, _) =>
+        {
+            if (isMute != IsMute)
+                AudioManager.Instance.SetGameVolume(isMute ? 0 : 1);
+        });
+        // The device's own settings, which open over these, have a volume for each.
+        Listen(GlobalEventType.GlobalVolumeChange, _ => mute.On = IsMute);
         var still = Get<Toggle>("vibrates");
         still.On = GlobalData.Vibration == 0;
         still.AddChange(static (isStill, _) =>

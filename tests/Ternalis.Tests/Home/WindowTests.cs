@@ -23,7 +23,10 @@ public sealed class WindowTests
         Game.Until(() => Game.Window<MainMenuUI>() is not null && Game.Window<LodingUI>() is null);
 
         Assert.Equal(0, GlobalData.MusicGameVolume);
-        Assert.True(Screen.Open<SettingUI>().Get<Toggle>("AudioToggle").On);
+        var mute = Screen.Open<SettingUI>().Get<Toggle>("AudioToggle");
+        Assert.True(mute.On);
+        AudioManager.Instance.SetMusicGameVolume(VoiceType.Music, 0.5f);
+        Assert.Equal((false, 0.5f, 0), (mute.On, GlobalData.MusicGameVolume, GlobalData.SoundGameVolume));
     }
 
     [Fact]
