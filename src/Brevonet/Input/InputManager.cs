@@ -178,7 +178,7 @@ public sealed class InputManager : Component
     private void FollowFirst(Touch touch)
     {
         (MouseX, MouseY) = (touch.Position.X, touch.Position.Y);
-        if (touch.Id != _first)
+        if (touch.Id != _first || touch.Phase == TouchPhase.Began)
         {
             _first = touch.Id;
             _start = touch.Position;

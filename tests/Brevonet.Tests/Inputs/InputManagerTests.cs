@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet.Tests.Ui;
+using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
 
@@ -28,6 +29,23 @@ public sealed class InputManagerTests
         Pilot.Press(new Vector2(100));
         TestGame.Advance(0.1);
         Assert.Equal(heard, string.Join(" ", calls));
+    }
+
+    [Fact]
+    public void A_touch_that_ended_while_the_game_stood_still_does_not_hide_the_next_one()
+    {
+        using var game = UiGame.Start();
+        var calls = Listen();
+        Pilot.Press(new Vector2(100));
+        TestGame.Advance(0.05);
+        using (App.Suspend())
+        {
+            Pilot.Release();
+            TestGame.Advance(0.05);
+        }
+        Pilot.Tap(new Vector2(200));
+        TestGame.Advance(0.1);
+        Assert.Equal(["begin", "begin", "click", "end"], calls);
     }
 
     [Fact]
