@@ -8,26 +8,26 @@ namespace Brevonet;
 public sealed class TextVerticalGradientThreeColor : Component
 {
     /// <summary>Down to 0.85 of the height.</summary>
-    public Rgba colorTop { get; set; } = new(1, 0, 0);
+    public Rgba colorTop { get; init; } = new(1, 0, 0);
 
     /// <summary>At 0.5.</summary>
-    public Rgba colorCenterTop { get; set; } = new(1, 0, 0);
+    public Rgba colorCenterTop { get; init; } = new(1, 0, 0);
 
     /// <summary>At 0.3.</summary>
-    public Rgba colorCenter { get; set; } = new(0, 0, 1);
+    public Rgba colorCenter { get; init; } = new(0, 0, 1);
 
     /// <summary>At 0.1.</summary>
-    public Rgba colorBottomTop { get; set; } = new(1, 0, 0);
+    public Rgba colorBottomTop { get; init; } = new(1, 0, 0);
 
-    public Rgba colorBottom { get; set; } = new(0, 1, 0);
+    public Rgba colorBottom { get; init; } = new(0, 1, 0);
 
     /// <summary>Nothing depends on it, as on <see cref="CorolcenterPoint"/>: the heights are fixed.</summary>
-    public float centerPoint { get; set; } = 0.3f;
+    public float centerPoint { get; init; } = 0.3f;
 
     public static float CorolcenterPoint { get; set; } = 0.8f;
 
     /// <summary>At the very top and the very bottom the text's own colour counts, too.</summary>
-    public bool MultiplyTextColor { get; set; }
+    public bool MultiplyTextColor { get; init; }
 
     public static Rgba Multiply(Rgba a, Rgba b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
 
