@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Inputs;
 
 namespace Diorama.Ui;
 
@@ -24,6 +25,15 @@ public sealed class PointerEvent
 
     /// <summary>The node under the pointer when it was pressed; without a press the one under it now.</summary>
     public UiNode Node { get; }
+
+    /// <summary>For listeners of <see cref="UiNode.Clicked"/> who want to know where.</summary>
+    public static PointerEvent Click(UiNode node)
+    {
+        foreach (var touch in Input.Touches)
+            if (touch.Phase == TouchPhase.Ended)
+                return new PointerEvent(PointerKind.Clicked, touch.Id, touch.Position, default, node);
+        return new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, node);
+    }
 
     /// <summary>Lets another node answer as if the pointer had done the same to it. <see cref="UiRoot.AllAt"/> finds those below.</summary>
     public void PassTo(UiNode node)

@@ -69,7 +69,10 @@ public sealed class ElementTests
         foreach (var veil in buttons[2..])
             veil.Add(new ClickThroughUI_Origin());
 
-        Pilot.Tap(buttons[3]);
+        // With a finger: the mouse lies elsewhere.
+        Pilot.Press(buttons[3].ToScreen(), finger: 1);
+        TestGame.Advance(0.1);
+        Pilot.Release(finger: 1);
         TestGame.Advance(0.1);
 
         Assert.Equal(["top veil", "veil", "high", "low"], clicked);

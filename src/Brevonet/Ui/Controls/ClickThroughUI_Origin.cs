@@ -1,5 +1,4 @@
 using Diorama;
-using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -20,7 +19,7 @@ public sealed class ClickThroughUI_Origin : Component
         element.Pressed += data => PassEvent(data, _pressed = UiRoot.AllAt(data.Position));
         // Whoever was pressed must come up again, wherever the pointer is by now.
         element.Released += data => PassEvent(data, _pressed);
-        element.Clicked += () => PassEvent(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element));
+        element.Clicked += () => PassEvent(PointerEvent.Click(element));
     }
 
     /// <summary>Lets everything else under the pointer answer to the same.</summary>

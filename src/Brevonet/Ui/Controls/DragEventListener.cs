@@ -38,7 +38,7 @@ public sealed class DragEventListener : Component
         element.Clicked += () =>
         {
             if (!isDragging)
-                onClick?.Invoke(new PointerEvent(PointerKind.Clicked, 0, Diorama.Inputs.Input.Pointer, default, element));
+                onClick?.Invoke(PointerEvent.Click(element));
         };
     }
 

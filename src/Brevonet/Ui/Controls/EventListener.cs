@@ -41,7 +41,7 @@ public sealed class EventListener : Component
         Enabled = false;
         if (Node is not UiNode element)
             return;
-        element.Clicked += () => onClick?.Invoke(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element));
+        element.Clicked += () => onClick?.Invoke(PointerEvent.Click(element));
         element.Entered += data => onEnter?.Invoke(data);
         element.Exited += data => onExit?.Invoke(data);
         element.Pressed += data => onDown?.Invoke(data);

@@ -57,7 +57,7 @@ public static partial class UIExtension
     /// <param name="action">Gets the number of the chosen line.</param>
     public static void AddChange(this DropDown list, Action<int> action) => list.Changed += action;
 
-    public static void AddChange(this ScrollBox view, Action<System.Numerics.Vector2> action) => view.Moved += () => action(view.Scrolled);
+    public static void AddChange(this ScrollBox view, Action<Vector2> action) => view.Moved += () => action(view.Scrolled);
 
     public static void AddChange(this Slider slider, Action<float> action) => slider.Changed += action;
 

@@ -1,5 +1,4 @@
 using Diorama.Content;
-using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -11,8 +10,7 @@ public static class FUIExtension
     /// <summary>Adds an action to those that the element has. It is no extension: <see cref="UIExtension.AddClick(UiNode, Action)"/> replaces them.</summary>
     public static void AddClick(UiNode element, Action action) => element.Clicked += action;
 
-    public static void AddClick(this UiNode element, Action<PointerEvent> action) =>
-        element.Clicked += () => action(new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, element));
+    public static void AddClick(this UiNode element, Action<PointerEvent> action) => element.Clicked += () => action(PointerEvent.Click(element));
 
     /// <summary>What fills the rows of the list, in place of what did so before.</summary>
     public static void AddItemRender(this RowList list, Action<int, UiNode> render) => list.Render = render;
