@@ -8,6 +8,13 @@ internal static class UiGame
     public static TestGame Start(params (string Path, string Text)[] content)
     {
         var game = new TestGame(content);
+        Begin();
+        return game;
+    }
+
+    /// <summary>Also for the next game of the program, after <see cref="GameFrameEntry.Shutdown()"/>.</summary>
+    public static void Begin()
+    {
         GameFrameEntry.GetModule<VersionMondule>();
         GameFrameEntry.GetModule<AssetbundleModule>();
         GameFrameEntry.GetModule<ResourcesModule>();
@@ -16,6 +23,5 @@ internal static class UiGame
         GameFrameEntry.GetModule<EffectModule>();
         TestGame.StartModules();
         GameFrameEntry.GetModule<LangModule>().SetLangData([]);
-        return game;
     }
 }

@@ -217,6 +217,18 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void The_cover_of_one_game_does_not_lie_over_the_next()
+    {
+        using var game = Start(("ui/brevonet/loadingui.xml", """<ui hit="true"><image name="Ring"/></ui>"""));
+        ConfirmTips.ShowLoadingUI();
+        GameFrameEntry.Shutdown();
+        UiGame.Begin();
+        Windows.Show<SlowUI>();
+        TestGame.Advance(1);
+        Assert.Null(Windows.Loading);
+    }
+
+    [Fact]
     public void The_camera_of_the_interface_agrees_with_its_elements()
     {
         using var game = Start();

@@ -16,8 +16,8 @@ internal static class LoadingCover
     /// <summary>What is over sooner needs no cover to be seen.</summary>
     private const float Delay = 0.3f;
 
-    private static readonly PerSession<HashSet<object>> Asking = new(() => []);
-    private static readonly PerSession<UiNode?> Cover = new(() => null);
+    private static readonly PerGame<HashSet<object>> Asking = new(() => []);
+    private static readonly PerGame<UiNode?> Cover = new(() => null);
 
     /// <summary>Null while nothing is covered.</summary>
     public static UiNode? Shown => Cover.Value.OrNull();
