@@ -61,12 +61,13 @@ public abstract class AudioCompositeBase
     /// <summary>Null for a kind that there isn't.</summary>
     private protected AudioActionBase? NewAudio(AudioActionType type, int audioId)
     {
+        var place = Place.OrNull() ?? _home;
         AudioActionBase? action = type switch
         {
-            AudioActionType.Once => new AudioOnceAction(Place.OrNull() ?? _home, audioId),
-            AudioActionType.Loop => new AudioLoopAction(Place.OrNull() ?? _home, audioId),
-            AudioActionType.Fade => new AudioFadeAction(Place.OrNull() ?? _home, audioId),
-            AudioActionType.LoopFade => new AudioLoopFadeAction(Place.OrNull() ?? _home, audioId),
+            AudioActionType.Once => new AudioOnceAction(place, audioId),
+            AudioActionType.Loop => new AudioLoopAction(place, audioId),
+            AudioActionType.Fade => new AudioFadeAction(place, audioId),
+            AudioActionType.LoopFade => new AudioLoopFadeAction(place, audioId),
             _ => null,
         };
         action?.Ended += ended =>

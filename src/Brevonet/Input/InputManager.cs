@@ -165,13 +165,21 @@ public sealed class InputManager : Component
 
     private void CountFingers()
     {
-        if (Input.Touches.Count > 1 || Input.Touches is [{ Id: not Mouse }])
-            MulTouchLen = Math.Max(1, Input.Touches.Count > 1 ? _fingers.Count : 1);
-        if (Input.Touches.Count > 0 || MulTouchLen == 0)
-            return;
-        MulTouchLen = 0;
-        foreach (var listener in Delegate.EnumerateInvocationList(FingersEnded))
-            Guard.Run(() => listener());
+        if (Input.Touches.Count > 1)
+        {
+            // Also when all of them leave in this frame: their end is told in the next one.
+            MulTouchLen = Math.Max(1, _fingers.Count);
+        }
+        else if (Input.Touches is [{ Id: not Mouse }])
+        {
+            MulTouchLen = 1;
+        }
+        else if (Input.Touches.Count == 0 && MulTouchLen > 0)
+        {
+            MulTouchLen = 0;
+            foreach (var listener in Delegate.EnumerateInvocationList(FingersEnded))
+                Guard.Run(() => listener());
+        }
     }
 
     /// <summary>A finger that came down while another one was there begins when that one has gone: so two thumbs can tap in turns.</summary>
@@ -212,6 +220,7 @@ public sealed class InputManager : Component
             Call(Clicked, touch.Position);
     }
 
+    /// <summary>Without <see cref="Guard"/>, whose action would be garbage in every frame in which a finger is down.</summary>
     private static void Call(OnTouchHandle? listeners, Vector2 place)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

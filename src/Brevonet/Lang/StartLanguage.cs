@@ -18,8 +18,9 @@ public static class StartLanguage
     /// <param name="device">The number of the device's language, as the device's services give it.</param>
     public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, int device)
     {
-        CLog.LangLog($"检查APP 是否主动设置过语言=[{Prefs.Get(ChoiceKey, NoChoice) != NoChoice}]");
-        if (Prefs.Get(ChoiceKey, NoChoice) is var chosen and not NoChoice && Enum.IsDefined((ELangType)chosen))
+        var chosen = Prefs.Get(ChoiceKey, NoChoice);
+        CLog.LangLog($"检查APP 是否主动设置过语言=[{chosen != NoChoice}]");
+        if (Enum.IsDefined((ELangType)chosen))
         {
             CLog.LangLog($"APP主动设置的语言:{chosen}");
             return (ELangType)chosen;
@@ -35,9 +36,12 @@ public static class StartLanguage
             return language;
 
         CLog.LangLog($"本地未配置{language}语言库，准备回退到默认语言库--{defaultLanguage}");
-        var nearest = language == ELangType.ZH_CN && library.Has(ELangType.ZH_TW) ? ELangType.ZH_TW : defaultLanguage;
-        if (nearest == ELangType.ZH_TW && language == ELangType.ZH_CN)
+        var nearest = defaultLanguage;
+        if (language == ELangType.ZH_CN && library.Has(ELangType.ZH_TW))
+        {
             CLog.LangLog("本地配置繁体语言库，简体手机使用繁体语言库");
+            nearest = ELangType.ZH_TW;
+        }
         CLog.LangLog($"本地版本库没有当前语言[{language}]：回退到默认语言[{nearest}]");
         return nearest;
     }
