@@ -56,7 +56,7 @@ public static partial class UITool
     public static Sprite ToSprite(Texture texture, float width, float height) =>
         new(texture, width == 0 || height == 0 ? new Area(0, 0, texture.Width, texture.Height) : new Area(0, 0, width, height), new Vector2(0.5f));
 
-    /// <summary>Also while it is being typed: a sign or a point may stand alone.</summary>
+    /// <summary>True also for the beginning of a number, like a single sign or point, as it appears while typing.</summary>
     public static bool IsNumStr(string text) => Number().IsMatch(text);
 
     /// <summary>Cuts a name that is too long for a list.</summary>

@@ -48,7 +48,7 @@ public sealed partial class ActivityModel
             return false;
         if (IsAhead(data.CoinCollectCloseTime))
             return true;
-        // A new round begins at 0.
+        // A full box waits for the player: a new round would set its count back to 0.
         if (IsCoinCollectFull)
             return false;
 

@@ -47,7 +47,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
             return false;
 
         CustomReportManager.Instance.ReportActivityReward("Level", $"{LevelBoxID}");
-        // Whoever hears of the gifts may look for full boxes again: this one has to be empty by then.
+        // Emptied before the gifts are announced: listeners look for full boxes, and would open this one again.
         data.LevelBoxID++;
         data.LevelCount = data.LevelOldCount = 0;
         AddReward(box.Gift);

@@ -14,7 +14,7 @@ public sealed class CommonRewardUI : BaseUI
     private const int FirstRow = 3;
     private const float BurstTime = 0.5f;
 
-    /// <summary>How far the button sinks into the room of the one that isn't there.</summary>
+    /// <summary>Without the button "Double it", the other one moves down by so much.</summary>
     private const float Gap = 50;
 
     private readonly List<UiNode> _items = [];

@@ -44,7 +44,7 @@ public static class GuildFakeServer
     {
         if (string.IsNullOrEmpty(text))
             return "";
-        // It is what it should be, as almost always.
+        // Nothing in it was sent as text, as is usual.
         if (text[0] == '{' && !text.Contains('\\') && !text.Contains("\"ext\""))
             return text;
         // Some senders escape the whole object once more.

@@ -26,7 +26,7 @@ public sealed partial class GuildModel
                 if (guild.members.TryGetValue(uid, out var helper))
                     data.guildRewardList.TryAdd(id + uid, new GuildRewardInfo { helpNumInfo = helper });
 
-        // What is taken has to be known for as long as the server tells of the request.
+        // Taken gifts are kept in the record as long as the server lists their request, or they could be taken again.
         foreach (var (key, gift) in data.guildRewardList.ToArray())
             if (gift.hadReceived && !requests.Keys.Any(id => key.StartsWith(id, StringComparison.Ordinal)))
                 data.guildRewardList.Remove(key);

@@ -23,7 +23,7 @@ public sealed partial class GuildModel
     public void NoteHelp(string funId, string asker)
     {
         var key = funId + asker;
-        // An old answer may have shown a request again as it was before.
+        // The help was noted before: an outdated answer has shown the request as still open.
         if (data.unpaidHelps.Contains(key) || data.paidHelps.Contains(key))
             return;
         data.unpaidHelps.Add(key);

@@ -179,9 +179,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     {
         if (CLog.IsShowLog)
             CLog.Log($"同步玩家信息 item.uid *** weekHelp  {player.extData.weekHelp}");
-        // An answer that got lost may have been about a request for lives.
+        // The server may know of a request for lives whose answer never arrived here.
         var asked = player.helps.Values.Select(static request => request.time).DefaultIfEmpty().Max();
-        // Another guild is no reason to ask again sooner.
+        // The four hours between two requests also hold after a change of guilds.
         var known = Math.Max(Seconds(data.userGuildInfo?.askHpTime), Seconds(data.lastAskTime));
         data.userGuildInfo = new UserInfo
         {

@@ -39,7 +39,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
         MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
         MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, OnHttpServerError);
-        // They outlast a game that is left for the menu of games.
+        // Addresses stay registered when the game is left for the menu of games and started again.
         foreach (var type in Enum.GetValues<GuildNetProtocolType>().Where(static type => HttpUrl.GetUrl((int)type) is null))
             HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
         OnAnswer(GuildNetProtocolType.GET_LIST, GuildListResponse);
@@ -48,7 +48,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         OnAnswer(GuildNetProtocolType.SEND_MENBEREXT, static text => Note("更新玩家数据返回 ", text));
         OnAnswer(GuildNetProtocolType.GET_HELPQUERY, static text => Note("拉取体力列表返回", text));
         OnAnswer(GuildNetProtocolType.SEND_OINlINEPING, OnOnlinePingResponse);
-        // Home comes first.
+        // The first requests wait until home is on the screen.
         MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Begin);
     }
 
@@ -132,7 +132,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
                 Leave();
             callback?.Invoke(answer);
         });
-        // Once he has left, the server forgets his helps.
+        // Settles helps that have not been paid yet: after the player has left, the server no longer knows of them.
         if (Guilds.AwaitsPay)
             UserGuildRequest();
         Send(GuildNetProtocolType.SEND_LEAVE, new SendGuildDissloveData { uid = Uid });
@@ -185,7 +185,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         {
             callback?.Invoke();
             Note("帮助别人增加体力 ", text);
-            // The server may know of an earlier try all the same.
+            // The server refuses a help that it has counted already, as after a lost answer. The player's guild tells.
             if (IResponseData.Read<GuildHelpResponse>(text).code != 0)
                 UserGuildRequest();
             else if (Guilds.TakeHelp(funId, memberUid))
@@ -299,7 +299,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
     {
         if (!Guilds.HaveGuild() && guild.id == _left && guild.members.ContainsKey(Uid))
         {
-            // It was asked before he left, and is answered after it. If he has come back since, the next answer tells.
+            // This answer is about the guild that the player has left meanwhile. Another request finds out whether he has joined it again.
             _left = null;
             PayForHelp(Guilds.TakeKnownHelps(guild));
             UserGuildRequest();
@@ -312,7 +312,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
             GuildMessages.Described.Send(guild);
             if (!Guilds.HaveGuild())
                 return;
-            // The answer to joining or founding got lost.
+            // The player is in a guild of which this device doesn't know: the answer to joining or founding got lost.
             PayForGuild(guild);
             GuildMessages.MembershipChanged.Send();
         }
@@ -356,7 +356,9 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         GuildMessages.MembershipChanged.Send();
     }
 
-    /// <summary>While an answer was lost, the player may have spent his coins.</summary>
+    /// <summary>
+    /// Takes the price of a founded guild, or as much as the player has left: the coins may have been spent while the answer was missing.
+    /// </summary>
     private static void PayForGuild(GuildInfo guild)
     {
         if (Guilds.TakeFounding(guild))

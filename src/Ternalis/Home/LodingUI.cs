@@ -17,7 +17,7 @@ public sealed class LodingUI : BaseUI
     private const float HardlySeen = 0.01f;
     private const float FadeTime = 0.25f;
 
-    /// <summary>How the bar of the first loading runs, whatever it waits for.</summary>
+    /// <summary>The bar runs from the first share to the last one in the usual time, however long loading really takes.</summary>
     private const float FirstStep = 0.1f;
     private const float LastStep = 0.9f;
     private const float UsualTime = 1.5f;
@@ -58,7 +58,7 @@ public sealed class LodingUI : BaseUI
         if (args is [Purchase, ..])
             Get("RotateMask").Opacity = HardlySeen;
         else
-            // The home screen has shown it, so that nobody waits.
+            // Home has shown this picture before, so it is in memory.
             Show(Assets.Now<Sprite>("textures/home"), Get<Picture>("RotateMask"));
         Get("RotateBG").Active = true;
         Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
@@ -100,7 +100,7 @@ public sealed class LodingUI : BaseUI
         }, sceneObject);
     }
 
-    /// <summary>It fades when the window has gone: the next screen takes taps already.</summary>
+    /// <summary>Lets the picture fade after the window itself has closed, so that the next screen takes taps meanwhile.</summary>
     private void LeavePicture()
     {
         var picture = sceneObject;

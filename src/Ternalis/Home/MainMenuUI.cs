@@ -56,7 +56,7 @@ public sealed class MainMenuUI : BaseUI
         Models.Get<TimeModel>().CheckGoBackHome();
         AskForRating();
 
-        // What was left uncollected is shown from now on.
+        // Coins whose flight to the counter never came are simply counted from now on.
         Activities.UnseenCoins = 0;
         sceneObject.Add(new ResourceCenter());
         _coinButton.Add(new PageCoins());
@@ -73,7 +73,7 @@ public sealed class MainMenuUI : BaseUI
         AppUserManager.Instance.ShowAntiAddiction(IsTop: false, -TabBarHeight, ContentCorlor: "", txtContent: "");
         Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
         Get("CoinAdd").Active = !Player.GetNeiGouModel();
-        // A store that examines the game sees nothing beside it.
+        // While a store examines the game, all events and offers are hidden.
         Get("LeftContent").Active = Get("RightContent").Active = !Player.IsIOS || Player.GetDesignMode();
         _entries = sceneObject.Add(new HomeEntries(this));
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Gift_Timer);
@@ -167,7 +167,7 @@ public sealed class MainMenuUI : BaseUI
             Listen(change, _ => _entries.Refresh());
         Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => CheckNoAds());
         Listen(GameEvent.Mask_MainMenu, args => _mask.Active = args is [true, ..]);
-        // Whatever put the mask there, it goes with the last pop-up, unless a box is about to open.
+        // The mask is taken away with the last pop-up, unless a box is about to open.
         Listen(GlobalEventType.CloseUI, _ => _mask.Active &= ViewQueneManager.Instance.IsShowing || _boxes is { IsBoxDue: true });
     }
 

@@ -100,7 +100,7 @@ public sealed class MultiWindows : Component
             page.Refresh();
         else
             CLog.Log($"需要隐藏的界面 {page.sceneObject.Name}");
-        // Its albums are windows of their own, and open with it.
+        // The albums are separate windows, which open and close with the album's page.
         if (tab.Tag == Albums)
             (tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();
     }
@@ -108,7 +108,7 @@ public sealed class MultiWindows : Component
     /// <summary>A page stays until the next one is there: home would be seen between the two.</summary>
     private async Task AwaitNext()
     {
-        // It is asked for right after this one has been told to go.
+        // The next page is opened later in this same frame.
         await Wait.Frame(time: TimeKind.Always);
         var next = Array.Find(_tabs, static tab => tab.On)?.Tag ?? Home;
         if (next == nameof(FGuildHallUI))

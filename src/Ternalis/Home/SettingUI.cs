@@ -78,7 +78,7 @@ public sealed class SettingUI : BaseUI
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowUserProtocol, Get<Button>("team_Guide"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, Get<Button>("GDPRUser"));
 
-        // What isn't offered leaves its width to the others.
+        // The visible tiles share the whole width.
         var tiles = Get("Tiles").Children.OfType<UiNode>().Where(tile => tile.Active).ToList();
         var width = Math.Min(WidestTile, (Get("Tiles").Size.X - TileGap * (tiles.Count - 1)) / tiles.Count);
         foreach (var tile in tiles)

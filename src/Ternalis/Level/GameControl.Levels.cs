@@ -63,7 +63,7 @@ public sealed partial class GameControl
         return false;
     }
 
-    /// <summary>Not over a level that has begun meanwhile.</summary>
+    /// <summary>Opens the window before a level, unless a level has begun meanwhile.</summary>
     public void ShowGameReadyUI()
     {
         if (SceneState == SceneState.Game)
@@ -81,7 +81,7 @@ public sealed partial class GameControl
         if (GameState == GameState.GameWin)
             return;
 
-        // They may have been opened just before the last objects went.
+        // The player may have opened one of these just before the last objects were cleared.
         Windows.Close<BuyPropUI>();
         Windows.Close<GameSettingUI>();
         Windows.Close<StayQuitUI>();
@@ -106,7 +106,7 @@ public sealed partial class GameControl
     {
         Player.EvaluateContinueLevelCount = 0;
         Activities.CurrentContinuousCount = 0;
-        // The window holds the clock under the same name, but takes some frames to come.
+        // The window pauses under the same name when it opens, but that takes some frames.
         Pause(nameof(BackHoldUI));
         ViewQueneManager.Instance.Show<BackHoldUI>();
         CustomReportManager.Instance.ReprotGameFail("空间不足失败");
@@ -153,7 +153,7 @@ public sealed partial class GameControl
         Run.IsPaid = false;
     }
 
-    /// <summary>Beyond the table, any of its later levels.</summary>
+    /// <summary>After the table's last level, one of its later levels is chosen at random.</summary>
     private static IndentLvConfig ChooseLevel()
     {
         var levels = ConfigMgr.Instance.dicIndentLv;
@@ -163,7 +163,7 @@ public sealed partial class GameControl
 
     private static void ShowUIByList()
     {
-        // The win shows how far the next new objects are.
+        // Needed by the win window, which shows how many levels are left until the next new objects.
         Player.GetNextModelLevel();
         Windows.Show<GameStarUI>().CloseAction += LevelMessages.Unmask.Send;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);

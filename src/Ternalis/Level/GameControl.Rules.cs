@@ -112,12 +112,15 @@ public sealed partial class GameControl
             OnComboTimeout();
             LevelMessages.ComboOver.Send();
         }
-        // A ring in the air may still win.
+        // Ring levels end by themselves, because a ring in the air may still win.
         if (outcome.HasFlag(Outcome.TimeUp) && !IsRingGame)
             OnGameTimeout();
     }
 
-    /// <summary>The first one comes a second early, for the level's first second counts as played when it begins.</summary>
+    /// <summary>
+    /// Offers a video every few seconds of play, as the table says. The first offer comes a second early, since the level's first second counts as
+    /// played from its beginning.
+    /// </summary>
     private static void OfferVideo(int played)
     {
         if (Player is { IsUseTimeAD: true, TimeADInterval: > 0 } && (played + 1) % Player.TimeADInterval == 0)

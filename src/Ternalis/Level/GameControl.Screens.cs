@@ -48,7 +48,7 @@ public sealed partial class GameControl
         GameType = GameType.None;
         SceneState = SceneState.Main;
         _isLeavingBoard = true;
-        // The home screen may still be there from before.
+        // Home may still be open, and then shows the level before this one.
         Windows.Refresh<MainMenuUI>();
         ChangeTo(Windows.Show<MainMenuUI>(), () =>
         {

@@ -5,7 +5,7 @@ namespace Ternalis;
 /// <summary>Pauses the level for windows that ask for it.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>A scene that names an exit gets its two objects back there at each pause.</summary>
+    /// <summary>Height above the exit at which the two objects of <see cref="GameModel.ExitTriggerTrans"/> are put back at each pause.</summary>
     private const float HeightOfPair = 15;
 
     private readonly PlayState _play = new();

@@ -7,7 +7,10 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Every way to more lives: time, a video, coins and friends.</summary>
 public sealed class GetHPUI : BaseUI
 {
-    /// <summary>An empty heart shows a little red from the start, and a full one isn't there before its life is.</summary>
+    /// <summary>
+    /// The share of red that is shown for no progress and for full progress: a heart looks neither empty at the start nor full before the life has
+    /// come.
+    /// </summary>
     private const float EmptyHeart = 0.08f;
     private const float FullHeart = 0.92f;
 
@@ -65,7 +68,7 @@ public sealed class GetHPUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>In a level the guild is out of reach, but not what its members have sent.</summary>
+    /// <summary>In a level the guild can't be opened, but lives that its members have sent can be taken.</summary>
     private static string FriendsPage() =>
         Guilds.GetWaitingGifts().Count > 0 ? "gifts"
         : IsInLevel ? "none"
@@ -160,7 +163,7 @@ public sealed class GetHPUI : BaseUI
             return;
         }
         Leave();
-        // The level that was to begin has no life.
+        // The level that the player wanted to begin can't start without a life.
         Windows.Close<GameReadyUI>();
         FGuildHallUI.GoTo(Guilds.HaveGuild() ? "GuildChatView" : null);
     }

@@ -37,7 +37,7 @@ public sealed class ShareUI : BaseUI
         ShowCount();
     }
 
-    /// <summary>Whoever leaves early has his coins at once.</summary>
+    /// <summary>Coins of shares that are still being shown are paid at once.</summary>
     public override void Dispose()
     {
         while (_unpaid > 0)

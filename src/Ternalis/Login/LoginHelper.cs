@@ -15,7 +15,7 @@ public static class LoginHelper
     public static string GetDeviceModel() => "";
     public static string GetCountry() => Info.GetOsCountryCode();
 
-    /// <summary>The servers know no other.</summary>
+    /// <summary>Always Android, the only system that the servers know.</summary>
     public static OSType GetOSType() => OSType.Android;
 
     public static string GetAppChannel() => Info.GetAppChannel();

@@ -220,7 +220,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         // The account may have been deleted meanwhile.
         (useInfo, accountType) = LastUseInfo is { } last ? (last, _lastAccountType) : (new LoginUseInfo(), AccountType.None);
         LastUseInfo = null;
-        // Where nobody was logged in, the next login begins anew.
+        // Without an earlier login there is nothing to return to, so the states begin anew.
         if (!IsSucssLogin)
             Fire(LoginFSMEvent.LoginOut);
     }

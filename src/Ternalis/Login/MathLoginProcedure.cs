@@ -39,7 +39,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
     public override void LoginFail(LoginFailCode code)
     {
         base.LoginFail(code);
-        // Whoever closed the device's own screen knows why.
+        // Players who closed the device's login screen need no message.
         if (LastFailure is not (LoginFailCode.LoginSDK or LoginFailCode.SDKCutoverLogin))
             TellFailure();
     }

@@ -29,7 +29,7 @@ public sealed class AlertUI : BaseUI
         base.CloseSelf();
     }
 
-    /// <summary>An answer that does nothing isn't offered.</summary>
+    /// <summary>Hides the button of an answer that would do nothing.</summary>
     private void Offer(string name, Action? answer)
     {
         var button = Get<Button>(name);

@@ -11,7 +11,7 @@ public sealed class RayUI : BaseUI
 {
     private const float FlightTime = 0.3f;
 
-    /// <summary>How often the player has gone home: what was loading then is no longer wanted.</summary>
+    /// <summary>Counts the player's ways home. A ray that was asked for before the last one is not shown any more.</summary>
     private int _visits;
 
     public RayUI() => UINode = EUINode.UIWindow;

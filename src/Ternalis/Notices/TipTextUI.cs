@@ -11,7 +11,7 @@ public sealed class TipTextUI : BaseUI
 {
     private const float HideTime = 0.1f;
 
-    /// <summary>Also those that are fading: the others keep clear of them.</summary>
+    /// <summary>Messages on the screen, fading ones included, so that others don't overlap them.</summary>
     private readonly List<UiNode> _tips = [];
 
     private UiNode _template = null!;
@@ -35,7 +35,7 @@ public sealed class TipTextUI : BaseUI
         UILangText.Of(tip.First<Label>()!).Key = key;
         _tips.Add(tip);
         Routine.Run(stop => Live(tip, stop), tip);
-        // Those before it are fading already.
+        // Only the oldest of them has to go: those before it are fading already.
         if (_tips.Count > TipControl.tipMaxCount && _tips[^(TipControl.tipMaxCount + 1)] is var oldest)
             Routine.Run(stop => Hide(oldest, stop), oldest);
         MakeRoom();

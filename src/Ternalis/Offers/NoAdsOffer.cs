@@ -28,7 +28,7 @@ internal sealed class NoAdsOffer
     /// <summary>The price is reduced, and the player may still save it.</summary>
     public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && !AdsManager.Instance.IsOpenRemoveAds_Override();
 
-    /// <summary>Where offers for good are all there is, iOS has no reduced ones.</summary>
+    /// <summary>On iOS there is no reduced price when the game only offers to remove ads for good.</summary>
     public static void Check()
     {
         if (Player.IsIOS && (ADGiftType)Player.adGiftType == ADGiftType.Long)

@@ -10,7 +10,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
     private const int DailyBundle = 1;
     private const int LaterReturnGiftDays = 7;
 
-    /// <summary>No clock that has been set goes back that far.</summary>
+    /// <summary>Times before this year stand for "never".</summary>
     private const int UnsetYear = 2020;
 
     public IReadOnlyList<EveryDayGift> DailyBundles => Record.list_everydayGift;

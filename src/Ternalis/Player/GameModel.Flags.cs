@@ -14,7 +14,7 @@ public sealed partial class GameModel
 
     private bool _isShowSpecialLevelUI = true;
 
-    /// <summary>For others to note; the game itself doesn't ask.</summary>
+    /// <summary>Kept for callers. The game itself doesn't read it.</summary>
     public bool isFirstLoad { get; set; } = true;
 
     public bool IsPaused { get; set; }

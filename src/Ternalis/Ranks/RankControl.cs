@@ -47,7 +47,7 @@ public sealed class RankControl : ControlBase<RankControl>
     }
 
     /// <summary>What a place pays next; null when it pays nothing.</summary>
-    /// <param name="take">The next question gives the gift after it.</param>
+    /// <param name="take">True: the gift is taken, and the next call returns the one after it.</param>
     public List<PropData>? GetRankAwardData(int place, bool take)
     {
         if (Player.GetRankRecord() is null || Player.GetRankRecord()!.Count < Ranks.RankAwardData.Count)

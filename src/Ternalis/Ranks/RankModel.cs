@@ -34,7 +34,7 @@ public sealed class RankModel : SavedModel<RankData>
         InitRankAwardConfig();
         if (data.EditorDeviceId.Length > 0)
             return;
-        // Drawn, not counted: no two players may share one.
+        // Random, so that no two players share an id.
         data.EditorDeviceId = $"{Guid.NewGuid():N}";
         SaveSoon();
     }

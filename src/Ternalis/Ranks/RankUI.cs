@@ -46,7 +46,7 @@ public sealed class RankUI : BaseUI
 
     private void ShowList()
     {
-        // Ends the list before this one.
+        // Disposes of the rows that are shown now.
         MsgDispatcher.SendMessage(GameEvent.REFRESHRANKUI);
         var view = Get<ScrollBox>("ScrollView");
         view.Content.DestroyChildren();

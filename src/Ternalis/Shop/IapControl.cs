@@ -13,7 +13,7 @@ public sealed class IapControl : IapProcedureBase
     private const int Runs = 1;
     private const int HasEnded = 2;
 
-    /// <summary>The start is over then.</summary>
+    /// <summary>Seconds after which the start is over.</summary>
     private const float CheckDelay = 5;
 
     // Ids of the store. The limited product was sold for a time and gives what the first one gives.
@@ -134,7 +134,7 @@ public sealed class IapControl : IapProcedureBase
             ShopMessages.Ended.Send();
     }
 
-    /// <summary>The store never asks for it.</summary>
+    /// <summary>Empty, since the desktop's store never asks for it.</summary>
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
@@ -144,7 +144,7 @@ public sealed class IapControl : IapProcedureBase
     /// <summary>The game and the store have tables of their own, which have to agree.</summary>
     private void CheckProducts()
     {
-        // The game that began to wait may have been left.
+        // The game may have been left while this waited.
         if (Instance != this)
             return;
         foreach (var row in ConfigMgr.Instance.dicIap.Values)

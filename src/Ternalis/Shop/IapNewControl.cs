@@ -20,7 +20,7 @@ public sealed class IapNewControl : IapNewProcedureBase
             ShopMessages.Ended.Send();
     }
 
-    /// <summary>The store never asks for it.</summary>
+    /// <summary>Empty, since the desktop's store never asks for it.</summary>
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();

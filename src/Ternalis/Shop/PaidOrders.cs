@@ -6,7 +6,7 @@ namespace Ternalis;
 /// </summary>
 public static class PaidOrders
 {
-    /// <summary>Only those that the store hasn't been told about can come again.</summary>
+    /// <summary>How many are kept. Only orders that are not confirmed yet can come again, and those are few.</summary>
     private const int Kept = 20;
 
     /// <summary>What was bought here and isn't in a newer copy of the record, from another device.</summary>

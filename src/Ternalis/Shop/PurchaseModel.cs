@@ -193,7 +193,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     {
         var isFirst = NoADSPruductCanBuy(key);
         SetIAppShopDatas(key, (long)TimeUtil.severTime);
-        // An answer about subscriptions leads here, too: to ask again each time would never end.
+        // Only asked the first time: the answer leads here again, and would be followed by the next question without end.
         if (isFirst)
             CheckSubscriptionResult(key);
         OnSave();

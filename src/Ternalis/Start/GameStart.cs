@@ -47,7 +47,7 @@ internal static class GameStart
         });
     }
 
-    /// <summary>The first picture is home or the board. Only a start that takes its time shows something else meanwhile.</summary>
+    /// <summary>Shows the loading screen when the start takes long. Otherwise home or the board is the first picture.</summary>
     private static async Task CoverSlowStart(CancellationToken stop)
     {
         var isReady = false;

@@ -11,7 +11,7 @@ internal static class LayerCollisions
     /// <param name="pairs">Like "8,9_9,9"; all others touch each other. A piece of one part is passed over, and what is no number means layer 0.</param>
     public static void Apply(string? pairs)
     {
-        // Another game of this program may have left its own.
+        // All touch each other at first: an earlier game in this process may have changed that.
         for (var a = 0; a < Layers; a++)
             for (var b = a; b < Layers; b++)
                 Physics.SetCollides(a, b, true);

@@ -84,7 +84,7 @@ public sealed class MineGameMain : Component
     private static void ChangeFocus(bool hasFocus)
     {
         NLogger.Log($"OnApplicationFocus：{hasFocus}");
-        // The video may have begun after the focus was lost: then it still has to be heard that it is back.
+        // A lost focus isn't told during a video, but its return always is: the video may have begun in between.
         if (EnterGame && (hasFocus || !GlobalData.IsLookVideo))
             MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
         if (!EnterGame || hasFocus)

@@ -4,7 +4,7 @@ using VyrSDK.Permission;
 
 namespace Ternalis;
 
-/// <summary>Calls the player back while the game is closed. The game doesn't do that: who plays for fun comes by himself.</summary>
+/// <summary>Calls the player back while the game is closed. The game itself never uses it.</summary>
 public static class UserNotificationCreator
 {
     private const int SecondsAhead = 10;

@@ -7,7 +7,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The groups of cards. Only those in view have rows.</summary>
 public sealed class CardAlbumUI : BaseUI
 {
-    /// <summary>Until the window of a reward covers the album.</summary>
+    /// <summary>Seconds until the window of a reward covers the album.</summary>
     private const float VeilTime = 0.5f;
 
     private readonly Dictionary<UiNode, CardGroupItem> _rows = [];

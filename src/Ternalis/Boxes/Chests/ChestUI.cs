@@ -28,13 +28,13 @@ public abstract class ChestUI : BaseUI
 
     protected CollecBoxMono Chest { get; private set; } = null!;
 
-    /// <summary>Else the chest of stars.</summary>
+    /// <summary>False: the chest of stars.</summary>
     protected virtual bool IsLevelChest => true;
 
     /// <summary>The prizes have been given by whoever opened the window.</summary>
     protected virtual bool IsPaid => false;
 
-    /// <summary>How long the window stays when its prizes are on their way.</summary>
+    /// <summary>Seconds that the window stays once its prizes are flying.</summary>
     protected virtual float StayTime => 0;
 
     public override void OpenBefore()
@@ -57,7 +57,7 @@ public abstract class ChestUI : BaseUI
     public override void Dispose()
     {
         base.Dispose();
-        // Nothing flies to the counter any more.
+        // The window was closed without collecting, so no coins will arrive for which the counter would have to wait.
         if (!_isCollected)
             Activities.UnseenCoins -= _prizes.Where(prize => prize.datas[0] == (int)PropType.Coin).Sum(prize => prize.datas[1]);
     }

@@ -16,10 +16,10 @@ public sealed class CollecBoxMono : Component
 
     private static readonly Vector3 Bend = new(2, 2, 0);
 
-    /// <summary>How long the chest stays closed.</summary>
+    /// <summary>Seconds until the chest opens.</summary>
     public float OpenTime { get; set; } = 0.5f;
 
-    /// <summary>Else the chest of stars.</summary>
+    /// <summary>False: the chest of stars.</summary>
     public bool openLevelChest { get; set; }
 
     /// <summary>The places of the prizes. Each has an "Icon", and the state "Place" with the pages "empty" and "filled".</summary>

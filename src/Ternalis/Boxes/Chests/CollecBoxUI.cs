@@ -16,7 +16,7 @@ public sealed class CollecBoxUI : ChestUI
 
     private VideoLimitType Limit => IsLevelChest ? VideoLimitType.LevelChest : VideoLimitType.StarChest;
 
-    /// <param name="isLevelChest">Else the chest of stars.</param>
+    /// <param name="isLevelChest">False: the chest of stars.</param>
     /// <param name="isPaid">The player has the prizes already: the window only shows them.</param>
     public static CollecBoxUI Open(bool isLevelChest, List<PropData> prizes, bool isPaid = false) => Show<CollecBoxUI>([isLevelChest, isPaid, prizes]);
 

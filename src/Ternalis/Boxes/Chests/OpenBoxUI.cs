@@ -13,7 +13,7 @@ public sealed class OpenBoxUI : BaseUI
 
     private bool IsLevelBox => GetArg<bool>(0);
 
-    /// <param name="isLevelBox">Else that of stars.</param>
+    /// <param name="isLevelBox">False: that of stars.</param>
     public static OpenBoxUI Open(bool isLevelBox) => Show<OpenBoxUI>([isLevelBox]);
 
     public override void OnInitialized()
@@ -27,7 +27,7 @@ public sealed class OpenBoxUI : BaseUI
     private void OnOpenClick()
     {
         CloseSelf();
-        // The next box has other gifts.
+        // Read before the box is claimed, which moves on to the next one with other gifts.
         var gifts = IsLevelBox ? Activities.LevelBox.Gift : Activities.StarBox.Gift;
         if (IsLevelBox ? Activities.GetLevelBoxReward() : Activities.GetStarReward())
             CollecBoxUI.Open(IsLevelBox, [.. gifts.Select(gift => new PropData { PropId = gift.datas[0], Count = gift.datas[1] })], isPaid: true);

@@ -55,7 +55,7 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
     /// <summary>A number comes in from the right, rests a moment and slips into the ring.</summary>
     private async Task SendGain(BaseUI home, UiNode ring, string thing, CancellationToken stop)
     {
-        // It would show through.
+        // The level's number would show through the count that flies over it.
         home.Get("Number").Fade(0.4f, 0.2f);
         var gain = (UiNode)home.Get("Gain").Duplicate(ring);
         gain.Named<Label>("Count")!.Text = $"+{Gain}";

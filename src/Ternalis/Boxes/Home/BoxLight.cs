@@ -12,7 +12,7 @@ internal sealed class BoxLight(UiNode veil) : Component
     private const float FadeTime = 0.2f;
     private const float Grown = 1.18f;
 
-    /// <summary>Before the mask of home.</summary>
+    /// <summary>In front of the mask of home.</summary>
     private static readonly UiSort InFront = new(UiLayer.UIMain, 7);
 
     private UiNode? _light;
@@ -22,7 +22,7 @@ internal sealed class BoxLight(UiNode veil) : Component
 
     private UiNode Ring => (UiNode)Node;
 
-    /// <summary>All that was missing has arrived.</summary>
+    /// <summary>The last star or coin has reached the box.</summary>
     public void Shine()
     {
         if (!IsAlive)

@@ -12,12 +12,12 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 {
     private const float FillTime = 1;
 
-    /// <summary>What lies in the middle comes before the column.</summary>
+    /// <summary>In the order in which they fill: the entry in the middle, then the column from the top.</summary>
     private readonly IFillingEntry[] _entries = [.. HomeEntry.All.OrderByDescending(entry => entry.Place).ThenBy(entry => entry.Order).OfType<IFillingEntry>()];
 
     private readonly HashSet<IFillingEntry> _filling = [];
 
-    /// <summary>A box may be about to open.</summary>
+    /// <summary>Something is still flying into a box, which may then be full and open.</summary>
     public bool IsFilling => _filling.Count > 0;
 
     public bool IsBoxDue => _filling.Any(static entry => entry.IsFull);
@@ -52,7 +52,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
         await Wait.Seconds(FillTime, stop: stop);
         _filling.Remove(entry);
-        // Who has begun a level meanwhile finds the box full when he is back, and opens it himself.
+        // The player has begun a level meanwhile. The box stays full, and can be opened at home afterwards.
         if (GameControl.I.SceneState == SceneState.Game)
             return;
         if (entry.IsFull)

@@ -81,7 +81,7 @@ public abstract class BoxOpenUI : BaseUI
 
     private void OnCloseClick()
     {
-        // The next box has other gifts.
+        // Read before the box is claimed, which moves on to the next one with other gifts.
         var gifts = Gifts;
         if (!IsClosing && Claim())
             Activities.RewardAni(gifts, [.. _shown.Cast<Node>()]);

@@ -66,7 +66,7 @@ public abstract class BoxUI : BaseUI
             GoOn();
             return;
         }
-        // The next box has other gifts.
+        // Read before the box is claimed, which moves on to the next one with other gifts.
         List<ListArrayInt> gifts = [.. Gifts];
         if (!Claim())
             return;

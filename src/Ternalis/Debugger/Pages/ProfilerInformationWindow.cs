@@ -37,7 +37,7 @@ public sealed class ProfilerInformationWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <summary>It would slow every frame down.</summary>
+    /// <summary>Counts all loaded objects now and then: doing it in every frame would slow the game down.</summary>
     private void TakeCensus()
     {
         if (Clock.AlwaysNow < _lastCensus + Refreshing)

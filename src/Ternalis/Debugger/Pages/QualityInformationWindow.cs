@@ -35,7 +35,7 @@ public sealed class QualityInformationWindow : ScrollableDebuggerWindowBase
     {
         BeginSection("Quality Level");
         DrawInfoRow("Current Quality Level", Names[(int)Quality.Level]);
-        // Every change shows in the next frame, dear or not.
+        // The switch is remembered without effect: all changes of quality are applied at once here.
         DebugGui.Check("Apply expensive changes on quality level change.", ref _expensiveChangesEnabled);
         var chosen = (QualityLevel)DebugGui.Grid((int)Quality.Level, Columns, Names);
         if (chosen != Quality.Level)

@@ -25,7 +25,7 @@ internal sealed class AlbumSamples : WindowSamples
 
     private static int Find(BgGetType way) => Backgrounds.BgList.FindIndex(background => background.bgGetType == way);
 
-    /// <summary>One of three, whichever window has been opened before.</summary>
+    /// <summary>Watches one of the three videos, unless another sample has done so before.</summary>
     private static void WatchVideo()
     {
         if (Backgrounds.BgList[Find(BgGetType.AD)] is { ADCount: 0 } background)

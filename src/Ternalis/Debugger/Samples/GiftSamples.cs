@@ -11,16 +11,16 @@ internal sealed class GiftSamples : WindowSamples
 {
     private const int SignDay = 4;
 
-    /// <summary>Until just before the gift of that day has opened.</summary>
+    /// <summary>Seconds until just before the day's gift opens.</summary>
     private const float SignTime = 1.9f;
 
-    /// <summary>The wheel has stopped, and what it brought is on its way.</summary>
+    /// <summary>Seconds until the wheel has stopped and its award is flying.</summary>
     private const float SpinTime = 4;
 
-    /// <summary>The third prize is on its way a second later.</summary>
+    /// <summary>Seconds until the chest is open and its prizes are flying.</summary>
     private const float ChestTime = 0.5f;
 
-    /// <summary>Until the cards have been dealt.</summary>
+    /// <summary>Seconds until the cards have been dealt.</summary>
     private const float FlipTime = 5;
 
     private static List<PropData> Prizes => [new() { PropId = 2001, Count = 80 }, new() { PropId = 3005, Count = 1 }, new() { PropId = 3002, Count = 1 }];

@@ -39,7 +39,7 @@ public sealed class ExchangeUI : BaseUI
 
         Listen(FestivalMessages.Exchanged, OnExchangeProp);
         Listen(FestivalMessages.Used, CloseSelf);
-        // It lies over home, whose tab leads back there.
+        // The festival's shop lies over home, so the tab "Home" has to close it.
         if (GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>() is { } tabs)
             _home = tabs.Get("BtnHome");
         _home?.Clicked += CloseSelf;

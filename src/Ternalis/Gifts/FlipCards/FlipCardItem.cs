@@ -88,7 +88,7 @@ public sealed class FlipCardItem : BaseItem
     public override void Dispose()
     {
         onClick = null;
-        // The window closes before the coins could fly to the counter.
+        // The window was closed before the coins could fly, so the counter must not wait for them.
         if (hasGet && !_hasFlown && _reward.datas is [(int)PropType.Coin, var coins, ..])
             Activities.UnseenCoins -= coins;
         base.Dispose();

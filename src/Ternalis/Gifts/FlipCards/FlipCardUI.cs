@@ -66,7 +66,7 @@ public sealed class FlipCardUI : BaseUI
         Player.HasFlipCards = false;
     }
 
-    /// <summary>What the packs hold is known from now on, but only who takes their card gets it.</summary>
+    /// <summary>Draws the contents of card packs now, so that they can be shown. The player gets them with the card that he takes.</summary>
     private static void DrawAlbumCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
         Cards.ClearAwardIconList();
@@ -99,7 +99,7 @@ public sealed class FlipCardUI : BaseUI
             _cards[i].sceneObject.Move(Place(places[i]), StepTime);
     }
 
-    /// <summary>Nobody has seen where which card went: chance decides anew.</summary>
+    /// <summary>Deals the prizes at random. The shuffling on screen only looks as if it moved them.</summary>
     private void DealCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
         foreach (var (card, reward) in _cards.Zip(UITool.RandomList(rewards.ToList())))

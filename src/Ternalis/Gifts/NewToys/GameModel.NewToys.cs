@@ -17,7 +17,7 @@ public sealed partial class GameModel
             var row = GetLevelCfgByID(level + 1);
             if (toys.Count + row.unlockedItems.Length > most)
                 break;
-            // The player knows those of the levels behind him.
+            // Toys of levels that the player has won are known already.
             if (row.id >= CurLevel)
                 toys.AddRange(row.unlockedItems);
             LastShowGrifOpenUILeveL = level;

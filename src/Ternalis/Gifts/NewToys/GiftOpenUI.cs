@@ -15,7 +15,7 @@ public sealed class GiftOpenUI : BaseUI
     private const float PopTime = 0.3f;
     private const int RowOfFew = 3;
 
-    /// <summary>In a box without any size no toy can be fitted.</summary>
+    /// <summary>The size at which toys begin to grow. It can't be 0: a toy is fitted into its cell by that cell's size.</summary>
     private const float Small = 0.01f;
 
     /// <summary>The middle of nine cells.</summary>

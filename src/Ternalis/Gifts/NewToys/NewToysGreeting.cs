@@ -2,7 +2,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Whenever the toys that were shown last have all come.</summary>
+/// <summary>Announces the next new toys once all those shown last time have appeared in levels.</summary>
 internal sealed class NewToysGreeting : HomeGreeting
 {
     private const int FirstLevel = 8;

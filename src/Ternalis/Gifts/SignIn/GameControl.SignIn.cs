@@ -8,7 +8,7 @@ public sealed partial class GameControl
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>A clock that shows less has never been set.</summary>
+    /// <summary>In Unix seconds. Below it, the game clock has not been set yet.</summary>
     private const int ClockIsSet = 100;
 
     /// <summary>Today's gift waits.</summary>

@@ -39,7 +39,7 @@ public sealed class FTurntableUI : FBaseUI
 
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
-    /// <summary>In the veil, which stands beside the window.</summary>
+    /// <summary>The counter of coins. It lies in the veil behind the window, not in the window itself.</summary>
     private UiNode Coins => sceneObject.Named<UiNode>("Coins")!;
 
     protected override void BindFrame()
@@ -104,7 +104,7 @@ public sealed class FTurntableUI : FBaseUI
         if (_isSpinning || Model.SpinsLeft == 0)
             return;
         _isSpinning = true;
-        // A video would be watched for nothing.
+        // A tap on the button while the wheel turns would start a video without another spin.
         Get<UiNode>("TurnBg").Touchable = false;
         var place = Model.Spin();
         if (!sceneObject.IsAlive)

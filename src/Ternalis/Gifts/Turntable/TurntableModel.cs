@@ -9,7 +9,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
     private const int Lots = 1000;
     private const int MostInARow = 2;
 
-    /// <summary>A table may have only one award.</summary>
+    /// <summary>Ends the search for a different award in a table that has only one.</summary>
     private const int MostDraws = 10;
 
     /// <summary>The last award, and how often in a row it was drawn.</summary>

@@ -93,7 +93,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         else if (Player.CurLevel < _requiredLevel)
             Toast.Instance.FShow(GameFrameEntry.GetModule<LangModule>().Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
         else if (Guilds.HaveGuild() && _isClosed)
-            // He would lose his own guild, and find no other.
+            // The guild is full. Leaving the own guild for it would leave the player without any.
             Toast.Instance.FShow("Guild.Full");
         else if (Guilds.HaveGuild())
             AskToQuit(_id, joins: true);

@@ -31,7 +31,7 @@ internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int r
         }
     }
 
-    /// <summary>A subject in trouble has no entry, and the others keep theirs.</summary>
+    /// <summary>False when asking fails: the error is logged, and the other entries are still shown.</summary>
     private static bool IsDue(HomeEntry entry)
     {
         var isDue = false;

@@ -35,7 +35,7 @@ internal sealed class HomeEntries(BaseUI home) : Component
     {
         foreach (var column in _columns)
             column.Refresh(moves);
-        // The number makes room.
+        // The level's number moves up to make room for the entry below it.
         home.sceneObject.State("Below")!.Page = _belowLevel.IsEmpty ? "nothing" : "entry";
     }
 }

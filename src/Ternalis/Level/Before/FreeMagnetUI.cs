@@ -40,7 +40,7 @@ public sealed class FreeMagnetUI : HoldingUI
 
     private void ResumeAndClose()
     {
-        // Until the lightning has struck, the board takes no taps.
+        // The board is covered until a lightning chosen here has struck.
         var strikes = GameControl.I.IsUseGameStarThunder && Player.GetPropCount(PropType.Thunder) > 0;
         (strikes ? LevelMessages.CoverBoard : LevelMessages.UncoverBoard).Send();
         CloseAction?.Invoke();
@@ -56,7 +56,7 @@ public sealed class FreeMagnetUI : HoldingUI
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
     }
 
-    /// <summary>This window steps aside meanwhile. What was bought is chosen.</summary>
+    /// <summary>Opens the window that sells the helper, and hides this one meanwhile. A helper that was bought is chosen at once.</summary>
     private void Buy(StartProp prop)
     {
         SetVisible(false);

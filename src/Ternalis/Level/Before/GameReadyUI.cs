@@ -43,7 +43,7 @@ public sealed class GameReadyUI : BaseUI
             GameControl.I.StartGame("");
     }
 
-    /// <summary>The player comes back to a new window.</summary>
+    /// <summary>Opens the window that sells the helper. Leaving that opens this one anew.</summary>
     private void Buy(StartProp prop)
     {
         CloseSelf();

@@ -21,7 +21,7 @@ public sealed class GameStarUI : BaseUI
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>The controller has moved on to the next one.</summary>
+    /// <summary>The player's level has gone up by one before this window opens.</summary>
     private static int WonLevel => Player.CurLevel - 1;
 
     public override void InitializeComponent()
@@ -52,7 +52,7 @@ public sealed class GameStarUI : BaseUI
         new Timeline().CallAt(CoinDelay, () => _coins.Receive(Get("ImgCoin").Position)).OwnedBy(sceneObject);
     }
 
-    /// <summary>Each grows, gets its light, and calls the next.</summary>
+    /// <summary>Shows one star after the other.</summary>
     private void PlayStars(int index, int count)
     {
         if (index == count)

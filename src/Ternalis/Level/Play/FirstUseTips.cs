@@ -16,12 +16,12 @@ internal sealed class FirstUseTips(PropButtons buttons)
             Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}"));
         if (IsNew(PropType.Fan) && !Player.FanTipBool)
             Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
-        // Ice has taken the place of the lightning below the board, and its mark in the record.
+        // The record's flag for the lightning is used for ice, which took its place below the board.
         if (IsNew(PropType.ICE) && !Player.ThunderTipBool)
             Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{Player.StrengthOf(PropType.ICE)}"));
     }
 
-    /// <summary>The first objects lie in the row.</summary>
+    /// <summary>Called when the first objects lie in the row, so that there is something to take back.</summary>
     public void ExplainUndo()
     {
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)

@@ -15,7 +15,7 @@ public sealed class GamePlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
 
-    /// <summary>Until the loading screen has gone.</summary>
+    /// <summary>Seconds until the loading screen has gone.</summary>
     private const float GiftDelay = 0.4f;
 
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
@@ -147,7 +147,7 @@ public sealed class GamePlayUI : BaseUI
     /// <summary>Points at the undo button, which opens a full row again.</summary>
     public void SetTipRevive(bool visible) => _undoPrompt.Show(visible);
 
-    /// <summary>Each attempt has its own videos; those of the day go on counting.</summary>
+    /// <summary>Resets the limits per level; those per day go on counting.</summary>
     public void SetVideoLimit()
     {
         foreach (var kind in VideosPerLevel)
@@ -207,7 +207,7 @@ public sealed class GamePlayUI : BaseUI
         GameControl.I.Run.Rules.Clock.IsRunning = true;
         _countdown.Begin();
         _clouds.Begin();
-        // The first level wants everything, and lists nothing.
+        // In the first level everything has to be cleared, so there is no list.
         if (Player.CurLevel == 1)
             _wanted.Clear();
         else

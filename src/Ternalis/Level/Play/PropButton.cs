@@ -74,10 +74,12 @@ internal sealed class PropButton
         return true;
     }
 
-    /// <summary>A prop that finds nothing to do is not used up, so only this ends the free use.</summary>
+    /// <summary>
+    /// A prop has acted without being paid for. The free use ends here and not at the tap, since a prop that finds nothing to do is not used up.
+    /// </summary>
     public void OnFreeUse(PropType prop)
     {
-        // Cubes use props for free as well.
+        // Cubes on the board also set props off for free.
         if (!_isInUse || prop != _prop)
             return;
         IsFree = false;

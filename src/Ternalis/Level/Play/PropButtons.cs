@@ -52,7 +52,7 @@ internal sealed class PropButtons
             button.OnFreeUse(prop);
     }
 
-    /// <summary>Also when one was bought for the full row.</summary>
+    /// <summary>Also called when an undo was bought for a full row.</summary>
     public void UseUndo() => UseAndRest(Undo, () =>
     {
         if (Models.Get<SlotItemModel>().fail)
@@ -84,7 +84,7 @@ internal sealed class PropButtons
 
     private void UseIce()
     {
-        // It would be spent for nothing.
+        // Ice does nothing while time is frozen, or in a level without a clock.
         if (Rules.Clock.IsFrozen || !Rules.Clock.IsTimed)
             return;
         Ice.Use(() =>

@@ -21,7 +21,7 @@ internal sealed class UndoPrompt
         window.Get<Button>("BtnCloseRevive").AddClick(Refuse);
     }
 
-    /// <summary>Without the undo there is only the offer.</summary>
+    /// <summary>Points at the undo button. A player who doesn't have it yet gets the offer to buy one instead.</summary>
     public void Begin()
     {
         if (_undo.IsLocked)

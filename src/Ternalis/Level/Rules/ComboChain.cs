@@ -68,7 +68,7 @@ public sealed class ComboChain(SettingConfig settings)
         _rest -= seconds;
         if (_rest > 0)
             return false;
-        // What the rest doesn't need of this step counts already.
+        // The part of this step that is left after the rest already empties the bar.
         _age = Math.Min(_length, _age + Math.Min(seconds, -_rest));
         return _age >= _length;
     }

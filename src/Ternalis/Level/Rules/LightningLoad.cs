@@ -3,10 +3,10 @@ namespace Ternalis;
 /// <summary>Each clearing loads it; without one it drains after a while. Once full it pays a lightning for the start of a level.</summary>
 public sealed class LightningLoad
 {
-    /// <summary>Steps like a third don't add up to a whole one.</summary>
+    /// <summary>A little below 1, because of rounding: three thirds don't add up to 1.</summary>
     private const float Full = 0.999f;
 
-    /// <summary>So long it stays full, and takes no more.</summary>
+    /// <summary>Seconds for which it stays full and takes nothing more.</summary>
     private const float PaidTime = 2;
 
     private readonly float _step, _drain, _delay;

@@ -48,7 +48,7 @@ public sealed class LoginServer : LoginStateBase
     protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
         base.OnLeave(fsm, isShutdown);
-        // A late answer would speak for this account in the name of another.
+        // An answer that comes after this state would put this account's token into requests of another one.
         WebRequestManager.Instance.RemoveWebRequest(_request);
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLogin, OnReceiveLogin);
         UnsubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);

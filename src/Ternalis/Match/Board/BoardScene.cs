@@ -16,7 +16,8 @@ internal static class BoardScene
 
         var container = new Node("container", scene);
         container.Add(new Runaways());
-        // At a restart the row gives its objects back before the next level asks for some.
+        // PropAction3D stands before ThribleAssetLoad: at a restart it puts the row's objects back into the pool, from which the next level takes its
+        // own.
         new Node("PropAction", scene).Add(new PropAction3D(content, overlay, container, new Node("Container_Remove", scene)));
         new Node("AssetLoad", scene).Add(new ThribleAssetLoad());
     }

@@ -48,7 +48,7 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
         this.Listen(LevelMessages.Restarted, ChoosePanel);
         ShowBackground();
         ChoosePanel();
-        // There is nothing to see yet: the board has no size before the play screen has come.
+        // The camera is switched on once the play screen has told how large the board is.
         camera.Enabled = false;
     }
 

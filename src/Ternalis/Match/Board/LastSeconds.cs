@@ -19,7 +19,7 @@ internal sealed class LastSeconds(UiNode light) : Component
         var clock = GameControl.I.Run.Rules.Clock;
         if (clock.Left == _left)
             return;
-        // A new attempt, or time that was given, is no second that has passed.
+        // Anything but one second less is a new attempt or time that was given.
         var hasPassed = clock.IsTimed && clock.Left == _left - 1;
         _left = clock.Left;
         if (!hasPassed || _left is <= 0 or > First)

@@ -8,7 +8,7 @@ public sealed class Runaways : Component
 {
     private const float Pause = 1;
 
-    /// <summary>What returns keeps so far from the walls.</summary>
+    /// <summary>Distance from the walls at which objects return.</summary>
     private const float Margin = 2;
 
     private float _wait = Pause;

@@ -47,7 +47,7 @@ public sealed class SlotPanel : Component
     {
         AddLook(PanelLook.Normal, "panelNormal", "slots", new Rgba(1, 1, 1));
         AddLook(PanelLook.Hard, "panelHard", "slots", Rgba.Hex("#FFC7C0"));
-        // Toys are smaller on it.
+        // On this plate objects are shown smaller.
         AddLook(PanelLook.Background, "panelbg_1", "cups", Rgba.Hex("#FFE2A0"));
         Slots = [.. Enumerable.Range(0, SlotCount).Select(slot =>
             new Node($"slot_{slot + 1}", Node) { LocalPosition = new Vector3((slot - (SlotCount - 1) / 2f) * Step, SlotHeight, 0) })];

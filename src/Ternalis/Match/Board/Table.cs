@@ -44,7 +44,7 @@ public sealed class Table(Camera camera) : Component
         var ground = new Plane(Vector3.UnitY, -Height);
         if (camera.OnPlane(Vector2.Zero, ground) is not { } near || camera.OnPlane(new Vector2(View.Width, View.Height), ground) is not { } far)
             return;
-        // The far edge is the longer one.
+        // Measured at the far edge, which is the longer one.
         var width = MathF.Max(2 * far.X, (far.Z - near.Z) / PictureShape);
         Node.Position = new Vector3(0, Height, (near.Z + far.Z) / 2);
         Node.LocalScale = new Vector3(width, PlaneSize, width * PictureShape) / PlaneSize;

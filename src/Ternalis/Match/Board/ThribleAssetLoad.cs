@@ -74,7 +74,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         return objects;
     }
 
-    /// <summary>Mixed, for the heap would else lie there sorted by kind.</summary>
+    /// <summary>Lets the objects fall in random order. Otherwise the heap would be sorted by kind.</summary>
     private void Rain(LevelObjects objects)
     {
         var models = objects.Counts.SelectMany(model => Enumerable.Repeat(model.Key, model.Value)).ToList();

@@ -30,7 +30,7 @@ public sealed class CubeModel(List<List<List<CubeModel>>> allCubeList, int id)
     /// <summary>Whether a way through empty places leads from here to one that is known to be open. All places on the way are marked by the answer.</summary>
     public bool IsOutSide()
     {
-        // A place is noted before its neighbours are asked, or two would ask each other for ever.
+        // Noted before the neighbours are visited, or two neighbours would visit each other for ever.
         var visited = new List<CubeModel> { this };
         var isOpen = false;
         for (var i = 0; i < visited.Count && !isOpen; i++)

@@ -19,10 +19,10 @@ public sealed class GamePlayMono : Component
     private Vector3 _goal;
     private bool _isMoving;
 
-    /// <summary>Set it, and the hand begins to move.</summary>
+    /// <summary>True lets the hand begin to move.</summary>
     public bool Go { get; set; }
 
-    /// <summary>Set it, and the hand looks for its start and goal.</summary>
+    /// <summary>True lets the hand look for its start and its goal.</summary>
     public bool flag { get; set; }
 
     public required UiNode Hand { get; init; }

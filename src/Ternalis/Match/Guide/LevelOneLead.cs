@@ -60,7 +60,7 @@ public sealed class LevelOneLead : Component
         ShowNext();
     }
 
-    /// <summary>The objects may still roll a little.</summary>
+    /// <summary>Keeps the hand on its object, which may still roll a little.</summary>
     protected override void OnLateFrame(float delta)
     {
         if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)

@@ -27,14 +27,14 @@ public sealed class Item : Component
     private const float EntranceTime = 2;
     private const float WobbleTime = 1;
 
-    /// <summary>As much as an object can be squeezed without looking flat.</summary>
+    /// <summary>Strength of the squeezing. More would make objects look flat.</summary>
     private const float Wobble = 0.4f;
 
     private const float WiggleTime = 0.4f;
 
     private const float HopSpeed = 10;
 
-    /// <summary>What hops has to push others aside.</summary>
+    /// <summary>Mass while hopping: heavy, so that the object pushes others aside.</summary>
     private const float HopMass = 100;
 
     private Quaternion _upright;
@@ -142,7 +142,7 @@ public sealed class Item : Component
         RestoreOutline();
         if (State != ItemState.Normal)
             return;
-        // The body takes its size here; what follows is only seen.
+        // The physics body takes this size. The animation that follows only changes what is drawn.
         var size = Node.LocalScale;
         Node.LocalScale = _size;
         SetRig(true);

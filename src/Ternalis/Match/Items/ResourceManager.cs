@@ -58,7 +58,7 @@ public sealed class ResourceManager
     /// <param name="done">Also runs when some can't be read: they are missing then, but the game starts.</param>
     public void PreloadSprite(Action done)
     {
-        // The board doesn't wait for what home shows, nor home for what the board shows.
+        // The first level needs none of these pictures, and home all but one.
         var missing = Models.Get<GameModel>().CurLevel == 1 ? 0 : FirstAtlases.Length - 1;
         foreach (var atlas in FirstAtlases)
             ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}{atlas}.spriteatlas", _ =>

@@ -22,7 +22,7 @@ public sealed class LightManager : Component
     /// <summary>Falls on all objects in front of windows.</summary>
     public LightSet uiLight => Lighting.Ui;
 
-    /// <summary>Is on only while a gift is shown. A scene that films it sets this; model boxes need no camera.</summary>
+    /// <summary>A camera for gifts, switched on only while one is shown. Null in the game's own scenes, which show gifts in the interface.</summary>
     public Node? giftCamera { get; set; }
 
     protected override void OnAdded()

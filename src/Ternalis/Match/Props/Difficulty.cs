@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>A win without any change to the stock of props makes the next levels harder, one with changes makes them easier again.</summary>
+/// <summary>Makes the next levels harder after a win in which no prop was gained or used, and easier after others.</summary>
 internal sealed class Difficulty : Component
 {
     private int _propChanges;

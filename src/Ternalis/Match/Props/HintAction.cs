@@ -25,7 +25,7 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
         var items = ByKind(container.All<Item>());
         if (!isFree)
         {
-            // What can't be completed now would cost a hint for nothing.
+            // Kinds of which an object is still flying can't be completed now, and the hint would be lost.
             var busy = items.Where(kind => kind.Any(item => item.State == ItemState.Ready)).Select(kind => kind.Key).ToHashSet();
             items = ByKind(items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind));
         }
@@ -45,7 +45,7 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
             item.SetOutLineForTip();
     }
 
-    /// <summary>What the level still wants comes first: a new kind is chosen from the front.</summary>
+    /// <summary>Wanted kinds first, since <see cref="HintChoice"/> takes a new kind from the front.</summary>
     private static ILookup<string, Item> ByKind(IEnumerable<Item> items) =>
         items.OrderBy(item => GameControl.I.CleanModelDic.GetValueOrDefault(item.myName) > 0 ? 0 : 1).ToLookup(item => item.myName);
 

@@ -99,7 +99,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>The magnet does nothing on the board. The undo also acts while the level is held: it opens a full row again.</summary>
+    /// <summary>Lets a free prop act. The magnet has no effect on the board. The undo also acts while the level is held: it opens a full row again.</summary>
     private static void Grant(PropType prop)
     {
         if (GameControl.I.GameState == GameState.GameWin)
@@ -116,7 +116,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>The thunder that was chosen before the level. Until it is over, a mask may lie over the board.</summary>
+    /// <summary>Uses the thunder that was chosen before the level, and takes away the mask that covers the board meanwhile.</summary>
     private static void UseStartThunder()
     {
         if (!GameControl.I.IsUseGameStarThunder)

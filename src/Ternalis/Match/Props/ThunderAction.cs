@@ -41,7 +41,7 @@ internal sealed class ThunderAction(Node container) : Component
             return PropUse.Pay(PropType.Thunder, isFree: true);
         if (!isFree)
             return Player.UseProp((int)PropType.Thunder);
-        // A thunder is told of even when it costs nothing. Its count is always 0.
+        // Sent for free thunders, too, always with a count of 0.
         PropMessages.Changed.Send(new PropChange(Added: false, (int)PropType.Thunder, Count: 0));
         return true;
     }

@@ -39,7 +39,7 @@ internal sealed class UndoAction(Node container) : Component
         TakeBack(Models.Get<GameModel>().StrengthOf(PropType.BACK));
         if (!Slots.fail)
             return;
-        // A quick player has filled the row while the cube still burst that makes room in it.
+        // The player has filled the row while the cube that makes room in it was still bursting.
         Slots.Reopen();
         ViewQueneManager.Instance.Close<BackHoldUI>();
     }
@@ -59,7 +59,7 @@ internal sealed class UndoAction(Node container) : Component
 
     private void Return(Item item)
     {
-        // What has just landed would still spring, down to its size in the row.
+        // Ends the animation of an object that has just landed: it would shrink it to its size in the row.
         Tweens.EndAll(item.Node);
         item.SetParent(container);
         item.Node.Layer = Consts.LAYER_Backing;

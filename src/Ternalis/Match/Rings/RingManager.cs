@@ -176,7 +176,7 @@ public sealed class RingManager : Component
         {
             _lastAimPoint = touch.Position;
             _pull = (touch.Position - _touchStart) / View.PixelsPerUnit;
-            // Straight ahead is enough for a beginning.
+            // The first throws go straight ahead, which is easier.
             if (Rings.RingLead)
                 _pull.X = 0;
         }
@@ -272,7 +272,9 @@ public sealed class RingManager : Component
         RingSounds.Play(AudioParams.AUDIO_RingMiss);
     }
 
-    /// <summary>It may lie around a toy after all. Thrown high, it can come to rest after the last one, and ends the level in its place.</summary>
+    /// <summary>
+    /// A ring that was aimed at no toy may still lie around one. Thrown high, it can come to rest after the last ring, and then it ends the level.
+    /// </summary>
     private void OnRested(Node ring)
     {
         if (ring.Position.Y < LowEnough && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
@@ -312,7 +314,7 @@ public sealed class RingManager : Component
             itemCanCreate = false;
     }
 
-    /// <summary>The next ring comes into the hand at once: nobody waits for a landing.</summary>
+    /// <summary>Puts the next ring into the hand, also while the last one is still flying.</summary>
     private void TakeNext()
     {
         var spare = Math.Max(0, _rules.RingsLeft - 1);

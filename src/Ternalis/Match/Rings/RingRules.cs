@@ -13,7 +13,7 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
     private const float ReachForMiss = 0.5f;
     private const float LongestReach = 2.9f;
 
-    /// <summary>Of the hole in a ring: whatever has its middle there is inside.</summary>
+    /// <summary>Radius of the hole in a ring. A toy whose middle lies within it is ringed.</summary>
     public const float Hole = 1.95f;
 
     public IReadOnlyList<RingPlace> Places => places;

@@ -17,7 +17,7 @@ internal sealed class HardLevel(Node board) : Component
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
-    /// <summary>The player can act. While he can only watch, nothing happens to him.</summary>
+    /// <summary>Whether the player can act. Meanwhile nothing falls, and no cloud comes.</summary>
     private static bool IsPlaying => Slots.Cantouch && !GameControl.I.Run.Rules.Clock.IsCovered;
 
     protected override void OnAdded()

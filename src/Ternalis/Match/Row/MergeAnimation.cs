@@ -5,7 +5,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>What is seen of objects that leave the row. In the books they are gone already.</summary>
+/// <summary>Shows how objects leave the row. The row itself no longer counts them.</summary>
 /// <param name="done">Runs when they have gone.</param>
 internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
 {

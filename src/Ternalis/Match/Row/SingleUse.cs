@@ -10,7 +10,7 @@ internal static class SingleUse
     /// <param name="place">Its own in the row, on the board.</param>
     public static Action Of(Item item, Vector3 place)
     {
-        // When it acts, the object is gone.
+        // Read now, since the object is back in the pool when the action runs.
         var kind = item.myName;
         if (item.Node.Tag == Consts.Tag_PropCube)
             return () => Models.Get<SlotItemModel>().CheckPropCube(isCube: true, kind);

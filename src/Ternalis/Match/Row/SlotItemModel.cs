@@ -151,7 +151,7 @@ public sealed class SlotItemModel : DataManagerBase
 
         Row.Insert(item);
         _falling.Arrive(item.myName);
-        // In step with the others of its kind.
+        // Turns in step with the others of its kind.
         if (!item.IsTurning)
             item.rotValue = Row.OfKind(item.myName)[0].rotValue;
         item.DoRotate();
@@ -223,7 +223,9 @@ public sealed class SlotItemModel : DataManagerBase
 
     private Vector3 PlaceOf(int slot) => slotList[slot].Position + slotOffset;
 
-    /// <summary>A cube or a find goes alone, ordinary objects go by threes. They leave the books here and vanish when they have landed.</summary>
+    /// <summary>
+    /// A cube or a find goes alone, ordinary objects go by threes. The row forgets them here; on the screen they vanish when they have landed.
+    /// </summary>
     private void Resolve(Item item)
     {
         if (item.IsOrdinary && Row.OfKind(item.myName).Count < LevelRules.GroupSize)
@@ -251,7 +253,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     private void CheckSlotRowFull()
     {
-        // Once all that was wanted has left the row, nothing can be lost any more.
+        // A full row loses the level, unless all wanted objects have been cleared already.
         if (FreePlaces > 0 || GameControl.I.GameState is GameState.GameSettle or GameState.GameWin)
             return;
         SetTipIntervalReset();

@@ -51,7 +51,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
     private static bool Holds(BannerMoudleAConfig row, Func<EvCondit, bool> isMet)
     {
         EvCondit[] terms = [.. row.condition.Split(row.condition.Contains('&') ? '&' : '|').Select(EvCondit.Parse).OfType<EvCondit>()];
-        // All are asked, for some of them count.
+        // Every term is evaluated, since some of them count how often they are asked.
         var met = terms.Count(isMet);
         return row.condition.Contains('|') ? met > 0 : met == terms.Length;
     }
@@ -63,7 +63,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
         _ => true,
     };
 
-    /// <summary>At this level, if not each time.</summary>
+    /// <summary>Whether the term can be met at the player's level, at least now and then.</summary>
     private static bool CanBeMet(EvCondit term) => term.mType switch
     {
         EvCondit.Always or EvCondit.EveryNth => true,

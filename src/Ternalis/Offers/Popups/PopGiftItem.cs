@@ -3,7 +3,7 @@ namespace Ternalis;
 /// <summary>How one offer stands. All times are those of this device.</summary>
 public sealed class PopGiftItem
 {
-    /// <summary>From this priority on an offer is made no more once it has been bought.</summary>
+    /// <summary>Offers of this priority and above can be bought once.</summary>
     private const int OnlyOnce = 5;
 
     public BundleType ID;

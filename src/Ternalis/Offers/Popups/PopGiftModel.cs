@@ -213,7 +213,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private static bool IsForADay => (ADGiftType)Player.adGiftType == ADGiftType.Short;
 
-    /// <summary>Null for what stays in the shop all the same.</summary>
+    /// <summary>When the offer ends; null for those that have no end.</summary>
     private static DateTime? EndOf(PopGiftItem item) => item.bundleMainType switch
     {
         BundleMainType.NormalGiftType => null,
@@ -222,7 +222,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         _ => item.firstTime.AddHours(item.totalDuration),
     };
 
-    /// <summary>Whoever sets his clock back doesn't prolong it.</summary>
+    /// <summary>Also over when the clock shows a time before its beginning: setting the clock back doesn't prolong an offer.</summary>
     private static bool IsRunning(PopGiftItem item) => TimeUtil.DeviceNow is var now && now >= item.firstTime && !(now >= EndOf(item));
 
     private void Hear(PopMomentType moment, PropType prop)
@@ -235,7 +235,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             AddLevelDic(bundle);
     }
 
-    /// <summary>Home listens from the next frame on.</summary>
+    /// <summary>Waits a frame, since home begins to listen after it has asked for this.</summary>
     private static bool AskForTimerGifts()
     {
         Routine.Run(static async stop =>
@@ -249,10 +249,10 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private BundleType[] FamilyOf(BundleMainType kind) => [.. PopGiftList.Where(item => item.bundleMainType == kind).Select(item => item.ID)];
 
-    /// <summary>The first row speaks for its family. Who has just started the game plays first.</summary>
+    /// <summary>Offers of a kind open at the level of their first row, and not before the player has played a level in this run.</summary>
     private bool IsFamilyOpen(BundleType first) => Player.HasPlayedGame && GetPopGiftItem(first) is { } item && Player.CurLevel > item.startLevel;
 
-    /// <summary>The family takes turns. After its last offer, the first ones wait for the next moment.</summary>
+    /// <summary>Offers of a kind take turns. The search ends at the last row, so that the first ones come at the next moment.</summary>
     private bool ShowNext<T>(BundleMainType kind, ref int cursor) where T : OfferUI, new()
     {
         var family = FamilyOf(kind);

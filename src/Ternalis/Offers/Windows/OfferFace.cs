@@ -24,10 +24,10 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
 
     private bool IsNoAds => terms.Bundle is >= BundleType.AD_Full and <= BundleType.AD_TemporaryDiscount;
 
-    /// <summary>The name tells what is in it, whichever offer brings it.</summary>
+    /// <summary>Decides about the title: an offer with a single helper is named after that.</summary>
     private BundleType Kind => Product.GetProp is [var prop] && OfferMoments.BundleOf((PropType)prop.datas[0]) is { } bundle ? bundle : terms.Bundle;
 
-    /// <summary>What the picture shows when there is no helper in it.</summary>
+    /// <summary>The picture of an offer without a helper.</summary>
     private PropType Main => terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;
 
     public void Show()

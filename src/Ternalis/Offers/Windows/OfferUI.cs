@@ -9,7 +9,7 @@ namespace Ternalis.UI;
 /// </summary>
 public abstract class OfferUI : BaseUI
 {
-    /// <summary>Until the last thing has left for its counter.</summary>
+    /// <summary>Seconds until the last of the goods has begun to fly to its counter.</summary>
     internal const float TimeToEnjoy = 0.9f;
 
     private OfferFace _face = null!;

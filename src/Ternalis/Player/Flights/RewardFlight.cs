@@ -67,7 +67,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
         item.SetParent(parent);
         item.Position = start;
         fly(item, index).On(TimeKind.Real).Then(() => Arrive(item, index));
-        // However it ends, the others are not kept waiting.
+        // Also counted when it is destroyed on its way, or the end would never come.
         item.Destroyed += () => Count(item);
     }
 

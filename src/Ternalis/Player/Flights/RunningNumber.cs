@@ -15,7 +15,7 @@ public sealed class RunningNumber : Component
 
     public static RunningNumber Of(Label label) => ((Node)label).Get<RunningNumber>() ?? label.Add(new RunningNumber());
 
-    /// <summary>The first number is there at once.</summary>
+    /// <summary>Shows a number. Only changes run; the first one is there at once.</summary>
     public void Show(int value)
     {
         if (value == _value)

@@ -142,7 +142,7 @@ public sealed class BuyPropUI : BaseUI
         GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
     }
 
-    /// <summary>The coins have arrived, or the player has left before.</summary>
+    /// <summary>Shows the helpers that were bought, once the coins have arrived or the player has skipped that.</summary>
     private void ShowPaid()
     {
         if (IsClosing)
@@ -160,7 +160,7 @@ public sealed class BuyPropUI : BaseUI
         closeAction?.Invoke();
     }
 
-    /// <summary>The level goes on first, so that it can take what the player has got.</summary>
+    /// <summary>Resumes the level before it calls back, so that the level can use the helper at once.</summary>
     private void Leave()
     {
         if (IsClosing)

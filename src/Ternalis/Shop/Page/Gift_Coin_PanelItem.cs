@@ -31,7 +31,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
 
     protected override void ShowDelivery()
     {
-        // From now on larger offers of coins may come.
+        // Opens the offers of coins, which are only made to players who have bought some.
         Offers.HasBuy_LittlePig = true;
         Celebrate(FlyingCoins);
     }

@@ -53,7 +53,7 @@ public class Little_ShopUI : HoldingUI
         _rows.Rebuild(isGrowing: true);
     }
 
-    /// <summary>What the player came from holds the level again before this window lets go of it.</summary>
+    /// <summary>Calls back before it closes, so that the level stays paused when another window that holds it opens.</summary>
     private void Leave()
     {
         if (IsClosing)

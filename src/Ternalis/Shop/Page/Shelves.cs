@@ -15,7 +15,7 @@ internal sealed class Shelves : Component
     private const float Pause = 0.03f;
     private const float Rise = 40;
 
-    /// <summary>Badges rise above the first line.</summary>
+    /// <summary>Room above the first line for badges that stand out.</summary>
     private const float Top = 34;
 
     private readonly List<UiNode> _line = [];

@@ -102,7 +102,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
     {
         if (!_rows.Remove(item))
             return;
-        // It may come back in its time.
+        // Lets the next refresh build the rows again, as this one may come back later.
         _shown = "";
         shelves.Remove(item.sceneObject, item.Dispose);
     }

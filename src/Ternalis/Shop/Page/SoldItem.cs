@@ -47,7 +47,7 @@ public abstract class SoldItem : BaseItem
     /// <param name="note">Goes with the order.</param>
     protected void Buy(string note = "")
     {
-        // First, for the goods may come at once.
+        // Set before the request, since the goods may come at once.
         IsPending = true;
         Models.Get<PurchaseModel>().RequestBuyProduct(shopconfig.productID, note, true, false);
     }
@@ -57,7 +57,7 @@ public abstract class SoldItem : BaseItem
         IsPending = false;
         var target = Counter?.Middle ?? GameControl.I.CoinPos;
         var props = shopconfig.GetProp.Where(static prop => Player.propDic.ContainsKey(prop.datas[0])).ToList();
-        // Side by side, or nobody could read how much it is.
+        // The things rise side by side, so that their numbers can be read.
         var start = BuyButton.Middle with { X = sceneObject.Middle.X - Step * props.Count / 2 };
         if (shopconfig.coinCount > 0)
             GameControl.I.SendCoins(coinIcons, PaidCoins, start, target);

@@ -30,7 +30,7 @@ public sealed class GamePrepareState : GameStateBase
         CLog.Log(" 游戏主界面准备状态");
         base.OnEnter(fsm);
         VyrSDKManager.Instance.IsIgnoreBackKey = false;
-        // The player was quicker than the way home.
+        // The player has started the next level before the way home was finished.
         if (fsm.Owner.gameLoad is not null)
             ChangeState<GameLoadAndStar>(fsm);
         else

@@ -21,7 +21,7 @@ public sealed class GameFailUI : BaseUI
         Get<Button>("BtnHome").AddClick(OnHomeClick);
         Get<Button>("BtnReset").AddClick(OnRetryClick);
         Get<Button>("First_BtnReset ").AddClick(OnRetryClick);
-        // There is no home yet before the first level is won.
+        // Before the first level is won there is no way home, so the button is missing.
         sceneObject.State("Level")!.Page = Models.Get<GameModel>().CurLevel == FirstLevel ? "first" : "later";
     }
 

@@ -29,14 +29,14 @@ internal sealed class RingToys(Node parent)
                     _toys[place] = Put(node, place);
                 else
                     ResourceManager.Instance.RecycleResource(node);
-                // What can't be shown must not stand in the way of a win.
+                // A toy that can't be loaded counts as ringed, or the level could not be won.
                 place.IsRinged |= node is null;
             });
     }
 
     public void Clear()
     {
-        // What still comes finds nobody waiting.
+        // Toys that are still being loaded are not waited for any more, and go back into the pool.
         _awaited.Clear();
         foreach (var toy in _toys.Values)
             PutAway(toy);

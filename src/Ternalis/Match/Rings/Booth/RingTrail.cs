@@ -13,7 +13,7 @@ public sealed class RingTrail : Component
     /// <summary>Seconds of flight between two dots.</summary>
     private const float Step = 0.05f;
 
-    /// <summary>The hand hides the beginning, and the end belongs to the toy.</summary>
+    /// <summary>Seconds of flight without dots: at the beginning they would lie behind the hand, at the end over the toy.</summary>
     private const float Begin = 0.15f, End = 0.25f;
 
     private const float GrowTime = 0.25f;

@@ -20,7 +20,7 @@ public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action
     /// <summary>Half the thickness of a ring, on the plate below the toy.</summary>
     public const float Rest = 0.62f;
 
-    /// <summary>The last ring over the last toy takes its time.</summary>
+    /// <summary>The last ring falls over the last toy in slow motion.</summary>
     private const float SlowTime = 0.4f, SlowSpeed = 0.5f;
 
     private const float TurnsPerSecond = 2;
@@ -37,7 +37,7 @@ public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action
 
     protected override void OnFrame(float delta)
     {
-        // A held level holds its rings in the air.
+        // While the level is paused, the ring stays where it is in the air.
         if (!_hasLanded && GameControl.I.GameState != GameState.Gaming)
             return;
         var speed = isSlow && _age > Arrival - SlowTime && !_hasLanded ? SlowSpeed : 1;
