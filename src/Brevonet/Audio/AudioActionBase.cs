@@ -75,7 +75,7 @@ public abstract class AudioActionBase(Node root, int audioId)
             _source.IsMuted = mute;
     }
 
-    /// <summary>A sound that fades takes its time, unless it is told twice.</summary>
+    /// <summary>A fading sound fades out. A second call ends it at once.</summary>
     public void Stop()
     {
         if (Fades && _source is not null && !_isFadingOut)

@@ -29,7 +29,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     /// <summary>Where the player hears the world from; null while no sound has a place there.</summary>
     public Node? Listener => _listener.OrNull();
 
-    /// <summary>Everything that sounds lies below it, and is moved on by it.</summary>
+    /// <summary>All sounds lie below this node, which also updates them.</summary>
     private Node Root => _root.OrNull() ?? MakeRoot();
 
     /// <summary>Reads the short sounds ahead, so that they answer a tap at once. Until <see cref="Destroy"/> a second call changes nothing.</summary>

@@ -9,7 +9,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 
     public UIAudioManager() => Button.AnyClicked += _ =>
     {
-        // The one of a game that was left hears it as well.
+        // The manager of a game that was left is still subscribed, and must not play.
         if (ButtonSound != 0 && Instance == this)
             Play(AudioCompositeType.Parallel, ButtonSound);
     };

@@ -7,7 +7,7 @@ namespace Brevonet;
 /// <param name="interval">What goes on changing, like a volume under a dragged knob, is saved only once in so many seconds.</param>
 public sealed class SoonSaved(Action save, double interval = 0)
 {
-    /// <summary>A few changes in a row don't wait.</summary>
+    /// <summary>So many changes in a row are saved without waiting for the interval.</summary>
     private const int Burst = 5;
 
     private double _busyUntil;

@@ -118,7 +118,7 @@ public sealed class AssetbundleModule : GameFrameModule
 
     public object? GetLoadedAsset(string entryName) => _assets.GetValueOrDefault(entryName);
 
-    /// <summary>Only a game that lists a pack of its own name has packs that need others.</summary>
+    /// <summary>Loads the list of dependencies, if the game has a pack of its own name that holds one.</summary>
     private async Task Begin()
     {
         var game = AppSetting.MineGameName;

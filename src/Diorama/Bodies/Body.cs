@@ -143,7 +143,7 @@ internal sealed class Body
 
     private bool HasNewForms()
     {
-        // Turned nodes know their scale only nearly.
+        // Rounded, as the world scale of turned nodes is slightly inexact and would seem to change.
         var scale = Node.WorldScale;
         scale = new Vector3(MathF.Round(scale.X, 3), MathF.Round(scale.Y, 3), MathF.Round(scale.Z, 3));
         if (_forms == _solid.Forms && _scale == scale)
@@ -156,7 +156,7 @@ internal sealed class Body
     {
         _rigid.ClearShapes(MassInertiaUpdateMode.Preserve);
         (var shapes, _center) = FormShapes.Build(_forms!, _scale);
-        // Shapes are added faster in their place than moved there.
+        // The body is put in its place first: moving it with its shapes takes longer.
         TakePlace();
         _rigid.AddShapes(shapes, MassInertiaUpdateMode.Preserve);
         var size = FormBounds.Around(_forms!, Matrix4x4.CreateScale(_scale)).Size;

@@ -144,7 +144,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         }
     }
 
-    /// <summary>What was about to fall asleep in this very step has not heard the call.</summary>
+    /// <summary>Wakes the bodies once more: one that falls asleep in the step in which it is woken would sleep on.</summary>
     private void WakeAgain()
     {
         foreach (var body in _woken)

@@ -133,7 +133,7 @@ internal sealed class AssetStore : IDisposable
         {
             change(_additions, files);
             _index = Task.FromResult(new ContentIndex(_additions));
-            // Whoever asks again gets what is there now.
+            // Forgets what was loaded from these folders, so that the next request finds the new files.
             var folders = files.Keys.Select(ContentIndex.FolderOf).ToHashSet();
             foreach (var (type, path) in _assets.Keys.Where(key => folders.Contains(ContentIndex.FolderOf(ContentIndex.Normal(key.Item2))) || folders.Contains(ContentIndex.Normal(key.Item2))).ToList())
                 _assets.Remove((type, path));

@@ -21,7 +21,7 @@ public sealed class Atlas : IHeavy
 
     internal IReadOnlyList<Texture> Textures => _textures;
 
-    /// <summary>Not the large ones: who shows one has asked for it by its own name.</summary>
+    /// <summary>Reads the packed pictures. Large ones have textures of their own, which are read when they are asked for by name.</summary>
     internal void Prepare() => Parallel.ForEach(_pages, static texture => texture.Prepare());
 
     void IHeavy.Trim(double usedBefore)

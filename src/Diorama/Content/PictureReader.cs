@@ -38,7 +38,7 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
         return atlas;
     }
 
-    /// <summary>The next one who asks for these folders gets their pictures as they are then.</summary>
+    /// <summary>Lays these folders out anew at the next request, since their pictures have changed.</summary>
     public void Forget(IEnumerable<string> folders)
     {
         foreach (var folder in folders)

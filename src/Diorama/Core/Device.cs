@@ -18,7 +18,7 @@ public static class Device
     /// <summary>From now on the screen doesn't go to sleep while nobody touches anything.</summary>
     public static void KeepAwake()
     {
-        // No screen is that quick, and the start has other things to do.
+        // Seconds: no screen goes dark sooner, and the start isn't slowed down.
         const double after = 10;
         if (Session.Current.Options.Host == HostKind.Desktop)
             Session.Current.Waits.Call(after, TimeKind.Always, Awake.Keep);

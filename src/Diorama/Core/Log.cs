@@ -111,7 +111,7 @@ public static partial class Log
     private static void Write(LogKind kind, string text, string? trace = null)
     {
         var time = Session.CurrentOrNull?.Time;
-        // Finding out who called takes a while, so it is done for listeners only.
+        // A stack trace takes a while, so it is only made when somebody listens.
         var caller = trace ?? (Written != null && kind is LogKind.Warning or LogKind.Error ? new StackTrace(2, fNeedFileInfo: true).ToString() : null);
         var entry = new LogEntry(kind, text, caller, time?.Frame ?? 0, time?.Wall ?? DateTimeOffset.Now);
         lock (Gate)
@@ -150,7 +150,7 @@ public static partial class Log
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
-                // The console has it.
+                // A log file that can't be written is no reason to stop. The line is on the console.
             }
         }
     }

@@ -171,7 +171,7 @@ internal sealed class Session : IDisposable
         var last = Stopwatch.GetTimestamp();
         while (IsUnseen && !IsOver && !isEnough())
         {
-            // Gives what is read beside the frames a chance to arrive.
+            // Lets the threads that read files get on.
             Thread.Sleep(1);
             var now = Stopwatch.GetTimestamp();
             TryStep(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
@@ -281,7 +281,7 @@ internal sealed class Session : IDisposable
         }
         catch (InvalidOperationException)
         {
-            // Without a window the console has to do.
+            // No window can be opened. The message is on the console.
         }
     }
 

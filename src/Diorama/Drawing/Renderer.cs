@@ -142,10 +142,10 @@ internal sealed unsafe class Renderer : IDisposable
         _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
         if (!isCalm)
             still?.Disturb(_targets.World);
-        // Both in every frame would make play slower than before.
+        // Refines the picture in every second frame only: doing it in each one would slow play down.
         else if (_session.Time.Frame % 2 == 0)
             still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
-        // The first picture has waited long enough.
+        // Done with the second picture of a scene, so that the first one isn't delayed.
         if (!isOther && _world.Crowds.Bounds.Count > 0)
             still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
     }

@@ -45,10 +45,10 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
             Drop();
             return;
         }
-        // Until a picture has been read, all stays as it was.
+        // The sides stay as they are until all new pictures have been read.
         if (!Choose(covers) && _whole != null)
             return;
-        // Of several cameras none is the room's.
+        // With several cameras it isn't clear which of them shows the room.
         var camera = session.Scenery.Cameras is [var only] && !covers.Exists(static cover => cover.IsSolid) ? only : null;
         var hasChanged = Resize(frame, quality);
         hasChanged |= camera != null && DrawWorld(camera, frame, quality);
@@ -108,7 +108,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         return found;
     }
 
-    /// <summary>Other rooms come soon, and their sides with them.</summary>
+    /// <summary>Reads the sides of all rooms ahead, since the player will soon enter others.</summary>
     private void ReadAhead()
     {
         foreach (var path in session.Scenery.Around.Values)
@@ -192,7 +192,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
                 _canvas.Picture(cover.Area, cover.Picture, cover.Color, PictureFill.Whole);
         }
         _canvas.Place(Matrix4x4.Identity, 1, Look.Plain);
-        // It begins at the edge of the view, which must not show.
+        // Darkens gradually from the edge of the view outwards, so that the edge can't be seen.
         var dusk = Dusk with { ShadowBlur = frame.Left / frame.PixelsPerUnit };
         _canvas.Panel(window with { X = window.X - size.X }, dusk, White, PictureFill.Whole);
         _canvas.Panel(window with { X = window.X + size.X }, dusk, White, PictureFill.Whole);

@@ -55,7 +55,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
             _held.RemoveAt(i);
             events.Add(new HostEvent(HostEventKind.KeyUp, Key: key));
         }
-        // The queue also knows keys that are up again already; the next reading tells of that.
+        // The queue also holds keys that have been released again. Their release is noticed at the next poll.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = KeyCodes.Find((KeyboardKey)code);

@@ -148,7 +148,7 @@ internal sealed class InputState(Session session)
         AnyWentDown |= key is { Down: true, Repeat: false };
         var wasHeld = IsHeld(key.Key);
         var isTaken = session.Gui.TakeKey(key) || session.Ui.TakeKey(key);
-        // Whoever has heard of a key going down also hears of its coming up.
+        // The release of a key goes to the same listeners as its press.
         if (key.Down ? isTaken : !wasHeld)
             return;
         _held[(int)key.Key] = key.Down;

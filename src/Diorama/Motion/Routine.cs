@@ -38,7 +38,7 @@ public sealed class Routine
         if (!IsRunning)
             return;
         Guard.Run(_stop.Cancel);
-        // A body that ignores its token may never end.
+        // Ends the task after a frame in any case, since a body that ignores its token would go on for ever.
         Session.Current.Waits.Call(0, TimeKind.Always, () => _ended.TrySetResult());
     }
 

@@ -81,7 +81,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         var fresh = reader.ReadSamples(_samples.AsSpan(kept * 2, Moment * 2)) / 2;
         if (fresh == 0)
         {
-            // The file promised more than it holds.
+            // The file is shorter than its header says: the rest is silence.
             _samples.AsSpan(kept * 2).Clear();
             fresh = Moment;
         }

@@ -99,7 +99,7 @@ public sealed class Voice : IAlive
     {
         if (Source is not { IsAlive: true } source)
         {
-            // What dies goes on sounding from its last place.
+            // The source has been destroyed: the voice goes on from its last place.
             Sides = Source == null ? Vector2.One : Sides;
             return;
         }
@@ -124,7 +124,7 @@ public sealed class Voice : IAlive
         var goal = _isOver || IsPaused ? Vector2.Zero : Volume * master * Sides;
         var level = _level ?? goal;
         _level = goal;
-        // They may come or go on another thread meanwhile.
+        // Read once, since another thread may set or drop the samples meanwhile.
         var samples = _clip?.Samples;
         if ((level == Vector2.Zero && goal == Vector2.Zero) || samples is [])
         {

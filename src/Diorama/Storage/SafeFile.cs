@@ -35,7 +35,7 @@ internal static class SafeFile
                 return;
             }
             File.Move(file + Unfinished, file);
-            // What is written only once has a backup, too.
+            // The very first version gets a backup at once.
             if (!File.Exists(file + Backup))
                 File.Copy(file, file + Backup);
         }

@@ -39,7 +39,7 @@ internal static class Arranger
         content += pad;
         if (breadth >= 0)
             return content;
-        // Nothing but children that fill the breadth: it stays as it is.
+        // All children fill the breadth, so they don't tell how large it should be, and it stays as it is.
         return isRow ? content with { Y = size.Y } : content with { X = size.X };
     }
 

@@ -47,7 +47,7 @@ internal sealed class PointerRouter(UiTree tree)
             return;
         for (var box = ScrollBox.Above(node, null); box != null; box = ScrollBox.Above(box.Parent, null))
         {
-            // A touch that stops a fling means the list, not what happens to pass by.
+            // A touch that stops a gliding list is no press on the row below the finger.
             if (box.Hold())
                 node = box;
         }
@@ -71,7 +71,7 @@ internal sealed class PointerRouter(UiTree tree)
             if (!node.TakesDrag(way) || IsDragged(node))
                 continue;
             finger.Dragged = node;
-            // What is dragged follows from where it was taken; a list starts softly.
+            // A dragged node makes up for the way that the finger went before the drag began. A list doesn't, so that it starts softly.
             var started = node is ScrollBox ? touch : touch with { Delta = touch.Position - finger.From };
             if (node is ScrollBox)
             {

@@ -38,7 +38,7 @@ internal sealed class Theme
         catch (XmlException error)
         {
             Log.Error($"{File}.xml is damaged: {error.Message}");
-            // It may be read beside the main thread.
+            // Posted, since the theme may be read on another thread.
             App.Post(static () => App.Fail("The game's look is damaged. Please install the game anew."));
         }
         return theme;

@@ -72,7 +72,7 @@ public sealed class Transition
 
     private void Add(Timeline timeline, TrackPlan track, Node node, bool isFirst)
     {
-        // What starts later already waits where it will begin; a second track of the same value jumps there in its own time.
+        // The first track of a value sets its start at once, even if it begins later. Further tracks of the same value do so when they begin.
         if (track.From is { } from && isFirst)
             TrackValue.Set(node, track.Value, from);
         else if (track.From is { } later)

@@ -36,7 +36,7 @@ public static partial class GameFrameEntry
     {
         Host.InitSDK();
         TakeDpi();
-        // The next game of this program comes here as well.
+        // Unsubscribed first, because each game of this program runs through here.
         View.Resized -= TakeDpi;
         View.Resized += TakeDpi;
         App.TargetFps = AppSetting.GameFrameRate;

@@ -59,7 +59,7 @@ public sealed class TransitionAnima : Component
     {
         if (_state == state)
         {
-            // Who asks twice has to wait as long.
+            // The same change is under way: the caller is told when it is done.
             if (_fade is { IsAlive: true })
                 _fade.Then(() => done?.Invoke());
             else
@@ -68,7 +68,7 @@ public sealed class TransitionAnima : Component
         }
         if (_fade is { IsAlive: true })
         {
-            // Whoever waits for the last change, such as the next game, still gets his turn. He may ask for another change himself.
+            // Completes the last change first, so that its callers are told, such as the next game. They may ask for another change themselves.
             _fade.End(finish: true);
             Change(state, done);
             return;
@@ -81,7 +81,7 @@ public sealed class TransitionAnima : Component
         _fade = _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
         {
             done?.Invoke();
-            // Whoever has waited may have asked for the other change at once.
+            // The callback may have asked for the other change.
             if (isShown && _state == state)
                 _picture.Active = false;
         });

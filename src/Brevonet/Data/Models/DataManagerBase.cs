@@ -88,7 +88,7 @@ public abstract class DataManagerBase
         if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server)
             return;
 
-        // What is played without a login is newer than the server's copy, too.
+        // Progress made without a login also counts as newer than the server's copy.
         if (isWritten)
             server.RaiseVersion(DataKey);
         if (UsesServer && (isUploadOnly || !isLoginRunning))
@@ -119,7 +119,7 @@ public abstract class DataManagerBase
 
     protected virtual void SynServerTime(long serverTime) { }
 
-    /// <summary>The file counts as well: another user has another folder.</summary>
+    /// <summary>Compares the path, too, since each user has a folder of his own.</summary>
     private bool IsSaved(string text) =>
         lastMD5 == MD5Utils.MD5(text) && _savedFile == LocalFileCrypt.DataFile(DataKey, isAutoSyn);
 }

@@ -43,7 +43,7 @@ public sealed class AIChat : IDisposable
     {
         if (_requests.Count == 0)
             return;
-        // Whoever gets an answer may ask again.
+        // A copy, since a callback may ask the next question.
         foreach (var request in _requests.Values.ToArray())
         {
             var state = request.Check();

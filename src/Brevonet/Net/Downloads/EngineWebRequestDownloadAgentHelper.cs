@@ -80,7 +80,7 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
             return;
         piece.CopyTo(_buffer);
         Raise(DownloadAgentHelperUpdateBytes, DownloadAgentHelperUpdateBytesEventArgs.Create(_buffer, 0, piece.Length));
-        // What could not be written has ended the download.
+        // The download has ended if the piece could not be written.
         if (call == _webRequest)
             Raise(DownloadAgentHelperUpdateLength, DownloadAgentHelperUpdateLengthEventArgs.Create(piece.Length));
     }

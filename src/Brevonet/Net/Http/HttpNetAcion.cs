@@ -171,7 +171,10 @@ public static class HttpNetAcion
 
     public static void UploadUserExtNetAction(string text) { }
 
-    /// <summary>The token stays. A refusal ends nowhere: whoever waits for the binding gives up in time.</summary>
+    /// <summary>
+    /// Tells that the tourist's progress has been bound to the account. A refusal is not passed on; the login that waits for it ends after its own
+    /// time limit.
+    /// </summary>
     public static void ReceiveForcedBind(string text)
     {
         if (IResponseData.Read<BindReply>(text).code == 0)

@@ -223,7 +223,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private static void Compare(ProgressSync sync, IReadOnlyDictionary<string, int> server)
     {
         var local = sync.Versions.Versions;
-        // First: to a new account this device is always new, and there is nothing to download.
+        // Checked first: for a new account there is nothing to download, whatever the versions say.
         if (OfflineProgress.BelongsTo(sync, server))
         {
             sync.IsForceUpload = true;
@@ -261,7 +261,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             DataManagerPool.Instance.UploadDataForKeys(sync.Uploads);
         else
             UploadFiles(sync);
-        // A model that has nothing to save has nothing to wait for.
+        // Models without any data have uploaded nothing, so no answer will come for them.
         sync.Uploads.RemoveAll(key => !_handedOver.Contains(key));
     }
 
@@ -283,7 +283,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
-    /// <summary>The file first: all models read theirs, while only some take what the server sends.</summary>
+    /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
     private void Apply(GameDataItem item)
     {
         if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData) || !model.WriteLocalFile(item.JsonData))

@@ -41,7 +41,8 @@ internal sealed class LocalVersions(Func<IEnumerable<string>> keys)
     }
 
     /// <summary>
-    /// Who plays without the server counts minutes, not changes: the small ones of a start must not outdo what he has played on another computer.
+    /// Without a login a version rises once a minute at most. Otherwise the many small changes of a start could outdo an evening's play on another
+    /// computer.
     /// </summary>
     public void Note(string key)
     {
@@ -75,7 +76,7 @@ internal sealed class LocalVersions(Func<IEnumerable<string>> keys)
         });
     }
 
-    /// <summary>From now on there is no next frame.</summary>
+    /// <summary>Saves at once from now on, as no further frame will come.</summary>
     public void Quit()
     {
         _isQuitting = true;

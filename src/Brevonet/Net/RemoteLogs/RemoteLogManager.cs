@@ -33,7 +33,7 @@ public sealed class RemoteLogManager : Component
     private bool _wasActivated;
     private bool _isFailing;
 
-    /// <summary>Its own lines are not sent: each would cause the next.</summary>
+    /// <summary>Set while this class itself logs. These lines are not sent, as sending them would cause further ones.</summary>
     private bool _isWriting;
 
     public static RemoteLogManager Instance => Lasting<RemoteLogManager>.Instance;

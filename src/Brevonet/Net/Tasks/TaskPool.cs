@@ -147,7 +147,7 @@ public sealed class TaskPool<T> where T : TaskBase
         _free.Remove(agent);
         _working.AddLast(agent);
         var status = agent.Start(task);
-        // Whoever heard of the start may have removed the task.
+        // A listener may have removed the task when it heard of the start.
         var isWanted = _waiting.Contains(task);
         if (isWanted && status != StartTaskStatus.HasToWait)
             _waiting.Remove(task);

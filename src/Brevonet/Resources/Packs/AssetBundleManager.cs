@@ -103,7 +103,7 @@ public sealed partial class AssetBundleManager : Component
             Books.Release(name);
     }
 
-    /// <summary>Whoever uses it.</summary>
+    /// <summary>Unloads the pack although it may still be in use.</summary>
     public static void UnloadAssetBundleNow(string packName)
     {
         if (Books.Loaded.Remove(packName, out var pack))

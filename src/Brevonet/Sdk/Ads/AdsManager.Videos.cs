@@ -83,7 +83,9 @@ public sealed partial class AdsManager
             }, this);
     }
 
-    /// <summary>One lost answer would otherwise be the end of all videos. A video that still plays stops the game.</summary>
+    /// <summary>
+    /// Gives up a video whose answer never came, or no other could be shown. A video that still plays suspends the game, so it isn't meant here.
+    /// </summary>
     private void GiveUpLostVideo()
     {
         if (!GlobalData.IsLookVideo || App.IsSuspended)

@@ -31,7 +31,7 @@ public sealed class IDFAEntryView : Component
         if (IDFAHelper.state == IDFAEnterState.ReceiveAward || Clock.Now <= _nextCheck)
             return;
         _nextCheck++;
-        // Whoever allows it while he looks needs no further tap.
+        // The player has allowed it while this entry was open, so the reward is offered at once.
         if (IDFAHelper.UpdateIDFAState() != IDFAEnterState.NoReceiveAward || _startState != IDFAEnterState.NoOpenIDFA)
             return;
         IDFAHelper.ConfirmIDFAOpened();

@@ -52,7 +52,7 @@ public static class IDFAHelper
             ReportIDFAStep("Close");
             GlobalData.IDFAIsOpen = 0;
         }
-        // Whoever takes the permission back keeps his reward.
+        // The reward stays when the player takes the permission back.
         return state = GlobalData.IDFAReceiveAward == 1 ? IDFAEnterState.ReceiveAward
             : permission == Allowed ? IDFAEnterState.NoReceiveAward
             : IDFAEnterState.NoOpenIDFA;

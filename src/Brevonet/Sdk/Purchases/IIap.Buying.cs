@@ -7,7 +7,7 @@ public abstract partial class IIap
 {
     private const float Patience = 30;
 
-    /// <summary>Orders whose goods the player has, and the disk hasn't yet.</summary>
+    /// <summary>Orders whose goods were delivered but not saved yet.</summary>
     private readonly HashSet<string> _unsaved = [];
 
     /// <summary>In real time, which stands still while the store's own screen is open. Null: nobody waits.</summary>

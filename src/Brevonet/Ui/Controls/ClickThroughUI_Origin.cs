@@ -7,7 +7,7 @@ namespace Brevonet;
 /// <summary>Passes presses, releases and clicks on its element on to everything that lies below.</summary>
 public sealed class ClickThroughUI_Origin : Component
 {
-    /// <summary>Shared: one of these below another mustn't pass the same on again.</summary>
+    /// <summary>Shared by all of them, so that one that lies below another doesn't pass the same event on again.</summary>
     private static readonly PerSession<bool> IsPassing = new(() => false);
 
     private IReadOnlyList<UiNode> _pressed = [];
@@ -17,7 +17,7 @@ public sealed class ClickThroughUI_Origin : Component
         if (Node is not UiNode element)
             return;
         element.Pressed += data => PassEvent(data, _pressed = UiRoot.AllAt(data.Position));
-        // Whoever was pressed must come up again, wherever the pointer is by now.
+        // The release goes to the elements that were pressed, wherever the pointer is by then.
         element.Released += data => PassEvent(data, _pressed);
         element.Clicked += () => PassEvent(PointerEvent.Click(element));
     }

@@ -151,7 +151,8 @@ public abstract class BaseUI : UIObject
             if (await Load(place) is not { } window)
                 return;
             place.MakeWay();
-            // The player couldn't close it himself, if it is its close button that got lost. The lowest layer stays: behind it there is nothing.
+            // Closes a window that lacks an element, as that may be its close button. Windows of the lowest layer stay, because there is nothing
+            // behind them.
             if (!Bind(window) && UINode != EUINode.UIMain)
                 Leave();
         }
@@ -182,7 +183,7 @@ public abstract class BaseUI : UIObject
         {
             CLog.Error($"The window {GetType().Name} has no layout 'ui/{UIPath.ToLowerInvariant()}'.");
             GameFrameEntry.GetModule<UIModule>().Close(this);
-            // Below it there is nothing to go on with.
+            // Without a window on the lowest layer the game can't go on.
             if (UINode == EUINode.UIMain)
                 App.Fail("A part of the game is damaged. Please install it anew.");
             return null;

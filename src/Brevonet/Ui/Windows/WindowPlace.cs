@@ -112,7 +112,7 @@ internal sealed class WindowPlace : UiNode
         if (animation == EUIAnim.ScaleIn)
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear);
         else if (animation == EUIAnim.ScaleOut)
-            // It goes late, so that it doesn't get light between two windows.
+            // The veil fades late, so that the screen stays dark when another window follows.
             _veil?.Fade(0, VeilTime).With(Ease.InQuad);
         return UIModule.UIAnim(_window, animation);
     }

@@ -208,7 +208,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         var isWide = seen.Low.X <= -edge.X && seen.High.X >= edge.X;
         if (!isWide && !Crosses(seen, -edge.X) && !Crosses(seen, edge.X))
             return;
-        // What goes on beside the view does so at any height. A light does even at one side.
+        // A picture of a room goes on beside the view whatever its height, and lights do so on one side, too.
         string? room = null;
         var goesOn = picture != null && Session.Current.Scenery.Around.TryGetValue(picture.Name, out room);
         if (isWide ? goesOn || (seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) : goesOn && room == null)

@@ -14,7 +14,7 @@ internal sealed unsafe class GpuTexture : IDisposable
         _id = MakeSmooth();
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         var levels = texture.TakeLevels();
-        // Before the first level comes, so that room is made for all of them at once.
+        // Set before the first level is sent, so that the driver makes room for all of them at once.
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
         for (var level = 0; level < levels.Length; level++)

@@ -54,7 +54,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
         _id = 0;
     }
 
-    /// <summary>What the GPU makes of its text it keeps to itself.</summary>
+    /// <summary>Counts the shader's text, as the size of the compiled program isn't known.</summary>
     LoadedObject ILoaded.Describe() => new(LoadedKind.Shader, string.Join(' ', [fragmentFile, .. switches]), nameof(ShaderProgram), _length);
 
     private int PlaceOf(string name)

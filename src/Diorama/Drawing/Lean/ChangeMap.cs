@@ -53,7 +53,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         low /= viewpoint.Screen;
         high /= viewpoint.Screen;
         var trace = new Trace(_frame, figure.Node.PoseVersion, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, low, high);
-        // What appears is lit by pulses.
+        // Figures with <see cref="Shading.Appear"/> change all the time, since their light pulses.
         if (_traces.TryGetValue(figure, out var before) && before with { Frame = _frame } == trace && figure.Shading != Shading.Appear)
         {
             _traces[figure] = trace;

@@ -143,7 +143,7 @@ internal sealed class GuiWidgets(GuiLibrary library)
         var isClicked = ImGui.InvisibleButton(Id, size);
         ImGui.PopID();
         IsPressed |= ImGui.IsItemActive();
-        // Whoever scrolls a list by a button in it doesn't mean the button.
+        // A press that has scrolled the list around the button is no click on it.
         return new Press(isClicked && !library.Windows.IsDragged, ImGui.IsItemActive(), ImGui.IsItemHovered());
     }
 

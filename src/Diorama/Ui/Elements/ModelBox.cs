@@ -43,7 +43,7 @@ public class ModelBox : UiNode
             return;
         Shown?.Destroy();
         Shown = model?.Create(_stand);
-        // The pose counts here, not how the object lies on the board.
+        // <see cref="Pose"/> decides, not the rotation that the object has on the board.
         if (Shown != null)
             Shown.LocalRotation = Quaternion.Identity;
         _tint = new Rgba(1, 1, 1);
@@ -103,7 +103,7 @@ public class ModelBox : UiNode
         var high = new Vector3(float.MinValue);
         if (!Matrix4x4.Invert(_stand.World, out var toStand))
         {
-            // Something around it is about to grow from nothing.
+            // A parent is still scaled to 0, so the object can't be measured yet.
             _isResized = true;
             Tree?.Animate(this);
             return null;

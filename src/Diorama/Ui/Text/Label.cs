@@ -117,7 +117,7 @@ public class Label : UiNode
             if (i < _text.Length && char.IsLowSurrogate(_text[i]))
                 continue;
             var way = PlaceOf(i) - place;
-            // The line comes first.
+            // The nearest line decides first, then the nearest letter in it.
             var distance = MathF.Abs(MathF.Round(way.Y / LineHeight)) * 10_000 + MathF.Abs(way.X);
             if (distance < least)
                 (nearest, least) = (i, distance);

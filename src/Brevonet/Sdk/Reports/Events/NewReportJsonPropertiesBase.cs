@@ -44,7 +44,7 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
         }
         catch (TargetInvocationException error)
         {
-            // A property of a game's own, which isn't worth the game.
+            // A property that a game has added has thrown. The event is lost, the game goes on.
             Log.Error($"上报数据类转换异常：{error.InnerException?.Message}");
             return "";
         }
