@@ -2,6 +2,7 @@ using Brevonet;
 using Brevonet.Console;
 using Diorama;
 using Diorama.Ui;
+using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
@@ -103,6 +104,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
         {
             Player.InitHpRecoveryTime();
             Resume(FocusPause);
+            if (GameState == GameState.Gaming)
+                Windows.Show<GameMaskUI>();
         }
         else if (SceneState == SceneState.Game)
         {

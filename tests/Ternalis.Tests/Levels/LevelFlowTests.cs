@@ -50,7 +50,7 @@ public sealed class LevelFlowTests
     }
 
     [Fact]
-    public void Leaving_the_window_pauses_a_level()
+    public void Leaving_the_window_pauses_a_level_until_the_player_taps()
     {
         using var game = Game.InLevel(2);
 
@@ -60,7 +60,7 @@ public sealed class LevelFlowTests
 
         Diorama.Tools.Pilot.Focus(true);
         App.Step();
-        Assert.NotEqual(GameState.Paused, Game.Control.GameState);
+        Assert.NotNull(Game.Window<GameMaskUI>());
     }
 
     [Fact]

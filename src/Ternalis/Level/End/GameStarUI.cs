@@ -49,7 +49,7 @@ public sealed class GameStarUI : BaseUI
         Get<Button>("BtnClose").AddClick(OnCloseClick);
         Get<Button>("BtnStart").AddClick(OnStartClick);
         PlayStars(0, GameControl.I.GetWinStarCount());
-        new Timeline().CallAt(CoinDelay, () => _coins.Receive(Get("ImgCoin").Position)).OwnedBy(sceneObject);
+        Delay.Call(sceneObject, CoinDelay, () => _coins.Receive(Get("ImgCoin").Position));
     }
 
     /// <summary>Shows one star after the other.</summary>

@@ -87,7 +87,7 @@ public sealed class GamePlayUI : BaseUI
     {
         Begin();
         if (Player.USE_CLOCK)
-            new Timeline().CallAt(GiftDelay, () => PropMessages.UseClock.Send(new PropWish(IsFree: false))).OwnedBy(GameControl.I.Run);
+            Delay.Call(GameControl.I.Run, GiftDelay, () => PropMessages.UseClock.Send(new PropWish(IsFree: false)));
         MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
     }
 
@@ -166,7 +166,6 @@ public sealed class GamePlayUI : BaseUI
         Listen(LevelMessages.Restarted, Begin);
         Listen(LevelMessages.Restarting, () => Refresh_Custom([]));
         Listen(LevelMessages.TimedOut, () => OnGameTimeout([]));
-        Listen(LevelMessages.FocusLost, AskToGoOn);
         Listen(LevelMessages.Mask, () => SetMask(true));
         Listen(LevelMessages.Unmask, () => SetMask(false));
         Listen(LevelMessages.CoverBoard, () => _boardMask.Active = true);
@@ -223,13 +222,6 @@ public sealed class GamePlayUI : BaseUI
         else
             CustomReportManager.Instance.ReportGameStart();
         _isFirstAttempt = false;
-    }
-
-    /// <summary>The player has come back to the program.</summary>
-    private static void AskToGoOn(bool isLost)
-    {
-        if (!isLost && GameControl.I.GameState == GameState.Gaming)
-            GameFrameEntry.GetModule<UIModule>().Show<GameMaskUI>();
     }
 
     private void SetMask(bool visible)

@@ -35,7 +35,6 @@ public sealed class RingPlayUI : BaseUI
     {
         Get<Button>("BtnPause").AddClick(Pause);
         Listen(LevelMessages.Restarted, Begin);
-        Listen(LevelMessages.FocusLost, AskToGoOn);
         Listen(LevelMessages.ShowCleared, _wanted.Count);
         Listen(RingMessages.Cost, ShowRings);
         Listen(RingMessages.Caught, Collect);
@@ -70,13 +69,6 @@ public sealed class RingPlayUI : BaseUI
             return;
         ViewQueneManager.Instance.Show<GameSettingUI>();
         MineReportManager.Instance.RingMsg(RingReportType.Pause);
-    }
-
-    /// <summary>The player has come back to the program.</summary>
-    private static void AskToGoOn(bool isLost)
-    {
-        if (!isLost && GameControl.I.GameState == GameState.Gaming)
-            GameFrameEntry.GetModule<UIModule>().Show<GameMaskUI>();
     }
 
     private void Begin()

@@ -23,7 +23,7 @@ public sealed class RingStarUI : RingEndUI
         sceneObject.Transition("open")!.Play();
         var (text, prize) = (Get<Label>("TxtStar"), Prize);
         Tweens.Number(0, prize, CountTime, value => text.Text = $"x{value:0}", sceneObject).With(Ease.OutCubic).After(CountDelay);
-        new Timeline().CallAt(HomeTime, ShowHomeButton).OwnedBy(sceneObject);
+        Delay.Call(sceneObject, HomeTime, ShowHomeButton);
     }
 
     private void ShowHomeButton()

@@ -30,7 +30,7 @@ public sealed class SpecialLevelUI : HoldingUI
         Get<Button>("CloseBtn").AddClick(OnCloseClick);
         Get<Button>("StartBtn").AddClick(OnStartClick);
         Get<UIVideoBtn>("VideoBtn").AddVideoPlayCallBack(OnVideoResult);
-        new Timeline().CallAt(CloseTime, ShowCloseButton).OwnedBy(sceneObject);
+        Delay.Call(sceneObject, CloseTime, ShowCloseButton);
         _timer = Timers.AddEngineEverySecondTimer(false, UpdateLeftTime);
         UpdateLeftTime();
         MineReportManager.Instance.RingMsg(RingReportType.UnLock);
