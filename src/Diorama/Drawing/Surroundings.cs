@@ -147,7 +147,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _painter.Crowds.Clear();
         _painter.Blobs.Clear();
         foreach (var figure in session.Scenery.Figures)
-            if (figure.IsSeenBy(camera, wide, out var bounds) && (view.ShareOf(bounds) > LeastShare || IsAtSide(view, bounds)))
+            if (figure.IsSeenBy(camera, wide, out var bounds) && (view.ShareOf(bounds) > LeastShare || IsAtSide(view, bounds, session.Scenery.WorldLight.Direction)))
                 Add(figure, quality);
         var seen = (wide, session.Scenery.WorldLight.Version, camera.Background);
         if (seen == _seen && !_painter.Crowds.HaveChanged)
@@ -160,10 +160,13 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         return true;
     }
 
-    private static bool IsAtSide(Viewpoint view, Bounds bounds)
+    /// <summary>The figure, or the shadow that it throws onto the ground from high above.</summary>
+    private static bool IsAtSide(Viewpoint view, Bounds bounds, Vector3 light)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         view.Frame(bounds, ref low, ref high);
+        if (light.Y < 0 && bounds.Center.Y > 0)
+            view.Frame(bounds with { Center = bounds.Center - light * (bounds.Center.Y / light.Y) }, ref low, ref high);
         return low.X < Brink * view.Screen.X || high.X > (1 - Brink) * view.Screen.X;
     }
 
