@@ -18,7 +18,7 @@ internal sealed class Progress
     [
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels", "GameModel.LastRestartGameTime",
         "GameModel.ActivityDailyGiftProductID", "GameModel.HasBuyActivityDailyGift", "GameModel.ActivityNormalGiftProductID", "GameModel.HasBuyActivityNormalGift",
-        "GameModel.ADS_State", "GameModel.ADS_enterState_time", "GameModel.videoLimitCount", "PropModel.LastVideoBuyPropDay", "PlayerModel.infiniteEndTime", "PlayerModel.hpRecoveryTime",
+        "GameModel.ADS_State", "GameModel.ADS_enterState_time", "GameModel.videoLimitCount", "GameModel.videoLimitTime", "PropModel.LastVideoBuyPropDay", "PlayerModel.infiniteEndTime", "PlayerModel.hpRecoveryTime",
         "TurntableModel.LastLuckDrawDay", "TurntableModel.TodayLuckDrawNumber", "TurntableModel.openBoxCount",
         "RingModel.canChangeLevel", "PopGiftModel.popGiftList", "GuildModel.guildHallList", "GuildModel.userGuildInfo",
         "GuildModel.lastGetTimeStamp", "GuildModel.weekEffetData", "GameModel.weekTempSTATICSTARS",
