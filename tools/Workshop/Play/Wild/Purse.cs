@@ -37,7 +37,7 @@ internal sealed class Purse
 
     private bool IsWorth(int price, Belongings now) =>
         price == Settings.TimeReviveCoin && now.Seconds >= _before.Seconds + BoughtSeconds
-        || price == Settings.BackReviveCoin && now.InRow == _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
+        || price == Settings.BackReviveCoin && now.InRow <= _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
         || price == Player.getPropConfig((int)PropType.HP)!.price && now.Lives == Player.MAX_HP()
         || ConfigMgr.Instance.dicProps.Values.Any(prop =>
             prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count)
