@@ -47,9 +47,9 @@ public sealed class VersionMondule : GameFrameModule
     /// <summary>Writes into the log what asset list lies in a folder.</summary>
     public static async Task LogPersistentAssetList(string folder)
     {
-        var url = $"file://{folder}/{AppSetting.ABFiles}";
-        Log.Info($"测试WebRequest加载,abFiles={url}");
-        using var call = Web.Send(new WebRequest(url));
+        var path = $"{folder}/{AppSetting.ABFiles}";
+        Log.Info($"测试WebRequest加载,abFiles=file://{path}");
+        using var call = Web.Send(new WebRequest(path));
         await call.Done;
         Log.Info(call.Error ?? (AppSetting.IsReleaseAB ? "ABFilePersistent正式：" : "ABFilePersistent测试："));
     }

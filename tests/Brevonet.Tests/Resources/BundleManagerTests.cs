@@ -80,10 +80,11 @@ public sealed class BundleManagerTests : IDisposable
     public void Enciphered_packs_are_read_with_their_header_or_seed_also_without_an_ending()
     {
         const string seed = "0123456789";
-        Write("a1", XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes("[1]"), seed));
+        // As an address it would end at the "#".
+        Write("a#1", XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes("[1]"), seed));
         Write("a2", [.. new byte[512], .. Archive(("cup.txt", "cup"), ("plate.txt", "plate"))]);
         Write("a3", [.. new byte[512], .. "broken"u8]);
-        var packs = new PlayAssetPackBundleServices($"1|text|x|{seed}\ndata/levels.pack|a1|0|1\nkitchen.pack|a2|0|1\nmissing.pack|a9|0|1", Path.GetDirectoryName(_game.FileOf("a1"))!, GPAssetPackType.Ondemand);
+        var packs = new PlayAssetPackBundleServices($"1|text|x|{seed}\ndata/levels.pack|a#1|0|1\nkitchen.pack|a2|0|1\nmissing.pack|a9|0|1", Path.GetDirectoryName(_game.FileOf("a#1"))!, GPAssetPackType.Ondemand);
         GameFrameEntry.GetModule<ResourcesModule>().bundleServices = packs;
 
         var levels = AssetBundleManager.LoadAssetAsync<TextFile>("data/levels.pack", "levels");

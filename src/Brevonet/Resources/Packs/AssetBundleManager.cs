@@ -11,8 +11,6 @@ namespace Brevonet;
 /// </summary>
 public sealed partial class AssetBundleManager : Component
 {
-    private const ulong HeaderSize = 512;
-
     public enum LogMode { All, JustErrors }
 
     public static LogMode logMode { get => Books.LogMode; set => Books.LogMode = value; }
@@ -210,7 +208,7 @@ public sealed partial class AssetBundleManager : Component
 
     private static BundleOpenRequest? Open(BundleAssetInfo info)
     {
-        var offset = info.IsEncrypAB ? HeaderSize : 0;
+        var offset = info.IsEncrypAB ? (ulong)AppSetting.BundleOffset : 0;
         if (info.LocalPath.Length == 0)
         {
             CLog.Warning($"[{info.BundleName}]本地资源未找到 offset={offset}");
@@ -218,12 +216,10 @@ public sealed partial class AssetBundleManager : Component
         }
         var isCiphered = info.IsEncrypAB && info.BundleName.StartsWith("data/", StringComparison.Ordinal);
         var address = isCiphered && info.IsInApp ? AppSetting.ABStreamingAssetsPath + info.ObfuscatorName : info.LocalPath;
-        if (!AppSetting.IsXYXMode_Web)
-            address = "file:///" + address.TrimStart('/');
         if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
-            CLog.Log(LogTAG.AssetBundlesDetailed, isCiphered ? $"配置表资源加载路径：{address}" : $"资源加载路径：{info.LocalPath}");
+            CLog.Log(LogTAG.AssetBundlesDetailed, $"{(isCiphered ? "配置表" : "")}资源加载路径：{address}");
         if (isCiphered)
             return new EncryptedBundleOpenRequest(info.BundleName, address, info.RandomSeed ?? "");
-        return AppSetting.IsXYXMode_Web ? new WebBundleOpenRequest(info.BundleName, address) : new FileBundleOpenRequest(info.BundleName, info.LocalPath, offset);
+        return AppSetting.IsXYXMode_Web ? new WebBundleOpenRequest(info.BundleName, address) : new FileBundleOpenRequest(info.BundleName, address, offset);
     }
 }
