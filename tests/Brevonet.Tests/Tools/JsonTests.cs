@@ -8,6 +8,7 @@ public sealed class JsonTests
     [InlineData("{a:True,b:[1, 2,],}", "{\"a\":true,\"b\":[1,2]}")]
     [InlineData("{\"a\":{\"b\":[{\"c\":-1e3}]}", "{\"a\":{\"b\":[{\"c\":-1000}]}}")]
     [InlineData("{\"a\":[1,n}", "{\"a\":[1]}")]
+    [InlineData("{\"\":1,\" b \":2}", "{\"\":1,\" b \":2}")]
     [InlineData("{}", "{}")]
     [InlineData("{\"a\":yes}", null)]
     [InlineData("\t{\"a\":1}", null)]

@@ -56,8 +56,7 @@ internal sealed class JsonHelper(string text)
         {
             if (_current != ',')
             {
-                var key = ReadKey().Trim();
-                if (key.Length == 0)
+                if (ReadKey() is not { } key)
                     break;
                 result.SetValue(key, ReadValue());
             }
@@ -66,7 +65,8 @@ internal sealed class JsonHelper(string text)
         return result;
     }
 
-    private string ReadKey()
+    /// <summary>Null where there is none. Between quotes it may be anything, also empty.</summary>
+    private string? ReadKey()
     {
         if (_current == '"')
         {
@@ -79,7 +79,7 @@ internal sealed class JsonHelper(string text)
         for (; _current is not (':' or '}' or End); NextChar())
             if (_current is not ('"' or '{'))
                 name.Append(_current);
-        return name.ToString();
+        return name.ToString().Trim() is { Length: > 0 } found ? found : null;
     }
 
     private JsonData? ReadValue() => NextSignificantChar() switch
