@@ -78,6 +78,19 @@ public static class Files
             Directory.Delete(full, recursive: true);
     });
 
+    /// <param name="change">Gets the full path of a file or folder.</param>
+    /// <returns>False, with an error in the log, when it failed or the path lies outside the player's folder.</returns>
+    public static bool Change(string path, Action<string> change)
+    {
+        if (Session.Current.IsKilled)
+            return false;
+        var full = Folder.Find(path);
+        if (Folder.IsWritable(full))
+            return Try(path, () => change(full));
+        Log.Error($"'{path}' lies outside the player's folder and stays as it is.");
+        return false;
+    }
+
     private static T? Parse<T>(string file, Func<byte[], T?> parse) where T : class
     {
         var data = File.ReadAllBytes(file);
@@ -92,17 +105,6 @@ public static class Files
             Log.Warn($"'{file}' is damaged and set aside: {error.Message}");
         }
         return null;
-    }
-
-    private static bool Change(string path, Action<string> change)
-    {
-        if (Session.Current.IsKilled)
-            return false;
-        var full = Folder.Find(path);
-        if (Folder.IsWritable(full))
-            return Try(path, () => change(full));
-        Log.Error($"'{path}' lies outside the player's folder and stays as it is.");
-        return false;
     }
 
     private static bool Try(string path, Action action)

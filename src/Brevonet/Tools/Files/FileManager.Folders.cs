@@ -10,12 +10,12 @@ public sealed partial class FileManager
     public long GetFileSize(string path) =>
         new FileInfo(Full(path)) is { Exists: true } file ? file.Length : ReadFileBytes(path)?.LongLength ?? 0;
 
-    public void CheckDirection(string folder) => Change(folder, full => Directory.CreateDirectory(full));
+    public void CheckDirection(string folder) => Files.Change(folder, full => Directory.CreateDirectory(full));
 
     /// <summary>Makes sure that the folder of a file exists.</summary>
     /// <param name="removeBlockingFile">A file that bears the folder's name gives way.</param>
     /// <returns>False, with an error in the log, when there is no such folder.</returns>
-    public bool CheckFileSavePath(string path, bool removeBlockingFile) => Change(path, full =>
+    public bool CheckFileSavePath(string path, bool removeBlockingFile) => Files.Change(path, full =>
     {
         var folder = Path.GetDirectoryName(full)!;
         if (removeBlockingFile && File.Exists(folder))
@@ -40,7 +40,7 @@ public sealed partial class FileManager
     {
         if (!IsDirectoryExists(source))
             return;
-        Change(source, from => Change(target, to =>
+        Files.Change(source, from => Files.Change(target, to =>
         {
             Directory.CreateDirectory(to);
             Directory.Delete(to);
@@ -55,7 +55,7 @@ public sealed partial class FileManager
     {
         if (!IsDirectoryExists(folder))
             return;
-        Change(folder, full =>
+        Files.Change(folder, full =>
         {
             foreach (var file in Directory.GetFiles(full, "*", SearchOption.AllDirectories))
                 File.SetAttributes(file, FileAttributes.Normal);
@@ -68,7 +68,7 @@ public sealed partial class FileManager
     {
         if (!IsDirectoryExists(folder))
             return;
-        Change(folder, full =>
+        Files.Change(folder, full =>
         {
             try
             {
@@ -95,7 +95,7 @@ public sealed partial class FileManager
             return false;
 
         var isEmpty = false;
-        return Change(folder, full => isEmpty = RemoveIfEmpty(full)) && isEmpty;
+        return Files.Change(folder, full => isEmpty = RemoveIfEmpty(full)) && isEmpty;
     }
 
     /// <summary>Files directly in the folder; the case of the extension counts.</summary>
@@ -129,7 +129,7 @@ public sealed partial class FileManager
         var number = 1;
         while (IsDirectoryExists($"{folder}.aside-{number}"))
             number++;
-        Change(folder, full => Directory.Move(full, $"{full}.aside-{number}"));
+        Files.Change(folder, full => Directory.Move(full, $"{full}.aside-{number}"));
     }
 
     private static string Extension(string path) => FilePathHelper.GetExName(path) ?? "";

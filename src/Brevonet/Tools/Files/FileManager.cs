@@ -56,7 +56,7 @@ public sealed partial class FileManager
         MakeRoom(path) && SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
 
     /// <summary>Appends a line, for logs: a kill may cut it off.</summary>
-    public bool SaveLine(string path, string line) => MakeRoom(path) && Change(path, full => File.AppendAllText(full, line + "\n"));
+    public bool SaveLine(string path, string line) => MakeRoom(path) && Files.Change(path, full => File.AppendAllText(full, line + "\n"));
 
     /// <summary>Empty when the file is missing.</summary>
     public string ReadFileText(string path, bool utf8 = true) => ReadFileBytes(path) is { } data ? Decode(data) : "";
@@ -92,28 +92,6 @@ public sealed partial class FileManager
     }
 
     private static string Full(string path) => Path.GetFullPath(path, Folders.User);
-
-    /// <returns>False, with an error in the log, when it failed or the path lies outside the player's folder.</returns>
-    private static bool Change(string path, Action<string> change)
-    {
-        var full = Full(path);
-        if (!full.StartsWith(Folders.User + Path.DirectorySeparatorChar, StringComparison.Ordinal))
-        {
-            CLog.Error($"'{path}' lies outside the player's folder and stays as it is.");
-            return false;
-        }
-
-        try
-        {
-            change(full);
-            return true;
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            CLog.Error($"'{path}': {error.Message}");
-            return false;
-        }
-    }
 
     private static IEnumerable<string> Lines(string text)
     {
