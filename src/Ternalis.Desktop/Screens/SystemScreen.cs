@@ -25,16 +25,17 @@ internal abstract class SystemScreen(string layout) : Component
     /// <param name="stopsGame">Cleared for screens whose effect has to be heard.</param>
     public static async Task<bool> Ask(SystemScreen screen, bool stopsGame = true)
     {
-        using (stopsGame ? App.Suspend() : null)
-        {
-            if (await Assets.Load<Template>(screen.Layout) is not { } template)
-                return false;
-            template.Create(UiRoot.Of(UiLayer.System)).Add(screen);
-            var answer = await screen._answer.Task;
-            await screen.Root.Fade(0, FadeTime).Ended;
-            screen.Node.Destroy();
-            return answer;
-        }
+        using var stop = App.Suspend();
+        if (await Assets.Load<Template>(screen.Layout) is not { } template)
+            return false;
+        template.Create(UiRoot.Of(UiLayer.System)).Add(screen);
+        // Now it takes all taps.
+        if (!stopsGame)
+            stop.Dispose();
+        var answer = await screen._answer.Task;
+        await screen.Root.Fade(0, FadeTime).Ended;
+        screen.Node.Destroy();
+        return answer;
     }
 
     protected void Close(bool answer) => _answer.TrySetResult(answer);
