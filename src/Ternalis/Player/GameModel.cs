@@ -1,6 +1,5 @@
 using Brevonet;
 using Brevonet.Console;
-using Diorama;
 using VyrSDK;
 
 namespace Ternalis;
@@ -16,6 +15,9 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private bool _isNewPlayer;
     private string? _user;
+
+    /// <summary>Orders whose goods the newer copy lacks that a login has brought.</summary>
+    private List<string> _lostOrders = [];
 
     /// <summary>The last day that has begun for this record, as in <see cref="GameDay.Today"/>. 0: another user or the server has brought it just now.</summary>
     public int BegunDay { get; set; }
@@ -42,16 +44,20 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     /// <summary>After a login.</summary>
     /// <param name="flag">Not read.</param>
-    public void LoadUserData(bool flag) => Complete();
+    public void LoadUserData(bool flag)
+    {
+        Complete();
+        _lostOrders.ForEach(order => IapManager.Instance.IapProcedure?.DeliverAgain(order));
+        _lostOrders = [];
+        OnSave();
+    }
 
     public override void OnInit()
     {
         NLogger.Log(" [OnInit 654] 未登录去本地用户数据 ");
         var (former, formerUser) = (data, _user);
         base.OnInit();
-        // The server had a newer copy. What the player has paid for here isn't lost with the older one.
-        if (_user == formerUser)
-            App.Post(() => PaidOrders.FindMissing(former.PaidOrders, data.PaidOrders).ForEach(order => IapManager.Instance.IapProcedure?.DeliverAgain(order)));
+        _lostOrders = _user == formerUser ? PaidOrders.FindMissing(former.PaidOrders, data.PaidOrders) : [];
     }
 
     protected override GameData CreateData()
