@@ -107,6 +107,26 @@ public sealed class BridgeTests
     }
 
     [Fact]
+    public void Whoever_looks_away_near_the_end_of_a_video_is_paid()
+    {
+        using var game = new TestGame();
+        var (video, isPaid) = ((IDisposable?)null, false);
+        AndroidClass.Answer("isVideoReadyStatic", () => true);
+        AndroidClass.Answer("showVideoStatic", (int flag) => { video = App.Suspend(); });
+        AdsManager.Instance.ShowVide(VideFlag.Flag1, (_, due) => isPaid = due);
+        App.Advance(0.5);
+        Pilot.Focus(false);
+        App.Step();
+        Pilot.Focus(true);
+        App.Advance(0.9);
+        video!.Dispose();
+        App.Advance(0.2);
+        SDKMessage.Send("afterVideo", """{"result":"0"}""");
+        App.Step();
+        Assert.True(isPaid);
+    }
+
+    [Fact]
     public void Whoever_has_asked_for_a_video_cannot_pay_as_well()
     {
         using var game = new TestGame();

@@ -78,7 +78,8 @@ public sealed partial class AdsManager
         if (hasFocus && GlobalData.IsLookVideo)
             Routine.Run(async stop =>
             {
-                await Wait.Seconds(AnswerDelay, TimeKind.Always, stop);
+                // This time stands still while a video plays.
+                await Wait.Seconds(AnswerDelay, TimeKind.Real, stop);
                 GiveUpLostVideo();
             }, this);
     }
