@@ -97,6 +97,26 @@ internal sealed class LoginGame : TestGame
         App.Advance(0.5);
     }
 
+    /// <summary>The account is used on another computer, which sends each level that is won.</summary>
+    public void PlayElsewhere(int levels)
+    {
+        var token = "";
+        token = Call<ResponseLoginInfo>("/auth/login", new RequestLogin { userId = $"{Account}", channel = "1" }).data!.token!;
+        var record = Json.Instance.ToObject<GameData>(Call<PlayerDataReply>("/data/private/get", new RequestList { keys = [nameof(GameModel)] }).data!.data[nameof(GameModel)])!;
+        for (; levels > 0; levels--)
+        {
+            record.CurLevel++;
+            Call<DataVersionReply>("/data/private/update", new RequestSendGameData { Datas = { [nameof(GameModel)] = Json.Instance.ToJson(record) } });
+        }
+
+        T Call<T>(string path, IRequesData body) where T : IResponseData, new()
+        {
+            var call = Web.Send(new WebRequest($"http://inside.test{path}", "POST", Encoding.UTF8.GetBytes(Json.Instance.ToJson(body))) { Headers = { ["token"] = token } });
+            Wait(() => call.IsDone);
+            return IResponseData.Read<T>(call.Text);
+        }
+    }
+
     public static void GoHome()
     {
         GameControl.I.GoBackHomeUI(false);

@@ -234,6 +234,61 @@ public sealed class LoginTests : IDisposable
         }
     }
 
+    /// <summary>Each time for a moment, and mostly on a new day, which changes something by itself.</summary>
+    [Fact]
+    public void Whoever_changes_between_two_computers_goes_on_where_he_stopped()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        for (var i = 0; i < 8; i++)
+        {
+            Models.Get<GameModel>().CoinChange(true, 5);
+            App.Advance(1);
+            var played = Progress;
+            _game.Restart(TimeSpan.FromHours(18), ChangeComputer);
+            LoginGame.GoHome();
+            if (!App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10))
+                LoginGame.LogIn();
+            Assert.Equal(played, Progress);
+        }
+
+        void ChangeComputer()
+        {
+            var (here, other) = (_game["LocalFile"], _game["other"]);
+            Directory.CreateDirectory(other);
+            Directory.Move(here, _game["left"]);
+            Directory.Move(other, here);
+            Directory.Move(_game["left"], other);
+        }
+    }
+
+    /// <summary>The game has stayed open here, and begins new days. At once he taps something, or starts the next level.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Whoever_comes_back_from_another_computer_finds_what_he_has_played_there(bool startsLevel)
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        App.Advance(1);
+        _game.PlayElsewhere(levels: 4);
+        for (var i = 0; i < 6; i++)
+        {
+            Clock.SetWall(Clock.Wall.AddHours(8));
+            App.Advance(120, 1);
+        }
+        if (startsLevel)
+            GameControl.I.StartGame();
+        for (var i = 0; i < 20; i++)
+        {
+            Models.Get<GameModel>().CoinChange(true, 1);
+            App.Advance(0.5);
+        }
+        LoginGame.GoHome();
+        App.Advance(5);
+        Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));
+    }
+
     /// <summary>The settings asked only whether the server answers, and nobody is logged in.</summary>
     [Fact]
     public void After_a_change_of_accounts_that_fails_the_next_login_works()

@@ -60,7 +60,7 @@ public sealed partial class GuildModel
             if (!request.items.Contains(helper))
                 request.items.Add(helper);
         }
-        OnSave();
+        SaveNow();
         return isGood;
     }
 

@@ -32,7 +32,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
         data.hpValue = IsleftInfiniteTime() ? Settings.HP_Max : value;
         if (!IsHpFull())
             SetNextRecoverHpTime();
-        OnSave();
+        SaveNow();
     }
 
     /// <param name="reason">Not used.</param>
@@ -47,7 +47,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
     {
         _times.infiniteEndTime = Math.Max(_times.infiniteEndTime, TimeUtil.severTime) + seconds;
         data.hpValue = Settings.HP_Max;
-        OnSave();
+        SaveNow();
     }
 
     public string GetHpString() => IsleftInfiniteTime() ? "∞" : $"{HpValue}";

@@ -46,6 +46,9 @@ public sealed class LoginControl : ControlBase<LoginControl>
 
     public void Login() => loginProcedure.Login();
 
+    /// <summary>Silently, with the account that was used last.</summary>
+    public void LoginSoon() => (_isSilentDue, _timeAtHome) = (true, 0);
+
     /// <summary>To another account.</summary>
     public void CutoverLogin()
     {

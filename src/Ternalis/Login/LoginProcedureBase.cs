@@ -134,6 +134,13 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     public override void loginCallback(int code, string userInfo) =>
         Fire(LoginFSMEvent.LoginCallback, new SdkLoginCallBackInfo { Code = code, UserData = userInfo });
 
+    /// <summary>The server knows the login no more. As a rule the player has gone on with another device.</summary>
+    public override void LoginInvalid()
+    {
+        IsSucssLogin = false;
+        Fire(LoginFSMEvent.LoginOut);
+    }
+
     public virtual void LoginFail(LoginFailCode code)
     {
         LoginComplete(false);
@@ -164,6 +171,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         else
             (accountType, useInfo) = (AccountType.None, new LoginUseInfo());
         HttpManager.Instance.SetToken(useInfo.Token);
+        GameDataVersionMgr.Instance.UploadChanges();
         IsLogining = false;
         Report.ReportLoginFail();
     }

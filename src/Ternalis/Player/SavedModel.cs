@@ -10,11 +10,14 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
     private const float AfterStart = 2;
 
     private readonly SoonSaved _changes;
+    private bool _hasNews;
 
     protected SavedModel() => _changes = new SoonSaved(OnSave);
 
     /// <summary>Only the model writes it: what others changed here would not be saved.</summary>
     protected T data { get; private set; } = null!;
+
+    protected override bool HasNews => _hasNews;
 
     public override void OnInit()
     {
@@ -35,12 +38,28 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
             OnInit();
     }
 
-    public override void OnSave() => SaveLocalData(Json.Instance.ToJson(data));
+    public override void OnSave()
+    {
+        var text = Json.Instance.ToJson(data);
+        SaveLocalData(text);
+        _hasNews &= !IsSaved(text);
+    }
 
     public override void OnRelease() { }
 
     /// <summary>Call it after every change; it doesn't matter how often.</summary>
-    protected void SaveSoon() => _changes.Note();
+    protected void SaveSoon()
+    {
+        _hasNews = true;
+        _changes.Note();
+    }
+
+    /// <summary>As <see cref="SaveSoon"/>, for what has to be on the disk at once.</summary>
+    protected void SaveNow()
+    {
+        _hasNews = true;
+        OnSave();
+    }
 
     /// <summary>Sets a field of the record.</summary>
     protected void Save<TValue>(ref TValue field, TValue value)

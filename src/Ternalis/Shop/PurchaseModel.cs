@@ -107,7 +107,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     public void Forget(string gameKey)
     {
         if (data.IAppShopDatas.Remove(gameKey))
-            OnSave();
+            SaveNow();
     }
 
     /// <summary>Asks the store whether subscriptions run. The answers come later.</summary>
@@ -196,7 +196,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         // Only asked the first time: the answer leads here again, and would be followed by the next question without end.
         if (isFirst)
             CheckSubscriptionResult(key);
-        OnSave();
+        SaveNow();
         if (key is not (RemoveAds or RemoveAdsReduced))
             return;
 

@@ -80,4 +80,27 @@ public sealed class HttpTests : IDisposable
         App.Advance(0.2);
         Assert.Equal("""{"Datas":{"A":"3","B":"2"}}""", Assert.Single(seen));
     }
+
+    [Fact]
+    public void Progress_arrives_in_its_order_whatever_becomes_of_an_upload()
+    {
+        var seen = new List<string>();
+        var first = new TaskCompletionSource<WebReply>();
+        using var serving = Web.Serve("game.test", request =>
+        {
+            seen.Add(Encoding.UTF8.GetString(request.Body ?? []));
+            return seen.Count == 1 ? first.Task : Task.FromResult(new WebReply(200, """{"code":0,"data":{"version":{}}}"""u8.ToArray()));
+        });
+        HttpManager.Instance.SendGameDataItem("A", "1");
+        HttpManager.Instance.SendGameDataItem("B", "1");
+        App.Advance(1);
+        HttpManager.Instance.SendGameDataItem("A", "2");
+        App.Advance(1);
+        Assert.Single(seen);
+
+        first.SetResult(new WebReply(500, []));
+        App.Advance(20);
+        Assert.Equal("""{"Datas":{"A":"2","B":"1"}}""", seen[^1]);
+        Assert.Equal(2, seen.Count);
+    }
 }

@@ -23,6 +23,9 @@ public abstract class DataManagerBase
     /// <summary>Names the file and the server's entry.</summary>
     public virtual string DataKey => GetType().Name;
 
+    /// <summary>Cleared: what the next save finds changed the game has counted by itself, like the time played. The server's copy is no older for that.</summary>
+    protected virtual bool HasNews => true;
+
     private bool UsesServer => isAutoSyn && ILoginProcedure.IsUseServer;
 
     /// <summary>Loads the data, as a rule from <see cref="ReadLocalData"/>.</summary>
@@ -85,7 +88,7 @@ public abstract class DataManagerBase
         }
 
         var isWritten = isSaveLocal && WriteLocalFile(text);
-        if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server)
+        if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server || !(isUploadOnly || HasNews))
             return;
 
         // Progress made without a login also counts as newer than the server's copy.
@@ -120,6 +123,6 @@ public abstract class DataManagerBase
     protected virtual void SynServerTime(long serverTime) { }
 
     /// <summary>Compares the path, too, since each user has a folder of his own.</summary>
-    private bool IsSaved(string text) =>
+    protected bool IsSaved(string text) =>
         lastMD5 == MD5Utils.MD5(text) && _savedFile == LocalFileCrypt.DataFile(DataKey, isAutoSyn);
 }

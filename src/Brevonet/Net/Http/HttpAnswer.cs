@@ -19,7 +19,7 @@ internal static class HttpAnswer
                 Fail(failure, failure.ErrorMessage, sender);
                 break;
             case WebRequestSuccessEventArgs { UserData: int id } success:
-                var text = Encoding.UTF8.GetString(success.GetWebResponseBytes());
+                var text = TextOf(success);
                 CLog.NetLog($"{sender}{(sender.Length > 0 ? "：" : "")}[{NameOf(id)}]收到服务器响应:[{text.Length}]");
                 var reply = IResponseData.Read<IResponseData>(text);
                 if (reply.code == IResponseData.NoCode)
@@ -33,6 +33,12 @@ internal static class HttpAnswer
                 break;
         }
     }
+
+    /// <summary>Nothing has come that can be read.</summary>
+    public static bool IsMissing(BrevonetEventArgs args) =>
+        args is not WebRequestSuccessEventArgs success || IResponseData.Read<IResponseData>(TextOf(success)).code == IResponseData.NoCode;
+
+    private static string TextOf(WebRequestSuccessEventArgs success) => Encoding.UTF8.GetString(success.GetWebResponseBytes());
 
     private static string NameOf(int id) => $"{(HttpProtocolType)id}";
 

@@ -94,7 +94,7 @@ public sealed class HttpManager : Component
     /// <inheritdoc cref="SetTokenHeader"/>
     public void SetToken(string? token)
     {
-        LoginTransmitter?.SendGathered();
+        LoginTransmitter?.EndLogin();
         WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "");
     }
 

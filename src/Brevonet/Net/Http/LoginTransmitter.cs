@@ -1,16 +1,27 @@
 namespace Brevonet;
 
-/// <summary>Sends the framework's own requests. Progress is gathered for a moment and leaves in one upload.</summary>
+/// <summary>
+/// Sends the framework's own requests. Progress is gathered for a moment and leaves in one upload, which the next one waits for: on its way it could
+/// be overtaken. What gets lost goes again with the next.
+/// </summary>
 public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
     private const int UpdatesToGather = 3;
 
+    /// <summary>About ten seconds.</summary>
+    private const int UpdatesToRepeat = 600;
+
     private Dictionary<string, string> _gathered = [];
     private bool _isPending;
-    private int _countdown = UpdatesToGather;
+    private int _countdown;
 
-    /// <summary>The requests under way that carry progress: their ids, and whether they upload.</summary>
-    private readonly Dictionary<int, bool> _progress = [];
+    /// <summary>The requests about progress that are under way, by their ids, with what they upload. Null: they ask for something.</summary>
+    private readonly Dictionary<int, Dictionary<string, string>?> _progress = [];
+
+    /// <summary>Those of an earlier login. Their answers mean nothing to the present one.</summary>
+    private readonly HashSet<int> _stale = [];
+
+    private bool HasUpload => _progress.Values.Any(static datas => datas is not null);
 
     public override void InitProtocol()
     {
@@ -20,27 +31,26 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     public void RequestServerTime() => Send(HttpProtocolType.ServerTime, null);
 
-    public void RequestPlayerData(string[] keys) => _progress[Send(HttpProtocolType.GetPlayerData, new RequestList { keys = keys })] = false;
+    public void RequestPlayerData(string[] keys) => _progress[Send(HttpProtocolType.GetPlayerData, new RequestList { keys = keys })] = null;
 
     public void GetOtherPlayerData(long uid, string[] keys) => Send(HttpProtocolType.GetOtherPlayerData, new RequestOtherList { uid = uid, keys = keys });
 
-    public void RequestVersion(string[] keys) => _progress[Send(HttpProtocolType.Version, new RequestList { keys = keys })] = false;
+    public void RequestVersion(string[] keys) => _progress[Send(HttpProtocolType.Version, new RequestList { keys = keys })] = null;
 
     /// <summary>Of all models that the server keeps.</summary>
     public void RequestDataVersion() => RequestVersion([.. DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn).Select(model => model.DataKey)]);
 
     public void SendGameData(Dictionary<string, string> datas) =>
-        _progress[Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas })] = true;
+        _progress[Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas })] = datas;
 
     /// <summary>Newer data of this key may be on their way.</summary>
-    public bool IsUploading(string key) => _gathered.ContainsKey(key) || _progress.ContainsValue(true);
+    public bool IsUploading(string key) => _gathered.ContainsKey(key) || HasUpload;
 
     /// <summary>No answer about progress that was asked for before has an effect any more.</summary>
     public void DropProgress()
     {
         _gathered.Clear();
-        foreach (var id in _progress.Keys)
-            WebRequestManager.Instance.RemoveWebRequest(id);
+        _stale.UnionWith(_progress.Keys);
         _progress.Clear();
     }
 
@@ -48,9 +58,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public void SendGameDataItem(string key, string data)
     {
         _gathered[key] = data;
-        if (_isPending)
-            return;
-        (_isPending, _countdown) = (true, UpdatesToGather);
+        SendIn(UpdatesToGather);
     }
 
     public int RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) =>
@@ -81,12 +89,43 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             return;
         if (_countdown > 0)
             _countdown--;
-        else
+        else if (!HasUpload)
             SendGathered();
     }
 
-    /// <summary>Whose progress it is stands in the header, so it leaves before that changes.</summary>
-    internal void SendGathered()
+    /// <summary>From now on another login speaks. What was gathered leaves in the name of the last one.</summary>
+    internal void EndLogin()
+    {
+        SendGathered();
+        DropProgress();
+    }
+
+    protected override void OnResponse(int kind, BrevonetEventArgs args)
+    {
+        if (kind != 0 && args is WebRequestBaseEventArgs request)
+        {
+            if (_stale.Remove(request.SerialId))
+                return;
+            if (_progress.Remove(request.SerialId, out var datas) && datas is not null && HttpAnswer.IsMissing(args))
+                Repeat(datas);
+        }
+        base.OnResponse(kind, args);
+    }
+
+    private void Repeat(Dictionary<string, string> datas)
+    {
+        foreach (var (key, data) in datas)
+            _gathered.TryAdd(key, data);
+        SendIn(UpdatesToRepeat);
+    }
+
+    private void SendIn(int updates)
+    {
+        _countdown = _isPending ? Math.Min(_countdown, updates) : updates;
+        _isPending = true;
+    }
+
+    private void SendGathered()
     {
         _isPending = false;
         if (_gathered.Count == 0)
@@ -94,13 +133,6 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         var datas = _gathered;
         _gathered = [];
         SendGameData(datas);
-    }
-
-    protected override void OnResponse(int kind, BrevonetEventArgs args)
-    {
-        if (kind != 0 && args is WebRequestBaseEventArgs request)
-            _progress.Remove(request.SerialId);
-        base.OnResponse(kind, args);
     }
 
     private int Send(HttpProtocolType type, IRequesData? request) => Send((int)type, request);

@@ -87,6 +87,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
             Finish(sync);
     }
 
+    /// <summary>Sends what has been played while a login ran, and was kept back for it.</summary>
+    public void UploadChanges() => DataManagerPool.Instance.UploadDataForKeys([.. Keys.Where(_local.HasChanged)]);
+
     /// <summary>From now on the progress bears another id, with the server's copy.</summary>
     public void TakeAlong(long userId)
     {
@@ -184,7 +187,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
                 CLog.GameModelLog($"GameData:剩余同步数据个数{sync.Uploads.Count}");
             // What has changed in the meantime is newer than the server's copy again.
             var isNewer = _local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true;
-            table.Set(key, isNewer ? version + 1 : version);
+            table.Share(key, version);
+            if (isNewer)
+                table.Raise(key);
         }
         if (sync is null)
             _local.SaveSoon();
@@ -238,7 +243,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         }
         else
         {
-            sync.Downloads = [.. server.Keys.Where(key => !local.TryGetValue(key, out var version) || version < server[key])];
+            sync.Downloads = [.. server.Keys.Where(key => sync.Versions.IsOutdone(key, server[key]))];
             sync.Uploads = [.. local.Keys.Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
         }
     }
@@ -293,7 +298,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (item.versionNumber == -1)
             CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
         else
-            Versions.Set(item.dataKey, item.versionNumber);
+            Versions.Share(item.dataKey, item.versionNumber);
     }
 
     private static bool IsRecord(string text)
@@ -319,8 +324,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (isOther)
             ChangeUser(sync);
         else
-            foreach (var item in sync.Received.Where(item => sync.IsForceDownload || Versions.Versions.GetValueOrDefault(item.dataKey, -1) <= item.versionNumber))
+            foreach (var item in sync.Received.Where(item => sync.IsForceDownload || item.versionNumber == -1 || Versions.IsOutdone(item.dataKey, item.versionNumber)))
                 Apply(item);
+        UploadChanges();
         Versions.Save();
         UserDataPrefs.OnSave();
         LoginSyncReport.ReportLoginSynDataActionSucess();

@@ -41,12 +41,13 @@ internal sealed class LocalVersions(Func<IEnumerable<string>> keys)
     }
 
     /// <summary>
-    /// Without a login a version rises once a minute at most. Otherwise the many small changes of a start could outdo an evening's play on another
-    /// computer.
+    /// Without a login, and while one runs, a version rises once a minute at most. Otherwise the many small changes of a start could outdo an evening's
+    /// play on another computer.
     /// </summary>
     public void Note(string key)
     {
-        if (!ILoginProcedure.IsUseServer && HasChanged(key) && Clock.RealNow < _nextRaise.GetValueOrDefault(key))
+        var isSent = ILoginProcedure.IsUseServer && !DataManagerPool.isStorageDisabled;
+        if (!isSent && HasChanged(key) && Clock.RealNow < _nextRaise.GetValueOrDefault(key))
             return;
         _nextRaise[key] = Clock.RealNow + SecondsBetweenRaises;
         Raise(key);

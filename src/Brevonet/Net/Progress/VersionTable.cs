@@ -9,6 +9,9 @@ internal sealed class VersionTable
 
     private readonly Dictionary<string, int> _versions = [];
 
+    /// <summary>The versions that the server and this device last had in common, as far as this run knows.</summary>
+    private readonly Dictionary<string, int> _shared = [];
+
     private VersionTable(string folder) => Folder = folder;
 
     public string Folder { get; }
@@ -24,7 +27,7 @@ internal sealed class VersionTable
         var table = new VersionTable(folder);
         var stored = ReadEntries(folder + FileName);
         foreach (var key in keys)
-            table._versions[key] = (stored.Find(entry => entry.dataKey == key) ?? new GameDataVersion()).versionNumber;
+            table.Share(key, (stored.Find(entry => entry.dataKey == key) ?? new GameDataVersion()).versionNumber);
         return table;
     }
 
@@ -32,13 +35,21 @@ internal sealed class VersionTable
     {
         var copy = new VersionTable(folder);
         foreach (var (key, version) in _versions)
-            copy._versions[key] = version;
+            copy.Share(key, version);
         return copy;
     }
 
     public void Raise(string key) => _versions[key] = _versions.GetValueOrDefault(key, -1) + 1;
 
-    public void Set(string key, int version) => _versions[key] = version;
+    /// <summary>The server has the same data, under this version.</summary>
+    public void Share(string key, int version) => _versions[key] = _shared[key] = version;
+
+    /// <summary>
+    /// Another device has changed the data at least as often as this one. Of equal counts the other's is worth more: here the game may just have begun
+    /// its day.
+    /// </summary>
+    public bool IsOutdone(string key, int serverVersion) =>
+        !_versions.TryGetValue(key, out var version) || serverVersion >= version && serverVersion > _shared.GetValueOrDefault(key, -1);
 
     public void Save()
     {

@@ -72,7 +72,7 @@ public sealed class RingModel : SavedModel<RingData>
     public void CreateNewRingData()
     {
         Replace(Json.Instance.ToJson(new RingData()));
-        OnSave();
+        SaveNow();
     }
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
