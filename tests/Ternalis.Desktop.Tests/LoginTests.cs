@@ -289,6 +289,49 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_lost_file_comes_back_from_the_server(bool whileAway)
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        LoginGame.Play(5);
+        App.Advance(1);
+        var (played, file) = (Progress, LocalFileCrypt.DataFile(nameof(GameModel), perUser: true));
+        if (whileAway)
+        {
+            _game.SwitchTo(2);
+            Lose();
+            _game.SwitchTo(1);
+        }
+        else
+        {
+            _game.Kill(Lose);
+            LoginGame.Play();
+            LoginGame.GoHome();
+            _game.Wait(() => LoginGame.Login.IsSucssLogin);
+        }
+        Assert.Equal(played, Progress);
+
+        void Lose()
+        {
+            File.Delete(file);
+            File.Delete(file + ".bak");
+        }
+    }
+
+    [Fact]
+    public void After_a_refused_change_of_accounts_progress_still_goes_to_the_server()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.Line = Line.Refusing;
+        Assert.True(_game.SwitchTo(2));
+        _game.Line = Line.Good;
+        Assert.True(ILoginProcedure.IsUseServer);
+    }
+
     /// <summary>The settings asked only whether the server answers, and nobody is logged in.</summary>
     [Fact]
     public void After_a_change_of_accounts_that_fails_the_next_login_works()

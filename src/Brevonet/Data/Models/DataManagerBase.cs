@@ -20,6 +20,9 @@ public abstract class DataManagerBase
     /// <summary>Cleared when the data could not be loaded. What is stored, here and on the server, is better than what the model holds now.</summary>
     internal bool IsLoaded { get; set; } = true;
 
+    /// <summary>Set when there was no file: the player is new, or has lost it.</summary>
+    internal bool IsFresh { get; private set; }
+
     /// <summary>Names the file and the server's entry.</summary>
     public virtual string DataKey => GetType().Name;
 
@@ -107,6 +110,7 @@ public abstract class DataManagerBase
             var text = LocalFileCrypt.ReadGameData(file);
             // A text that only lies in the backup still has to be written.
             (lastMD5, _savedFile) = text.Length > 0 && File.Exists(file) ? (MD5Utils.MD5(text), file) : ("", "");
+            IsFresh = text.Length == 0;
             return text;
         }
         catch (IOException error)

@@ -12,7 +12,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
 {
     private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
 
-    private readonly LocalVersions _local = new(() => Keys);
+    private readonly LocalVersions _local = new(static () =>
+        VersionTable.Read(GamePath.Instance.MineGameDataPath, Keys, static key => Models.Any(model => model.DataKey == key && model.IsFresh)));
 
     /// <summary>What has been handed over for upload during a call.</summary>
     private readonly HashSet<string> _handedOver = [];
@@ -53,7 +54,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Announce(userId, isNewDevice, isNewPlayer);
         var user = $"{userId}";
         var folder = GamePath.Instance.FolderOf(user);
-        var versions = folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys);
+        var versions = folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys, key => IsLost($"{folder}{key}.txt"));
         if (versions.IsUnused)
             CLog.Warning($"Login:用户[{Secrets.Mask}] 本地为拥有版本文件");
         _sync = new ProgressSync(user, versions)
@@ -115,8 +116,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
                 LocalFileCrypt.DeleteDataFile(key, perUser: true);
         GlobalData.IsSynLocalData = 0;
         _local.Reset();
-        foreach (var model in Models.ToArray())
-            Guard.Run(model.Reload, model.DataKey);
+        Reload(Models);
     }
 
     /// <summary>The data of this key have changed here.</summary>
@@ -195,6 +195,18 @@ public sealed class GameDataVersionMgr : IGameDataServer
             _local.SaveSoon();
         else
             Finish(sync);
+    }
+
+    private static bool IsLost(string file)
+    {
+        try
+        {
+            return LocalFileCrypt.ReadGameData(file).Length == 0;
+        }
+        catch (IOException)
+        {
+            return false;
+        }
     }
 
     private static void Announce(long userId, bool isNewDevice, bool isNewPlayer)
@@ -288,18 +300,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
-    /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
-    private void Apply(GameDataItem item)
-    {
-        if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData) || !model.WriteLocalFile(item.JsonData))
-            return;
-        Guard.Run(model.Reload, model.DataKey);
-        _local.Settle(item.dataKey);
-        if (item.versionNumber == -1)
-            CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
-        else
-            Versions.Share(item.dataKey, item.versionNumber);
-    }
+    private static bool IsWanted(ProgressSync sync, GameDataItem item) =>
+        Keys.Contains(item.dataKey) && IsRecord(item.JsonData)
+        && (sync.IsForceDownload || item.versionNumber == -1 || sync.Versions.IsOutdone(item.dataKey, item.versionNumber));
 
     private static bool IsRecord(string text)
     {
@@ -321,17 +324,38 @@ public sealed class GameDataVersionMgr : IGameDataServer
             return;
 
         _sync = null;
+        var arrived = sync.Received.Where(item => IsWanted(sync, item)).ToList();
+        // The files first: all models read theirs, while only some take what the server sends. Where one can't be written, the login runs out of time.
+        if (!arrived.TrueForAll(item => LocalFileCrypt.SaveGameData($"{sync.Versions.Folder}{item.dataKey}.txt", item.JsonData)))
+            return;
+
         if (isOther)
             ChangeUser(sync);
         else
-            foreach (var item in sync.Received.Where(item => sync.IsForceDownload || item.versionNumber == -1 || Versions.IsOutdone(item.dataKey, item.versionNumber)))
-                Apply(item);
+            Reload(Models.Where(model => arrived.Exists(item => item.dataKey == model.DataKey)));
+        foreach (var item in arrived)
+            Note(item);
         UploadChanges();
         Versions.Save();
         UserDataPrefs.OnSave();
         LoginSyncReport.ReportLoginSynDataActionSucess();
         Log.Info("Login:同步数据完成");
         MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
+    }
+
+    private static void Reload(IEnumerable<DataManagerBase> models)
+    {
+        foreach (var model in models.ToArray())
+            Guard.Run(model.Reload, model.DataKey);
+    }
+
+    private void Note(GameDataItem item)
+    {
+        _local.Settle(item.dataKey);
+        if (item.versionNumber == -1)
+            CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
+        else
+            Versions.Share(item.dataKey, item.versionNumber);
     }
 
     /// <summary>The settings are written last: a program that ends before that finds the user it had.</summary>
@@ -368,9 +392,6 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Log.Info("GameData:刷新一下内存数据");
         _local.Reset();
         _local.Table = sync.Versions;
-        foreach (var model in Models.ToArray())
-            Guard.Run(model.Reload, model.DataKey);
-        foreach (var item in sync.Received)
-            Apply(item);
+        Reload(Models);
     }
 }

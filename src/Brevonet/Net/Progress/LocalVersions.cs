@@ -3,7 +3,7 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>Keeps count of the changes on this device, in the version table of the user whose progress is in play.</summary>
-internal sealed class LocalVersions(Func<IEnumerable<string>> keys)
+internal sealed class LocalVersions(Func<VersionTable> read)
 {
     private const double SecondsBetweenRaises = 60;
 
@@ -22,8 +22,9 @@ internal sealed class LocalVersions(Func<IEnumerable<string>> keys)
     {
         get
         {
-            var folder = GamePath.Instance.MineGameDataPath;
-            return _table?.Folder == folder ? _table : _table = VersionTable.Read(folder, keys());
+            if (_table?.Folder != GamePath.Instance.MineGameDataPath)
+                _table = read();
+            return _table;
         }
         set => _table = value;
     }

@@ -21,13 +21,14 @@ internal sealed class VersionTable
     /// <summary>Nothing has ever changed here.</summary>
     public bool IsUnused => _versions.Values.All(static version => version == -1);
 
-    /// <summary>Of the models that there are now.</summary>
-    public static VersionTable Read(string folder, IEnumerable<string> keys)
+    /// <param name="keys">Of the models that there are now.</param>
+    /// <param name="isLost">The data are gone, and the server's copy is newer than nothing.</param>
+    public static VersionTable Read(string folder, IEnumerable<string> keys, Func<string, bool> isLost)
     {
         var table = new VersionTable(folder);
         var stored = ReadEntries(folder + FileName);
         foreach (var key in keys)
-            table.Share(key, (stored.Find(entry => entry.dataKey == key) ?? new GameDataVersion()).versionNumber);
+            table.Share(key, (stored.Find(entry => entry.dataKey == key && !isLost(key)) ?? new GameDataVersion()).versionNumber);
         return table;
     }
 

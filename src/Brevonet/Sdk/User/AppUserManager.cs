@@ -99,7 +99,8 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
 
     public void HttpServerErrorCode(object[] args)
     {
-        if (args is not [int code, _, ..] || !LoginRefused.Contains(code))
+        // A login under way notices by itself, and when it fails the last one still holds.
+        if (args is not [int code, _, ..] || !LoginRefused.Contains(code) || LoginProcedure is { IsLogining: true })
             return;
         ILoginProcedure.IsLoginInvalid = true;
         LoginProcedure?.LoginInvalid();
