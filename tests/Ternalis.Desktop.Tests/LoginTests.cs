@@ -322,6 +322,18 @@ public sealed class LoginTests : IDisposable
     }
 
     [Fact]
+    public void Who_starts_before_his_network_is_there_is_logged_in_later()
+    {
+        LoginGame.LogIn();
+        _game.Line = Line.NoNetwork;
+        _game.Kill();
+        App.Advance(10);
+        _game.Line = Line.Good;
+        App.Advance(70);
+        Assert.True(LoginGame.Login.IsSucssLogin);
+    }
+
+    [Fact]
     public void After_a_refused_change_of_accounts_progress_still_goes_to_the_server()
     {
         _game.Account = 1;

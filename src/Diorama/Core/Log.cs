@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 
 namespace Diorama;
@@ -27,8 +28,11 @@ public static partial class Log
             Write(LogKind.Info, text);
     }
 
+    // Optimized, these methods leave the stack, and the trace would begin above their caller.
+    [MethodImpl(MethodImplOptions.NoOptimization)]
     public static void Warn(string text) => Write(LogKind.Warning, text);
 
+    [MethodImpl(MethodImplOptions.NoOptimization)]
     public static void Error(string text) => Write(LogKind.Error, text);
 
     /// <summary>Writes an exception in full the first time that its place throws it; after that it is only counted.</summary>

@@ -5,14 +5,16 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Logs the player in: when he wants it, and silently at the start when he has an account.</summary>
+/// <summary>Logs the player in: when he wants it, and silently whenever he has an account and isn't.</summary>
 public sealed class LoginControl : ControlBase<LoginControl>
 {
     /// <summary>Home comes first.</summary>
     private const float SecondsBeforeSilentLogin = 2;
 
-    private bool _isSilentDue = true;
-    private float _timeAtHome;
+    /// <summary>Computers often find their network only after a while.</summary>
+    private const float SecondsBetweenSilentLogins = 60;
+
+    private float _wait = SecondsBeforeSilentLogin;
 
     /// <summary>Cleared: nobody logs in.</summary>
     public bool isEnabled { get; set; } = true;
@@ -30,12 +32,15 @@ public sealed class LoginControl : ControlBase<LoginControl>
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        if (!_isSilentDue || !MineGameMain.EnterGame)
+        // Whoever loses his login gets it back soon: as a rule he has played elsewhere, and now goes on here.
+        if (loginProcedure.IsSucssLogin)
+            _wait = SecondsBeforeSilentLogin;
+        if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame)
             return;
-        _timeAtHome += elapsed;
-        if (_timeAtHome < SecondsBeforeSilentLogin)
+        _wait -= elapsed;
+        if (_wait > 0)
             return;
-        _isSilentDue = false;
+        _wait = SecondsBetweenSilentLogins;
         if (IsBindAccount() && !loginProcedure.IsBusy && Util.ReadLoginUserInfo() is not null)
             Check(null, isSilent: true);
     }
@@ -45,9 +50,6 @@ public sealed class LoginControl : ControlBase<LoginControl>
     public void CheckServerConnection(Action? callback) => Check(callback, isSilent: false);
 
     public void Login() => loginProcedure.Login();
-
-    /// <summary>Silently, with the account that was used last.</summary>
-    public void LoginSoon() => (_isSilentDue, _timeAtHome) = (true, 0);
 
     /// <summary>To another account.</summary>
     public void CutoverLogin()

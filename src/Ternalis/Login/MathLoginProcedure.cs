@@ -30,14 +30,6 @@ public sealed class MathLoginProcedure : LoginProcedureBase
             LoginControl.I.Login();
     }
 
-    /// <summary>He is back, and gets what he has played there.</summary>
-    public override void LoginInvalid()
-    {
-        if (IsSucssLogin)
-            LoginControl.I.LoginSoon();
-        base.LoginInvalid();
-    }
-
     public override void FailToConnectionServer(LoginFailCode code)
     {
         if (code == LoginFailCode.CheckConnectionOften)
