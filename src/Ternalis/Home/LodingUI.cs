@@ -17,6 +17,9 @@ public sealed class LodingUI : BaseUI
     private const float HardlySeen = 0.01f;
     private const float FadeTime = 0.25f;
 
+    /// <summary>Most levels are there sooner, and the ring would only flash.</summary>
+    private const float RingDelay = 0.4f;
+
     /// <summary>The bar runs from the first share to the last one in the usual time, however long loading really takes.</summary>
     private const float FirstStep = 0.1f;
     private const float LastStep = 0.9f;
@@ -46,6 +49,13 @@ public sealed class LodingUI : BaseUI
 
     public override void InitializeComponent() => (_fill, _text) = (Get<Picture>("Fill"), Get<Label>("LoadingText"));
 
+    /// <summary>On the way to a level it comes below the window that has been left for it, which shrinks over it.</summary>
+    public override void OpenBefore()
+    {
+        if (args is [])
+            MoveTo(EUINode.UIWindow);
+    }
+
     public override void OnInitialized()
     {
         if (args is [FirstLoading, ..])
@@ -58,8 +68,12 @@ public sealed class LodingUI : BaseUI
         if (args is [Purchase, ..])
             Get("RotateMask").Opacity = HardlySeen;
         else
+        {
             // Home has shown this picture before, so it is in memory.
             Show(Assets.Now<Sprite>("textures/home"), Get<Picture>("RotateMask"));
+            foreach (var sign in new[] { Get("Shade"), Get("Ring") })
+                sign.Fade(0, FadeTime).From().After(RingDelay).On(TimeKind.Real);
+        }
         Get("RotateBG").Active = true;
         Get("RotateImg").TurnBy(Turn, 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
     }
@@ -104,7 +118,7 @@ public sealed class LodingUI : BaseUI
     private void LeavePicture()
     {
         var picture = sceneObject;
-        picture.SetParent(UIModule.GetUINode(UINode));
+        picture.SetParent(picture.Parent!.Parent);
         picture.Touchable = false;
         picture.Fade(0, FadeTime).On(TimeKind.Real).Then(picture.Destroy);
     }

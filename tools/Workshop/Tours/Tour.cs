@@ -18,6 +18,8 @@ internal sealed class Tour(string folder)
     public void Walk()
     {
         SampleGame.UntilPlaying();
+        // Players never see the frame rate.
+        DebuggerSystem.I?.ActiveWindow = false;
         Shoot("level-1", 4);
 
         SampleGame.GoHome();
@@ -66,10 +68,12 @@ internal sealed class Tour(string folder)
         Log.ShowInfo = true;
         CLog.SetIsShowLog(true);
         DebuggerSystem.Open();
+        App.Advance(Frame, Frame);
+        DebuggerSystem.I!.ActiveWindow = true;
         App.Advance(1, Frame);
         Shoot("console", 0);
         TestCommands.Register();
-        var console = DebuggerSystem.I!;
+        var console = DebuggerSystem.I;
         console.ShowFullWindow = true;
         foreach (var path in console.Paths.ToList())
         {
@@ -84,6 +88,6 @@ internal sealed class Tour(string folder)
     private void Shoot(string name, double patience)
     {
         App.Advance(patience, Frame);
-        Photo.Take(Path.Combine(folder, $"{++_count:00}-{name}.png"));
+        Photo.Take(Path.Combine(folder, $"{++_count:00}-{name}.png"), hasSides: true);
     }
 }
