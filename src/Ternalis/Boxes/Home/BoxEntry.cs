@@ -64,6 +64,7 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
             picture.SetSprite(thing, "common");
         new Timeline().Gap(0.5f).Add(icon.TurnTo(new Vector3(0, 0, 10), 0.2f)).Add(icon.TurnTo(default, 0.1f)).OwnedBy(gain);
         gain.Spot = 526 * Right;
+        gain.Fade(0, 0.2f).From();
         await Wait.Seconds(0.2f, stop: stop);
         gain.MoveSpot(326 * Right, 0.4f).With(Ease.OutQuint);
         await Wait.Seconds(0.6f, stop: stop);
