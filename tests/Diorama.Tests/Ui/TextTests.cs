@@ -80,6 +80,17 @@ public class TextTests
         Assert.InRange(label.TextSize.Y, 1, 120);
     }
 
+    [Theory]
+    [InlineData("盤にアイテムが", "盤に|アイテムが")]
+    [InlineData("コイン120枚、このまま", "コイン|120枚、|このまま")]
+    [InlineData("收集金币", "收|集|金|币")]
+    public void Lines_end_between_words(string text, string parts)
+    {
+        var allowed = text.Select((letter, i) => i + 1 < text.Length && LineBreaks.Allowed(letter, text[i + 1], 0) ? $"{letter}|" : $"{letter}");
+
+        Assert.Equal(parts, string.Concat(allowed));
+    }
+
     [Fact]
     public void Digits_of_a_counter_keep_their_places()
     {

@@ -15,6 +15,7 @@ public class Label : UiNode
     private float _fontSize = 38;
     private bool _wrap;
     private bool _shrink;
+    private float _maxWidth;
     private bool _light;
     private bool _fixedDigits;
     private bool _isVerbatim;
@@ -41,6 +42,9 @@ public class Label : UiNode
 
     /// <summary>Sets the text smaller, down to half, until it fits the rectangle.</summary>
     public bool Shrink { get => _shrink; set => Change(ref _shrink, value); }
+
+    /// <summary>Where a rectangle that follows its text stops growing, so that the text shrinks. 0: never.</summary>
+    public float MaxWidth { get => _maxWidth; set => Change(ref _maxWidth, value); }
 
     /// <summary>The colour at the baseline, for a gradient from <see cref="UiNode.Color"/> above. Transparent: no gradient.</summary>
     public Rgba ColorBelow { get; set; }
@@ -136,7 +140,7 @@ public class Label : UiNode
 
     internal override Vector2 ContentSize(Vector2 size)
     {
-        SetLines(new Vector2(_fits.X ? 0 : size.X, 0));
+        SetLines(new Vector2(_fits.X ? _maxWidth : size.X, 0));
         return _block.Size * _sizeNow;
     }
 

@@ -15,8 +15,18 @@ internal static class LineBreaks
             return right != ' ' && !(Is(AfterSpace, right) && (next is ' ' or 0));
         if (left is '-' or '–' or '—' or '/')
             return char.IsLetter((char)right) && left != '/';
-        return (IsWide(left) || IsWide(right)) && right != ' ' && !Is(NeverFirst, right) && !Is(NeverLast, left);
+        return (IsWide(left) || IsWide(right)) && right != ' ' && !Is(NeverFirst, right) && !Is(NeverLast, left) && !IsOneWord(left, right);
     }
+
+    /// <summary>Japanese words begin with an ideograph or in katakana, and end in hiragana. Numbers stay with what they count.</summary>
+    private static bool IsOneWord(int left, int right) =>
+        IsHiragana(right) && (IsHiragana(left) || IsKatakana(left) || IsIdeograph(left)) || IsKatakana(left) && IsKatakana(right) || left is >= '0' and <= '9';
+
+    private static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;
+
+    private static bool IsKatakana(int character) => character is >= 0x30A1 and <= 0x30FA or 'ー';
+
+    private static bool IsIdeograph(int character) => character is >= 0x4E00 and <= 0x9FFF;
 
     /// <summary>Chinese and Japanese, which are written without spaces. Korean has them.</summary>
     private static bool IsWide(int character) =>

@@ -28,14 +28,14 @@ internal sealed class TextBlock
         BreakAt(width);
         if (!balanced || width <= 0 || Lines.Count is < 2 or > 4)
             return;
-        // The narrowest width that needs no more lines.
-        var count = Lines.Count;
+        // The narrowest width that needs no more lines and cuts no more words.
+        var (count, cutsWords) = (Lines.Count, CutsWords);
         var (low, high) = (width / 2, width);
         for (var i = 0; i < 6; i++)
         {
             var middle = (low + high) / 2;
             BreakAt(middle);
-            (low, high) = Lines.Count > count ? (middle, high) : (low, middle);
+            (low, high) = Lines.Count > count || CutsWords && !cutsWords ? (middle, high) : (low, middle);
         }
         BreakAt(high);
     }
