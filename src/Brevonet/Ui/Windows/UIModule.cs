@@ -11,7 +11,7 @@ public sealed class UIModule : GameFrameModule
 {
     public const float UIScaleInTime = 0.5f;
 
-    private const float ScaleOutTime = 0.2f;
+    internal const float ScaleOutTime = 0.2f;
     private const float FadeOutTime = 0.35f;
     private const float CameraDistance = 100;
 
@@ -191,12 +191,13 @@ public sealed class UIModule : GameFrameModule
     public int GetWindowNum() => _windows.Values.Select(window => window.windowOrder).DefaultIfEmpty().Max();
 
     /// <summary>Moves an element as windows come and go. The task completes when it is there.</summary>
-    public static Task UIAnim(UiNode? target, EUIAnim animation) => UIUtils.ObjectAnim(target, animation, animation switch
+    /// <param name="delay">Until then it stays as the animation begins.</param>
+    public static Task UIAnim(UiNode? target, EUIAnim animation, float delay = 0) => UIUtils.ObjectAnim(target, animation, animation switch
     {
         EUIAnim.FadeOut => FadeOutTime,
         EUIAnim.ScaleOut => ScaleOutTime,
         _ => UIScaleInTime,
-    });
+    }, delay);
 
     /// <summary>Where a class has its layout, below "ui/".</summary>
     internal static string PathOf(Type type)

@@ -7,21 +7,21 @@ namespace Brevonet;
 public static class UIUtils
 {
     /// <summary>Moves an element as a window comes or goes. The task completes when it is there.</summary>
-    public static Task ObjectAnim(UiNode? target, EUIAnim anim, float time)
+    public static Task ObjectAnim(UiNode? target, EUIAnim anim, float time, float delay = 0)
     {
         if (target.OrNull() is null)
             return Task.CompletedTask;
         if (anim is EUIAnim.FadeIn or EUIAnim.FadeOut && CLog.IsWritten(LogTAG.UI))
             CLog.UILog($"target[{target!.Name}]找到了CanvasGroup，优先使用CanvasGroup控制UI渐隐");
-        return Animate(target!, anim, time);
+        return Animate(target!, anim, time, delay);
     }
 
-    private static Task Animate(UiNode target, EUIAnim anim, float time) => anim switch
+    private static Task Animate(UiNode target, EUIAnim anim, float time, float delay) => anim switch
     {
-        EUIAnim.FadeIn => target.Fade(0, time).From().Ended,
-        EUIAnim.FadeOut => target.Fade(0, time).Ended,
-        EUIAnim.ScaleIn => target.Scale(0, time).From().With(Ease.OutBack).Ended,
-        EUIAnim.ScaleOut => target.Scale(0, time).With(Ease.InBack).Ended,
+        EUIAnim.FadeIn => target.Fade(0, time).From().After(delay).Ended,
+        EUIAnim.FadeOut => target.Fade(0, time).After(delay).Ended,
+        EUIAnim.ScaleIn => target.Scale(0, time).From().With(Ease.OutBack).After(delay).Ended,
+        EUIAnim.ScaleOut => target.Scale(0, time).With(Ease.InBack).After(delay).Ended,
         _ => Task.CompletedTask,
     };
 

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -21,6 +22,9 @@ internal sealed class WindowPlace : UiNode
     private const float RowPause = 0.03f;
     private const float FirstRow = 0.12f;
     private const float RowRise = 40;
+
+    /// <summary>When the window that closes now will be gone. The next one grows after it, not in front of it.</summary>
+    private static readonly PerSession<double> Free = new(static () => 0);
 
     private readonly bool _covers;
     private UiNode? _window;
@@ -56,12 +60,13 @@ internal sealed class WindowPlace : UiNode
     /// <summary>The task ends with the animation: what the layout adds keeps nobody waiting.</summary>
     public Task Enter(EUIAnim animation)
     {
-        LetRowsFollow();
+        var pause = (float)Math.Max(0, Free.Value - Clock.Now);
+        LetRowsFollow(pause);
         if (FindOwn("open") is { } own)
             own.Play();
         else if (animation == EUIAnim.None && _veil is not null)
-            _ = Animate(EUIAnim.ScaleIn);
-        return animation == EUIAnim.None ? Task.CompletedTask : Animate(animation);
+            _ = Animate(EUIAnim.ScaleIn, pause);
+        return animation == EUIAnim.None ? Task.CompletedTask : Animate(animation, pause);
     }
 
     public Task Leave(EUIAnim animation)
@@ -91,9 +96,9 @@ internal sealed class WindowPlace : UiNode
 
     private Transition? FindOwn(string name) => _window!.Transitions.FirstOrDefault(transition => transition.Name == name);
 
-    private void LetRowsFollow()
+    private void LetRowsFollow(float pause)
     {
-        var delay = FirstRow;
+        var delay = pause + FirstRow;
         foreach (var row in _window!.All<UiNode>())
         {
             if (row.Tag != RowTag)
@@ -104,7 +109,7 @@ internal sealed class WindowPlace : UiNode
         }
     }
 
-    private Task Animate(EUIAnim animation)
+    private Task Animate(EUIAnim animation, float pause = 0)
     {
         if (animation is EUIAnim.FadeIn or EUIAnim.FadeOut)
             return UIModule.UIAnim(this, animation);
@@ -112,8 +117,11 @@ internal sealed class WindowPlace : UiNode
         if (animation == EUIAnim.ScaleIn)
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear);
         else if (animation == EUIAnim.ScaleOut)
+        {
+            Free.Value = Clock.Now + UIModule.ScaleOutTime;
             // The veil fades late, so that the screen stays dark when another window follows.
             _veil?.Fade(0, VeilTime).With(Ease.InQuad);
-        return UIModule.UIAnim(_window, animation);
+        }
+        return UIModule.UIAnim(_window, animation, pause);
     }
 }
