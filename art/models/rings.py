@@ -78,7 +78,7 @@ def booth(t):
     t.parts.append(surface(GROUND, -DEEP, (-60, -DEEP, -30), (60, -DEEP, -30), (60, -DEEP, 19), (-60, -DEEP, 19)).plain())
     wall = surface(WALL, 0, (-60, 0, -30), (60, 0, -30), (60, 0, 40), (-60, 0, 40)).plain()
     reliefs = Toy()
-    pattern(reliefs, 9, 7, 5.2, RELIEF)
+    pattern(reliefs, 21, 7, 5.2, RELIEF)
     for part, high in [(wall, 14)] + [(relief, 16.5) for relief in reliefs.parts]:
         t.parts.append(part.turned(-90, 0, 0).moved(0, high, 19))
     t.add(box(120, 1.5, .9, .2).at(0, -DEEP + .75, 18.7), SKIRTING, 60)
@@ -87,10 +87,12 @@ def booth(t):
 
     def height(u):
         return 5.6 - 1.95 * (1 - (2 * u - 1) ** 2)
-    line = [((u - .5) * 39, height(u), 18.2) for u in np.linspace(0, 1, 25)]
-    t.add(tube(line, .08, 1), WHITE, 260)
-    for i in range(21):
-        u = (i + .5) / 21
-        slope = np.degrees(np.arctan(1.95 * 4 * (2 * u - 1) / 39))
-        flag = t.add(slab([(-.75, 0), (.75, 0), (0, -1.75)], .18, .07).turn(0, 0, slope), PENNANTS[i % 5], 40)
-        t.parts[-1] = flag.moved((u - .5) * 39, height(u), 18.1)
+    # One hangs in the view, the others beside it, where wide windows look.
+    for x in -39, 0, 39:
+        line = [(x + (u - .5) * 39, height(u), 18.2) for u in np.linspace(0, 1, 25)]
+        t.add(tube(line, .08, 1), WHITE, 260)
+        for i in range(21):
+            u = (i + .5) / 21
+            slope = np.degrees(np.arctan(1.95 * 4 * (2 * u - 1) / 39))
+            flag = t.add(slab([(-.75, 0), (.75, 0), (0, -1.75)], .18, .07).turn(0, 0, slope), PENNANTS[i % 5], 40)
+            t.parts[-1] = flag.moved(x + (u - .5) * 39, height(u), 18.1)

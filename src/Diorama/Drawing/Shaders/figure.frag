@@ -22,7 +22,7 @@ out vec4 result;
 #include shade.glsl
 #endif
 
-const float clearCoat = 0.35, clearCoatSpread = 0.0625;   // the sun's own width makes the gleam wider than the coat's roughness of 0.15
+const float fullCoat = 0.35, clearCoatSpread = 0.0625;   // the sun's own width makes the gleam wider than the coat's roughness of 0.15
 
 float gleam(float spread, float cosine)
 {
@@ -41,6 +41,7 @@ void main()
     color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.25, 0.6, 0.15))), ownSurface.y);
 
     float roughness = worldPlace.w;
+    float clearCoat = fullCoat * min(3.0 * (1.0 - roughness), 1.0);      // chalk has none
     vec3 normal = normalize(worldNormal);
     vec3 toEye = normalize(eye - worldPlace.xyz);
     float facing = max(dot(normal, toEye), 0.001);
