@@ -262,28 +262,26 @@ public sealed class LoginTests : IDisposable
         }
     }
 
-    /// <summary>The game has stayed open here, and begins new days. At once he taps something, or starts the next level.</summary>
+    /// <summary>The game has stayed open here. At once he taps something, or starts a level, which he may finish first.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Whoever_comes_back_from_another_computer_finds_what_he_has_played_there(bool startsLevel)
+    [InlineData("")]
+    [InlineData(GloabalDesc.MatchSceneName)]
+    [InlineData(GloabalDesc.RingSceneName)]
+    public void Whoever_comes_back_from_another_computer_finds_what_he_has_played_there(string scene)
     {
         _game.Account = 1;
         LoginGame.LogIn();
         App.Advance(1);
         _game.PlayElsewhere(levels: 4);
-        for (var i = 0; i < 6; i++)
-        {
-            Clock.SetWall(Clock.Wall.AddHours(8));
-            App.Advance(120, 1);
-        }
-        if (startsLevel)
-            GameControl.I.StartGame();
+        App.Advance(600, 1);
+        if (scene.Length > 0)
+            GameControl.I.StartGame(scene);
         for (var i = 0; i < 20; i++)
         {
             Models.Get<GameModel>().CoinChange(true, 1);
             App.Advance(0.5);
         }
+        Assert.Equal(scene.Length > 0 ? 1 : 5, Progress.Level);
         LoginGame.GoHome();
         App.Advance(5);
         Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));

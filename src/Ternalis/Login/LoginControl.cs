@@ -21,13 +21,14 @@ public sealed class LoginControl : ControlBase<LoginControl>
 
     public MathLoginProcedure loginProcedure { get; private set; } = null!;
 
-    private static bool IsAtBoard => Stage.SceneName == GloabalDesc.MatchSceneName;
+    /// <summary>From the moment the player starts a level until its scene is gone.</summary>
+    private static bool IsInLevel => GameControl.I.SceneState == SceneState.Game || Stage.SceneName is GloabalDesc.MatchSceneName or GloabalDesc.RingSceneName;
 
     public override void OnInit()
     {
         loginProcedure = new MathLoginProcedure();
         loginProcedure.Init(ServerConst.GetLoginServersURL(), "");
-        GameDataVersionMgr.Instance.MayReplace = static () => !IsAtBoard;
+        GameDataVersionMgr.Instance.MayReplace = static () => !IsInLevel;
     }
 
     public override void Updata(float elapsed, float realElapsed)

@@ -137,7 +137,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     /// <summary>The server knows the login no more. As a rule the player has gone on with another device.</summary>
     public override void LoginInvalid()
     {
-        IsSucssLogin = false;
+        (IsSucssLogin, accountType) = (false, AccountType.None);
         Fire(LoginFSMEvent.LoginOut);
     }
 

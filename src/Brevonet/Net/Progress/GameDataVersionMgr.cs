@@ -152,7 +152,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (IsClosed() || _sync is not { IsTransferring: false } sync)
             return;
 
-        Compare(sync, versions);
+        sync.Compare(versions);
         sync.IsTransferring = true;
         Transfer(sync);
         Finish(sync);
@@ -180,15 +180,15 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
         var sync = _sync is { IsTransferring: true } ? _sync : null;
         var table = sync?.Versions ?? Versions;
+        var isOfPresent = table == Versions || sync is { IsForceUpload: true };
         foreach (var (key, version) in versions)
         {
             CLog.GameModelLog($"GameData:数据上传成功{key}");
             if (sync?.Uploads.Remove(key) == true)
                 CLog.GameModelLog($"GameData:剩余同步数据个数{sync.Uploads.Count}");
             // What has changed in the meantime is newer than the server's copy again.
-            var isNewer = _local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true;
             table.Share(key, version);
-            if (isNewer)
+            if (isOfPresent && (_local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true))
                 table.Raise(key);
         }
         if (sync is null)
@@ -237,29 +237,6 @@ public sealed class GameDataVersionMgr : IGameDataServer
         return _isClosed;
     }
 
-    private static void Compare(ProgressSync sync, IReadOnlyDictionary<string, int> server)
-    {
-        var local = sync.Versions.Versions;
-        // Checked first: for a new account there is nothing to download, whatever the versions say.
-        if (OfflineProgress.BelongsTo(sync, server))
-        {
-            sync.IsForceUpload = true;
-            LoginSyncReport.ReportLoginFocusUpload();
-            Log.Info("GameData:强制上传数据");
-            CLog.Warning("GameData:触发老用户数据绑定,强制上传本地数据");
-            sync.Uploads = [.. local.Keys];
-        }
-        else if (sync.IsForceDownload)
-        {
-            sync.Downloads = [.. server.Keys];
-        }
-        else
-        {
-            sync.Downloads = [.. server.Keys.Where(key => sync.Versions.IsOutdone(key, server[key]))];
-            sync.Uploads = [.. local.Keys.Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
-        }
-    }
-
     private void Transfer(ProgressSync sync)
     {
         if (sync.Downloads.Count > 0)
@@ -288,8 +265,10 @@ public sealed class GameDataVersionMgr : IGameDataServer
         foreach (var key in sync.Uploads)
         {
             CLog.GameModelLog($"Login:需要上传数据[{key}]");
-            if (LocalFileCrypt.ReadGameData($"{folder}{key}.txt") is { Length: > 0 } text)
-                ((IGameDataServer)this).Upload(key, text);
+            if (LocalFileCrypt.ReadGameData($"{folder}{key}.txt") is not { Length: > 0 } text)
+                continue;
+            _handedOver.Add(key);
+            HttpManager.Instance.SendGameDataItem(key, text);
         }
     }
 
@@ -300,9 +279,22 @@ public sealed class GameDataVersionMgr : IGameDataServer
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
-    private static bool IsWanted(ProgressSync sync, GameDataItem item) =>
-        Keys.Contains(item.dataKey) && IsRecord(item.JsonData)
-        && (sync.IsForceDownload || item.versionNumber == -1 || sync.Versions.IsOutdone(item.dataKey, item.versionNumber));
+    /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
+    private void Apply(GameDataItem item)
+    {
+        if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData))
+            return;
+        // What the model holds now must not replace the better copy on the server.
+        model.IsLoaded = model.WriteLocalFile(item.JsonData);
+        if (!model.IsLoaded)
+            return;
+        Guard.Run(model.Reload, model.DataKey);
+        _local.Settle(item.dataKey);
+        if (item.versionNumber == -1)
+            CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
+        else
+            Versions.Share(item.dataKey, item.versionNumber);
+    }
 
     private static bool IsRecord(string text)
     {
@@ -324,17 +316,10 @@ public sealed class GameDataVersionMgr : IGameDataServer
             return;
 
         _sync = null;
-        var arrived = sync.Received.Where(item => IsWanted(sync, item)).ToList();
-        // The files first: all models read theirs, while only some take what the server sends. Where one can't be written, the login runs out of time.
-        if (!arrived.TrueForAll(item => LocalFileCrypt.SaveGameData($"{sync.Versions.Folder}{item.dataKey}.txt", item.JsonData)))
-            return;
-
         if (isOther)
             ChangeUser(sync);
-        else
-            Reload(Models.Where(model => arrived.Exists(item => item.dataKey == model.DataKey)));
-        foreach (var item in arrived)
-            Note(item);
+        foreach (var item in sync.Received.Where(sync.IsWanted))
+            Apply(item);
         UploadChanges();
         Versions.Save();
         UserDataPrefs.OnSave();
@@ -347,15 +332,6 @@ public sealed class GameDataVersionMgr : IGameDataServer
     {
         foreach (var model in models.ToArray())
             Guard.Run(model.Reload, model.DataKey);
-    }
-
-    private void Note(GameDataItem item)
-    {
-        _local.Settle(item.dataKey);
-        if (item.versionNumber == -1)
-            CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
-        else
-            Versions.Share(item.dataKey, item.versionNumber);
     }
 
     /// <summary>The settings are written last: a program that ends before that finds the user it had.</summary>

@@ -1,3 +1,6 @@
+using Diorama;
+using VyrSDK;
+
 namespace Brevonet;
 
 /// <summary>One coming together of this device's progress and the server's.</summary>
@@ -28,4 +31,32 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     public List<GameDataItem> Received { get; } = [];
 
     public bool IsDone => Downloads.Count == 0 && Uploads.Count == 0;
+
+    /// <summary>Decides what goes which way.</summary>
+    /// <param name="server">The server's versions.</param>
+    public void Compare(IReadOnlyDictionary<string, int> server)
+    {
+        var local = versions.Versions;
+        // Checked first: for a new account there is nothing to download, whatever the versions say.
+        if (OfflineProgress.BelongsTo(this, server))
+        {
+            IsForceUpload = true;
+            LoginSyncReport.ReportLoginFocusUpload();
+            Log.Info("GameData:强制上传数据");
+            CLog.Warning("GameData:触发老用户数据绑定,强制上传本地数据");
+            Uploads = [.. local.Keys];
+        }
+        else if (IsForceDownload)
+        {
+            Downloads = [.. server.Keys];
+        }
+        else
+        {
+            Downloads = [.. server.Keys.Where(key => versions.IsOutdone(key, server[key]))];
+            Uploads = [.. local.Keys.Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
+        }
+    }
+
+    /// <summary>What has been played since it was asked for may be worth more by now.</summary>
+    public bool IsWanted(GameDataItem item) => IsForceDownload || item.versionNumber == -1 || versions.IsOutdone(item.dataKey, item.versionNumber);
 }
