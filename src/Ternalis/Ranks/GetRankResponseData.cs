@@ -1,9 +1,9 @@
-using Brevonet;
-
 namespace Ternalis;
 
-/// <summary>The server's answer to the question for a rank list.</summary>
-public sealed class GetRankResponseData : IResponseData
+/// <summary>The server's answer to the question for a rank list. The player's record holds one, too.</summary>
+public sealed class GetRankResponseData
 {
+    public int code;
+    public string msg = "";
     public RankPage data = new();
 }
