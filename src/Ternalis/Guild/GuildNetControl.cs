@@ -10,23 +10,14 @@ namespace Ternalis;
 /// Talks to the guild server. What an answer brings goes to <see cref="GuildModel"/>. Coins change when the server has confirmed, be it in its answer
 /// or, when that got lost, in what it tells of the guild later.
 /// </summary>
-public sealed class GuildNetControl : ControlBase<GuildNetControl>
+public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 {
     private const int LivesOfGuild = 9001;
 
     /// <summary>Seconds for the first screen to come to rest.</summary>
     private const float AfterHome = 1;
 
-    /// <summary>The type of props that help in a level.</summary>
-    private const int Helper = 3;
-
-    /// <summary>The player is in no guild. It is no news for him.</summary>
-    private const int NoGuild = 6005;
-
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
-
-    /// <summary>The guild that the player has left last.</summary>
-    private string? _left;
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
@@ -214,7 +205,7 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
         Guilds.WeekDataReceivedReward();
         NLogger.Log("ReceiveReward");
         if (row.reward_item > 0)
-            UITool.FOpenBoxUI([.. ConfigMgr.Instance.dicProps.Values.Where(static prop => prop.type == Helper).Select(prop => new PropData { PropId = prop.id, Count = row.reward_item })]);
+            UITool.FOpenBoxUI([.. Player.allPropList.Select(prop => new PropData { PropId = prop.id, Count = row.reward_item })]);
     });
 
     public void CreatorGuild(GuildInfo guild) => Toast.Instance.FShow("Creator successful");
@@ -233,23 +224,6 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
             return;
         Guilds.AddRandomHelp(helpers);
         GuildMessages.RequestsChanged.Send();
-    }
-
-    /// <summary>Tells the player what a server has refused. Its text is a key of the language table.</summary>
-    public void OnHttpServerError(object[] args)
-    {
-        CLog.Log(" HttpReceiveError ");
-        if (args is [var code, var text, ..] && $"{code}" != $"{NoGuild}" && $"{text}" is { Length: > 0 } key)
-            Toast.Instance.FShow(key);
-    }
-
-    /// <summary>The answer itself is full of players' ids.</summary>
-    private static void Note(string what, string text)
-    {
-        if (!CLog.IsShowLog)
-            return;
-        var answer = IResponseData.Read<IResponseData>(text);
-        CLog.Log($"{what}{answer.code} {answer.msg} [{text.Length}]");
     }
 
     private static void Send(GuildNetProtocolType type, IRequesData? body) => HttpManager.Instance.Send((int)type, body);
@@ -273,113 +247,5 @@ public sealed class GuildNetControl : ControlBase<GuildNetControl>
             GuildListRequest();
             UserGuildRequest();
         }).OwnedBy(MineGameMain.Root);
-    }
-
-    private void GuildListResponse(string text)
-    {
-        var answer = IResponseData.Read<GuildResponseData>(text);
-        if (answer.code != 0)
-            return;
-        Guilds.UpdateGuildListData(answer);
-        GuildMessages.NumbersChanged.Send();
-    }
-
-    private void UserGuildResponse(string text)
-    {
-        Note(" 查询玩家公会信息返回 ", text);
-        var answer = IResponseData.Read<GuildCreatorResponse>(text);
-        if (answer.code == NoGuild && Guilds.HaveGuild())
-            Leave();
-        if (answer.code == 0)
-            TakeIn(answer.data!.guild);
-        GuildOnlinePingRequest();
-    }
-
-    private void TakeIn(GuildInfo guild)
-    {
-        if (!Guilds.HaveGuild() && guild.id == _left && guild.members.ContainsKey(Uid))
-        {
-            // This answer is about the guild that the player has left meanwhile. Another request finds out whether he has joined it again.
-            _left = null;
-            PayForHelp(Guilds.TakeKnownHelps(guild));
-            UserGuildRequest();
-            return;
-        }
-        var own = Guilds.GetUserInfo()?.guilId;
-        if (!Guilds.HaveGuild())
-        {
-            Guilds.UpdateGuildInfo(guild);
-            GuildMessages.Described.Send(guild);
-            if (!Guilds.HaveGuild())
-                return;
-            // The player is in a guild of which this device doesn't know: the answer to joining or founding got lost.
-            PayForGuild(guild);
-            GuildMessages.MembershipChanged.Send();
-        }
-        else if (guild.id != own)
-        {
-            CLog.Log("查看了及他人的公会");
-            GuildMessages.Described.Send(guild);
-            return;
-        }
-        else
-        {
-            Guilds.UpdateGuildInfo(guild);
-        }
-        PayForHelp(Guilds.TakeKnownHelps(guild));
-        GuildMessages.RequestsChanged.Send();
-        GuildMessages.NumbersChanged.Send();
-    }
-
-    private void GuildCreatorResponse(string text)
-    {
-        Note("创建公会返回 ", text);
-        var answer = IResponseData.Read<GuildCreatorResponse>(text);
-        if (answer.code != 0)
-            return;
-        CreatorGuild(answer.data!.guild);
-        Enter(answer.data.guild);
-    }
-
-    private void Enter(GuildInfo guild)
-    {
-        Guilds.UpdateGuildInfo(guild);
-        PayForGuild(guild);
-        GuildMessages.MembershipChanged.Send();
-        GuildOnlinePingRequest();
-    }
-
-    private void Leave()
-    {
-        _left = Guilds.GetUserInfo()?.guilId;
-        Guilds.QuitUser();
-        GuildMessages.MembershipChanged.Send();
-    }
-
-    /// <summary>
-    /// Takes the price of a founded guild, or as much as the player has left: the coins may have been spent while the answer was missing.
-    /// </summary>
-    private static void PayForGuild(GuildInfo guild)
-    {
-        if (Guilds.TakeFounding(guild))
-            Player.CoinChange(false, Math.Min(GuildConsts.creatGuildCost, Player.Coins));
-    }
-
-    private void PayForHelp(int helps)
-    {
-        if (helps == 0)
-            return;
-        GuildMessages.RequestsChanged.Send();
-        Player.CoinChange(true, GuildConsts.HelpPay * helps);
-        Toast.Instance.FShow("Get 3 Coins");
-        for (var i = 0; i < helps; i++)
-            Guilds.AddWeekHelp();
-        GuildUpdateExtRequest();
-    }
-
-    private void OnOnlinePingResponse(string text)
-    {
-        CLog.Log("SetResponseActcion++++++++");
-        GuildOnlineNumRequest(Uid, null);
     }
 }
