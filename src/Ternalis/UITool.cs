@@ -63,7 +63,10 @@ public static partial class UITool
     public static string ToEllipsis(string text)
     {
         var longest = LangModule.LangTypeStatic == ELangType.ZH_CN ? LongestChineseName : LongestName;
-        return text.Length > longest ? text[..longest] + "..." : text;
+        if (text.Length <= longest)
+            return text;
+        // Half an emoji would be no letter at all.
+        return text[..(char.IsHighSurrogate(text[longest - 1]) ? longest - 1 : longest)] + "...";
     }
 
     public static bool MatchTest(string search, string name) => name.Contains(search, StringComparison.OrdinalIgnoreCase);

@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Tools;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -30,6 +31,20 @@ public sealed class FestivalTests
 
         game.Restart(TimeSpan.FromDays(31));
         Assert.Equal(0, Models.Get<ExchangeModel>().GetProductExchangeTimes(row.ExchangeID));
+    }
+
+    [Fact]
+    public void A_double_click_for_more_offers_buys_none_of_them()
+    {
+        using var game = Game.AtHome(12, start: DuringFestival);
+        Game.Player.AddProp(GameHelper.FestivalProp, 100);
+        var more = Screen.Open(ExchangeUI.Open()).Get("BtnMoreExchange");
+        var place = more.ToScreen(more.Rect.Center);
+        Pilot.Tap(place);
+        App.Advance(0.1);
+        Pilot.Tap(place);
+        App.Advance(1);
+        Assert.Equal((false, 100), (more.Active, Game.Player.GetPropCount(GameHelper.FestivalProp)));
     }
 
     [Theory]

@@ -29,6 +29,7 @@ public sealed class UIToolTests
     [Theory]
     [InlineData(ELangType.EN, "0123456789", "0123456789")]
     [InlineData(ELangType.EN, "0123456789a", "0123456789...")]
+    [InlineData(ELangType.EN, "012345678\U0001F9F8a", "012345678...")]
     [InlineData(ELangType.ZH_CN, "0123456", "012345...")]
     public void Long_names_are_cut(ELangType language, string name, string shown)
     {

@@ -96,9 +96,12 @@ public sealed class ExchangeUI : BaseUI
     {
         foreach (var (place, row) in _offers.Skip(_shown).Take(PageSize).Index())
         {
-            var item = AddRow(row, "ExchangeList");
-            if (_shown > 0)
-                item.sceneObject.Scale(0.8f, GrowTime).From().After(place * Pause).With(Ease.OutCubic);
+            var item = AddRow(row, "ExchangeList").sceneObject;
+            if (_shown == 0)
+                continue;
+            // One of them comes to lie where the player has just tapped, maybe twice.
+            item.Touchable = false;
+            item.Scale(0.8f, GrowTime).From().After(place * Pause).With(Ease.OutCubic).Then(() => item.Touchable = true);
         }
         _shown = Math.Min(_shown + PageSize, _offers.Count);
         Get("BtnMoreExchange").Active = _shown < _offers.Count;

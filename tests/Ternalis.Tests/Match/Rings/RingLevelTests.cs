@@ -82,8 +82,11 @@ public sealed class RingLevelTests
         var giveUp = Game.Window<SpecialFailUI>()!.Get("BtnClose");
 
         Pilot.Tap(giveUp);
+        App.Advance(0.1);
+        // A double click is one answer.
+        Pilot.Tap(giveUp);
         App.Advance(0.5);
-        Assert.True(Game.Window<SpecialFailUI>()!.Get("Talk_2").Active);
+        Assert.True(Game.Window<SpecialFailUI>()?.Get("Talk_2").Active);
         Pilot.Tap(giveUp);
         Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
 

@@ -11,6 +11,7 @@ public sealed class SpecialFailUI : RingEndUI
 {
     private const float SwellSize = 1.1f;
     private const float SwellTime = 0.075f;
+    private const float SecondAnswer = 0.4f;
 
     private bool _firstClose = true;
 
@@ -47,6 +48,10 @@ public sealed class SpecialFailUI : RingEndUI
         if (_firstClose)
         {
             _firstClose = false;
+            // A double click is one answer.
+            var button = Get("BtnClose");
+            button.Touchable = false;
+            new Timeline().CallAt(SecondAnswer, () => button.Touchable = true).OwnedBy(sceneObject);
             (Get("Talk_1").Active, Get("Talk_2").Active) = (false, true);
             Swell(Get("Bubble"));
             Hop(Get("Toy1"));
