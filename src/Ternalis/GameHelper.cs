@@ -70,7 +70,7 @@ public static class GameHelper
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
     {
         var texts = GameFrameEntry.GetModule<LangModule>();
-        var titles = row.ExchangeType == (int)ExchangeProductType.Coupon
+        var titles = row.Kind == ExchangeProductType.Coupon
             ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
             : [];
         var names = string.Join("、", titles.Select(texts.Get));

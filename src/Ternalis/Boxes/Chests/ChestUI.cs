@@ -47,7 +47,7 @@ public abstract class ChestUI : BaseUI
     public override void OnInitialized()
     {
         foreach (var prize in _prizes.Take(Places))
-            AddPlace((PropType)prize.datas[0], prize.datas[1]);
+            AddPlace(prize.datas);
         Get("Coins").Add(new CoinCounter());
         Chest = sceneObject.Add(new CollecBoxMono { openLevelChest = IsLevelChest, Prizes = _places });
         Get<Button>("collectBtn").AddClick(() => Collect());
@@ -81,11 +81,11 @@ public abstract class ChestUI : BaseUI
         Collect(DoubleTime);
     }
 
-    private void AddPlace(PropType prop, int count)
+    private void AddPlace(int[] prize)
     {
         var place = (UiNode)Get("Prize").Duplicate(Get("PnlProp"));
-        place.Named<Picture>("Icon").SetSprite($"prop_{(int)prop}", "prop");
-        place.Named<Label>("Text")!.Text = prop == PropType.HP ? $"+{count}m" : $"+{count}";
+        place.Named<Picture>("Icon").SetSprite($"prop_{prize[0]}", "prop");
+        place.Named<Label>("Text")!.Text = $"+{GiftText.Of(prize)}";
         _places.Add(place);
     }
 

@@ -54,10 +54,9 @@ public abstract class BoxOpenUI : BaseUI
         var row = Get("PnlProp");
         foreach (var gift in Gifts)
         {
-            var (prop, count) = (gift.datas[0], gift.datas[1]);
             var place = (UiNode)Get("Gift").Duplicate(row);
-            place.Named<Picture>("Icon").SetSprite($"prop_{prop}", "prop");
-            place.Named<Label>("Count")!.Text = prop == (int)PropType.HP ? $"{count}m" : $"{count}";
+            place.Named<Picture>("Icon").SetSprite($"prop_{gift.datas[0]}", "prop");
+            place.Named<Label>("Count")!.Text = GiftText.Of(gift.datas);
             _shown.Add(place);
         }
         row.LocalScale = new Vector3(Math.Min(1, MostGifts / (float)Math.Max(1, _shown.Count)));

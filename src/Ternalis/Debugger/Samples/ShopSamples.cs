@@ -39,7 +39,7 @@ internal sealed class ShopSamples : WindowSamples
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
-    private static ExchangeConfig Exchange(ExchangeProductType type) => ConfigMgr.Instance.dicExchange.Values.First(row => row.ExchangeType == (int)type);
+    private static ExchangeConfig Exchange(ExchangeProductType kind) => ConfigMgr.Instance.dicExchange.Values.First(row => row.Kind == kind);
 
     private static void ShowEnd() => MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
 

@@ -27,5 +27,7 @@ public sealed class ExchangeConfig : BaseConfig
     public int AwardPropCount;
     public string AwardPropDescribe = "";
 
+    public ExchangeProductType Kind => (ExchangeProductType)ExchangeType;
+
     public override object UniqueID => ExchangeID;
 }

@@ -21,7 +21,7 @@ public sealed class UsePropUI : BaseUI
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnTips").AddClick(() => GameHelper.ShowExchangeDescribe(_exchange, _award));
         Get<Button>("BtnUse").AddClick(UseExchanged);
-        sceneObject.State("Use")!.Page = _exchange.ExchangeType is (int)ExchangeProductType.Game_Prop or (int)ExchangeProductType.Coupon ? "yes" : "no";
+        sceneObject.State("Use")!.Page = _exchange.Kind is ExchangeProductType.Game_Prop or ExchangeProductType.Coupon ? "yes" : "no";
         ShowAward();
     }
 
@@ -43,7 +43,7 @@ public sealed class UsePropUI : BaseUI
     private void UseExchanged()
     {
         MsgDispatcher.SendMessage(GameEvent.USE_EXCHANGE_PROP);
-        if (_exchange.ExchangeType == (int)ExchangeProductType.Coupon)
+        if (_exchange.Kind == ExchangeProductType.Coupon)
             MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney);
         else
             GameControl.I.ShowGameReadyUI();

@@ -35,7 +35,7 @@ public abstract class SoldItem : BaseItem
         Listen(GameEvent.ACTIVITY_END, _ => RefreshLastPrice());
         Listen(GameEvent.EXCHANGE_PROP, args =>
         {
-            if (args is [ExchangeConfig { ExchangeType: (int)ExchangeProductType.Coupon }, ..])
+            if (args is [ExchangeConfig { Kind: ExchangeProductType.Coupon }, ..])
                 RefreshLastPrice();
         });
     }

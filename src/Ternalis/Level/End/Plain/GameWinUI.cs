@@ -31,7 +31,7 @@ public sealed class GameWinUI : BaseUI
         {
             var slot = (UiNode)Get("Gift").Duplicate(Get("RewardPreview"));
             slot.Named<Picture>("Icon").SetSprite($"prop_{gift.datas[0]}", "prop");
-            slot.Named<Label>("Count")!.Text = gift.datas[0] == (int)PropType.HP ? $"{gift.datas[1]}m" : $"{gift.datas[1]}";
+            slot.Named<Label>("Count")!.Text = GiftText.Of(gift.datas);
         }
     }
 

@@ -1,5 +1,6 @@
-namespace Ternalis.UI.MainMenu;
+namespace Ternalis.UI;
 
+/// <summary>How much of a thing a reward brings.</summary>
 internal static class GiftText
 {
     /// <summary>Lives are given without limit for some minutes.</summary>
