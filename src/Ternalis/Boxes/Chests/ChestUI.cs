@@ -57,9 +57,8 @@ public abstract class ChestUI : BaseUI
     public override void Dispose()
     {
         base.Dispose();
-        // The window was closed without collecting, so no coins will arrive for which the counter would have to wait.
         if (!_isCollected)
-            Activities.UnseenCoins -= _prizes.Where(prize => prize.datas[0] == (int)PropType.Coin).Sum(prize => prize.datas[1]);
+            CountCoins();
     }
 
     /// <summary>What the chest holds. Asked once, in the frame in which the prizes are given.</summary>
@@ -71,6 +70,11 @@ public abstract class ChestUI : BaseUI
     protected void Double()
     {
         Activities.AddReward(_prizes);
+        if (IsClosing)
+        {
+            CountCoins();
+            return;
+        }
         _prizes = [.. _prizes.Select(prize => new ListArrayInt { datas = [prize.datas[0], prize.datas[1] * 2] })];
         foreach (var place in _places)
         {
@@ -80,6 +84,9 @@ public abstract class ChestUI : BaseUI
         }
         Collect(DoubleTime);
     }
+
+    /// <summary>The window is closed, so no coins will arrive for which the counter would have to wait.</summary>
+    private void CountCoins() => Activities.UnseenCoins -= _prizes.Where(prize => prize.datas[0] == (int)PropType.Coin).Sum(prize => prize.datas[1]);
 
     private void AddPlace(int[] prize)
     {

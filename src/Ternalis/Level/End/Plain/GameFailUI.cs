@@ -27,6 +27,7 @@ public sealed class GameFailUI : BaseUI
 
     private void OnHomeClick()
     {
+        sceneObject.Touchable = false;
         GameControl.I.GoBackHomeUI(true);
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
     }
