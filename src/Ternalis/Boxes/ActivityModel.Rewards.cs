@@ -57,6 +57,10 @@ public sealed partial class ActivityModel
             Models.Get<PropModel>().AddProp(id, count);
     }
 
+    /// <summary>The window that presents them has gone before they could fly: home counts their coins at once.</summary>
+    public void SkipFlight(IEnumerable<ListArrayInt> rewards) =>
+        UnseenCoins -= rewards.Where(static reward => reward.datas[0] == (int)PropType.Coin).Sum(static reward => reward.datas[1]);
+
     public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
     /// <summary>Shows rewards, which have been given already, flying up from their places in a window.</summary>

@@ -109,12 +109,15 @@ public sealed class CommonRewardUI : BaseUI
     private void TakeDouble(bool isWatched)
     {
         if (!isWatched)
+        {
             NLogger.Log("视频播放未结束,什么也没有发生");
-        if (!isWatched || IsClosing)
             return;
+        }
         Activities.AddReward(_rewards.Where(reward => !IsCard(reward)));
         if (_rewards.Any(IsCard))
             Cards.AddRewardByPreview();
+        if (IsClosing)
+            Activities.SkipFlight(_rewards);
         Collect([.. _rewards.Select(reward => new ListArrayInt { datas = [reward.datas[0], reward.datas[1] * 2] })]);
     }
 

@@ -58,7 +58,7 @@ public abstract class ChestUI : BaseUI
     {
         base.Dispose();
         if (!_isCollected)
-            CountCoins();
+            Activities.SkipFlight(_prizes);
     }
 
     /// <summary>What the chest holds. Asked once, in the frame in which the prizes are given.</summary>
@@ -72,7 +72,7 @@ public abstract class ChestUI : BaseUI
         Activities.AddReward(_prizes);
         if (IsClosing)
         {
-            CountCoins();
+            Activities.SkipFlight(_prizes);
             return;
         }
         _prizes = [.. _prizes.Select(prize => new ListArrayInt { datas = [prize.datas[0], prize.datas[1] * 2] })];
@@ -84,9 +84,6 @@ public abstract class ChestUI : BaseUI
         }
         Collect(DoubleTime);
     }
-
-    /// <summary>The window is closed, so no coins will arrive for which the counter would have to wait.</summary>
-    private void CountCoins() => Activities.UnseenCoins -= _prizes.Where(prize => prize.datas[0] == (int)PropType.Coin).Sum(prize => prize.datas[1]);
 
     private void AddPlace(int[] prize)
     {

@@ -88,9 +88,8 @@ public sealed class FlipCardItem : BaseItem
     public override void Dispose()
     {
         onClick = null;
-        // The window was closed before the coins could fly, so the counter must not wait for them.
-        if (hasGet && !_hasFlown && _reward.datas is [(int)PropType.Coin, var coins, ..])
-            Activities.UnseenCoins -= coins;
+        if (hasGet && !_hasFlown)
+            Activities.SkipFlight([_reward]);
         base.Dispose();
     }
 
