@@ -78,6 +78,21 @@ public sealed class ShopPageTests
         Assert.All(Models.Get<BgModel>().BgList.Where(item => item.bgGetType == BgGetType.Pass), item => Assert.True(item.unlock));
     }
 
+    [Fact]
+    public void A_double_click_on_a_price_buys_nothing()
+    {
+        using var game = GoHome();
+        var window = Windows.Show<VIPUI>();
+        App.Advance(1);
+        for (var click = 0; click < 2; click++)
+        {
+            Pilot.Tap(window.Get("BuyBtn"));
+            App.Advance(0.2);
+        }
+        App.Advance(1);
+        Assert.Equal((true, DYType.None), (App.IsSuspended, Player.TryBuyDY().DY_type));
+    }
+
     private static DesktopGame GoHome()
     {
         var game = new DesktopGame();

@@ -263,7 +263,8 @@ public sealed class ShopTests
 
     private static void Answer(string button, double wait)
     {
-        Pilot.Tap(((UiNode)UiRoot.Of(UiLayer.System).Children[^1]).Named<Button>(button)!);
+        // A message may lie over the box.
+        Pilot.Tap(UiRoot.Of(UiLayer.System).All<Button>().Last(shown => shown.Name == button));
         App.Advance(wait);
     }
 }

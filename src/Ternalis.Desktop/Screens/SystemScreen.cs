@@ -11,6 +11,7 @@ namespace Ternalis.Desktop.Screens;
 internal abstract class SystemScreen(string layout) : Component
 {
     private const float FadeTime = 0.15f;
+    private const float DoubleClickTime = 0.4f;
 
     private readonly TaskCompletionSource<bool> _answer = new();
 
@@ -29,6 +30,7 @@ internal abstract class SystemScreen(string layout) : Component
         if (await Assets.Load<Template>(screen.Layout) is not { } template)
             return false;
         template.Create(UiRoot.Of(UiLayer.System)).Add(screen);
+        screen.IgnoreDoubleClick();
         // Now it takes all taps.
         if (!stopsGame)
             stop.Dispose();
@@ -39,6 +41,18 @@ internal abstract class SystemScreen(string layout) : Component
     }
 
     protected void Close(bool answer) => _answer.TrySetResult(answer);
+
+    /// <summary>Its first half has opened the screen; the second would answer it.</summary>
+    private void IgnoreDoubleClick()
+    {
+        var cover = new UiNode("Cover", Root) { Hit = true };
+        cover.Stretch();
+        Routine.Run(async stop =>
+        {
+            await Wait.Seconds(DoubleClickTime, TimeKind.Always, stop);
+            cover.Destroy();
+        }, this);
+    }
 
     protected override void OnFrame(float delta)
     {
