@@ -112,6 +112,30 @@ public sealed class AccountWindowTests
         Assert.True(LoginGame.Login.IsSucssLogin);
     }
 
+    /// <summary>Pages that have been open wait out of sight, with what they showed.</summary>
+    [Fact]
+    public void The_pages_show_what_the_next_player_has()
+    {
+        using var game = new LoginGame { Account = 1 };
+        Player.CurLevel = 40;
+        Player.CoinChange(true, 777);
+        Models.Get<CardModel>().SystemList[0].cardList[0].num = 7;
+        LoginGame.LogIn();
+        Assert.NotEqual(("100", false), SeeShop());
+        Assert.True(game.SwitchTo(2));
+        Assert.Equal(("100", false), SeeShop());
+        Assert.Equal(100, Player.Coins);
+
+        static (string Coins, bool HasRewards) SeeShop()
+        {
+            App.Advance(1);
+            MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
+            App.Advance(2);
+            var shop = GameFrameEntry.GetModule<UIModule>().GetUI<Ternalis.UI.MainMenu.ShopUI>()!;
+            return (shop.sceneObject.Named<UiNode>("Coins")!.Named<Label>("Count")!.Text, Find("AlbumRedNum")!.IsActiveInTree);
+        }
+    }
+
     private static SettingUI? Window => GameFrameEntry.GetModule<UIModule>().GetUI<SettingUI>();
 
     private static void OpenSettings()

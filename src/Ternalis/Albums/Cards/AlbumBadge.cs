@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>On the tab of the albums: how many rewards wait there. Cards come and rewards go in windows, so it looks whenever one has closed.</summary>
+/// <summary>On the tab of the albums: how many rewards wait there. Cards come and rewards go in windows, so it looks whenever one has closed, and when another player has come.</summary>
 internal sealed class AlbumBadge : Component
 {
     private static CardModel Cards => Models.Get<CardModel>();
@@ -12,10 +12,15 @@ internal sealed class AlbumBadge : Component
     protected override void OnAdded()
     {
         MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, Refresh);
+        MsgDispatcher.AddEventListener(GameEvent.REGISTER_SUCCEED, Refresh);
         Show();
     }
 
-    protected override void OnRemoved() => MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, Refresh);
+    protected override void OnRemoved()
+    {
+        MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, Refresh);
+        MsgDispatcher.RemoveEventListener(GameEvent.REGISTER_SUCCEED, Refresh);
+    }
 
     private void Refresh(object[] args) => Show();
 

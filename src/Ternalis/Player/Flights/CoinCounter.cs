@@ -27,6 +27,7 @@ public sealed class CoinCounter : Component
             PageCoins.Cover(this);
         Show([]);
         MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, Show);
+        MsgDispatcher.AddEventListener(GameEvent.REGISTER_SUCCEED, Show);
         _level = GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>();
         _level?.CoverHeader(true);
     }
@@ -35,6 +36,7 @@ public sealed class CoinCounter : Component
     {
         PageCoins.Uncover(this);
         MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, Show);
+        MsgDispatcher.RemoveEventListener(GameEvent.REGISTER_SUCCEED, Show);
         _level?.CoverHeader(false);
     }
 
