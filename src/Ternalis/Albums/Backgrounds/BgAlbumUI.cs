@@ -6,22 +6,29 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The backgrounds of the board, a page each. The one that the player chooses is there in the next level, which begins at once.</summary>
 public sealed class BgAlbumUI : BaseUI
 {
+    private readonly List<BgMapItem> _pages = [];
+
     public override void OnInitialized()
     {
         Get<Button>("CloseBtn").AddClick(CloseSelf);
         BuildPages();
     }
 
+    public override void Dispose()
+    {
+        _pages.ForEach(page => page.Dispose());
+        base.Dispose();
+    }
+
     private void BuildPages()
     {
-        var pages = new List<UiNode>();
         foreach (var background in Models.Get<BgModel>().BgList)
         {
             var page = new BgMapItem();
             page.Instantiate(Get("BgMapItem"), Get("Panel"));
             page.Init(background);
-            pages.Add(page.sceneObject);
+            _pages.Add(page);
         }
-        Get<FlipPanel>("TopPanel").OnInit(pages);
+        Get<FlipPanel>("TopPanel").OnInit([.. _pages.Select(page => page.sceneObject)]);
     }
 }
