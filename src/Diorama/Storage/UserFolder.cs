@@ -48,7 +48,7 @@ internal sealed class UserFolder : IDisposable
             Directory.CreateDirectory(User);
             return new FileStream(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
         }
-        catch (IOException) when (File.Exists(file))
+        catch (IOException) when (IsHeld(file))
         {
             throw new InvalidOperationException($"{name} is already running.");
         }
@@ -56,6 +56,20 @@ internal sealed class UserFolder : IDisposable
         {
             Log.Error($"Nothing can be saved in '{User}': {error.Message}");
             return null;
+        }
+    }
+
+    /// <summary>By another program, which keeps it from being read, too; on a read-only disk it can be.</summary>
+    private static bool IsHeld(string file)
+    {
+        try
+        {
+            new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read).Dispose();
+            return false;
+        }
+        catch (IOException)
+        {
+            return File.Exists(file);
         }
     }
 }
