@@ -28,7 +28,7 @@ public static partial class Log
             Write(LogKind.Info, text);
     }
 
-    // Optimized, these methods leave the stack, and the trace would begin above their caller.
+    // The trace leaves out two methods, this one and Write. Optimized code may have only one of them on the stack.
     [MethodImpl(MethodImplOptions.NoOptimization)]
     public static void Warn(string text) => Write(LogKind.Warning, text);
 

@@ -5,7 +5,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Logs the player in: when he wants it, and silently whenever he has an account and isn't.</summary>
+/// <summary>Logs the player in: when he wants it, and silently when he has an account but no login.</summary>
 public sealed class LoginControl : ControlBase<LoginControl>
 {
     /// <summary>Home comes first.</summary>
@@ -33,7 +33,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        // Whoever loses his login gets it back soon: as a rule he has played elsewhere, and now goes on here.
+        // The server ends a login when the player logs in on another device. Once he plays here again, he is logged in again soon.
         if (loginProcedure.IsSucssLogin)
             _wait = SecondsBeforeSilentLogin;
         if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame)

@@ -35,7 +35,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     /// <summary>The server's id of <see cref="LastUseInfo"/>; -1 after a log-out.</summary>
     public long LastUid { get; set; }
 
-    /// <summary>Somebody has logged in in this run, and still has his account.</summary>
+    /// <summary>Somebody has logged in in this run, and the server still accepts it.</summary>
     public bool IsSucssLogin { get; private set; }
 
     public virtual bool NeedSynData => true;
@@ -134,7 +134,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     public override void loginCallback(int code, string userInfo) =>
         Fire(LoginFSMEvent.LoginCallback, new SdkLoginCallBackInfo { Code = code, UserData = userInfo });
 
-    /// <summary>The server knows the login no more. As a rule the player has gone on with another device.</summary>
+    /// <summary>The server no longer accepts the login, mostly because the player has logged in on another device.</summary>
     public override void LoginInvalid()
     {
         (IsSucssLogin, accountType) = (false, AccountType.None);

@@ -20,13 +20,16 @@ public abstract class DataManagerBase
     /// <summary>Cleared when the data could not be loaded. What is stored, here and on the server, is better than what the model holds now.</summary>
     internal bool IsLoaded { get; set; } = true;
 
-    /// <summary>Set when there was no file: the player is new, or has lost it.</summary>
+    /// <summary>Set when no file was found: the player is new, or the file got lost.</summary>
     internal bool IsFresh { get; private set; }
 
     /// <summary>Names the file and the server's entry.</summary>
     public virtual string DataKey => GetType().Name;
 
-    /// <summary>Cleared: what the next save finds changed the game has counted by itself, like the time played. The server's copy is no older for that.</summary>
+    /// <summary>
+    /// Whether the player has changed something since the last save. What the game counts by itself, like the time played, is saved but not sent to the
+    /// server: it must not make this copy newer than a level won on another device.
+    /// </summary>
     protected virtual bool HasNews => true;
 
     private bool UsesServer => isAutoSyn && ILoginProcedure.IsUseServer;

@@ -1,8 +1,8 @@
 namespace Brevonet;
 
 /// <summary>
-/// Sends the framework's own requests. Progress is gathered for a moment and leaves in one upload, which the next one waits for: on its way it could
-/// be overtaken. What gets lost goes again with the next.
+/// Sends the framework's own requests. Progress is gathered for a moment and sent in one upload. The next upload waits for the answer, since two at
+/// once could arrive in the wrong order. One that fails is repeated.
 /// </summary>
 public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
@@ -18,7 +18,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     /// <summary>The requests about progress that are under way, by their ids, with what they upload. Null: they ask for something.</summary>
     private readonly Dictionary<int, Dictionary<string, string>?> _progress = [];
 
-    /// <summary>Those of an earlier login. Their answers mean nothing to the present one.</summary>
+    /// <summary>The ids of such requests from before the present login. Their answers are ignored.</summary>
     private readonly HashSet<int> _stale = [];
 
     private bool HasUpload => _progress.Values.Any(static datas => datas is not null);
@@ -93,7 +93,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             SendGathered();
     }
 
-    /// <summary>From now on another login speaks. What was gathered leaves in the name of the last one.</summary>
+    /// <summary>Call it before the token changes: what was gathered belongs to the present one.</summary>
     internal void EndLogin()
     {
         SendGathered();

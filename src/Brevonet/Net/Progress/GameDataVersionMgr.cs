@@ -88,7 +88,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             Finish(sync);
     }
 
-    /// <summary>Sends what has been played while a login ran, and was kept back for it.</summary>
+    /// <summary>Sends what has changed while a login ran: until it ends nothing is uploaded.</summary>
     public void UploadChanges() => DataManagerPool.Instance.UploadDataForKeys([.. Keys.Where(_local.HasChanged)]);
 
     /// <summary>From now on the progress bears another id, with the server's copy.</summary>
@@ -284,7 +284,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     {
         if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData))
             return;
-        // What the model holds now must not replace the better copy on the server.
+        // Without the file the model keeps older data. They are not saved, so that they don't replace the server's.
         model.IsLoaded = model.WriteLocalFile(item.JsonData);
         if (!model.IsLoaded)
             return;

@@ -32,7 +32,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
 
     public bool IsDone => Downloads.Count == 0 && Uploads.Count == 0;
 
-    /// <summary>Decides what goes which way.</summary>
+    /// <summary>Decides what has to be downloaded and what uploaded.</summary>
     /// <param name="server">The server's versions.</param>
     public void Compare(IReadOnlyDictionary<string, int> server)
     {
@@ -57,6 +57,6 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         }
     }
 
-    /// <summary>What has been played since it was asked for may be worth more by now.</summary>
+    /// <summary>False when the player has changed more here since the data were requested.</summary>
     public bool IsWanted(GameDataItem item) => IsForceDownload || item.versionNumber == -1 || versions.IsOutdone(item.dataKey, item.versionNumber);
 }

@@ -22,7 +22,7 @@ internal sealed class VersionTable
     public bool IsUnused => _versions.Values.All(static version => version == -1);
 
     /// <param name="keys">Of the models that there are now.</param>
-    /// <param name="isLost">The data are gone, and the server's copy is newer than nothing.</param>
+    /// <param name="isLost">Whether the data of a key are gone. Then the server's copy counts as newer, whatever the table says.</param>
     public static VersionTable Read(string folder, IEnumerable<string> keys, Func<string, bool> isLost)
     {
         var table = new VersionTable(folder);
@@ -46,8 +46,8 @@ internal sealed class VersionTable
     public void Share(string key, int version) => _versions[key] = _shared[key] = version;
 
     /// <summary>
-    /// Another device has changed the data at least as often as this one. Of equal counts the other's is worth more: here the game may just have begun
-    /// its day.
+    /// Whether another device has changed the data at least as often as this one. The other device wins a tie, since the change here may just be the
+    /// start of a new day.
     /// </summary>
     public bool IsOutdone(string key, int serverVersion) =>
         !_versions.TryGetValue(key, out var version) || serverVersion >= version && serverVersion > _shared.GetValueOrDefault(key, -1);
