@@ -15,6 +15,9 @@ internal static class GameStart
 {
     private const float QuickStart = 0.8f;
 
+    /// <summary>The main package, and two with parts that the windows of all others share. Nobody waits for them.</summary>
+    private static readonly string[] SharedPackages = ["Common", "UIPublic", "Main"];
+
     public static void RegisterModules()
     {
         GameFrameEntry.GetModule<VersionMondule>();
@@ -45,6 +48,8 @@ internal static class GameStart
             NLogger.Log("ConfigLoadOver");
             done();
         });
+        foreach (var package in SharedPackages)
+            FUIManager.Instance.LoadUIPackage(package, onLoaded: null);
     }
 
     /// <summary>Shows the loading screen when the start takes long. Otherwise home or the board is the first picture.</summary>
