@@ -82,6 +82,14 @@ public sealed partial class GameModel
     public bool FallTipBool { get => data.fallTipBool; set => Save(ref data.fallTipBool, value); }
     public bool ShelterTipBool { get => data.shelterTipBool; set => Save(ref data.shelterTipBool, value); }
 
+    /// <summary>The player has earned them, and has yet to see them at home: the gift for coming back, and lucky cards.</summary>
+    public bool HasReturnGift { get => data.returnGiftWaits; set => Save(ref data.returnGiftWaits, value); }
+    public bool HasFlipCards { get => data.flipCardsWait; set => Save(ref data.flipCardsWait, value); }
+
+    /// <summary>Days in a row on which the player has signed in, and the last of them.</summary>
+    public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
+    public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }
+
     public void SetMainTexture(ResourcesInfo info)
     {
         if (mainDic.Count > 0 || info.mainObject is not Atlas atlas)
@@ -90,11 +98,4 @@ public sealed partial class GameModel
             if (atlas.Get(name) is { } sprite)
                 mainDic[name] = sprite;
     }
-
-    public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
-    /// <summary>The player has earned them, and has yet to see them at home: the gift for coming back, and lucky cards.</summary>
-    public bool HasReturnGift { get => data.returnGiftWaits; set => Save(ref data.returnGiftWaits, value); }
-    public bool HasFlipCards { get => data.flipCardsWait; set => Save(ref data.flipCardsWait, value); }
-
-    public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }
 }

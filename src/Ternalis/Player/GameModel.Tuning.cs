@@ -49,9 +49,10 @@ public sealed partial class GameModel
     /// <summary>Seconds.</summary>
     public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
 
-    public bool IsCurLevelHard => false;
     /// <summary>Winning it opens a ring level.</summary>
     public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0;
+
+    public bool IsCurLevelHard => false;
     public int CurLevelType => 0;
 
     public bool ChangeMainBtnPos() => Settings.ChangeMainBtnPos != 0;
