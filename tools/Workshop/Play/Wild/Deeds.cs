@@ -213,6 +213,7 @@ internal sealed class Deeds
         if (IsCovered)
             return;
         GoHome();
+        _game.Tidiness.Forget();
         Player.CurLevel = level;
         // Whatever the level brings is explained once more.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = false;

@@ -12,6 +12,9 @@ internal sealed class Tidiness
 
     private int? _usual;
 
+    /// <summary>The player is at another level, where home has more or fewer entries.</summary>
+    public void Forget() => _usual = null;
+
     /// <exception cref="Fault"/>
     public void Check()
     {
