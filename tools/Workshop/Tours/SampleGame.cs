@@ -88,6 +88,9 @@ internal static class SampleGame
 
     private static void Begin(Stop stop)
     {
+        // The last window may have been a page of another tab.
+        if (Windows.GetUI<TagUI>() is { IsAtHome: false })
+            MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         if (stop.Prepare?.Invoke() is { } preparing)
             Until(() => preparing.IsCompleted);
         stop.Open?.Invoke();

@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using Diorama.Motion;
 using Diorama.Ui;
 using Ternalis;
@@ -8,17 +9,17 @@ namespace CommonGameModule.Debugger;
 
 internal sealed class AlbumSamples : WindowSamples
 {
-    /// <summary>Until the page has turned.</summary>
+    /// <summary>Seconds until the page has turned.</summary>
     private const float PageTime = 1;
 
     public override IReadOnlyList<WindowSample> AtHome =>
     [
-        new("CollectAlbumUI", static () => { GiveCards(); CollectAlbumUI.Open(); }),
-        new("CardAlbumUI"),
-        new("BgAlbumUI"),
-        new("CollectAlbumUI", static () => { WatchVideo(); ShowBackground(BgGetType.AD); }, PageTime),
-        new("CollectAlbumUI", static () => ShowBackground(BgGetType.Pass), PageTime),
-        new("CollectAlbumUI", static () => ShowBackground(BgGetType.No), PageTime),
+        new("CollectAlbumUI") { Prepare = OpenCards },
+        new("CardAlbumUI") { Prepare = OpenCards },
+        new("BgAlbumUI") { Prepare = static () => OpenBackground(0) },
+        new("CollectAlbumUI") { Prepare = static () => { WatchVideo(); return OpenBackground(Find(BgGetType.AD)); } },
+        new("CollectAlbumUI") { Prepare = static () => OpenBackground(Find(BgGetType.Pass)) },
+        new("CollectAlbumUI") { Prepare = static () => OpenBackground(Find(BgGetType.No)) },
     ];
 
     private static BgModel Backgrounds => Models.Get<BgModel>();
@@ -32,17 +33,29 @@ internal sealed class AlbumSamples : WindowSamples
             Backgrounds.CountVideo(background, 3);
     }
 
-    /// <summary>The first that is to be had in that way.</summary>
-    private static void ShowBackground(BgGetType way) => Routine.Run(async _ =>
+    private static async Task<CollectAlbumUI> OpenPage()
     {
-        var hub = CollectAlbumUI.Open();
-        await hub.Await();
-        hub.Get<Toggle>("ToggleBg").On = true;
+        await TurnTo(nameof(CollectAlbumUI));
+        var page = CollectAlbumUI.Open();
+        await page.Await();
+        return page;
+    }
+
+    private static Task OpenCards()
+    {
+        GiveCards();
+        return OpenPage();
+    }
+
+    private static async Task OpenBackground(int place)
+    {
+        (await OpenPage()).Get<Toggle>("ToggleBg").On = true;
         if (GameFrameEntry.GetModule<UIModule>().GetUI<BgAlbumUI>() is not { } album)
             return;
         await album.Await();
-        album.Get<FlipPanel>("TopPanel").OnButtonClick(Find(way));
-    });
+        album.Get<FlipPanel>("TopPanel").OnButtonClick(place);
+        await Wait.Seconds(PageTime, TimeKind.Always);
+    }
 
     /// <summary>One group complete and paid, one complete, one begun.</summary>
     private static void GiveCards()

@@ -12,7 +12,7 @@ internal sealed class GuildSamples : WindowSamples
 
     public override IReadOnlyList<WindowSample> AtHome =>
     [
-        new(nameof(FGuildHallUI)) { Prepare = Join },
+        new(nameof(FGuildHallUI)) { Prepare = static async () => { await Join(); await TurnTo(nameof(FGuildHallUI)); } },
         new(nameof(FGuildIDetailsUI), static () => GuildNetControl.I.ShowGuildDetail("1001")) { Prepare = Join },
         new(nameof(FGuildPhysicalUI), GiveLives) { Prepare = Join },
         new(nameof(FGuildBattleUI)) { Prepare = Join },

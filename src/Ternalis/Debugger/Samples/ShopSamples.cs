@@ -43,7 +43,6 @@ internal sealed class ShopSamples : WindowSamples
 
     private static void ShowEnd() => MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
 
-    /// <summary>The bar of tabs comes a moment after home.</summary>
     /// <param name="isOwned">The player has the pass, and has bought himself free of breaks.</param>
     private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false)
     {
@@ -52,9 +51,7 @@ internal sealed class ShopSamples : WindowSamples
             Buy();
         else
             GiveBack();
-        await Wait.Until(static () => Windows.GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(ShopUI));
+        await TurnTo(nameof(ShopUI));
         await Windows.Show<ShopUI>().Await();
         await Wait.Seconds(1, TimeKind.Always);
     }

@@ -1,3 +1,9 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Ternalis;
+using Ternalis.UI.MainMenu;
+
 namespace CommonGameModule.Debugger;
 
 /// <summary>
@@ -9,4 +15,14 @@ public abstract class WindowSamples
     public virtual IReadOnlyList<WindowSample> AtHome => [];
 
     public virtual IReadOnlyList<WindowSample> InLevel => [];
+
+    /// <summary>Chooses a tab at home, as players do.</summary>
+    /// <param name="page">The class of its page.</param>
+    protected static async Task TurnTo(string page)
+    {
+        // The bar of tabs comes a moment after home.
+        await Wait.Until(static () => GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, page);
+    }
 }
