@@ -10,7 +10,7 @@ internal static class VirtualScreen
     /// <summary>Runs the same command once more, on a virtual screen.</summary>
     public static int RunAgain(string[] args)
     {
-        using var process = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2800x24", Environment.ProcessPath!, .. args]);
+        using var process = Process.Start("xvfb-run", ["-a", "-s", "-screen 0 2400x2800x24 -noreset", Environment.ProcessPath!, .. args]);
         process.WaitForExit();
         return process.ExitCode;
     }
