@@ -34,5 +34,9 @@ internal sealed class StarChest
         _chest.Pop();
     }
 
-    private void ShowCount() => _text.Text = $"{Math.Min(_stars, _room)} / {_room}";
+    private void ShowCount()
+    {
+        _text.Text = $"{Math.Min(_stars, _room)} / {_room}";
+        _bar.Panel = _stars < _room ? "fill gold" : "fill green";
+    }
 }
