@@ -1,5 +1,6 @@
 using Brevonet;
 using Ternalis;
+using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Play.Wild;
 
@@ -39,6 +40,8 @@ internal sealed class Purse
         price == Settings.TimeReviveCoin && now.Seconds >= _before.Seconds + BoughtSeconds
         || price == Settings.BackReviveCoin && now.InRow <= _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
         || price == Player.getPropConfig((int)PropType.HP)!.price && now.Lives == Player.MAX_HP()
+        // A lucky card may hold anything.
+        || price == Player.GetFlipGiftConfig().price && Screen.Windows.GetUI<FlipCardUI>() is not null
         || ConfigMgr.Instance.dicProps.Values.Any(prop =>
             prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count)
         || ConfigMgr.Instance.dicExchange.Values.Any(row =>
