@@ -105,6 +105,30 @@ public sealed class ShopTests
         Assert.Equal(before + 500, Player.Coins);
     }
 
+    /// <summary>An order that comes again brings nothing, and takes no second coupon.</summary>
+    [Fact]
+    public void The_newer_kind_of_purchase_delivers_once_as_well()
+    {
+        using var game = Open();
+        var coupon = PropConfigManager.Instance.GetCouponPropByProductKey(Coins)!;
+        Player.AddProp(coupon.id, 2);
+        var before = Player.Coins;
+        IapNewControl.Instance.InitIap(useCommonLoadingUI: false, reservedFlag: true);
+        App.Advance(0.1);
+        for (var i = 0; i < 2; i++)
+        {
+            SDKMessage.Send("getFailedOrdersByPlatCallback", $$"""[{"orderNo":"1","prodId":"{{Coins}}_{{coupon.itemvalue}}","platStatus":"1","clientStatus":"0"}]""");
+            App.Step();
+        }
+        Assert.Equal((before + 500, 1), (Player.Coins, Player.GetPropCount(coupon.id)));
+
+        IapNewControl.Instance.RequestBuyProduct(NoAds, "", first: true, second: false);
+        App.Advance(1);
+        Answer("BtnBuy", 1);
+        Assert.True(AdsManager.Instance.IsOpenRemoveAds_Override());
+        Assert.True(IapNewControl.Instance.HaveCommodity(NoAds));
+    }
+
     [Fact]
     public void The_end_of_an_earlier_order_leaves_the_present_one_alone()
     {

@@ -47,6 +47,8 @@ public sealed partial class GameModel : SavedModel<GameData>
     public void LoadUserData(bool flag)
     {
         Complete();
+        if (_lostOrders.Count == 0)
+            return;
         _lostOrders.ForEach(order => IapManager.Instance.IapProcedure?.DeliverAgain(order));
         _lostOrders = [];
         OnSave();
