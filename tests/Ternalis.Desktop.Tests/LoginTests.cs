@@ -411,9 +411,13 @@ public sealed class LoginTests : IDisposable
         Assert.DoesNotContain(nameof(ActivityModel), _game.Uploaded);
     }
 
-    [Fact]
-    public void What_was_paid_for_here_is_not_lost_to_a_newer_copy()
+    /// <param name="isAway">The newer copy comes when the player returns from another account.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void What_was_paid_for_here_is_not_lost_to_a_newer_copy(bool isAway)
     {
+        _game.Account = 1;
         LoginGame.LogIn();
         App.Advance(0.5);
         var file = LocalFileCrypt.ReadGameData(LocalFileCrypt.DataFile(nameof(GameModel), perUser: true));
@@ -424,7 +428,10 @@ public sealed class LoginTests : IDisposable
 
         for (var i = 0; i < 2; i++)
         {
-            _game.Kill();
+            if (isAway)
+                Assert.True(_game.SwitchTo(2) && _game.SwitchTo(1));
+            else
+                _game.Kill();
             LoginGame.GoHome();
             _game.Wait(() => LoginGame.Login.IsSucssLogin);
             App.Advance(0.5);

@@ -40,6 +40,9 @@ public sealed class GameData
     /// <inheritdoc cref="Ternalis.PaidOrders"/>
     public List<string> PaidOrders = [];
 
+    /// <summary>Orders of this device that a newer copy from another one didn't know. Their goods are still to be given again.</summary>
+    public List<string> LostOrders = [];
+
     public bool magnetTipBool;
     public bool clockTipBool;
     public bool noticeTipBool;

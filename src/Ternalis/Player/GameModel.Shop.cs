@@ -151,6 +151,16 @@ public sealed partial class GameModel
     /// <inheritdoc cref="PaidOrders.Add"/>
     public bool TakeOrder(string order) => PaidOrders.Add(data.PaidOrders, order);
 
+    /// <summary>Gives the goods again that a newer copy of the record lacks.</summary>
+    public void DeliverLostOrders()
+    {
+        if (data.LostOrders.Count == 0 || IapManager.Instance.IapProcedure is not { } store)
+            return;
+        data.LostOrders.ForEach(store.DeliverAgain);
+        data.LostOrders.Clear();
+        SaveNow();
+    }
+
     public DYClass TryBuyDY() => data.DY_data;
 
     /// <summary>The same; what is asked for makes no difference.</summary>

@@ -1,6 +1,5 @@
 using Brevonet;
 using Brevonet.Console;
-using VyrSDK;
 
 namespace Ternalis;
 
@@ -14,10 +13,6 @@ public sealed partial class GameModel : SavedModel<GameData>
         [PropType.MAGNET, PropType.CLOCK, PropType.ICE, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
 
     private bool _isNewPlayer;
-    private string? _user;
-
-    /// <summary>Orders whose goods the newer copy lacks that a login has brought.</summary>
-    private List<string> _lostOrders = [];
 
     /// <summary>The last day that has begun for this record, as in <see cref="GameDay.Today"/>. 0: another user or the server has brought it just now.</summary>
     public int BegunDay { get; set; }
@@ -47,19 +42,22 @@ public sealed partial class GameModel : SavedModel<GameData>
     public void LoadUserData(bool flag)
     {
         Complete();
-        if (_lostOrders.Count == 0)
-            return;
-        _lostOrders.ForEach(order => IapManager.Instance.IapProcedure?.DeliverAgain(order));
-        _lostOrders = [];
-        OnSave();
+        DeliverLostOrders();
     }
 
     public override void OnInit()
     {
         NLogger.Log(" [OnInit 654] 未登录去本地用户数据 ");
-        var (former, formerUser) = (data, _user);
         base.OnInit();
-        _lostOrders = _user == formerUser ? PaidOrders.FindMissing(former.PaidOrders, data.PaidOrders) : [];
+    }
+
+    /// <summary>What was bought here isn't lost with the copy that goes.</summary>
+    protected override string TakeOver(string arrived)
+    {
+        if (Parse(arrived) is not { } newer)
+            return arrived;
+        newer.LostOrders = PaidOrders.FindMissing([.. data.PaidOrders, .. data.LostOrders], newer.PaidOrders);
+        return Json.Instance.ToJson(newer);
     }
 
     protected override GameData CreateData()
@@ -71,7 +69,6 @@ public sealed partial class GameModel : SavedModel<GameData>
     protected override void Complete()
     {
         BegunDay = 0;
-        _user = GlobalData.LoginUserID;
         _props = new PropStock(data, SaveSoon);
         _purse = new Purse(data, _props, SaveSoon);
         _lives = new Lives(data, Now, SaveSoon);

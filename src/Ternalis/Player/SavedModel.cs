@@ -93,7 +93,7 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
     }
 
     /// <returns>Null without a readable record. A text that is none is kept beside the model's own file.</returns>
-    private T? Parse(string text)
+    protected T? Parse(string text)
     {
         if (text.Length == 0)
             return null;

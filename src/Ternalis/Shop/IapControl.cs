@@ -56,6 +56,8 @@ public sealed class IapControl : IapProcedureBase
     protected override void InitOver()
     {
         base.InitOver();
+        // The last run may have ended before they came.
+        Player.DeliverLostOrders();
         TimeUtil.SequenceCallBack(CheckDelay, CheckProducts);
     }
 

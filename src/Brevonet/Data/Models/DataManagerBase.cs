@@ -79,6 +79,10 @@ public abstract class DataManagerBase
         WriteLocalFile(text);
     }
 
+    /// <summary>A newer copy is about to take the place of these data.</summary>
+    /// <returns>The newer copy, with what mustn't get lost.</returns>
+    protected internal virtual string TakeOver(string arrived) => arrived;
+
     /// <summary>Writes the file and informs the server. No text is no progress: it doesn't replace what is stored.</summary>
     protected virtual void SaveLocalData(string text)
     {

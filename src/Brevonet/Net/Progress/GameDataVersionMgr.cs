@@ -285,7 +285,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData))
             return;
         // Without the file the model keeps older data. They are not saved, so that they don't replace the server's.
-        model.IsLoaded = model.WriteLocalFile(item.JsonData);
+        model.IsLoaded = model.WriteLocalFile(model.TakeOver(item.JsonData));
         if (!model.IsLoaded)
             return;
         Guard.Run(model.Reload, model.DataKey);
