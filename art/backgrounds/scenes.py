@@ -141,6 +141,7 @@ def home_beside():
     standing('music_1', 11.2, 2.6, -20, 3.6); standing('animal_2', 8.4, .4, -30, 2.4); standing('toy_3', 13.4, -1.2, -10, 2.4)
     width = 4480                                                # as wide as screens get
     view(width, 2600, degrees(2 * atan(width / 1080 * tan(radians(29 / 2)))), 17, 18.2, (0, -1.6, 3.2))
+    return meet_home
 
 def home_box():
     """What lies before a toy that falls into the box, cut out of the home screen's picture."""
@@ -157,6 +158,20 @@ def sign(picture):
     shade.paste(logo.getchannel('A').point(lambda a: a * 2 // 5), (at[0] + round(6 * SCALE), at[1] + round(22 * SCALE)))
     picture.paste((24, 12, 70), (0, 0), shade.filter(ImageFilter.GaussianBlur(16 * SCALE)))
     picture.paste(logo, at, logo)
+
+def meet_home(picture):
+    """The toys at the sides shade the walls a little: lets that begin where the home screen's picture ends, so that no seam is seen."""
+    home = Image.open(f'{content}/textures/home.jpg')
+    home = home.resize((round(home.width * picture.height / home.height), picture.height), Image.LANCZOS)
+    pixels, middle = np.array(picture, float), np.array(home, float)
+    left, reach, brink = (picture.width - home.width) // 2, home.width // 2, 6
+    for beside, within in ((pixels, middle), (pixels[:, ::-1], middle[:, ::-1])):
+        change = (within[:, :brink] - beside[:, left:left + brink]).mean(1)
+        change = np.stack([np.convolve(np.pad(c, 4, 'edge'), np.ones(9) / 9, 'valid') for c in change.T], 1)
+        fade = np.linspace(0, 1, reach) ** 2 * (3 - 2 * np.linspace(0, 1, reach))
+        beside[:, left - reach:left] += change[:, None] * fade[None, :, None]
+    picture.paste(Image.fromarray(np.round(pixels.clip(0, 255)).astype(np.uint8)))
+    picture.paste(home, (left, 0))
 
 def loading():
     """A glass bin full of toys, seen from the front; the name stands above."""
