@@ -287,6 +287,37 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));
     }
 
+    [Fact]
+    public void A_tap_in_an_earlier_run_hides_no_level_won_elsewhere()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        LoginGame.Play();
+        App.Advance(1);
+        _game.Line = Line.NoNetwork;
+        _game.Kill();
+        Models.Get<GameModel>().CoinChange(true, 1);
+        App.Advance(0.1);
+        _game.PlayElsewhere(levels: 1);
+        _game.Line = Line.Good;
+        _game.Kill();
+        _game.Wait(() => LoginGame.Login.IsSucssLogin);
+        Assert.Equal(3, Progress.Level);
+    }
+
+    /// <summary>Otherwise its copy would count as newer than a level won offline on the first.</summary>
+    [Fact]
+    public void A_login_on_another_computer_uploads_no_progress()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
+        _game.Uploaded.Clear();
+        LoginGame.LogIn();
+        App.Advance(5);
+        Assert.DoesNotContain(nameof(GameModel), _game.Uploaded);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -60,7 +60,8 @@ public sealed partial class GameModel
     /// <summary>What the next video pays; 0: not drawn yet.</summary>
     public int LookVideoGetCoinNum { get; set; }
 
-    public bool IsRegester { get => data.IsRigester; set => Save(ref data.IsRigester, value); }
+    /// <summary>Written with the next save. A login is no news for the server.</summary>
+    public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; }
 
     /// <summary>Objects that a gift window shows; they die with <see cref="Remove_MoveGiftItem"/>.</summary>
     public List<Node> objs { get; } = [];

@@ -25,6 +25,8 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
         var stored = Parse(ReadLocalData());
         data = stored ?? CreateData();
         Complete();
+        // The player hasn't changed anything in this copy yet.
+        _hasNews = false;
         if (stored is null)
             Routine.Run(SaveFresh);
     }

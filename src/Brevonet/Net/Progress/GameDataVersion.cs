@@ -6,4 +6,7 @@ public sealed class GameDataVersion
 
     /// <summary>-1 until the data change for the first time.</summary>
     public int versionNumber = -1;
+
+    /// <summary>The version that the server and this device last had in common. -1: none.</summary>
+    public int sharedNumber = -1;
 }

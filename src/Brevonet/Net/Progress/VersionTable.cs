@@ -9,7 +9,7 @@ internal sealed class VersionTable
 
     private readonly Dictionary<string, int> _versions = [];
 
-    /// <summary>The versions that the server and this device last had in common, as far as this run knows.</summary>
+    /// <summary>The versions that the server and this device last had in common.</summary>
     private readonly Dictionary<string, int> _shared = [];
 
     private VersionTable(string folder) => Folder = folder;
@@ -28,7 +28,10 @@ internal sealed class VersionTable
         var table = new VersionTable(folder);
         var stored = ReadEntries(folder + FileName);
         foreach (var key in keys)
-            table.Share(key, (stored.Find(entry => entry.dataKey == key && !isLost(key)) ?? new GameDataVersion()).versionNumber);
+        {
+            var entry = stored.Find(entry => entry.dataKey == key && !isLost(key)) ?? new GameDataVersion();
+            (table._versions[key], table._shared[key]) = (entry.versionNumber, entry.sharedNumber);
+        }
         return table;
     }
 
@@ -36,7 +39,7 @@ internal sealed class VersionTable
     {
         var copy = new VersionTable(folder);
         foreach (var (key, version) in _versions)
-            copy.Share(key, version);
+            (copy._versions[key], copy._shared[key]) = (version, SharedOf(key));
         return copy;
     }
 
@@ -50,13 +53,15 @@ internal sealed class VersionTable
     /// start of a new day.
     /// </summary>
     public bool IsOutdone(string key, int serverVersion) =>
-        !_versions.TryGetValue(key, out var version) || serverVersion >= version && serverVersion > _shared.GetValueOrDefault(key, -1);
+        !_versions.TryGetValue(key, out var version) || serverVersion >= version && serverVersion > SharedOf(key);
 
     public void Save()
     {
-        var entries = _versions.Select(pair => new GameDataVersion { dataKey = pair.Key, versionNumber = pair.Value }).ToList();
+        var entries = _versions.Select(pair => new GameDataVersion { dataKey = pair.Key, versionNumber = pair.Value, sharedNumber = SharedOf(pair.Key) }).ToList();
         LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(entries));
     }
+
+    private int SharedOf(string key) => _shared.GetValueOrDefault(key, -1);
 
     private static List<GameDataVersion> ReadEntries(string path)
     {

@@ -45,13 +45,13 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
         SaveSoon();
     }
 
+    /// <summary>Written with the next save. A day that begins is no news for the server.</summary>
     public void Renew()
     {
         if (!IsOld)
             return;
         Record.videoLimitCount = [.. Table.Keys.Select(id => new VideoLimitData { id = id })];
         Record.videoLimitTime = now();
-        SaveSoon();
     }
 
     private VideoLimitData? Find(VideoLimitType kind) => Record.videoLimitCount.Find(count => count.id == (int)kind);
