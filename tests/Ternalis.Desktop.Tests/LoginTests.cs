@@ -305,6 +305,25 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(3, Progress.Level);
     }
 
+    /// <summary>The server counts each of them, but has nothing newer.</summary>
+    [Fact]
+    public void Repeated_uploads_outweigh_no_level_won_later()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        App.Advance(1);
+        _game.Line = Line.Deaf;
+        LoginGame.Play();
+        App.Advance(300, 0.05);
+        _game.Line = Line.NoNetwork;
+        _game.Kill();
+        LoginGame.Play();
+        var played = Progress;
+        _game.Line = Line.Good;
+        LoginGame.LogIn();
+        Assert.Equal(played, Progress);
+    }
+
     /// <summary>Otherwise its copy would count as newer than a level won offline on the first.</summary>
     [Fact]
     public void A_login_on_another_computer_uploads_no_progress()

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-public sealed class GameDataVersion
+public sealed record GameDataVersion
 {
     public string dataKey = "";
 
@@ -9,4 +9,7 @@ public sealed class GameDataVersion
 
     /// <summary>The version that the server and this device last had in common. -1: none.</summary>
     public int sharedNumber = -1;
+
+    /// <summary>Digest of the data that were last sent to the server. Empty: none.</summary>
+    public string sentMD5 = "";
 }

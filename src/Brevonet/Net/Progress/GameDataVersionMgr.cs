@@ -141,6 +141,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
     void IGameDataServer.Upload(string dataKey, string text)
     {
         _local.Settle(dataKey);
+        Versions.Send(dataKey, text);
+        _local.SaveSoon();
         _handedOver.Add(dataKey);
         HttpManager.Instance.SendGameDataItem(dataKey, text);
     }
@@ -284,6 +286,13 @@ public sealed class GameDataVersionMgr : IGameDataServer
     {
         if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData))
             return;
+        // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
+        if (Versions.IsSent(item.dataKey, item.JsonData) && model.lastMD5 != MD5Utils.MD5(item.JsonData))
+        {
+            Versions.Share(item.dataKey, item.versionNumber);
+            _local.Raise(item.dataKey);
+            return;
+        }
         // Without the file the model keeps older data. They are not saved, so that they don't replace the server's.
         model.IsLoaded = model.WriteLocalFile(model.TakeOver(item.JsonData));
         if (!model.IsLoaded)

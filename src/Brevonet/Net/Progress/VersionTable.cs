@@ -7,19 +7,16 @@ internal sealed class VersionTable
 {
     private const string FileName = "GameDataVer.txt";
 
-    private readonly Dictionary<string, int> _versions = [];
-
-    /// <summary>The versions that the server and this device last had in common.</summary>
-    private readonly Dictionary<string, int> _shared = [];
+    private readonly Dictionary<string, GameDataVersion> _entries = [];
 
     private VersionTable(string folder) => Folder = folder;
 
     public string Folder { get; }
 
-    public IReadOnlyDictionary<string, int> Versions => _versions;
+    public IReadOnlyDictionary<string, int> Versions => _entries.ToDictionary(static pair => pair.Key, static pair => pair.Value.versionNumber);
 
     /// <summary>Nothing has ever changed here.</summary>
-    public bool IsUnused => _versions.Values.All(static version => version == -1);
+    public bool IsUnused => _entries.Values.All(static entry => entry.versionNumber == -1);
 
     /// <param name="keys">Of the models that there are now.</param>
     /// <param name="isLost">Whether the data of a key are gone. Then the server's copy counts as newer, whatever the table says.</param>
@@ -28,40 +25,43 @@ internal sealed class VersionTable
         var table = new VersionTable(folder);
         var stored = ReadEntries(folder + FileName);
         foreach (var key in keys)
-        {
-            var entry = stored.Find(entry => entry.dataKey == key && !isLost(key)) ?? new GameDataVersion();
-            (table._versions[key], table._shared[key]) = (entry.versionNumber, entry.sharedNumber);
-        }
+            table._entries[key] = stored.Find(entry => entry.dataKey == key && !isLost(key)) ?? new GameDataVersion { dataKey = key };
         return table;
     }
 
     public VersionTable CopyTo(string folder)
     {
         var copy = new VersionTable(folder);
-        foreach (var (key, version) in _versions)
-            (copy._versions[key], copy._shared[key]) = (version, SharedOf(key));
+        foreach (var (key, entry) in _entries)
+            copy._entries[key] = entry with { };
         return copy;
     }
 
-    public void Raise(string key) => _versions[key] = _versions.GetValueOrDefault(key, -1) + 1;
+    public void Raise(string key) => EntryOf(key).versionNumber++;
 
     /// <summary>The server has the same data, under this version.</summary>
-    public void Share(string key, int version) => _versions[key] = _shared[key] = version;
+    public void Share(string key, int version) => EntryOf(key).versionNumber = EntryOf(key).sharedNumber = version;
+
+    /// <summary>These data leave for the server.</summary>
+    public void Send(string key, string text) => EntryOf(key).sentMD5 = MD5Utils.MD5(text);
+
+    /// <summary>The server has what was last sent from here, though its answer may have got lost.</summary>
+    public bool IsSent(string key, string text) => EntryOf(key).sentMD5 == MD5Utils.MD5(text);
 
     /// <summary>
     /// Whether another device has changed the data at least as often as this one. The other device wins a tie, since the change here may just be the
     /// start of a new day.
     /// </summary>
-    public bool IsOutdone(string key, int serverVersion) =>
-        !_versions.TryGetValue(key, out var version) || serverVersion >= version && serverVersion > SharedOf(key);
+    public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber && serverVersion > EntryOf(key).sharedNumber;
 
-    public void Save()
+    public void Save() => LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(_entries.Values.ToList()));
+
+    private GameDataVersion EntryOf(string key)
     {
-        var entries = _versions.Select(pair => new GameDataVersion { dataKey = pair.Key, versionNumber = pair.Value, sharedNumber = SharedOf(pair.Key) }).ToList();
-        LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(entries));
+        if (!_entries.TryGetValue(key, out var entry))
+            _entries.Add(key, entry = new GameDataVersion { dataKey = key });
+        return entry;
     }
-
-    private int SharedOf(string key) => _shared.GetValueOrDefault(key, -1);
 
     private static List<GameDataVersion> ReadEntries(string path)
     {
