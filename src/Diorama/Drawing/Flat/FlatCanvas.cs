@@ -208,10 +208,10 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         var isWide = seen.Low.X <= -edge.X && seen.High.X >= edge.X;
         if (!isWide && !Crosses(seen, -edge.X) && !Crosses(seen, edge.X))
             return;
-        // A picture of a room goes on beside the view whatever its height, and lights do so on one side, too.
+        // A picture of a room goes on beside the view whatever its height, and lights do so on one side, too, unless they are kept inside something.
         string? room = null;
         var goesOn = picture != null && Session.Current.Scenery.Around.TryGetValue(picture.Name, out room);
-        if (isWide ? goesOn || (seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) : goesOn && room == null)
+        if (isWide ? goesOn || (seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) : goesOn && room == null && _shapes.Stencil.IsOpen)
             Covers.Add(new Cover(picture, area, _shapes.Place, color.Fade(_opacity)));
     }
 
