@@ -12,9 +12,11 @@ public static class PaidOrders
     /// <summary>What was bought here and isn't in a newer copy of the record, from another device.</summary>
     public static List<string> FindMissing(List<string> here, List<string> newer)
     {
-        var lastCommon = here.FindLastIndex(newer.Contains);
+        if (newer.Count < Kept)
+            return [.. here.Except(newer)];
         // A full list has forgotten older orders, whose goods it has.
-        return lastCommon < 0 && newer.Count == Kept ? [] : here[(lastCommon + 1)..];
+        var lastCommon = here.FindLastIndex(newer.Contains);
+        return lastCommon < 0 ? [] : here[(lastCommon + 1)..];
     }
 
     /// <returns>False when the goods are there already.</returns>
