@@ -1,7 +1,7 @@
 """Renders the toy room: home screen, loading screen.
 
     blender -b --factory-startup -P scenes.py -- home home_box loading
-    SCALE=0.4 SAMPLES=24 blender ... -- home_beside            # four times as wide, and never looked at closely
+    SCALE=0.4 SAMPLES=24 blender ... -- home_beside loading_beside      # four times as wide, and never looked at closely
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.
@@ -16,6 +16,7 @@ from picture import reduce, save, where
 from PIL import Image, ImageFilter
 
 BOX = (980, 1330), (160, 920)       # rows and columns of the home screen's picture: the toys and the rim
+WIDEST = 4480                       # as wide as screens get
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
 
 
@@ -27,13 +28,13 @@ def standing(name, x, y, turn=0, size=1., lean=0):
     o.location = x, y, -min((o.matrix_world @ v.co).z for v in o.data.vertices)
     return o
 
-def settle(toys, walls, frames=110):
-    """Lets toys fall until they lie still, then freezes them."""
+def settle(toys, walls, frames=110, lying=()):
+    """Lets toys fall until they lie still, then freezes them. They may come to rest against others that are `lying` there."""
     scene = bpy.context.scene
     bpy.ops.rigidbody.world_add()
     scene.rigidbody_world.collection = bpy.data.collections.new('solid')
     scene.rigidbody_world.point_cache.frame_end = frames
-    for o in toys + walls:
+    for o in [*toys, *walls, *lying]:
         scene.rigidbody_world.collection.objects.link(o)
         body = o.rigid_body
         body.type = 'ACTIVE' if o in toys else 'PASSIVE'
@@ -104,6 +105,10 @@ def view(width, height, wide, pitch, distance, target, clear=False):
     camera.location = Vector(target) + distance * Vector((0, -cos(p), sin(p)))
     camera.rotation_euler = pi / 2 - p, 0, 0
 
+def across(width):
+    """The angle of a wider picture that shows everything as large as one of 1080 does."""
+    return degrees(2 * atan(width / 1080 * tan(radians(29 / 2))))
+
 def shelf(x, wall, z, width, toys):
     """A board on the wall with toys on it."""
     box((width, 2.2, .4), '#FBE0C8', (x, wall - 1.1, z), .12)
@@ -139,9 +144,8 @@ def home_beside():
         shelf(side * 13, 6, 7.2, 7.5, toys)
     standing('toy_4', -11.4, 2.6, 24, 5.2); standing('sport_2', -8.3, .6, 0, 2.3); standing('vehicle_2', -13.2, -1.4, 40, 3)
     standing('music_1', 11.2, 2.6, -20, 3.6); standing('animal_2', 8.4, .4, -30, 2.4); standing('toy_3', 13.4, -1.2, -10, 2.4)
-    width = 4480                                                # as wide as screens get
-    view(width, 2600, degrees(2 * atan(width / 1080 * tan(radians(29 / 2)))), 17, 18.2, (0, -1.6, 3.2))
-    return meet_home
+    view(WIDEST, 2600, across(WIDEST), 17, 18.2, (0, -1.6, 3.2))
+    return lambda picture: meet(picture, 'home')
 
 def home_box():
     """What lies before a toy that falls into the box, cut out of the home screen's picture."""
@@ -159,37 +163,71 @@ def sign(picture):
     picture.paste((24, 12, 70), (0, 0), shade.filter(ImageFilter.GaussianBlur(16 * SCALE)))
     picture.paste(logo, at, logo)
 
-def meet_home(picture):
-    """The toys at the sides shade the walls a little: lets that begin where the home screen's picture ends, so that no seam is seen."""
-    home = Image.open(f'{content}/textures/home.jpg')
-    home = home.resize((round(home.width * picture.height / home.height), picture.height), Image.LANCZOS)
-    pixels, middle = np.array(picture, float), np.array(home, float)
-    left, reach, brink = (picture.width - home.width) // 2, home.width // 2, 6
-    for beside, within in ((pixels, middle), (pixels[:, ::-1], middle[:, ::-1])):
+def meet(picture, middle):
+    """Toys at the sides shade the walls a little: lets that begin where the picture of the view ends, so that no seam is seen."""
+    view = Image.open(f'{content}/textures/{middle}.jpg')
+    view = view.resize((round(view.width * picture.height / view.height), picture.height), Image.LANCZOS)
+    pixels, inner = np.array(picture, float), np.array(view, float)
+    left, reach, brink = (picture.width - view.width) // 2, view.width // 2, 6
+    ramp = np.linspace(0, 1, reach)[None, :, None]
+    for beside, within in ((pixels, inner), (pixels[:, ::-1], inner[:, ::-1])):
         change = (within[:, :brink] - beside[:, left:left + brink]).mean(1)
+        change[np.abs(change).max(1) > 14] = 0                  # another toy, not another light
         change = np.stack([np.convolve(np.pad(c, 4, 'edge'), np.ones(9) / 9, 'valid') for c in change.T], 1)
-        fade = np.linspace(0, 1, reach) ** 2 * (3 - 2 * np.linspace(0, 1, reach))
-        beside[:, left - reach:left] += change[:, None] * fade[None, :, None]
+        beside[:, left - reach:left] += change[:, None] * ramp ** 2 * (3 - 2 * ramp)
     picture.paste(Image.fromarray(np.round(pixels.clip(0, 255)).astype(np.uint8)))
-    picture.paste(home, (left, 0))
+    picture.paste(view, (left, 0))
 
-def loading():
-    """A glass bin full of toys, seen from the front; the name stands above."""
-    room(wall=1.6, skirting=0, rows=15)
+def full_bin(beside=0):
+    """Toys in a glass bin. There are as many again for every 12 units that it goes on `beside` the view."""
     names = ['food_1', 'food_8', 'food_9', 'food_10', 'food_17', 'toy_1', 'toy_2', 'toy_3', 'toy_8', 'animal_1', 'animal_2', 'animal_4', 'animal_7', 'vehicle_1',
              'vehicle_2', 'garden_1', 'garden_2', 'garden_6', 'music_1', 'music_5', 'sport_2', 'sport_3', 'kitchen_2', 'sea_1', 'space_1', 'space_2', 'clothes_3', 'clothes_6']
     wide, deep, count = 12.2, 2.7, 82
     rng = np.random.default_rng(int(os.environ.get('SEED', 1)))
-    order = [names[i % len(names)] for i in range(count)]
-    rng.shuffle(order)
-    toys = [toy(n, ((i % 6 - 2.5) * 2, -.5 + .5 * (i % 2), 1.2 + i // 6 * 2.0), rng.uniform(0, 360, 3), 2) for i, n in enumerate(order)]
-    walls = [box((wide + 2, deep + 2, .4), BLUE, (0, 0, -.2), 0)]
-    walls += [box((.4, deep + 2, 90), BLUE, (s * (wide / 2 + .2), 0, 45), 0) for s in (-1, 1)]
-    walls += [box((wide + 2, .4, 90), BLUE, (0, s * (deep / 2 + .2), 45), 0) for s in (-1, 1)]
-    settle(toys, walls, 330)
+
+    shapes = {}
+
+    def one_more(name, at, turn):
+        if name not in shapes:                                  # reading a model again and again takes long
+            first = toy(name, size=2)
+            shapes[name] = first.data
+            bpy.data.objects.remove(first)
+        o = add(shapes[name])
+        if not beside:                                          # so many finer ones would fill the memory
+            modify(o, 'SUBSURF', levels=1, render_levels=1)
+        o.location, o.rotation_euler = at, [radians(a) for a in turn]
+        return o
+
+    def fall(columns, count, width, lying=()):
+        order = [names[i % len(names)] for i in range(count)]
+        rng.shuffle(order)
+        toys = [one_more(n, (columns[i % len(columns)], -.5 + .5 * (i % 2), 1.2 + i // len(columns) * 2.0), rng.uniform(0, 360, 3)) for i, n in enumerate(order)]
+        walls = [box((width + 2, deep + 2, .4), BLUE, (0, 0, -.2), 0)]
+        walls += [box((.4, deep + 2, 90), BLUE, (s * (width / 2 + .2), 0, 45), 0) for s in (-1, 1)]
+        walls += [box((width + 2, .4, 90), BLUE, (0, s * (deep / 2 + .2), 45), 0) for s in (-1, 1)]
+        settle(toys, walls, 330, lying)
+        return toys
+
+    toys = fall([(i - 2.5) * 2 for i in range(6)], count, wide)
+    if beside:
+        columns = [s * (wide / 2 + 1.2 + i * 2) for i in range(int(beside / 2)) for s in (-1, 1)]
+        fall(columns, round(count * 2 * beside / wide), wide + 2 * beside, toys)
+
+def loading():
+    """A glass bin full of toys, seen from the front; the name stands above."""
+    room(wall=1.6, skirting=0, rows=15)
+    full_bin()
     light()
     view(1080, 2600, 29, 4, 19.4, (0, -1.4, 14.3))
     return sign
+
+def loading_beside():
+    """The same bin on a wide screen. One crown leans into the view, where it cannot be seen: it was painted over by hand."""
+    room(wall=1.6, skirting=0, rows=15, beside=8)
+    full_bin(beside=17)
+    light()
+    view(WIDEST, 2600, across(WIDEST), 4, 19.4, (0, -1.4, 14.3))
+    return lambda picture: meet(picture, 'loading')
 
 
 def make(*scenes):
@@ -213,4 +251,4 @@ def make(*scenes):
 
 
 if __name__ == '__main__':
-    make(home, home_box, home_beside, loading)
+    make(home, home_box, home_beside, loading, loading_beside)

@@ -102,7 +102,8 @@ internal static class GameStart
     private static void ContinueRooms()
     {
         View.Surround("textures/home", "textures/home_beside");
-        foreach (var picture in (string[])["room", "loading", "theatre"])
+        View.Surround("textures/loading", "textures/loading_beside");
+        foreach (var picture in (string[])["room", "theatre"])
             View.Surround($"textures/{picture}", "textures/room");
         foreach (var light in (string[])["textures/rays", "textures/frost_wide", "effect/glow", "effect/ring"])
             View.Surround(light);
