@@ -22,7 +22,7 @@ internal static class Route
     /// <summary>What the tour passes anyway, and what nobody sees.</summary>
     public static IReadOnlyList<string> Passed { get; } =
     [
-        "MainMenuUI", "TagUI", "GamePlayUI", "RingPlayUI", "GameStarUI", "TipTextUI", "ItemCountUI",
+        "MainMenuUI", "TagUI", "GamePlayUI", "Game3DPlayUI", "RingPlayUI", "GameStarUI", "TipTextUI", "ItemCountUI",
         "ShieldClickUI", "Mask_OpenBoxUI", "ViewQueueManageMaskUI",
     ];
 }

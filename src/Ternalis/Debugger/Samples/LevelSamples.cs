@@ -18,7 +18,6 @@ internal sealed class LevelSamples : WindowSamples
         new("BackHoldUI"),
         new("LoseUI", static () => LoseUI.Open(static () => { }, ConfigMgr.Instance.settingConfig.BackReviveCoin)),
         new("FreeMagnetUI"),
-        new("Game3DPlayUI"),
         new("HardInfo_FallUI"),
         new("HardInfo_ShelterUI"),
     ];

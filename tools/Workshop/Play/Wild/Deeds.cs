@@ -40,7 +40,8 @@ internal sealed class Deeds
             ["toss"] = step => Toss(new Vector3(step.Number(1), 0, step.Number(2)), step.Number(3)),
             ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
             ["wait"] = step => _game.Pass(step.Number(1)),
-            ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay, LongestLevel),
+            // The first level has no clock, and would never end.
+            ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay || Models.Get<GameModel>().CurLevel == 1, LongestLevel),
             ["return"] = step => new WayBack(_game).Find((ulong)step.Number(1)),
             ["rest"] = _ => Rest(),
             // What happens to the program.
