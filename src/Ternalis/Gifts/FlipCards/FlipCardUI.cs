@@ -102,6 +102,9 @@ public sealed class FlipCardUI : BaseUI
     /// <summary>Deals the prizes at random. The shuffling on screen only looks as if it moved them.</summary>
     private void DealCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
+        // A login may have brought other progress meanwhile, which knows nothing of the packs.
+        if (Cards.lastRewardItemList.Count == 0)
+            DrawAlbumCards(rewards);
         foreach (var (card, reward) in _cards.Zip(UITool.RandomList(rewards.ToList())))
         {
             card.SetReward(reward);

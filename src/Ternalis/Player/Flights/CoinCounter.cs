@@ -47,6 +47,9 @@ public sealed class CoinCounter : Component
         var share = (Awaited + FlyingCoins - 1) / FlyingCoins;
         GameControl.I.PlayStarEffect("Fly/Coin", FlyingCoins, null, from, icon.Middle, sound: true, onEach: () =>
         {
+            // The window has closed, or the whole game was left.
+            if (!IsAlive)
+                return;
             Awaited = Math.Max(0, Awaited - share);
             Show([]);
             icon.Pop();
