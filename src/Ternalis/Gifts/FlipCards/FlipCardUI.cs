@@ -63,7 +63,13 @@ public sealed class FlipCardUI : BaseUI
         base.Dispose();
         _cards.Dispose();
         Cards.ClearAwardIconList();
+    }
+
+    /// <summary>The player leaves the cards. Whoever leaves the whole game finds them again.</summary>
+    public override void CloseSelf()
+    {
         Player.HasFlipCards = false;
+        base.CloseSelf();
     }
 
     /// <summary>Draws the contents of card packs now, so that they can be shown. The player gets them with the card that he takes.</summary>
