@@ -31,6 +31,8 @@ internal sealed class LoginGame : TestGame
 {
     private const string Host = "localhost";
 
+    private int _computer;
+
     /// <param name="start">Where the wall clock starts; null: now.</param>
     public LoginGame(DateTimeOffset? start = null) => Begin(start);
 
@@ -85,6 +87,24 @@ internal sealed class LoginGame : TestGame
         // Refusals are logged as errors.
         TakeErrors();
         Restart(between: between);
+    }
+
+    /// <summary>Ends the process here and goes on at another computer, which finds the same server.</summary>
+    public void MoveTo(int computer, TimeSpan later = default)
+    {
+        TakeErrors();
+        Restart(later, () =>
+        {
+            if (computer == _computer)
+                return;
+            var (here, services) = (this[""].TrimEnd('/'), this["Services"]);
+            Directory.CreateDirectory($"{here}{computer}/Services");
+            foreach (var file in Directory.GetFiles(services, "server.json*"))
+                File.Move(file, $"{here}{computer}/Services/{Path.GetFileName(file)}", overwrite: true);
+            Directory.Move(here, $"{here}{_computer}");
+            Directory.Move($"{here}{computer}", here);
+            _computer = computer;
+        });
     }
 
     /// <summary>Frames until something is so.</summary>

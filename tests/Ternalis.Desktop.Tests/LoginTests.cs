@@ -245,21 +245,35 @@ public sealed class LoginTests : IDisposable
             Models.Get<GameModel>().CoinChange(true, 5);
             App.Advance(1);
             var played = Progress;
-            _game.Restart(TimeSpan.FromHours(18), ChangeComputer);
+            _game.MoveTo((i + 1) % 2, TimeSpan.FromHours(18));
             LoginGame.GoHome();
             if (!App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10))
                 LoginGame.LogIn();
             Assert.Equal(played, Progress);
         }
+    }
 
-        void ChangeComputer()
+    /// <summary>Nothing of it has reached the server when the other computer begins its day.</summary>
+    [Fact]
+    public void What_was_won_in_the_last_moment_outlives_days_at_another_computer()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.MoveTo(1);
+        LoginGame.LogIn();
+        _game.MoveTo(0);
+        LoginGame.LogIn();
+        LoginGame.Play();
+        var played = Progress;
+        for (var i = 0; i < 3; i++)
         {
-            var (here, other) = (_game["LocalFile"], _game["other"]);
-            Directory.CreateDirectory(other);
-            Directory.Move(here, _game["left"]);
-            Directory.Move(other, here);
-            Directory.Move(_game["left"], other);
+            _game.MoveTo(1, TimeSpan.FromDays(1));
+            LoginGame.LogIn();
+            App.Advance(5);
         }
+        _game.MoveTo(0);
+        LoginGame.LogIn();
+        Assert.Equal(played, Progress);
     }
 
     /// <summary>The game has stayed open here. At once he taps something, or starts a level, which he may finish first.</summary>
@@ -510,6 +524,23 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(kept, Progress);
         Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
         Assert.Equal((kept, AccountType.Account), (Progress, ILoginProcedure.accountType));
+    }
+
+    /// <summary>The question of an earlier try may still stand there.</summary>
+    [Fact]
+    public void Nobody_is_logged_in_by_an_answer_before_the_servers()
+    {
+        LoginGame.LogIn();
+        _game.Line = Line.Slow;
+        _game.Account = 7;
+        LoginControl.I.CutoverLogin();
+        _game.Wait(() => _game.Asked[^1].EndsWith("/auth/login"));
+        LoginGame.Login.AnswerBinding(false);
+        App.Advance(20);
+        Assert.True(LoginGame.Login.IsBusy);
+        LoginGame.Login.AnswerBinding(false);
+        Assert.True(LoginGame.Finish());
+        Assert.NotEqual("0", GlobalData.LoginUserID);
     }
 
     [Fact]

@@ -94,7 +94,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
     private void EverySecond()
     {
         _noAds.Update();
-        CheckNewDay();
+        if (GameDay.Today != Player.BegunDay)
+            DataManagerPool.Instance.ChangeByRoutine(BeginDay);
     }
 
     private void ChangeFocus(bool isLost)
@@ -114,23 +115,20 @@ public sealed partial class GameControl : ControlBase<GameControl>
     }
 
     /// <summary>What counts by the day begins anew, also when the game was closed at midnight.</summary>
-    private void CheckNewDay()
+    private void BeginDay()
     {
         var today = GameDay.Today;
-        if (today == Player.BegunDay)
-            return;
-
         Player.BegunDay = today;
         // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
         Activities.IsOpenCoinCollect();
         Activities.IsOpenModelCollect();
         var last = TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } time ? DateOnly.FromDateTime(time).DayNumber : 0;
         if (last != today)
-            BeginDay(today, last);
+            Renew(today, last);
         Player.ChooseGiftsOfDay();
     }
 
-    private static void BeginDay(int today, int last)
+    private static void Renew(int today, int last)
     {
         NLogger.Log("a new day");
         if (GameDay.WeekOf(last) != GameDay.WeekOf(today))

@@ -43,6 +43,9 @@ public sealed class GameData
     /// <summary>Orders of this device that a newer copy from another one didn't know. Their goods are still to be given again.</summary>
     public List<string> LostOrders = [];
 
+    /// <summary>When coins or props last came or went. Unix seconds; 0: never.</summary>
+    public long TradedAt;
+
     public bool magnetTipBool;
     public bool clockTipBool;
     public bool noticeTipBool;

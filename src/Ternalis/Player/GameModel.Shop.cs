@@ -157,8 +157,11 @@ public sealed partial class GameModel
     {
         if (data.LostOrders.Count == 0 || IapManager.Instance.IapProcedure is not { } store)
             return;
+        // These are no newer than the record: what was played elsewhere since outlasts them.
+        var tradedAt = data.TradedAt;
         data.LostOrders.ForEach(store.DeliverAgain);
         data.LostOrders.Clear();
+        data.TradedAt = tradedAt;
         SaveNow();
     }
 

@@ -56,9 +56,24 @@ public sealed partial class GameModel : SavedModel<GameData>
     {
         if (Parse(arrived) is not { } newer)
             return arrived;
-        newer.LostOrders = PaidOrders.FindMissing([.. data.PaidOrders, .. data.LostOrders], newer.PaidOrders);
+        newer.LostOrders = FindLostOrders(data, newer);
         return Json.Instance.ToJson(newer);
     }
+
+    /// <summary>Nor is what was bought on another device.</summary>
+    protected override void Outlast(string arrived)
+    {
+        if (Parse(arrived) is not { } older)
+            return;
+        data.LostOrders = FindLostOrders(older, data);
+        DataManagerPool.Instance.ChangeByRoutine(SaveSoon);
+    }
+
+    protected override int CompareProgress(string arrived) =>
+        Parse(arrived) is { } other ? (CurLevel, data.TradedAt).CompareTo((other.CurLevel, other.TradedAt)) : 0;
+
+    private static List<string> FindLostOrders(GameData older, GameData newer) =>
+        [.. PaidOrders.FindMissing([.. older.PaidOrders, .. older.LostOrders], newer.PaidOrders).Union(newer.LostOrders)];
 
     protected override GameData CreateData()
     {
@@ -69,8 +84,8 @@ public sealed partial class GameModel : SavedModel<GameData>
     protected override void Complete()
     {
         BegunDay = 0;
-        _props = new PropStock(data, SaveSoon);
-        _purse = new Purse(data, _props, SaveSoon);
+        _props = new PropStock(data, SaveTrade);
+        _purse = new Purse(data, _props, SaveTrade);
         _lives = new Lives(data, Now, SaveSoon);
         _videoLimits = new VideoLimits(data, Now, SaveSoon);
         _videoLimits.Renew();
@@ -89,6 +104,12 @@ public sealed partial class GameModel : SavedModel<GameData>
     }
 
     private static DateTime Now() => TimeUtil.DeviceNow;
+
+    private void SaveTrade()
+    {
+        data.TradedAt = TimeUtil.severTime;
+        SaveSoon();
+    }
 
     /// <summary>Only this model follows the player to other devices.</summary>
     protected override void UpdateDataCallBack(string text)

@@ -52,14 +52,14 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
     /// <summary>Call it after every change; it doesn't matter how often.</summary>
     protected void SaveSoon()
     {
-        _hasNews = true;
+        _hasNews |= !DataManagerPool.Instance.IsRoutine;
         _changes.Note();
     }
 
     /// <summary>As <see cref="SaveSoon"/>, for what has to be on the disk at once.</summary>
     protected void SaveNow()
     {
-        _hasNews = true;
+        _hasNews |= !DataManagerPool.Instance.IsRoutine;
         OnSave();
     }
 

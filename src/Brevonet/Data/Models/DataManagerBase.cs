@@ -83,6 +83,15 @@ public abstract class DataManagerBase
     /// <returns>The newer copy, with what mustn't get lost.</returns>
     protected internal virtual string TakeOver(string arrived) => arrived;
 
+    /// <summary>A copy from the server is about to go, since these data are newer. What mustn't get lost with it is taken from it.</summary>
+    protected internal virtual void Outlast(string arrived) { }
+
+    /// <summary>
+    /// Above 0: the player has come further here than in a copy from another device, below 0: less far. 0: that can't be told from these data, so the
+    /// number of changes decides.
+    /// </summary>
+    protected internal virtual int CompareProgress(string arrived) => 0;
+
     /// <summary>Writes the file and informs the server. No text is no progress: it doesn't replace what is stored.</summary>
     protected virtual void SaveLocalData(string text)
     {

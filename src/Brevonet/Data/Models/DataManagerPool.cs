@@ -26,10 +26,28 @@ public sealed class DataManagerPool
 
     public IReadOnlyDictionary<Type, DataManagerBase> Models => _models;
 
+    /// <summary>See <see cref="ChangeByRoutine"/>.</summary>
+    public bool IsRoutine { get; private set; }
+
     public static void SetGlobalStorageDisabled(bool disabled)
     {
         Log.Info(disabled ? "禁用数据全局存储" : "激活数据全局存储");
         Instance._isStorageDisabled = disabled;
+    }
+
+    /// <summary>What changes meanwhile isn't the player's doing, and would change by itself on every device. It is saved, but makes no copy newer.</summary>
+    public void ChangeByRoutine(Action change)
+    {
+        var isRoutine = IsRoutine;
+        IsRoutine = true;
+        try
+        {
+            change();
+        }
+        finally
+        {
+            IsRoutine = isRoutine;
+        }
     }
 
     public void OnInit()

@@ -257,8 +257,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
             DataManagerPool.Instance.UploadDataForKeys(sync.Uploads);
         else
             UploadFiles(sync);
-        // Models without any data have uploaded nothing, so no answer will come for them.
-        sync.Uploads.RemoveAll(key => !_handedOver.Contains(key));
+        // No answer will come for them.
+        sync.Missing = [.. sync.Uploads.Except(_handedOver)];
+        sync.Uploads = [.. sync.Uploads.Except(sync.Missing)];
     }
 
     private void UploadFiles(ProgressSync sync)
@@ -282,13 +283,14 @@ public sealed class GameDataVersionMgr : IGameDataServer
     }
 
     /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
-    private void Apply(GameDataItem item)
+    /// <param name="lead">See <see cref="DataManagerBase.CompareProgress"/>.</param>
+    private void Apply(GameDataItem item, int lead)
     {
-        if (Models.FirstOrDefault(model => model.DataKey == item.dataKey) is not { } model || !IsRecord(item.JsonData))
+        if (ModelOf(item) is not { } model)
             return;
-        // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
-        if (Versions.IsSent(item.dataKey, item.JsonData) && model.lastMD5 != MD5Utils.MD5(item.JsonData))
+        if (IsNewer(model, item, lead))
         {
+            model.Outlast(item.JsonData);
             Versions.Share(item.dataKey, item.versionNumber);
             _local.Raise(item.dataKey);
             return;
@@ -304,6 +306,20 @@ public sealed class GameDataVersionMgr : IGameDataServer
         else
             Versions.Share(item.dataKey, item.versionNumber);
     }
+
+    /// <summary>Whether the data here count, and not the arrived ones.</summary>
+    private bool IsNewer(DataManagerBase model, GameDataItem item, int lead)
+    {
+        // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
+        if (Versions.IsSent(item.dataKey, item.JsonData))
+            return model.lastMD5 != MD5Utils.MD5(item.JsonData);
+        if (!Versions.IsChanged(item.dataKey) || item.versionNumber == -1)
+            return false;
+        return lead == 0 ? !Versions.IsOutdone(item.dataKey, item.versionNumber) : lead > 0;
+    }
+
+    private static DataManagerBase? ModelOf(GameDataItem item) =>
+        IsRecord(item.JsonData) ? Models.FirstOrDefault(model => model.DataKey == item.dataKey) : null;
 
     private static bool IsRecord(string text)
     {
@@ -327,8 +343,10 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _sync = null;
         if (isOther)
             ChangeUser(sync);
-        foreach (var item in sync.Received.Where(sync.IsWanted))
-            Apply(item);
+        // Who has played on both devices keeps the play of one of them, in whatever both have changed.
+        var lead = sync.IsForceDownload ? -1 : sync.Received.Select(item => ModelOf(item)?.CompareProgress(item.JsonData) ?? 0).FirstOrDefault(lead => lead != 0);
+        foreach (var item in sync.Received)
+            Apply(item, lead);
         UploadChanges();
         Versions.Save();
         UserDataPrefs.OnSave();
@@ -378,5 +396,6 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _local.Reset();
         _local.Table = sync.Versions;
         Reload(Models);
+        sync.Missing.ForEach(_local.Raise);
     }
 }

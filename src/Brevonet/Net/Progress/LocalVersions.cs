@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Motion;
 
 namespace Brevonet;
 
@@ -71,17 +72,21 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         if (_isQuitting || _isSaveDue)
             return;
         _isSaveDue = true;
-        App.Post(() =>
-        {
-            _isSaveDue = false;
-            Table.Save();
-        });
+        Routine.Run(SaveAtFrameEnd);
     }
 
     /// <summary>Saves at once from now on, as no further frame will come.</summary>
     public void Quit()
     {
         _isQuitting = true;
+        Table.Save();
+    }
+
+    /// <summary>With the data, not a frame later: a kill in between would leave progress that counts as old.</summary>
+    private async Task SaveAtFrameEnd(CancellationToken stop)
+    {
+        await Wait.FrameEnd(stop);
+        _isSaveDue = false;
         Table.Save();
     }
 }

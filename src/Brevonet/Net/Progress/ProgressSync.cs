@@ -27,6 +27,9 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     public List<string> Downloads { get; set; } = [];
     public List<string> Uploads { get; set; } = [];
 
+    /// <summary>To be uploaded, but there are no data yet.</summary>
+    public List<string> Missing { get; set; } = [];
+
     /// <summary>Kept until all are here: they replace the present ones in a single frame.</summary>
     public List<GameDataItem> Received { get; } = [];
 
@@ -52,11 +55,9 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         }
         else
         {
-            Downloads = [.. server.Keys.Where(key => versions.IsOutdone(key, server[key]))];
-            Uploads = [.. local.Keys.Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
+            // What has changed on both sides is decided when the server's copy is here.
+            Downloads = [.. server.Keys.Where(key => versions.IsChangedElsewhere(key, server[key]))];
+            Uploads = [.. local.Keys.Except(Downloads).Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
         }
     }
-
-    /// <summary>False when the player has changed more here since the data were requested.</summary>
-    public bool IsWanted(GameDataItem item) => IsForceDownload || item.versionNumber == -1 || versions.IsOutdone(item.dataKey, item.versionNumber);
 }

@@ -48,11 +48,14 @@ internal sealed class VersionTable
     /// <summary>The server has what was last sent from here, though its answer may have got lost.</summary>
     public bool IsSent(string key, string text) => EntryOf(key).sentMD5 == MD5Utils.MD5(text);
 
-    /// <summary>
-    /// Whether another device has changed the data at least as often as this one. The other device wins a tie, since the change here may just be the
-    /// start of a new day.
-    /// </summary>
-    public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber && serverVersion > EntryOf(key).sharedNumber;
+    /// <summary>The data have changed here since the server had the same.</summary>
+    public bool IsChanged(string key) => EntryOf(key).versionNumber > EntryOf(key).sharedNumber;
+
+    /// <summary>The server has got other data since then.</summary>
+    public bool IsChangedElsewhere(string key, int serverVersion) => serverVersion > EntryOf(key).sharedNumber;
+
+    /// <summary>Whether another device has changed the data at least as often as this one.</summary>
+    public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber;
 
     public void Save() => LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(_entries.Values.ToList()));
 

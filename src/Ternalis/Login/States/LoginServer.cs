@@ -103,6 +103,9 @@ public sealed class LoginServer : LoginStateBase
 
     private void OnLoginBindResult(IFsm<LoginProcedureBase> fsm, object sender, object? userData)
     {
+        // The question may be one of an earlier try.
+        if (!_isAnswered)
+            return;
         if (userData is true)
             Change<CutoverLoginSynData>();
         else
