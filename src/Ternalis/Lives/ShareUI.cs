@@ -15,12 +15,14 @@ public sealed class ShareUI : BaseUI
 
     private Button _share = null!;
 
-    /// <summary>Shares whose coins are still to come.</summary>
+    /// <summary>Shares whose coins are still to come. They are counted with their coins: whoever is interrupted in between may share again.</summary>
     private int _unpaid;
 
     public ShareUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
     private static GameModel Player => Models.Get<GameModel>();
+
+    private int Count => Player.GetShareCount() + _unpaid;
 
     private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
 
@@ -47,13 +49,11 @@ public sealed class ShareUI : BaseUI
 
     private void Share()
     {
-        var count = Player.GetShareCount();
-        if (count >= MostShares)
+        if (Count >= MostShares)
         {
             Toast.Instance.Show("tomorrow");
             return;
         }
-        Player.SetShareCount(count + 1);
         AppUserManager.Instance.ShowShare(Texts.Get("Share Friends"), "");
         _unpaid++;
         TimeUtil.SequenceCallBack(RewardDelay, Pay).OwnedBy(sceneObject);
@@ -65,6 +65,7 @@ public sealed class ShareUI : BaseUI
     private void Pay()
     {
         _unpaid--;
+        Player.SetShareCount(Player.GetShareCount() + 1);
         Player.CoinChange(true, Reward);
         GameControl.I.PlayCoinAni(CoinsInFlight, Reward);
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
@@ -72,7 +73,7 @@ public sealed class ShareUI : BaseUI
 
     private void ShowCount()
     {
-        var count = Player.GetShareCount();
+        var count = Count;
         if (count >= SharesForSpeed)
         {
             Player.SetGetShareHp(true);

@@ -6,6 +6,7 @@ using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
+using Ternalis.UI.MainMenu;
 
 namespace Workshop.Play.Wild;
 
@@ -165,7 +166,8 @@ internal sealed class Deeds
     {
         // A page of the desktop or a video may have been asked for just now. What a video brings would come after the look at what the player has.
         _game.Pass(Moment);
-        if (App.IsSuspended || _game.HasQuit)
+        // Shares are paid when their window closes.
+        if (App.IsSuspended || _game.HasQuit || Screen.Windows.GetUI<ShareUI>() is not null)
             return;
         Progress? left = null;
         MsgDispatcher.AddEventListener(GlobalEventType.MineGameExitLogic, _ => left = Progress.Now());

@@ -8,8 +8,8 @@ namespace Workshop.Play.Wild;
 /// <summary>What must hold at any time, whatever the player does.</summary>
 internal sealed class Rules
 {
-    /// <summary>Longer than windows, loads, videos, winning and a turn of the lucky wheel take.</summary>
-    private const double LongestWait = 10;
+    /// <summary>Longer than windows, loads, videos, winning and two turns of the lucky wheel take.</summary>
+    private const double LongestWait = 12;
 
     /// <summary>Longer than a window takes to come or to go.</summary>
     private const double Moment = 3;
