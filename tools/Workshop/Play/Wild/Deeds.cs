@@ -6,7 +6,6 @@ using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
-using Ternalis.UI.MainMenu;
 
 namespace Workshop.Play.Wild;
 
@@ -166,13 +165,13 @@ internal sealed class Deeds
     {
         // A page of the desktop or a video may have been asked for just now. What a video brings would come after the look at what the player has.
         _game.Pass(Moment);
-        // Shares are paid when their window closes.
-        if (App.IsSuspended || _game.HasQuit || Screen.Windows.GetUI<ShareUI>() is not null)
+        if (App.IsSuspended || _game.HasQuit)
             return;
-        Progress? left = null;
-        MsgDispatcher.AddEventListener(GlobalEventType.MineGameExitLogic, _ => left = Progress.Now());
+        var models = DataManagerPool.Instance.Models.Values.ToList();
         _game.ReturnByMenu();
-        Progress.Now().MustFollow(left!, left!);
+        // Windows that close with the game may still have paid for something.
+        var left = new Progress(models);
+        Progress.Now().MustFollow(left, left);
     }
 
     /// <summary>

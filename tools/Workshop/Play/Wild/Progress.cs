@@ -34,15 +34,16 @@ internal sealed class Progress
         [$"{Settings}.Vibration"] = $"{GlobalData.Vibration}",
     };
 
-    private Progress()
+    /// <param name="models">They may be those of a game that has ended.</param>
+    public Progress(IEnumerable<DataManagerBase> models)
     {
-        foreach (var model in DataManagerPool.Instance.Models.Values)
+        foreach (var model in models)
             if (model.GetType().GetProperty("data", BindingFlags.Instance | BindingFlags.NonPublic)?.GetValue(model) is { } record)
                 foreach (var field in record.GetType().GetFields())
                     _values[$"{model.DataKey}.{field.Name}"] = Describe(field.GetValue(record));
     }
 
-    public static Progress Now() => new();
+    public static Progress Now() => new(DataManagerPool.Instance.Models.Values);
 
     /// <summary>The program ended between two moments: of each thing, either may have been the last to be saved. Lives may have come back since.</summary>
     /// <param name="records">Only these count; all of them when none is named.</param>

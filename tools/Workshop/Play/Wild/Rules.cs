@@ -9,7 +9,7 @@ namespace Workshop.Play.Wild;
 internal sealed class Rules
 {
     /// <summary>Longer than windows, loads, videos, winning and two turns of the lucky wheel take.</summary>
-    private const double LongestWait = 12;
+    private const double LongestWait = 16;
 
     /// <summary>Longer than a window takes to come or to go.</summary>
     private const double Moment = 3;
