@@ -21,6 +21,7 @@ internal sealed class AssetStore : IDisposable
     private readonly Dictionary<(Type, string), Task<object?>> _assets = [];
     private readonly Dictionary<(Type, string), Func<object?>> _makers = [];
     private readonly List<Question> _questions = [];
+    private volatile bool _isOver;
 
     public AssetStore(AppOptions options)
     {
@@ -125,7 +126,11 @@ internal sealed class AssetStore : IDisposable
         }
     }
 
-    public void Dispose() => _questions.Clear();
+    public void Dispose()
+    {
+        _isOver = true;
+        _questions.Clear();
+    }
 
     private void Change(IReadOnlyDictionary<string, ContentFile> files, Action<List<IReadOnlyDictionary<string, ContentFile>>, IReadOnlyDictionary<string, ContentFile>> change)
     {
@@ -165,18 +170,21 @@ internal sealed class AssetStore : IDisposable
         return null;
     }
 
-    private static object? Read(Type type, Kind kind, string file)
+    private object? Read(Type type, Kind kind, string file)
     {
+        var reason = ".";
         try
         {
             if (kind.Read(file) is { } asset)
                 return asset;
-            Log.Error($"The {type.Name} '{file}' is damaged.");
         }
         catch (Exception error)
         {
-            Log.Error($"The {type.Name} '{file}' is damaged: {error.Message}");
+            reason = $": {error.Message}";
         }
+        // When the game ends during a read, its files may go, too. The next one in the process would take that for an error of its own.
+        if (!_isOver)
+            Log.Error($"The {type.Name} '{file}' is damaged{reason}");
         return null;
     }
 
