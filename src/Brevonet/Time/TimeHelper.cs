@@ -52,7 +52,7 @@ public static class TimeHelper
 
     /// <summary>So much from now, local time. A negative amount counts as none.</summary>
     public static string ToSDKNotificationData(float days, float hours, float minutes, float seconds) => ToSDKNotificationformat(
-        Clock.Wall.LocalDateTime.AddDays(Math.Max(days, 0)).AddHours(Math.Max(hours, 0)).AddMinutes(Math.Max(minutes, 0)).AddSeconds(Math.Max(seconds, 0)));
+        Clock.Wall.AddDays(Math.Max(days, 0)).AddHours(Math.Max(hours, 0)).AddMinutes(Math.Max(minutes, 0)).AddSeconds(Math.Max(seconds, 0)).LocalDateTime);
 
     /// <summary>At that time of day, so many days from today.</summary>
     public static string ToSDKNotificationFixedData(int dayOffset, int hour, int minute, int second) => ToSDKNotificationformat(

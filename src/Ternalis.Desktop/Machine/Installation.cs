@@ -7,9 +7,6 @@ namespace Ternalis.Desktop.Machine;
 /// <summary>This installation of the game: who it is, and when it was started. Every change is saved at once.</summary>
 internal sealed class Installation
 {
-    /// <summary>Whoever travels west may live through an evening twice. A clock that is further back has been put right.</summary>
-    private const int DaysOfTravel = 1;
-
     private readonly StoredRecord<InstallationRecord> _file = new("Services/installation.json");
 
     public Installation()
@@ -32,7 +29,7 @@ internal sealed class Installation
     {
         var first = DateTimeOffset.FromUnixTimeMilliseconds(Record.FirstStart).LocalDateTime.Date;
         var today = Math.Max(0, (Clock.Wall.LocalDateTime.Date - first).Days);
-        if (today > Record.Day || today < Record.Day - DaysOfTravel)
+        if (GameDay.IsNew(today, Record.Day))
             Change(record => record.Day = today);
         return Record.Day;
     }

@@ -127,13 +127,13 @@ public sealed partial class ActivityModel
         return true;
     }
 
-    private static bool IsAhead(DateTime time) => time - TimeUtil.GetNowDateTime() > TimeSpan.FromSeconds(1);
+    private static bool IsAhead(DateTime time) => time - TimeUtil.GameNow > TimeSpan.FromSeconds(1);
 
-    private static DateTime MidnightIn(int days) => TimeUtil.GetNowDateTime().Date.AddDays(days);
+    private static DateTime MidnightIn(int days) => GameDay.MidnightAfter(TimeUtil.GameNow, days);
 
     private static string LeftText(DateTime time)
     {
-        var seconds = (long)(time - TimeUtil.GetNowDateTime()).TotalSeconds;
+        var seconds = (long)(time - TimeUtil.GameNow).TotalSeconds;
         return seconds < 1 ? "00:00:00" : TimeUtil.GetNormolTimeFormat(seconds);
     }
 

@@ -10,7 +10,7 @@ public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
     {
         var row = ConfigMgr.Instance.dicActivity.GetValueOrDefault(id);
         if (row is { EveryMonth: 1 })
-            MoveTo(row, TimeUtil.GetNowDateTime());
+            MoveTo(row, TimeUtil.GameNow);
         return row;
     }
 

@@ -122,7 +122,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
         Activities.IsOpenCoinCollect();
         Activities.IsOpenModelCollect();
-        var last = TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } time ? DateOnly.FromDateTime(time).DayNumber : 0;
+        var last = TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } time ? GameDay.Of(time) : 0;
         if (last != today)
             Renew(today, last);
         Player.ChooseGiftsOfDay();

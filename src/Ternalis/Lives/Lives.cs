@@ -36,13 +36,13 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         ? 0
         : Math.Clamp((int)Math.Ceiling(RecoveryTime - (now() - since).TotalSeconds), 0, RecoveryTime);
 
-    /// <summary>When the present wait for a life began: local time in ticks, as text.</summary>
+    /// <summary>When the present wait for a life began, in ticks, as text.</summary>
     public string WaitingSince { get => Record.LastHpRecoveryTime; set => Save(ref Record.LastHpRecoveryTime, value); }
 
     public bool IsEndless => EndlessUntil > now();
 
     /// <summary>Long past when they never were.</summary>
-    public DateTime EndlessUntil => DateTime.TryParse(Record.infinite_HP_Value, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : DateTime.MinValue;
+    public DateTime EndlessUntil => DateTime.TryParse(Record.infinite_HP_Value, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : DateTime.MinValue;
 
     /// <summary>The same as it is stored.</summary>
     public string EndlessUntilText

@@ -20,11 +20,11 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
     public bool HasFreeCoins { get => Record._isCanGetFreeCoin; set => Save(ref Record._isCanGetFreeCoin, value); }
 
     /// <summary>The player comes back after days away.</summary>
-    public bool IsReturnGiftDue => DaysAway >= Record.returnGiftDay && TimeUtil.GetNowDateTime().Year > UnsetYear && Record.LastRestartGameTime.Year > UnsetYear;
+    public bool IsReturnGiftDue => DaysAway >= Record.returnGiftDay && TimeUtil.GameNow.Year > UnsetYear && Record.LastRestartGameTime.Year > UnsetYear;
 
     private static Dictionary<int, ShopMessageConfig>.ValueCollection Shop => ConfigMgr.Instance.dicShopMessage.Values;
 
-    private int DaysAway => (TimeUtil.GetNowDateTime() - Record.LastRestartGameTime).Days;
+    private int DaysAway => (TimeUtil.GameNow - Record.LastRestartGameTime).Days;
 
     /// <summary>Takes over what the shop's table has gained since the record was made.</summary>
     public void FollowTable()
@@ -40,7 +40,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
     {
         if (FindBundle(id) is not { } bundle)
             return false;
-        bundle.Time = DateOnly.FromDateTime(now()).DayNumber;
+        bundle.Time = GameDay.Of(now());
         SaveSoon();
         return true;
     }
@@ -66,12 +66,12 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
         var isDue = IsReturnGiftDue;
         if (CLog.IsShowLog)
         {
-            NLogger.Log($"回归礼包现在时间：{TimeUtil.GetNowDateTime()}_______过去时间：{Record.LastRestartGameTime}");
+            NLogger.Log($"回归礼包现在时间：{TimeUtil.GameNow}_______过去时间：{Record.LastRestartGameTime}");
             NLogger.Log($"回归礼包时间差:{DaysAway}_______是否显示回归礼包:{DaysAway >= Record.returnGiftDay}");
         }
         if (isDue)
             Record.returnGiftDay = LaterReturnGiftDays;
-        Record.LastRestartGameTime = TimeUtil.GetNowDateTime();
+        Record.LastRestartGameTime = TimeUtil.GameNow;
         return isDue;
     }
 
@@ -80,7 +80,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
 
     private EveryDayGift? FindBundle(int id)
     {
-        var today = DateOnly.FromDateTime(now()).DayNumber;
-        return Record.list_everydayGift.Find(gift => gift.Id == id && gift.Time != today);
+        var today = GameDay.Of(now());
+        return Record.list_everydayGift.Find(gift => gift.Id == id && GameDay.IsNew(today, gift.Time));
     }
 }

@@ -173,7 +173,7 @@ public sealed partial class GameModel
     /// <summary>Whether the player comes back after days away. Asking counts as being here: <see cref="Offers.IsReturnGiftDue"/> only looks.</summary>
     public bool IsShowReturnGift() => _offers.TakeReturnGift();
 
-    public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GetNowDateTime();
+    public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GameNow;
 
     public bool GetDesignMode() => !IsIOS || ConfigMgr.Instance.GetDesignMode();
 

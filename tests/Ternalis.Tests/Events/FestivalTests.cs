@@ -56,7 +56,8 @@ public sealed class FestivalTests
     [InlineData("2041-02-12", false)]
     public void It_comes_every_month_for_a_week(string day, bool isOpen)
     {
-        using var game = new Game(DateTimeOffset.Parse($"{day}T12:00:00Z", System.Globalization.CultureInfo.InvariantCulture));
+        // The same moment everywhere, whatever the player's clock shows.
+        using var game = new Game(DateTimeOffset.Parse($"{day}T12:00:00Z", System.Globalization.CultureInfo.InvariantCulture).ToLocalTime());
         Assert.Equal(isOpen, GameHelper.IsActivityOpen((int)ActivityCategory.Spring));
     }
 

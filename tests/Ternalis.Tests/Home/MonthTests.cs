@@ -42,6 +42,9 @@ public sealed class MonthTests
 
     private static ConfigMgr Tables => ConfigMgr.Instance;
 
+    /// <summary>It comes at the same moment everywhere, whatever the player's calendar shows.</summary>
+    private static bool IsFestival => TimeUtil.GameNow.Day is >= 10 and <= 16;
+
     [Fact]
     public void A_month_of_play_pays_what_the_tables_say()
     {
@@ -58,12 +61,12 @@ public sealed class MonthTests
             _coinBoxes = isMonday ? 0 : _coinBoxes;
             for (var level = 0; level < LevelsADay; level++)
             {
-                Win(IsFestival(day));
+                Win(IsFestival);
                 MeetAll();
             }
             SpinWheel(all: isMonday);
-            Assert.Equal(IsFestival(day), Entry("BtnFestival") is not null);
-            if (IsFestival(day))
+            Assert.Equal(IsFestival, Entry("BtnFestival") is not null);
+            if (IsFestival)
                 Exchange();
             if (day == Days)
                 VisitAlbum();
@@ -92,8 +95,6 @@ public sealed class MonthTests
         Assert.Empty(_wishes);
         Assert.Equal(BgGetType.AD, Models.Get<BgModel>().GetCurrentBgItem().bgGetType);
     }
-
-    private static bool IsFestival(int day) => day is >= 10 and <= 16;
 
     private static Dictionary<int, int> Owned()
     {

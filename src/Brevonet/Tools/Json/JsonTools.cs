@@ -41,12 +41,12 @@ public static class JsonTools
         _ => value.ToString() ?? "",
     };
 
-    /// <summary>The same for every culture; a time comes back as the same moment.</summary>
+    /// <summary>The same for every culture; a time comes back as the same moment, in UTC.</summary>
     internal static string Text(object value) => value is DateTime time ? time.ToString("O", CultureInfo.InvariantCulture) : (string)value;
 
     /// <exception cref="FormatException">The text is no time.</exception>
     internal static object FromText(Type type, string text) =>
-        type == typeof(DateTime) ? DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind) : text;
+        type == typeof(DateTime) ? DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal) : text;
 
     internal static void WriteString(StringBuilder result, string text)
     {

@@ -35,7 +35,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
     public void initTurntableData()
     {
         var today = GameHelper.GetDateTimeTotalDay();
-        if (LastLuckDrawDay == today)
+        if (!GameDay.IsNew(today, LastLuckDrawDay))
             return;
         (LastLuckDrawDay, TodayLuckDrawNumber) = (today, 0);
         // A full chest waits for the player.

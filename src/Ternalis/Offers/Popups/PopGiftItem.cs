@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>How one offer stands. All times are those of this device.</summary>
+/// <summary>How one offer stands. All times are those of this device's clock.</summary>
 public sealed class PopGiftItem
 {
     /// <summary>Offers of this priority and above can be bought once.</summary>
@@ -55,7 +55,7 @@ public sealed class PopGiftItem
     /// <summary>It may be made today, once more. A new day counts anew.</summary>
     public bool MayCome(DateTime now)
     {
-        if (firstTime.Date != now.Date)
+        if (GameDay.Of(firstTime) != GameDay.Of(now))
         {
             count = 0;
             isOpen = isParchased_day = false;

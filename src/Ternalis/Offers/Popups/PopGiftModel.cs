@@ -217,7 +217,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     private static DateTime? EndOf(PopGiftItem item) => item.bundleMainType switch
     {
         BundleMainType.NormalGiftType => null,
-        BundleMainType.DayGiftType => item.firstTime.Date.AddDays(1),
+        BundleMainType.DayGiftType => GameDay.MidnightAfter(item.firstTime, 1),
         BundleMainType.ADType => item.ID is BundleType.AD_Discount or BundleType.AD_TemporaryDiscount ? TimeUtil.DeviceNow.AddSeconds(GameControl.I.GetADSGrftTime()) : null,
         _ => item.firstTime.AddHours(item.totalDuration),
     };

@@ -14,7 +14,7 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
     public void initPropData()
     {
         var today = GameHelper.GetDateTimeTotalDay();
-        if (data.LastVideoBuyPropDay == today)
+        if (!GameDay.IsNew(today, data.LastVideoBuyPropDay))
             return;
         data.LastVideoBuyPropDay = today;
         data.TodayVideoBuyPropNumber = 0;

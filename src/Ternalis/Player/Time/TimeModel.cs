@@ -13,7 +13,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     public bool IsInfiniteRemoveAD { get => data.isInfiniteRemoveAD; set => Save(ref data.isInfiniteRemoveAD, value); }
 
     /// <summary>When the time without ads ends, on the game clock; null when there was none.</summary>
-    public DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var end) ? end : null;
+    public DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : null;
 
     public void SetBuyInfiniteRemoveAD() => IsInfiniteRemoveAD = true;
 
@@ -23,7 +23,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         if (!PaidOrders.Add(data.PaidOrders, order))
             return;
-        var now = TimeUtil.GetNowDateTime();
+        var now = TimeUtil.GameNow;
         var start = AdsReturn is { } end && end > now ? end : now;
         data.endRemoveADTime = start.AddDays(1).ToString("O", CultureInfo.InvariantCulture);
         SaveSoon();
@@ -37,7 +37,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Models.Get<GameModel>().GetDesignMode())
             return;
-        if (AdsManager.Instance.IsOpenRemoveAds_Override() && !IsInfiniteRemoveAD && TimeUtil.GetNowDateTime() > AdsReturn)
+        if (AdsManager.Instance.IsOpenRemoveAds_Override() && !IsInfiniteRemoveAD && TimeUtil.GameNow > AdsReturn)
             ResumeAD();
     }
 

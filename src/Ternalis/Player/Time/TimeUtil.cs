@@ -20,8 +20,14 @@ public static class TimeUtil
     /// <summary>Unix seconds.</summary>
     public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; }
 
-    /// <summary>This device's local time, which lives and daily limits go by.</summary>
-    public static DateTime DeviceNow => Clock.Wall.LocalDateTime;
+    /// <summary>
+    /// This device's time, which lives and daily limits go by. It is in UTC, like all moments that are stored: neither a journey nor summer time moves them.
+    /// <see cref="GameDay"/> tells the player's days.
+    /// </summary>
+    public static DateTime DeviceNow => Clock.Wall.UtcDateTime;
+
+    /// <summary>The game clock in the same form.</summary>
+    public static DateTime GameNow => DateTime.UnixEpoch.AddSeconds(severTime);
 
     /// <summary>This device's time in Unix seconds.</summary>
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
@@ -48,8 +54,10 @@ public static class TimeUtil
     /// <inheritdoc cref="ToDateTime"/>
     public static DateTime TimeStampToDataTime(long unixSeconds) => ToDateTime(unixSeconds);
 
+    /// <summary>What a calendar and a clock on the player's wall show, by the game clock.</summary>
     public static DateTime GetNowDateTime() => ToDateTime(severTime);
 
+    /// <inheritdoc cref="GetNowDateTime"/>
     public static DateTime CurrentDateTime() => GetNowDateTime();
 
     /// <summary>Whole days since 1970, UTC.</summary>
@@ -110,8 +118,8 @@ public static class TimeUtil
     /// <summary>Until next Monday, in words.</summary>
     public static string TheWeeklyCountDown()
     {
-        var now = GetNowDateTime();
-        var left = now.Date.AddDays(8 - (int)now.DayOfWeek) - now;
+        var daysSinceMonday = (CaculateWeekDay(0) + 6) % 7;
+        var left = GameDay.MidnightAfter(GameNow, 7 - daysSinceMonday) - GameNow;
         return GameFrameEntry.GetModule<LangModule>().Get("ZZdXXhYYmin")
             .Replace("XX", $"{left.Hours}").Replace("YY", $"{left.Minutes}").Replace("ZZ", $"{left.Days % 7}");
     }
@@ -128,9 +136,9 @@ public static class TimeUtil
 
     /// <summary>Null when the text is no time.</summary>
     public static DateTime? FromTicksText(string? text) =>
-        long.TryParse(text, CultureInfo.InvariantCulture, out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Local) : null;
+        long.TryParse(text, CultureInfo.InvariantCulture, out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Utc) : null;
 
-    private static long SecondsToMidnight(int days) => (long)(DeviceNow.Date.AddDays(days) - DeviceNow).TotalSeconds;
+    private static long SecondsToMidnight(int days) => (long)(GameDay.MidnightAfter(DeviceNow, days) - DeviceNow).TotalSeconds;
 
     private static void TakeServerTime(object[] args)
     {
