@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Gives a text or a button the words of an id, in every language. Layouts write <c>key="…"</c>.</summary>
+/// <summary>Gives a text, a button or the hint of a field the words of an id, in every language. Layouts write <c>key="…"</c>.</summary>
 public class UILangText : Component, IUILang
 {
     private string _key = "";
@@ -22,13 +22,15 @@ public class UILangText : Component, IUILang
     /// <summary>What is shown. Words of one's own stay until the language changes.</summary>
     public string Value
     {
-        get => Node switch { Label label => label.Text, Button button => button.Text, _ => "" };
+        get => Node switch { Label label => label.Text, Button button => button.Text, TextField input => input.Hint, _ => "" };
         set
         {
             if (Node is Label label)
                 label.Text = value;
             else if (Node is Button button)
                 button.Text = value;
+            else if (Node is TextField input)
+                input.Hint = value;
         }
     }
 

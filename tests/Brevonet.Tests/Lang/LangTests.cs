@@ -15,10 +15,10 @@ public sealed class LangTests
     {
         using var game = Start();
         Diorama.Content.Assets.Now<Template>("ui/page")!.Create();
-        Assert.Equal(["Play", "Unknown", "Go"], Pilot.Texts());
+        Assert.Equal(["Play", "Unknown", "Go", "Play"], Pilot.Texts());
 
         Texts.LangType = ELangType.It;
-        Assert.Equal(["Gioca", "Unknown", "Go"], Pilot.Texts());
+        Assert.Equal(["Gioca", "Unknown", "Go", "Gioca"], Pilot.Texts());
 
         game.Restart();
         Begin();
@@ -103,7 +103,7 @@ public sealed class LangTests
 
     private static TestGame Start()
     {
-        var game = UiGame.Start(("ui/page.xml", """<ui><text key="Play"/><text key="Unknown"/><button key="Go"/></ui>"""));
+        var game = UiGame.Start(("ui/page.xml", """<ui><text key="Play"/><text key="Unknown"/><button key="Go"/><input key="Play"/></ui>"""));
         Begin();
         return game;
     }

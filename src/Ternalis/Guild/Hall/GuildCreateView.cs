@@ -18,7 +18,6 @@ internal sealed class GuildCreateView
     public GuildCreateView(FGuildHallUI hall)
     {
         var field = hall.Get<TextField>("input_team");
-        field.Hint = GameFrameEntry.GetModule<LangModule>().Get("Guild.Name");
         field.FocusGained += () => hall.Get<UiNode>("Pencil").Active = false;
         field.FocusLost += () => hall.Get<UiNode>("Pencil").Active = true;
         _name = new InputItem(field);

@@ -41,7 +41,7 @@ internal sealed class GuildJoinView
     {
         _hall.Get<Picture>("OwnCrest").ShowCrest(guild.id);
         _hall.Get<Label>("userGuildName").Text = guild.name;
-        _hall.Get<Label>("userGuildNum").Text = GameFrameEntry.GetModule<LangModule>().Get("Guild.Online").Replace("XX", $"{guild.numOnline}/{guild.numMember}");
+        UILangText.Of(_hall.Get<Label>("userGuildNum")).Show("Guild.Online", $"{guild.numOnline}/{guild.numMember}");
         _hall.Get<Picture>("Dot").Panel = guild.numOnline > 1 ? "badge green" : "badge grey";
         var stars = Guilds.GetStarsOfWeek();
         _hall.Get<Gauge>("Stars").Value = Math.Min(1, stars / (float)GuildConsts.totalGoalStar);

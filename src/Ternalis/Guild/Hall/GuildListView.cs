@@ -20,7 +20,6 @@ internal sealed class GuildListView
         (_list, _nothing) = (hall.Get<RowList>("list_guild"), hall.Get<UiNode>("Nothing"));
         _list.AddItemRender(ShowRow);
         var field = hall.Get<TextField>("txt_serachName");
-        field.Hint = GameFrameEntry.GetModule<LangModule>().Get("Guild.Name");
         _search = new InputItem(field);
         field.Submitted += ShowSearchResult;
         hall.Get<Button>("btn_serach").AddClick(ShowSearchResult);
