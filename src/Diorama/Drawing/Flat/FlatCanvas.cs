@@ -161,11 +161,13 @@ internal sealed class FlatCanvas : Canvas, IDisposable
 
     private void DrawFigures(Node branch, Box whole, Box seen)
     {
-        if (Stamps?.Take(branch, _branch, whole) is not { } stamp)
+        if (Stamps == null || !Stamps.Take(branch, _branch, whole, out var picture))
         {
             _branch.AddTo(BatchFor(FlatKind.Figures, null, seen).Crowds!, Matrix4x4.Identity, _opacity, _look, Brightness);
             return;
         }
+        if (picture is not { } stamp)
+            return;
 
         var before = _shapes.Place;
         _shapes.Place = Matrix4x4.Identity;

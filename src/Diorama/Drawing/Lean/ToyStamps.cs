@@ -48,17 +48,16 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     }
 
     /// <param name="box">Around the whole content, in UI units.</param>
-    /// <returns>Where the picture lies in the texture, from its upper left corner; null when it is too large or there are too many.</returns>
-    public Area? Take(Node branch, BranchContent content, Box box)
+    /// <param name="picture">Where it lies in the texture, from its upper left corner; null: there will be room for it in the next frame.</param>
+    /// <returns>False when the object is too large or there are too many: it has to be drawn itself, which takes long.</returns>
+    public bool Take(Node branch, BranchContent content, Box box, out Area? picture)
     {
+        picture = null;
         var size = (box.High - box.Low) * Scale * Finer;
         if (size.X > Cell || size.Y > Cell)
-            return null;
+            return false;
         if (FindPlace(branch) is not { } index)
-        {
-            _lacksRoom = _stamps.Length < Columns * MostRows;
-            return null;
-        }
+            return _lacksRoom = _stamps.Length < Columns * MostRows;
 
         var stamp = _stamps[index] ??= new Stamp(branch, new Crowds(models));
         stamp.Frame = _frame;
@@ -69,7 +68,8 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
             Draw(stamp, x, y);
 
         // The lowest row comes first, as the GPU draws it.
-        return new Area(x, y + size.Y, size.X, -size.Y);
+        picture = new Area(x, y + size.Y, size.X, -size.Y);
+        return true;
     }
 
     public void Dispose()
