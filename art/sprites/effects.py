@@ -57,6 +57,8 @@ def glows():
     put('dot', smooth(.94, .55, r))
     put('ring', np.exp(-((r - .78) / .075) ** 2) * .95 + .35 * smooth(.2, .78, r) * smooth(.84, .78, r))
     put('shadow', smooth(.98, .1, r) * .9, color=(24, 12, 70))
+    x, y = grid(256, 8)
+    put('sides', smooth(1, .92, np.abs(x)))
     x, y = grid(256)
     r = np.hypot(x, y)
     put('wave', np.exp(-((r - .86) / .03) ** 2) + .4 * smooth(.45, .86, r) * smooth(.9, .86, r))

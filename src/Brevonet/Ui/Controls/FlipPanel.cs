@@ -144,7 +144,7 @@ public sealed class FlipPanel : Component
         currentIndex = index;
         _target = Step * index;
         for (var i = 0; i < _marks.Count; i++)
-            _marks[i]?.SetVisible(i == index);
+            _marks[i]?.Active = i == index;
         Left?.SetVisible(index > 0);
         Right?.SetVisible(index + 1 < _pageCount);
     }

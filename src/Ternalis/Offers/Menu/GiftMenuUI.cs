@@ -35,7 +35,7 @@ public sealed class GiftMenuUI : BaseUI
             if (Model.GetGiftConfig(offer) is { } terms)
                 AddPage(terms, Model.GetPopGiftItem(offer)!.bundleMainType == BundleMainType.DayGiftType ? new DayGiftItem() : new PropGiftItem());
         _panel.OnInit(_pages);
-        Get("TopPanel").Add(new PageShades(_pages));
+        Get("TopPanel").Add(new PageShades(_pages, Get<Picture>("Sides")));
         Get("Pages").Active = _pages.Count > 1;
         _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
     }

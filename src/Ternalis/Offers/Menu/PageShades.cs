@@ -1,13 +1,16 @@
+using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>Lets pages beside the one in view lie in the shade. They come out of it as they move in.</summary>
-internal sealed class PageShades(IReadOnlyList<UiNode> pages) : Component
+/// <param name="sides">Hides their edges softly where the window goes on beside the view.</param>
+internal sealed class PageShades(IReadOnlyList<UiNode> pages, Picture sides) : Component
 {
     protected override void OnFrame(float delta)
     {
+        sides.IsMask = View.WindowSize.X > View.Width;
         var inView = ((ScrollBox)Node).Scrolled.X * (pages.Count - 1);
         for (var i = 0; i < pages.Count; i++)
         {
