@@ -58,7 +58,8 @@ def room(wall=6., skirting=.5, rows=9, beside=0):
     matt = dict(rough=.5, coat=.1, glow=.04)
     primitive('plane', '#5846AE', size=80, look=matt)
     primitive('plane', '#7562CC', (0, wall, 0), (90, 0, 0), size=80, look=matt)
-    box((60, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
+    if skirting:
+        box((60, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
     rng = np.random.default_rng(4)
     inner = range(-5, 6)
     outer = [*range(-5 - beside, -5), *range(6, 6 + beside)]

@@ -1,6 +1,7 @@
 """Renders the toy theatre, where a little show stands in for an advertisement: the stage, its curtain, and what hangs before it.
 
     blender -b --factory-startup -P theatre.py -- theatre curtain valance
+    SCALE=0.4 SAMPLES=24 blender ... -- theatre_beside          # four times as wide, and never looked at closely
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 One unit is 100 pixels at the front of the theatre (y = 0); its opening reaches from -4.2 to 4.2 and from 3 to 12.
@@ -65,14 +66,22 @@ def theatre():
     glow.location, glow.rotation_euler = (0, 1.2, TOP - .4), (radians(-12), 0, 0)
     level_view()
 
+def theatre_beside():
+    """The same room on a wide screen. Only what lies beside the theatre is ever seen of it."""
+    room(wall=8., skirting=0, rows=13, beside=14)
+    house()
+    light()
+    level_view(WIDEST)
+    return lambda picture: meet(picture, 'theatre')
+
 def valance():
-    """The scallops alone, as rows 740 to 900 of the picture: they hang over the curtain."""
+    """The scallops alone, as rows 740 to 900 of the picture: they hang over the curtain. Eight and eight go on without a seam."""
     scallops()
     light()
     scene = level_view()
     scene.render.film_transparent, scene.render.image_settings.color_mode = True, 'RGBA'
     scene.render.use_border = scene.render.use_crop_to_border = True
-    scene.render.border_min_x, scene.render.border_max_x, scene.render.border_min_y, scene.render.border_max_y = 0, 1, 1 - 900 / 2600, 1 - 740 / 2600
+    scene.render.border_min_x, scene.render.border_max_x, scene.render.border_min_y, scene.render.border_max_y = 111 / 1080, 969 / 1080, 1 - 900 / 2600, 1 - 740 / 2600
 
 def curtain():
     """One half, with a gold hem. Both are alike."""
@@ -106,4 +115,4 @@ def level_view(width=1080, height=2600, middle=6.7, eye=12, distance=18):
 
 
 if __name__ == '__main__':
-    make(theatre, curtain, valance)
+    make(theatre, theatre_beside, curtain, valance)

@@ -13,6 +13,7 @@ $blender -P logo.py -- logo icon
 $blender -P ../backgrounds/scenes.py -- home home_box loading
 SCALE=0.8 $blender -P ../backgrounds/theatre.py -- theatre
 $blender -P ../backgrounds/theatre.py -- curtain valance
+SCALE=0.4 SAMPLES=24 $blender -P ../backgrounds/theatre.py -- theatre_beside
 /usr/bin/python3 composed.py
 /usr/bin/python3 offers.py
 /usr/bin/python3 wheel_light.py ../../content/uiatlas/turntable

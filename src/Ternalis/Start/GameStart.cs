@@ -103,8 +103,9 @@ internal static class GameStart
     {
         View.Surround("textures/home", "textures/home_beside");
         View.Surround("textures/loading", "textures/loading_beside");
-        foreach (var picture in (string[])["room", "theatre"])
-            View.Surround($"textures/{picture}", "textures/room");
+        View.Surround("textures/theatre", "textures/theatre_beside");
+        foreach (var picture in (string[])["textures/room", "textures/valance"])
+            View.Surround(picture, picture);
         foreach (var light in (string[])["textures/rays", "textures/frost_wide", "effect/glow", "effect/ring"])
             View.Surround(light);
     }
