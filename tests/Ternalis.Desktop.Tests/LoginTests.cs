@@ -253,7 +253,7 @@ public sealed class LoginTests : IDisposable
         }
     }
 
-    /// <summary>Nothing of it has reached the server when the other computer begins its day.</summary>
+    /// <summary>Nothing of it has reached the server when he looks around at the other computer, where a new day begins each time.</summary>
     [Fact]
     public void What_was_won_in_the_last_moment_outlives_days_at_another_computer()
     {
@@ -263,17 +263,19 @@ public sealed class LoginTests : IDisposable
         LoginGame.LogIn();
         _game.MoveTo(0);
         LoginGame.LogIn();
+        Models.Get<BgModel>().UnlockOneMap(2);
         LoginGame.Play();
         var played = Progress;
-        for (var i = 0; i < 3; i++)
+        for (var i = 1; i <= 3; i++)
         {
             _game.MoveTo(1, TimeSpan.FromDays(1));
             LoginGame.LogIn();
+            Models.Get<BgModel>().ID = i;
             App.Advance(5);
         }
         _game.MoveTo(0);
         LoginGame.LogIn();
-        Assert.Equal(played, Progress);
+        Assert.Equal((played, true), (Progress, Models.Get<BgModel>().GetBgItemByID(2).unlock));
     }
 
     /// <summary>The game has stayed open here. At once he taps something, or starts a level, which he may finish first.</summary>

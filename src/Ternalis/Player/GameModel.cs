@@ -69,6 +69,8 @@ public sealed partial class GameModel : SavedModel<GameData>
         DataManagerPool.Instance.ChangeByRoutine(SaveSoon);
     }
 
+    protected override bool IsLeader => true;
+
     protected override int CompareProgress(string arrived) =>
         Parse(arrived) is { } other ? (CurLevel, data.TradedAt).CompareTo((other.CurLevel, other.TradedAt)) : 0;
 

@@ -87,6 +87,11 @@ public abstract class DataManagerBase
     protected internal virtual void Outlast(string arrived) { }
 
     /// <summary>
+    /// The player's main progress, which changes whenever he plays. Where he has played on two devices, all other models come from the same one as this.
+    /// </summary>
+    protected internal virtual bool IsLeader => false;
+
+    /// <summary>
     /// Above 0: the player has come further here than in a copy from another device, below 0: less far. 0: that can't be told from these data, so the
     /// number of changes decides.
     /// </summary>

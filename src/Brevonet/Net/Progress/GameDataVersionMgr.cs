@@ -136,7 +136,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         HttpManager.Instance.RequestPlayerData(keys);
     }
 
-    void IGameDataServer.RaiseVersion(string dataKey) => _local.Note(dataKey);
+    void IGameDataServer.RaiseVersion(string dataKey) => _local.Raise(dataKey);
 
     void IGameDataServer.Upload(string dataKey, string text)
     {
@@ -154,7 +154,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         if (IsClosed() || _sync is not { IsTransferring: false } sync)
             return;
 
-        sync.Compare(versions);
+        sync.Compare(versions, Models.FirstOrDefault(static model => model.IsLeader)?.DataKey);
         sync.IsTransferring = true;
         Transfer(sync);
         Finish(sync);
@@ -278,48 +278,33 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private static void Receive(ProgressSync sync, GameDataItem item)
     {
         sync.Downloads.Remove(item.dataKey);
-        sync.Received.Add(item);
+        if (IsRecord(item.JsonData) && Models.FirstOrDefault(model => model.DataKey == item.dataKey) is { } model)
+            sync.Received[model] = item;
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
-    /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
-    /// <param name="lead">See <see cref="DataManagerBase.CompareProgress"/>.</param>
-    private void Apply(GameDataItem item, int lead)
+    /// <summary>The data here outlast a copy that is older, and are uploaded.</summary>
+    private void Keep(DataManagerBase model, GameDataItem older)
     {
-        if (ModelOf(item) is not { } model)
-            return;
-        if (IsNewer(model, item, lead))
-        {
-            model.Outlast(item.JsonData);
-            Versions.Share(item.dataKey, item.versionNumber);
-            _local.Raise(item.dataKey);
-            return;
-        }
+        model.Outlast(older.JsonData);
+        Versions.Share(model.DataKey, older.versionNumber);
+        _local.Raise(model.DataKey);
+    }
+
+    /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
+    private void Take(DataManagerBase model, GameDataItem newer)
+    {
         // Without the file the model keeps older data. They are not saved, so that they don't replace the server's.
-        model.IsLoaded = model.WriteLocalFile(model.TakeOver(item.JsonData));
+        model.IsLoaded = model.WriteLocalFile(model.TakeOver(newer.JsonData));
         if (!model.IsLoaded)
             return;
         Guard.Run(model.Reload, model.DataKey);
-        _local.Settle(item.dataKey);
-        if (item.versionNumber == -1)
-            CLog.Warning($"GameData:数据[{item.dataKey}]版本号异常[{item.versionNumber}]");
+        _local.Settle(model.DataKey);
+        if (newer.versionNumber == -1)
+            CLog.Warning($"GameData:数据[{model.DataKey}]版本号异常[{newer.versionNumber}]");
         else
-            Versions.Share(item.dataKey, item.versionNumber);
+            Versions.Share(model.DataKey, newer.versionNumber);
     }
-
-    /// <summary>Whether the data here count, and not the arrived ones.</summary>
-    private bool IsNewer(DataManagerBase model, GameDataItem item, int lead)
-    {
-        // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
-        if (Versions.IsSent(item.dataKey, item.JsonData))
-            return model.lastMD5 != MD5Utils.MD5(item.JsonData);
-        if (!Versions.IsChanged(item.dataKey) || item.versionNumber == -1)
-            return false;
-        return lead == 0 ? !Versions.IsOutdone(item.dataKey, item.versionNumber) : lead > 0;
-    }
-
-    private static DataManagerBase? ModelOf(GameDataItem item) =>
-        IsRecord(item.JsonData) ? Models.FirstOrDefault(model => model.DataKey == item.dataKey) : null;
 
     private static bool IsRecord(string text)
     {
@@ -343,10 +328,15 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _sync = null;
         if (isOther)
             ChangeUser(sync);
-        // Who has played on both devices keeps the play of one of them, in whatever both have changed.
-        var lead = sync.IsForceDownload ? -1 : sync.Received.Select(item => ModelOf(item)?.CompareProgress(item.JsonData) ?? 0).FirstOrDefault(lead => lead != 0);
-        foreach (var item in sync.Received)
-            Apply(item, lead);
+        // All are compared first: the versions change with each copy that is taken.
+        var newer = sync.FindNewer();
+        foreach (var (model, item) in sync.Received)
+        {
+            if (newer.Contains(model))
+                Keep(model, item);
+            else
+                Take(model, item);
+        }
         UploadChanges();
         Versions.Save();
         UserDataPrefs.OnSave();

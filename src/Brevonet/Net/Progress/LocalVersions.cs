@@ -6,12 +6,9 @@ namespace Brevonet;
 /// <summary>Keeps count of the changes on this device, in the version table of the user whose progress is in play.</summary>
 internal sealed class LocalVersions(Func<VersionTable> read)
 {
-    private const double SecondsBetweenRaises = 60;
-
     /// <summary>Changed after their last upload left.</summary>
     private readonly HashSet<string> _changed = [];
 
-    private readonly Dictionary<string, double> _nextRaise = [];
     private VersionTable? _table;
     private bool _isSaveDue;
     private bool _isQuitting;
@@ -40,19 +37,6 @@ internal sealed class LocalVersions(Func<VersionTable> read)
     {
         _changed.Clear();
         _table = null;
-    }
-
-    /// <summary>
-    /// Without a login, and while one runs, a version rises once a minute at most. Otherwise the many small changes of a start could outdo an evening's
-    /// play on another computer.
-    /// </summary>
-    public void Note(string key)
-    {
-        var isSent = ILoginProcedure.IsUseServer && !DataManagerPool.isStorageDisabled;
-        if (!isSent && HasChanged(key) && Clock.RealNow < _nextRaise.GetValueOrDefault(key))
-            return;
-        _nextRaise[key] = Clock.RealNow + SecondsBetweenRaises;
-        Raise(key);
     }
 
     public void Raise(string key)

@@ -31,13 +31,14 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     public List<string> Missing { get; set; } = [];
 
     /// <summary>Kept until all are here: they replace the present ones in a single frame.</summary>
-    public List<GameDataItem> Received { get; } = [];
+    public Dictionary<DataManagerBase, GameDataItem> Received { get; } = [];
 
     public bool IsDone => Downloads.Count == 0 && Uploads.Count == 0;
 
     /// <summary>Decides what has to be downloaded and what uploaded.</summary>
     /// <param name="server">The server's versions.</param>
-    public void Compare(IReadOnlyDictionary<string, int> server)
+    /// <param name="leader">See <see cref="DataManagerBase.IsLeader"/>. Null: there is none.</param>
+    public void Compare(IReadOnlyDictionary<string, int> server, string? leader)
     {
         var local = versions.Versions;
         // Checked first: for a new account there is nothing to download, whatever the versions say.
@@ -55,9 +56,37 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         }
         else
         {
-            // What has changed on both sides is decided when the server's copy is here.
             Downloads = [.. server.Keys.Where(key => versions.IsChangedElsewhere(key, server[key]))];
-            Uploads = [.. local.Keys.Except(Downloads).Where(key => !server.TryGetValue(key, out var version) || version < local[key])];
+            // Where the player has only looked around elsewhere, nothing there outdoes what has changed here.
+            if (leader is not null && versions.IsChanged(leader) && !Downloads.Contains(leader))
+                Downloads.RemoveAll(versions.IsChanged);
+            Uploads = [.. local.Keys.Except(Downloads).Where(key => versions.IsChanged(key) || !server.TryGetValue(key, out var version) || version < local[key])];
         }
+    }
+
+    /// <summary>
+    /// The models whose data here count, and not the arrived ones. Who has played on both devices keeps the play of one of them, in whatever both have
+    /// changed.
+    /// </summary>
+    public List<DataManagerBase> FindNewer()
+    {
+        if (IsForceDownload)
+            return [];
+        var leader = Received.Keys.FirstOrDefault(static model => model.IsLeader);
+        bool? isAhead = leader is null ? null : IsNewer(leader);
+        return [.. Received.Keys.Where(model => IsNewer(model, isAhead))];
+    }
+
+    /// <param name="isAhead">Whether the leader's data here are newer. Null: he doesn't decide.</param>
+    private bool IsNewer(DataManagerBase model, bool? isAhead = null)
+    {
+        var (key, arrived) = (model.DataKey, Received[model]);
+        // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
+        if (versions.IsSent(key, arrived.JsonData))
+            return model.lastMD5 != MD5Utils.MD5(arrived.JsonData);
+        if (!versions.IsChanged(key) || arrived.versionNumber == -1)
+            return false;
+        var lead = model.CompareProgress(arrived.JsonData);
+        return isAhead ?? (lead == 0 ? !versions.IsOutdone(key, arrived.versionNumber) : lead > 0);
     }
 }
