@@ -353,10 +353,12 @@ public sealed class LoginTests : IDisposable
         Assert.DoesNotContain(nameof(GameModel), _game.Uploaded);
     }
 
+    /// <param name="hasBackup">It holds what was there before the last level was won.</param>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_lost_file_comes_back_from_the_server(bool whileAway)
+    [InlineData(true, false)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void A_lost_file_comes_back_from_the_server(bool whileAway, bool hasBackup)
     {
         _game.Account = 1;
         LoginGame.LogIn();
@@ -381,7 +383,8 @@ public sealed class LoginTests : IDisposable
         void Lose()
         {
             File.Delete(file);
-            File.Delete(file + ".bak");
+            if (!hasBackup)
+                File.Delete(file + ".bak");
         }
     }
 

@@ -109,7 +109,8 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private void SaveTrade()
     {
-        data.TradedAt = TimeUtil.severTime;
+        // Later than before on any device, whatever their clocks say.
+        data.TradedAt = Math.Max(TimeUtil.severTime, data.TradedAt + 1);
         SaveSoon();
     }
 

@@ -20,8 +20,8 @@ public abstract class DataManagerBase
     /// <summary>Cleared when the data could not be loaded. What is stored, here and on the server, is better than what the model holds now.</summary>
     internal bool IsLoaded { get; set; } = true;
 
-    /// <summary>Set when no file was found: the player is new, or the file got lost.</summary>
-    internal bool IsFresh { get; private set; }
+    /// <summary>Set when no sound file was found: the player is new, or at best an older backup could be read.</summary>
+    internal bool IsLost { get; private set; }
 
     /// <summary>Names the file and the server's entry.</summary>
     public virtual string DataKey => GetType().Name;
@@ -131,7 +131,7 @@ public abstract class DataManagerBase
             var text = LocalFileCrypt.ReadGameData(file);
             // A text that only lies in the backup still has to be written.
             (lastMD5, _savedFile) = text.Length > 0 && File.Exists(file) ? (MD5Utils.MD5(text), file) : ("", "");
-            IsFresh = text.Length == 0;
+            IsLost = lastMD5.Length == 0;
             return text;
         }
         catch (IOException error)

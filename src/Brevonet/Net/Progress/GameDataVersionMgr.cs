@@ -13,7 +13,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
 
     private readonly LocalVersions _local = new(static () =>
-        VersionTable.Read(GamePath.Instance.MineGameDataPath, Keys, static key => Models.Any(model => model.DataKey == key && model.IsFresh)));
+        VersionTable.Read(GamePath.Instance.MineGameDataPath, Keys, static key => Models.Any(model => model.DataKey == key && model.IsLost)));
 
     /// <summary>What has been handed over for upload during a call.</summary>
     private readonly HashSet<string> _handedOver = [];
@@ -203,7 +203,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     {
         try
         {
-            return LocalFileCrypt.ReadGameData(file).Length == 0;
+            return LocalFileCrypt.ReadGameData(file).Length == 0 || !File.Exists(file);
         }
         catch (IOException)
         {

@@ -84,9 +84,9 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
         if (versions.IsSent(key, arrived.JsonData))
             return model.lastMD5 != MD5Utils.MD5(arrived.JsonData);
-        if (!versions.IsChanged(key) || arrived.versionNumber == -1)
+        if (arrived.versionNumber == -1)
             return false;
         var lead = model.CompareProgress(arrived.JsonData);
-        return isAhead ?? (lead == 0 ? !versions.IsOutdone(key, arrived.versionNumber) : lead > 0);
+        return lead == 0 ? versions.IsChanged(key) && (isAhead ?? !versions.IsOutdone(key, arrived.versionNumber)) : lead > 0;
     }
 }

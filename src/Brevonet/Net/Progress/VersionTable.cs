@@ -48,8 +48,8 @@ internal sealed class VersionTable
     /// <summary>The server has what was last sent from here, though its answer may have got lost.</summary>
     public bool IsSent(string key, string text) => EntryOf(key).sentMD5 == MD5Utils.MD5(text);
 
-    /// <summary>The data have changed here since the server had the same.</summary>
-    public bool IsChanged(string key) => EntryOf(key).versionNumber > EntryOf(key).sharedNumber;
+    /// <summary>The data have changed here since the server had the same. Data that it never had got lost here once, and began anew.</summary>
+    public bool IsChanged(string key) => EntryOf(key) is { sharedNumber: >= 0 } entry && entry.versionNumber > entry.sharedNumber;
 
     /// <summary>The server has got other data since then.</summary>
     public bool IsChangedElsewhere(string key, int serverVersion) => serverVersion > EntryOf(key).sharedNumber;
