@@ -373,7 +373,10 @@ public sealed class LoginTests : IDisposable
         }
         else
         {
+            // The game writes a new player's file before it can ask for his.
             _game.Kill(Lose);
+            App.Step();
+            _game.Kill();
             LoginGame.Play();
             LoginGame.GoHome();
             _game.Wait(() => LoginGame.Login.IsSucssLogin);

@@ -112,13 +112,16 @@ public abstract class DataManagerBase
         }
 
         var isWritten = isSaveLocal && WriteLocalFile(text);
-        if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server || !(isUploadOnly || HasNews))
+        if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server)
             return;
 
-        // Progress made without a login also counts as newer than the server's copy.
-        if (isWritten)
+        // Progress made without a login also counts as newer than the server's copy. What begins anew has to be known for that at the next start, too.
+        if (isWritten && (HasNews || IsLost))
+        {
             server.RaiseVersion(DataKey);
-        if (UsesServer && (isUploadOnly || !isLoginRunning))
+            IsLost = false;
+        }
+        if (UsesServer && (isUploadOnly || HasNews && !isLoginRunning))
             server.Upload(DataKey, text);
     }
 
