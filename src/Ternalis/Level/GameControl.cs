@@ -91,11 +91,13 @@ public sealed partial class GameControl : ControlBase<GameControl>
     /// <summary>The name of the state that <see cref="matchProcedure"/> is in.</summary>
     public string GetGameState() => matchProcedure.GetState();
 
-    private void EverySecond()
+    private void EverySecond() => DataManagerPool.Instance.ChangeByRoutine(FollowClock);
+
+    private void FollowClock()
     {
         _noAds.Update();
         if (GameDay.Today != Player.BegunDay)
-            DataManagerPool.Instance.ChangeByRoutine(BeginDay);
+            BeginDay();
     }
 
     private void ChangeFocus(bool isLost)

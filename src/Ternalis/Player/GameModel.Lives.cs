@@ -47,9 +47,9 @@ public sealed partial class GameModel
     /// <summary>Gives the lives that have come back meanwhile, and goes on doing so.</summary>
     public void InitHpRecoveryTime()
     {
-        _lives.Recover();
+        RecoverHp();
         Timers.RemoveEngineTimer(_recoveryTimer);
-        _recoveryTimer = Timers.AddEngineEverySecondTimer(false, () => _lives.Recover());
+        _recoveryTimer = Timers.AddEngineEverySecondTimer(false, RecoverHp);
     }
 
     /// <inheritdoc cref="Lives.FillWhileEndless"/>
@@ -73,4 +73,6 @@ public sealed partial class GameModel
     public int GetShareCount() => _lives.ShareCount;
 
     public void SetShareCount(int count) => _lives.ShareCount = count;
+
+    private void RecoverHp() => DataManagerPool.Instance.ChangeByRoutine(_lives.Recover);
 }
