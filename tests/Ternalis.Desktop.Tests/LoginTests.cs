@@ -511,6 +511,30 @@ public sealed class LoginTests : IDisposable
         }
     }
 
+    /// <summary>There he has won a level meanwhile, and a magnet for some minutes.</summary>
+    [Fact]
+    public void A_day_without_ads_is_not_lost_to_play_at_another_computer()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.MoveTo(1);
+        LoginGame.LogIn();
+        App.Advance(1);
+        _game.Line = Line.NoNetwork;
+        _game.Kill();
+        Models.Get<TimeModel>().AddPropTime((int)PropType.MAGNET, 5);
+        LoginGame.Play();
+
+        _game.Line = Line.Good;
+        _game.MoveTo(0);
+        LoginGame.LogIn();
+        SDKMessage.Send("getFailedOrdersByPlatCallback", """[{"orderNo":"1","prodId":"VEMORA.TemporaryRemoveADFull","platStatus":"1","clientStatus":"0"}]""");
+        App.Advance(1);
+        _game.MoveTo(1);
+        LoginGame.LogIn();
+        Assert.NotNull(Models.Get<TimeModel>().AdsReturn);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -150,7 +150,11 @@ public sealed partial class GameModel
     public bool HasOrder(string order) => data.PaidOrders.Contains(order);
 
     /// <inheritdoc cref="PaidOrders.Add"/>
-    public bool TakeOrder(string order) => PaidOrders.Add(data.PaidOrders, order);
+    public bool TakeOrder(string order)
+    {
+        SaveSoon();
+        return PaidOrders.Add(data.PaidOrders, order);
+    }
 
     /// <summary>Gives the goods again that a newer copy of the record lacks.</summary>
     public void DeliverLostOrders()

@@ -77,7 +77,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         return [.. Received.Keys.Where(model => IsNewer(model, isAhead))];
     }
 
-    /// <param name="isAhead">Whether the leader's data here are newer. Null: he doesn't decide.</param>
+    /// <param name="isAhead">Whether the leader's data here are newer. Null: the leader is the model in question, or hasn't arrived.</param>
     private bool IsNewer(DataManagerBase model, bool? isAhead = null)
     {
         var (key, arrived) = (model.DataKey, Received[model]);
