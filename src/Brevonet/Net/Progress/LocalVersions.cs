@@ -1,4 +1,3 @@
-using Diorama;
 using Diorama.Motion;
 
 namespace Brevonet;
