@@ -30,13 +30,13 @@ public sealed class RemoteLogTests : IDisposable
     [Fact]
     public void Lines_arrive_once_without_secrets()
     {
-        Log.Warn("""One {"token":"abc"}""");
+        Log.Warn("""One {"token":"sesame"}""");
         Log.Info("two");
         App.Advance(3);
         var batch = Assert.Single(_batches);
         Assert.Contains("Diorama:WarningOne", batch);
         Assert.Contains("Diorama:Logtwo", batch);
-        Assert.DoesNotContain("abc", batch);
+        Assert.DoesNotContain("sesame", batch);
     }
 
     [Theory]
