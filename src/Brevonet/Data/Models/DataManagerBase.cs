@@ -87,7 +87,7 @@ public abstract class DataManagerBase
     protected internal virtual void Outlast(string arrived) { }
 
     /// <summary>
-    /// The player's main progress, which changes whenever he plays. Where he has played on two devices, all other models come from the same one as this.
+    /// The player's main progress, which changes whenever he plays. Other models that have changed on two devices come from the same one as this.
     /// </summary>
     protected internal virtual bool IsLeader => false;
 

@@ -136,7 +136,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         HttpManager.Instance.RequestPlayerData(keys);
     }
 
-    void IGameDataServer.RaiseVersion(string dataKey) => _local.Raise(dataKey);
+    void IGameDataServer.RaiseVersion(string dataKey) => AddGameVer(dataKey);
 
     void IGameDataServer.Upload(string dataKey, string text)
     {

@@ -8,17 +8,13 @@ public sealed class BgModel : SavedModel<BgData>
 {
     private const int DefaultPassBackground = 1;
 
+    public BgModel() => ShopMessages.SubscriptionChanged.Listen(UnlockForPass);
+
     public int ID { get => data.id; set => Save(ref data.id, value); }
 
     public List<BgItem> BgList { get => data.bgList; set => data.bgList = value; }
 
     private static Dictionary<int, BgConfig> Table => ConfigMgr.Instance.dicBg;
-
-    public override void OnInit()
-    {
-        base.OnInit();
-        ShopMessages.SubscriptionChanged.Listen(UnlockForPass);
-    }
 
     public BgItem GetCurrentBgItem() => GetBgItemByID(ID);
 
