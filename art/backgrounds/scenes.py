@@ -28,13 +28,13 @@ def standing(name, x, y, turn=0, size=1., lean=0):
     o.location = x, y, -min((o.matrix_world @ v.co).z for v in o.data.vertices)
     return o
 
-def settle(toys, walls, frames=110, lying=()):
-    """Lets toys fall until they lie still, then freezes them. They may come to rest against others that are `lying` there."""
+def settle(toys, walls, frames=110):
+    """Lets toys fall until they lie still, then freezes them."""
     scene = bpy.context.scene
     bpy.ops.rigidbody.world_add()
     scene.rigidbody_world.collection = bpy.data.collections.new('solid')
     scene.rigidbody_world.point_cache.frame_end = frames
-    for o in [*toys, *walls, *lying]:
+    for o in toys + walls:
         scene.rigidbody_world.collection.objects.link(o)
         body = o.rigid_body
         body.type = 'ACTIVE' if o in toys else 'PASSIVE'
@@ -165,67 +165,78 @@ def sign(picture):
     picture.paste(logo, at, logo)
 
 def meet(picture, middle):
-    """Toys at the sides shade the walls a little: lets that begin where the picture of the view ends, so that no seam is seen."""
+    """Toys at the sides shade what lies beside them: lets that begin where the picture of the view ends, so that no seam is seen."""
     view = Image.open(f'{content}/textures/{middle}.jpg')
     view = view.resize((round(view.width * picture.height / view.height), picture.height), Image.LANCZOS)
     pixels, inner = np.array(picture, float), np.array(view, float)
-    left, reach, brink = (picture.width - view.width) // 2, view.width // 2, 6
-    ramp = np.linspace(0, 1, reach)[None, :, None]
+    left, brink = (picture.width - view.width) // 2, 6
     for beside, within in ((pixels, inner), (pixels[:, ::-1], inner[:, ::-1])):
         change = (within[:, :brink] - beside[:, left:left + brink]).mean(1)
-        change[np.abs(change).max(1) > 14] = 0                  # another toy, not another light
-        change = np.stack([np.convolve(np.pad(c, 4, 'edge'), np.ones(9) / 9, 'valid') for c in change.T], 1)
-        beside[:, left - reach:left] += change[:, None] * ramp ** 2 * (3 - 2 * ramp)
+        shadow = np.abs(change).max(1, keepdims=True) > 14      # a toy's on another toy: it ends soon, the wall's shade slowly
+        for part, reach in ((change * ~shadow, view.width // 2), (change * shadow, view.width // 16)):
+            part = np.stack([np.convolve(np.pad(c, 4, 'edge'), np.ones(9) / 9, 'valid') for c in part.T], 1)
+            ramp = np.linspace(0, 1, reach)[None, :, None]
+            beside[:, left - reach:left] += part[:, None] * ramp ** 2 * (3 - 2 * ramp)
     picture.paste(Image.fromarray(np.round(pixels.clip(0, 255)).astype(np.uint8)))
     picture.paste(view, (left, 0))
 
-def full_bin(beside=0):
-    """Toys in a glass bin. There are as many again for every 12 units that it goes on `beside` the view."""
+def moulded(name):
+    """One of many toys in the bin. All of a kind share a mesh: with a modifier for each, they would fill the memory."""
+    shape = bpy.data.meshes.get(f'moulded {name}')
+    if not shape:
+        first = toy(name, size=2)
+        shape = bpy.data.meshes.new_from_object(first.evaluated_get(bpy.context.evaluated_depsgraph_get()))
+        shape.name = f'moulded {name}'
+        bpy.data.objects.remove(first)
+    return add(shape)
+
+def fill_bin(path):
+    """Lets toys fall into a glass bin and writes down where they lie. It has walls at both sides of the view, so that no toy leans into it."""
     names = ['food_1', 'food_8', 'food_9', 'food_10', 'food_17', 'toy_1', 'toy_2', 'toy_3', 'toy_8', 'animal_1', 'animal_2', 'animal_4', 'animal_7', 'vehicle_1',
              'vehicle_2', 'garden_1', 'garden_2', 'garden_6', 'music_1', 'music_5', 'sport_2', 'sport_3', 'kitchen_2', 'sea_1', 'space_1', 'space_2', 'clothes_3', 'clothes_6']
-    wide, deep, count = 12.2, 2.7, 82
     rng = np.random.default_rng(int(os.environ.get('SEED', 1)))
-
-    shapes = {}
-
-    def one_more(name, at, turn):
-        if name not in shapes:                                  # reading a model again and again takes long
-            first = toy(name, size=2)
-            shapes[name] = first.data
-            bpy.data.objects.remove(first)
-        o = add(shapes[name])
-        if not beside:                                          # so many finer ones would fill the memory
-            modify(o, 'SUBSURF', levels=1, render_levels=1)
-        o.location, o.rotation_euler = at, [radians(a) for a in turn]
-        return o
-
-    def fall(columns, count, width, lying=()):
-        order = [names[i % len(names)] for i in range(count)]
+    deep, lines = 2.7, []
+    for part, middle, width in ('view', 0, 12.2), ('beside', -14.6, 17), ('beside', 14.6, 17):
+        order, columns = [names[i % len(names)] for i in range(round(6.7 * width))], int(width / 2)
         rng.shuffle(order)
-        toys = [one_more(n, (columns[i % len(columns)], -.5 + .5 * (i % 2), 1.2 + i // len(columns) * 2.0), rng.uniform(0, 360, 3)) for i, n in enumerate(order)]
-        walls = [box((width + 2, deep + 2, .4), BLUE, (0, 0, -.2), 0)]
-        walls += [box((.4, deep + 2, 90), BLUE, (s * (width / 2 + .2), 0, 45), 0) for s in (-1, 1)]
-        walls += [box((width + 2, .4, 90), BLUE, (0, s * (deep / 2 + .2), 45), 0) for s in (-1, 1)]
-        settle(toys, walls, 330, lying)
-        return toys
+        toys = [moulded(name) for name in order]
+        for i, o in enumerate(toys):
+            o.location = middle + (i % columns - (columns - 1) / 2) * 2, -.5 + .5 * (i % 2), 1.2 + i // columns * 2
+            o.rotation_euler = [radians(a) for a in rng.uniform(0, 360, 3)]
+        walls = [box((width + 2, deep + 2, .4), BLUE, (middle, 0, -.2), 0)]
+        walls += [box((.4, deep + 2, 90), BLUE, (middle + s * (width / 2 + .2), 0, 45), 0) for s in (-1, 1)]
+        walls += [box((width + 2, .4, 90), BLUE, (middle, s * (deep / 2 + .2), 45), 0) for s in (-1, 1)]
+        settle(toys, walls, 330)
+        for name, o in zip(order, toys):
+            lines.append(' '.join([part, name, *(f'{n:.4f}' for n in (*o.location, *o.rotation_euler))]) + '\n')
+            bpy.data.objects.remove(o)
+    with open(path, 'w') as file:
+        file.writelines(lines)
 
-    toys = fall([(i - 2.5) * 2 for i in range(6)], count, wide)
-    if beside:
-        columns = [s * (wide / 2 + 1.2 + i * 2) for i in range(int(beside / 2)) for s in (-1, 1)]
-        fall(columns, round(count * 2 * beside / wide), wide + 2 * beside, toys)
+def full_bin(*parts):
+    """Toys in a glass bin. They lie as bin.txt says: if they fell again, any change to a model would mix them up, and the two pictures
+    would no longer fit together. To have them fall anew, delete it and render both."""
+    path = f'{here}/bin.txt'
+    if not os.path.exists(path):
+        fill_bin(path)
+    with open(path) as file:
+        for part, name, *place in map(str.split, file):
+            if part in parts:
+                o = moulded(name)
+                o.location, o.rotation_euler = np.array(place, float).reshape(2, 3)
 
 def loading():
     """A glass bin full of toys, seen from the front; the name stands above."""
     room(wall=1.6, skirting=0, rows=15)
-    full_bin()
+    full_bin('view')
     light()
     view(1080, 2600, 29, 4, 19.4, (0, -1.4, 14.3))
     return sign
 
 def loading_beside():
-    """The same bin on a wide screen. One crown leans into the view, where it cannot be seen: it was painted over by hand."""
+    """The same bin on a wide screen."""
     room(wall=1.6, skirting=0, rows=15, beside=8)
-    full_bin(beside=17)
+    full_bin('view', 'beside')
     light()
     view(WIDEST, 2600, across(WIDEST), 4, 19.4, (0, -1.4, 14.3))
     return lambda picture: meet(picture, 'loading')
