@@ -340,6 +340,26 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
     }
 
+    /// <summary>The first login gives up late, since the game stands still.</summary>
+    [Fact]
+    public void Repeated_uploads_make_no_other_player_of_him_who_logs_in_for_the_first_time()
+    {
+        LoginControl.I.CheckServerConnection(null);
+        _game.Wait(() => _game.Asked.Exists(path => path.EndsWith("/private/version")));
+        App.Advance(0.04);
+        _game.Line = Line.Deaf;
+        App.Advance(1);
+        GlobalData.PauseGame(true);
+        App.Advance(80, 0.05);
+        GlobalData.PauseGame(false);
+        Assert.False(LoginGame.Finish());
+        LoginGame.Play();
+        var played = Progress;
+        _game.Line = Line.Good;
+        Assert.True(LoginGame.LogIn());
+        Assert.Equal(played, Progress);
+    }
+
     /// <summary>Otherwise its copy would count as newer than a level won offline on the first.</summary>
     [Fact]
     public void A_login_on_another_computer_uploads_no_progress()

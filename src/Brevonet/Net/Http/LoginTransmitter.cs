@@ -40,8 +40,11 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     /// <summary>Of all models that the server keeps.</summary>
     public void RequestDataVersion() => RequestVersion([.. DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn).Select(model => model.DataKey)]);
 
-    public void SendGameData(Dictionary<string, string> datas) =>
+    public void SendGameData(Dictionary<string, string> datas)
+    {
+        GameDataVersionMgr.Instance.OnUploading();
         _progress[Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas })] = datas;
+    }
 
     /// <summary>Newer data of this key may be on their way.</summary>
     public bool IsUploading(string key) => _gathered.ContainsKey(key) || HasUpload;

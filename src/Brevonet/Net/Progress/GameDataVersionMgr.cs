@@ -175,6 +175,13 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Update();
     }
 
+    /// <summary>Data leave for the server, for the first time or again.</summary>
+    public void OnUploading()
+    {
+        if (_sync is { IsForceUpload: true })
+            OfflineProgress.CountCopy();
+    }
+
     public void OnDataUploaded(IReadOnlyDictionary<string, int> versions)
     {
         if (IsClosed())

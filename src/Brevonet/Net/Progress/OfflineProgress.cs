@@ -5,7 +5,7 @@ internal static class OfflineProgress
 {
     /// <summary>
     /// An account counts as new as long as nobody has played there. Earlier attempts may have left copies of the progress on the server, although
-    /// their answers got lost: one copy each.
+    /// their answers got lost.
     /// </summary>
     public static bool BelongsTo(ProgressSync sync, IReadOnlyDictionary<string, int> server)
     {
@@ -13,14 +13,20 @@ internal static class OfflineProgress
         if (!isMine)
             return false;
 
-        var attempts = UserDataPrefs.GetString(UserDataKey.BindingUserID) == sync.User ? UserDataPrefs.GetInt(UserDataKey.BindingUserID) : 0;
-        if (!sync.IsNewPlayer && server.Values.Any(version => version > attempts))
+        var copies = UserDataPrefs.GetString(UserDataKey.BindingUserID) == sync.User ? UserDataPrefs.GetInt(UserDataKey.BindingUserID) : 0;
+        if (!sync.IsNewPlayer && server.Values.Any(version => version > copies))
             return false;
 
         UserDataPrefs.SetString(UserDataKey.BindingUserID, sync.User);
-        UserDataPrefs.SetInt(UserDataKey.BindingUserID, attempts + 1);
-        UserDataPrefs.OnSave();
+        UserDataPrefs.SetInt(UserDataKey.BindingUserID, copies);
         return true;
+    }
+
+    /// <summary>A copy leaves for the server.</summary>
+    public static void CountCopy()
+    {
+        UserDataPrefs.SetInt(UserDataKey.BindingUserID, UserDataPrefs.GetInt(UserDataKey.BindingUserID) + 1);
+        UserDataPrefs.OnSave();
     }
 
     public static void Bind()
