@@ -16,7 +16,7 @@ from picture import reduce, save, where
 from PIL import Image, ImageFilter
 
 BOX = (980, 1330), (160, 920)       # rows and columns of the home screen's picture: the toys and the rim
-WIDEST = 4480                       # as wide as screens get
+WIDEST = 4880                       # as wide as a window gets on the widest screens
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
 
 
@@ -59,7 +59,7 @@ def room(wall=6., skirting=.5, rows=9, beside=0):
     primitive('plane', '#5846AE', size=80, look=matt)
     primitive('plane', '#7562CC', (0, wall, 0), (90, 0, 0), size=80, look=matt)
     if skirting:
-        box((60, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
+        box((70, .5, 2 * skirting), '#FBE0C8', (0, wall, 0), .12)
     rng = np.random.default_rng(4)
     inner = range(-5, 6)
     outer = [*range(-5 - beside, -5), *range(6, 6 + beside)]
@@ -140,7 +140,7 @@ def home():
 
 def home_beside():
     """The same room on a wide screen. Only what lies beside the home screen is ever seen of it."""
-    playroom(beside=10)
+    playroom(beside=12)
     for side, toys in ((-1, ('music_1', 'food_10', 'toy_8')), (1, ('space_1', 'toy_1', 'kitchen_2'))):
         shelf(side * 13, 6, 7.2, 7.5, toys)
     standing('toy_4', -11.4, 2.6, 24, 5.2); standing('sport_2', -8.3, .6, 0, 2.3); standing('vehicle_2', -13.2, -1.4, 40, 3)
@@ -196,7 +196,7 @@ def fill_bin(path):
              'vehicle_2', 'garden_1', 'garden_2', 'garden_6', 'music_1', 'music_5', 'sport_2', 'sport_3', 'kitchen_2', 'sea_1', 'space_1', 'space_2', 'clothes_3', 'clothes_6']
     rng = np.random.default_rng(int(os.environ.get('SEED', 1)))
     deep, lines = 2.7, []
-    for part, middle, width in ('view', 0, 12.2), ('beside', -14.6, 17), ('beside', 14.6, 17):
+    for part, middle, width in ('view', 0, 12.2), ('beside', -16.6, 21), ('beside', 16.6, 21):
         order, columns = [names[i % len(names)] for i in range(round(6.7 * width))], int(width / 2)
         rng.shuffle(order)
         toys = [moulded(name) for name in order]
@@ -235,7 +235,7 @@ def loading():
 
 def loading_beside():
     """The same bin on a wide screen."""
-    room(wall=1.6, skirting=0, rows=15, beside=8)
+    room(wall=1.6, skirting=0, rows=15, beside=10)
     full_bin('view', 'beside')
     light()
     view(WIDEST, 2600, across(WIDEST), 4, 19.4, (0, -1.4, 14.3))
