@@ -69,7 +69,7 @@ def theatre():
 def theatre_beside():
     """The same room on a wide screen. Only what lies beside the theatre is ever seen of it."""
     room(wall=8., skirting=0, rows=13, beside=14)
-    house()
+    house(); audience()
     light()
     level_view(WIDEST)
     return lambda picture: meet(picture, 'theatre')
