@@ -578,6 +578,27 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((kept, AccountType.Account), (Progress, ILoginProcedure.accountType));
     }
 
+    /// <summary>The server has moved him, but he goes on as a tourist.</summary>
+    [Fact]
+    public void What_a_tourist_plays_after_a_lost_answer_comes_into_his_account_as_well()
+    {
+        LoginGame.LogIn();
+        _game.Account = 7;
+        LoginControl.I.CutoverLogin();
+        App.Advance(20);
+        _game.Line = Line.Deaf;
+        LoginGame.Login.AnswerBinding(true);
+        App.Advance(3);
+        _game.Kill();
+
+        _game.Line = Line.Good;
+        LoginGame.LogIn();
+        LoginGame.Play();
+        var played = Progress;
+        _game.SwitchTo(7);
+        Assert.Equal((played, AccountType.Account), (Progress, ILoginProcedure.accountType));
+    }
+
     /// <summary>The question of an earlier try may still stand there.</summary>
     [Fact]
     public void Nobody_is_logged_in_by_an_answer_before_the_servers()

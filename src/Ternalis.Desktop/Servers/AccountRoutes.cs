@@ -62,7 +62,11 @@ internal sealed class AccountRoutes
             throw new Refusal(HttpErrorCode.TOKEN_NO, "");
         var digest = Digest(request.Token);
         var player = Record.Players.Find(player => player.Tokens.Contains(digest)) ?? throw new Refusal(HttpErrorCode.TOKEN_INVALID, "");
-        return player.Tokens[0] == digest ? player : throw new Refusal(HttpErrorCode.TOKEN_Replaced, "");
+        if (player.Tokens[0] != digest)
+            throw new Refusal(HttpErrorCode.TOKEN_Replaced, "");
+        if (Record.Logins.RemoveAll(login => login.IsLeft && login.Uid == player.Uid) > 0)
+            _file.Save();
+        return player;
     }
 
     private object Login(ServerRequest request)
@@ -72,6 +76,7 @@ internal sealed class AccountRoutes
             throw new Refusal(HttpErrorCode.TOKEN_INVALID, "");
 
         var login = Record.Logins.Find(login => login.UserId == asked.userId && login.Channel == (asked.channel ?? ""));
+        login?.IsLeft = false;
         var player = Record.Players.Find(player => player.Uid == login?.Uid) ?? Register(asked);
         var token = $"{Guid.NewGuid():N}";
         player.Tokens = [Digest(token), .. player.Tokens.Take(TokensKept)];
@@ -132,8 +137,7 @@ internal sealed class AccountRoutes
         tourist.Tokens = player.Tokens;
         account.Uid = tourist.Uid;
         Record.Players.Remove(player);
-        if (!asked.keepGuestUserId)
-            Record.Logins.Remove(guest);
+        guest.IsLeft = !asked.keepGuestUserId;
         _file.Save();
         return new ResponseBind { uid = tourist.Uid, userId = asked.userId, token = request.Token };
     }

@@ -16,6 +16,9 @@ internal sealed class LoginRecord
     public string Channel = "";
 
     public long Uid;
+
+    /// <summary>A tourist has moved into an account. His own way in goes when the account is first used: the answer to the move may have got lost.</summary>
+    public bool IsLeft;
 }
 
 internal sealed class PlayerRecord
