@@ -1,6 +1,5 @@
 using System.Globalization;
 using System.Numerics;
-using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -14,8 +13,6 @@ public static class GameHelper
 {
     /// <summary>The festival's own currency.</summary>
     public const int FestivalProp = 2005;
-
-    private static GameModel Player => Models.Get<GameModel>();
 
     /// <summary>Never: breaks between levels don't depend on whether videos are offered for rewards, as <see cref="GameModel.HideVideoBtn"/> tells.</summary>
     public static bool HideVideoBtn => false;
@@ -69,7 +66,7 @@ public static class GameHelper
     /// <summary>Tells in a window of its own what an exchange gives, and for coupons, for which products.</summary>
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
     {
-        var texts = GameFrameEntry.GetModule<LangModule>();
+        var texts = Texts;
         var titles = row.Kind == ExchangeProductType.Coupon
             ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
             : [];

@@ -22,14 +22,14 @@ public static partial class UITool
     public static void ShowInterst()
     {
         if (GameControl.I.GetGameState() == nameof(GamePlayState))
-            GameFrameEntry.GetModule<UIModule>().Show<GameMaskUI>();
+            Windows.Show<GameMaskUI>();
         AdsManager.Instance.ShowInterst(true);
     }
 
     public static void ShowInterstNoPause() => AdsManager.Instance.ShowInterstNew(Game, false);
 
     /// <summary>The root of all windows.</summary>
-    public static UiNode uiCanvas => GameFrameEntry.GetModule<UIModule>().UIRoot;
+    public static UiNode uiCanvas => Windows.UIRoot;
 
     /// <summary>Leaves the windows of packages: the others are seen again.</summary>
     public static void ChangeToCanvas() => FUIManager.Instance.CloseAll();

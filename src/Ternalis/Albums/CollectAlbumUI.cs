@@ -11,8 +11,6 @@ public sealed class CollectAlbumUI : BaseUI
 
     private UiNode _plate = null!;
 
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     /// <summary>The one that was last chosen.</summary>
     public AlbumPage currentPage { get; private set; }
 

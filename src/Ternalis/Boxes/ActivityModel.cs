@@ -18,8 +18,6 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
     public int StarCount => data.StarCount;
     public int StarOldCount => data.StarOldCount;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>A level has been won.</summary>
     /// <param name="stars">1 to 3.</param>
     public void UpdateActivityDataOfLevelUp(int stars)

@@ -35,7 +35,7 @@ public sealed partial class GuildModel
     /// <returns>False when no life is missing: the gift waits.</returns>
     public bool TakeGift(GuildRewardInfo gift)
     {
-        if (gift.hadReceived || !Models.Get<GameModel>().AddHp())
+        if (gift.hadReceived || !Player.AddHp())
             return false;
         gift.hadReceived = true;
         SaveSoon();

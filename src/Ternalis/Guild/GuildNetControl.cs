@@ -21,8 +21,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static string Uid => Models.Get<RankModel>().DeviceId;
 
     public override void OnInit()

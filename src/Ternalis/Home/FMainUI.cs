@@ -20,7 +20,7 @@ public sealed class FMainUI : FBaseUI
 
     protected override void OnShow(object?[] args)
     {
-        var level = Models.Get<GameModel>().CurLevel;
+        var level = Player.CurLevel;
         var place = level % Block;
         _levels.AddItemRender((index, row) =>
         {

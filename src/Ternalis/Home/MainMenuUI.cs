@@ -35,11 +35,7 @@ public sealed class MainMenuUI : BaseUI
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static ActivityModel Activities => Models.Get<ActivityModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
     public override void InitializeComponent()
     {

@@ -22,8 +22,6 @@ public sealed class MultiWindows : Component
     private Toggle[] _tabs = [];
     private Action? _afterShop;
 
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     public bool IsAtHome => Array.Find(_tabs, static tab => tab.On)?.Tag is null or Home;
 
     /// <param name="page">A class, or nothing for home. A page without a tab changes nothing.</param>
@@ -43,7 +41,7 @@ public sealed class MultiWindows : Component
     protected override void OnAdded()
     {
         foreach (var tab in Node.All<Toggle>())
-            tab.Active = tab.Tag != Shop || !Models.Get<GameModel>().GetNeiGouModel();
+            tab.Active = tab.Tag != Shop || !Player.GetNeiGouModel();
         _tabs = [.. Node.All<Toggle>()];
         foreach (var tab in _tabs)
             tab.AddChange((_, it) => Switch(it));

@@ -67,7 +67,7 @@ public sealed class SettingUI : BaseUI
     {
         Get<Button>("ShareBtn").AddClick(() =>
         {
-            GameFrameEntry.GetModule<UIModule>().Show<ShareUI>();
+            Windows.Show<ShareUI>();
             CloseSelf();
         });
         var more = Get<Button>("MoreSetting");

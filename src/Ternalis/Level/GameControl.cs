@@ -36,11 +36,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public UiNode uiRoot => Windows.UIRoot;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static ActivityModel Activities => Models.Get<ActivityModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
     public override void OnInit()
     {

@@ -3,8 +3,6 @@ namespace Ternalis.UI;
 /// <summary>From which level on the player has a helper.</summary>
 internal static class Unlocking
 {
-    private static GameModel Player => Models.Get<GameModel>();
-
     public static int LevelOf(PropType prop) => Player.getPropConfig((int)prop)?.unlockedLevel ?? 0;
 
     /// <summary>A subscription opens all of them, except in the first level.</summary>

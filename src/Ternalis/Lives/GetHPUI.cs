@@ -21,11 +21,7 @@ public sealed class GetHPUI : BaseUI
 
     public GetHPUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static GuildModel Guilds => Models.Get<GuildModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 

@@ -13,8 +13,6 @@ public sealed class HpListUI : BaseUI
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void OnInitialized()
     {
         Get<Button>("BtnClose").AddClick(CloseSelf);

@@ -20,11 +20,7 @@ public sealed class ShareUI : BaseUI
 
     public ShareUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private int Count => Player.GetShareCount() + _unpaid;
-
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
 
     private static int Reward => ConfigMgr.Instance.settingConfig.Share_Coins;
 

@@ -12,7 +12,7 @@ public sealed class GameRegisterUI : BaseUI
     public GameRegisterUI() => UINode = EUINode.UIPopup;
 
     /// <param name="closed">Runs when the window closes, whether the player has an account then or not.</param>
-    public static void Open(Action? closed = null) => GameFrameEntry.GetModule<UIModule>().Show<GameRegisterUI>(closed);
+    public static void Open(Action? closed = null) => Windows.Show<GameRegisterUI>(closed);
 
     public override void OnInitialized()
     {

@@ -60,7 +60,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
     }
 
     /// <summary>As the player calls himself, or what a guest is called.</summary>
-    public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : GameFrameEntry.GetModule<LangModule>().Get("Guest");
+    public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : Texts.Get("Guest");
 
     /// <summary>The progress on this device belongs to an account.</summary>
     public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0;

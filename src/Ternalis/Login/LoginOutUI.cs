@@ -113,11 +113,11 @@ public sealed class LoginOutUI : Component
     /// <summary>Names the player, and what he would lose.</summary>
     private void Fill()
     {
-        var player = Models.Get<GameModel>();
+        var player = Player;
         var name = LoginControl.I.PlayerName;
         for (var i = 1; Root.Named<Label>($"TxtName{i}") is { } label; i++)
             label.Text = name;
-        Get<Label>("TxtDelete").Text = GameFrameEntry.GetModule<LangModule>().Get("Logout.Delete").Replace("XX", name);
+        Get<Label>("TxtDelete").Text = Texts.Get("Logout.Delete").Replace("XX", name);
         Get<Label>("TxtLevel").Text = $"{player.CurLevel:N0}";
         Get<Label>("TxtCoins").Text = $"{player.Coins:N0}";
         Get<Label>("TxtHelpers").Text = $"{Enum.GetValues<PropType>().Sum(player.GetPropCount):N0}";

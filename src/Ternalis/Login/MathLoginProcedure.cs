@@ -47,7 +47,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
     public override void ShowBindConfirmTips()
     {
         NLogger.Log("是否绑定用户");
-        ConfirmTips.ShowConfirm(GameFrameEntry.GetModule<LangModule>().Get("Login.Keep"), () => AnswerBinding(true), () => AnswerBinding(false));
+        ConfirmTips.ShowConfirm(Texts.Get("Login.Keep"), () => AnswerBinding(true), () => AnswerBinding(false));
     }
 
     public override void ShowOldUserBindConfirmTips()

@@ -28,7 +28,7 @@ public sealed class FAlertUI : FBaseUI
     {
         _info = GetArg<DialogInfo>(0) ?? new DialogInfo();
         if (_info.titleInfo.Length > 0)
-            SetTitle(GameFrameEntry.GetModule<LangModule>().Get(_info.titleInfo));
+            SetTitle(Texts.Get(_info.titleInfo));
         if (_info.contentInfo.Length > 0)
             UILangText.Of(_content).Show(_info.contentInfo);
         _confirm.Active = _info.onSure is not null;

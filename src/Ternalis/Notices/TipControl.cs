@@ -65,7 +65,7 @@ public sealed class TipControl : ControlBase<TipControl>
 
     private static async Task Push(string key)
     {
-        var windows = GameFrameEntry.GetModule<UIModule>();
+        var windows = Windows;
         var window = windows.GetUI<TipTextUI>() ?? windows.Show<TipTextUI>(TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
         await window.Await();
         window.PushTip(key);

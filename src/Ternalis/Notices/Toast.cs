@@ -20,7 +20,7 @@ public sealed class Toast : BaseInstance<Toast>
     public void ShowAlert(DialogInfo info, bool inToolkitCamera = false)
     {
         GameControl.I.OpenMask();
-        var alert = GameFrameEntry.GetModule<UIModule>().Show<AlertUI>(info);
+        var alert = Windows.Show<AlertUI>(info);
         if (inToolkitCamera)
             alert.MoveTo(EUINode.UIPopup);
     }

@@ -6,8 +6,6 @@ namespace Ternalis;
 /// <summary>The offer to remove ads, which opens and closes by the game clock. It begins at home, once the player can meet ads.</summary>
 internal sealed class NoAdsOffer
 {
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>The present phase has run out.</summary>
     public bool IsPhaseOver => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, Phase);
 

@@ -16,8 +16,6 @@ public sealed class RankControl : ControlBase<RankControl>
 
     private static RankModel Ranks => Models.Get<RankModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void OnInit()
     {
         Register(SendId, "mini-toplist/knock", sendRankDataResponse);
@@ -42,7 +40,7 @@ public sealed class RankControl : ControlBase<RankControl>
         var (uid, nick) = (entry.ext.uid, entry.ext.nick);
         if (!string.IsNullOrEmpty(uid) && !uid.StartsWith(Robot, StringComparison.Ordinal))
             return NameOf(uid);
-        var name = GameFrameEntry.GetModule<LangModule>().Get(nick) is { Length: > 0 } text ? text : nick;
+        var name = Texts.Get(nick) is { Length: > 0 } text ? text : nick;
         return name.Length > LongestName ? name[..LongestName] + "..." : name;
     }
 

@@ -11,7 +11,7 @@ public sealed class RankGiftUI : BaseUI
     private const float ChestTime = 0.8f;
     private const float FlightTime = 0.2f;
     private const float Farewell = 2;
-    private const int Slots = 3;
+    private const int Places = 3;
 
     private IReadOnlyList<PropData> _rewards = [];
 
@@ -21,10 +21,10 @@ public sealed class RankGiftUI : BaseUI
 
     public override void OnInitialized()
     {
-        Get<Label>("Tip").Text = GameFrameEntry.GetModule<LangModule>().Get("leaderboard").Replace("XX", $"{GetArg<int>(1)}", StringComparison.Ordinal);
+        Get<Label>("Tip").Text = Texts.Get("leaderboard").Replace("XX", $"{GetArg<int>(1)}", StringComparison.Ordinal);
         Get<Button>("BuyBtn").AddClick(OnClaimClick);
         // A place that pays has a gift for each slot. Anything else is no gift, and the chest stays closed.
-        if (GetArg<List<PropData>>(0) is not { Count: Slots } rewards)
+        if (GetArg<List<PropData>>(0) is not { Count: Places } rewards)
             return;
         _rewards = rewards;
         CloseOthers();
@@ -37,7 +37,7 @@ public sealed class RankGiftUI : BaseUI
 
     private static void CloseOthers()
     {
-        var windows = GameFrameEntry.GetModule<UIModule>();
+        var windows = Windows;
         windows.Close<DayGiftUI>();
         windows.Close<NormalGiftUI>();
         windows.Close<GameReadyUI>();
@@ -48,9 +48,9 @@ public sealed class RankGiftUI : BaseUI
     private static void Grant(PropData reward)
     {
         if (reward.PropId == (int)PropType.Coin)
-            Models.Get<GameModel>().CoinChange(true, reward.Count);
+            Player.CoinChange(true, reward.Count);
         else
-            Models.Get<GameModel>().AddProp(reward.PropId, reward.Count);
+            Player.AddProp(reward.PropId, reward.Count);
     }
 
     private void ShowReward(PropData reward)
@@ -75,7 +75,7 @@ public sealed class RankGiftUI : BaseUI
     {
         Get<Button>("BuyBtn").Interactable = false;
         foreach (var (reward, slot) in _rewards.Zip(Get("Props").Children.OfType<UiNode>()))
-            if (Models.Get<GameModel>().propDic.TryGetValue(reward.PropId, out var path))
+            if (Player.propDic.TryGetValue(reward.PropId, out var path))
                 GameControl.I.PlayStarEffect(path, Math.Min(3, reward.Count), null, slot.Middle, GameControl.I.CoinPos, reward.Count, sound: reward.PropId == (int)PropType.Coin);
         new Timeline().CallAt(Farewell, CloseSelf).OwnedBy(sceneObject);
     }

@@ -64,8 +64,8 @@ public sealed class RankUI : BaseUI
 
     private void ShowSelfRank(RankPage page)
     {
-        Get<Label>("SelfStar_Num").Text = $"{(IsWeek_Btn ? Math.Max(0, page.score) : Models.Get<GameModel>().STATICSTARS):N0}";
-        Get<Label>("Self_Name").Text = GameFrameEntry.GetModule<LangModule>().Get("You");
+        Get<Label>("SelfStar_Num").Text = $"{(IsWeek_Btn ? Math.Max(0, page.score) : Player.STATICSTARS):N0}";
+        Get<Label>("Self_Name").Text = Texts.Get("You");
         Get<Picture>("Self_Avatar").ShowAvatar(Models.Get<RankModel>().DeviceId);
         var hasMedal = page.no is > 0 and <= Medals;
         Get("Self_No_Icon").Active = hasMedal;

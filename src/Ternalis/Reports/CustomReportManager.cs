@@ -9,7 +9,7 @@ public sealed class CustomReportManager : BaseInstance<CustomReportManager>
 {
     private const string Game = "Ternalis";
 
-    private static int Level => Models.Get<GameModel>().CurLevel;
+    private static int Level => Player.CurLevel;
 
     private static ReportManager Reports => ReportManager.Instance;
 

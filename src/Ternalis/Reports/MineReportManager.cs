@@ -64,7 +64,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
 
     public void RingMsg(RingReportType kind)
     {
-        var level = Models.Get<GameModel>().CurLevel;
+        var level = Player.CurLevel;
         switch (kind)
         {
             case RingReportType.UnLock:

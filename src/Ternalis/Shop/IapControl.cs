@@ -28,8 +28,6 @@ public sealed class IapControl : IapProcedureBase
 
     public static IapControl Instance => Current.Value;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>The store's id; empty when it doesn't sell the product.</summary>
     public string GetCurProductId(string gameKey) => GetCurrProductId(gameKey);
 
@@ -141,7 +139,7 @@ public sealed class IapControl : IapProcedureBase
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
 
-    protected override void CloseWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
+    protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
 
     /// <summary>The game and the store have tables of their own, which have to agree.</summary>
     private void CheckProducts()

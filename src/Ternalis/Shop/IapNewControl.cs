@@ -25,7 +25,7 @@ public sealed class IapNewControl : IapNewProcedureBase
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
 
-    protected override void CloseWaitLodingUI() => GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
+    protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
 
     protected override void ReceiveConsumableCommodity(CommdityChannel channel, string[] gameKeys)
     {

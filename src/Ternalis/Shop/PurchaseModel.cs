@@ -20,8 +20,6 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
 
     private bool _isInitialized;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <inheritdoc cref="VyrSDK.Iap.IIap.DeliveringOrder"/>
     public static string DeliveringOrder => IapManager.Instance.IapProcedure?.DeliveringOrder ?? "";
 

@@ -37,7 +37,7 @@ internal static class GameStart
 
     public static void LoadTables(MineGameMain game, Action done)
     {
-        GameFrameEntry.GetModule<LangModule>().SetLocalLangLibrary(game.langLibrary, game.appDefaultLangType);
+        Texts.SetLocalLangLibrary(game.langLibrary, game.appDefaultLangType);
         SDKToolManager.Instance.EngineGameStart_Override();
         Routine.Run(CoverSlowStart, MineGameMain.Root);
         ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));

@@ -27,10 +27,10 @@ public sealed class ProcedureStarGame : ProcedureBase
         GlobalData.CheckNewDay();
         ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);
 
-        if (Models.Get<GameModel>().CurLevel == 1)
+        if (Player.CurLevel == 1)
             GameControl.I.StartGame();
         else
-            GameFrameEntry.GetModule<UIModule>().Show<MainMenuUI>();
+            Windows.Show<MainMenuUI>();
         TestCommands.Register();
     }
 

@@ -30,6 +30,6 @@ internal static partial class TextChecks
     private static Finding Unknown(string place, string key) => new(place, $"There is no text '{key}'.");
 
     /// <summary>Toasts, lookups and texts that are given a key.</summary>
-    [GeneratedRegex("""(Toast\.Instance\.Show|LangModule>\(\)\.Get|\.GetFormat|UILangText\.Of\([^)]*\)\.Show)\("(?<key>[^"]+)"|\.Key = "(?<key>[^"]+)"|Get<UILangText>\("\w+"\)\.Show\("(?<key>[^"]+)""")]
+    [GeneratedRegex("""(Toast\.Instance\.Show|(LangModule>\(\)|\bTexts)\.Get|\.GetFormat|UILangText\.Of\([^)]*\)\.Show)\("(?<key>[^"]+)"|\.Key = "(?<key>[^"]+)"|Get<UILangText>\("\w+"\)\.Show\("(?<key>[^"]+)""")]
     private static partial Regex KeyInCode();
 }

@@ -94,7 +94,7 @@ public sealed class BgModel : SavedModel<BgData>
     /// <summary>Some backgrounds come with the pass, and stay.</summary>
     private void UnlockForPass()
     {
-        if (Models.Get<GameModel>().TryBuyDY().DY_type == DYType.None)
+        if (Player.TryBuyDY().DY_type == DYType.None)
             return;
         foreach (var background in BgList.Where(static item => item is { bgGetType: BgGetType.Pass, unlock: false }))
             UnlockOneMap(background.id);

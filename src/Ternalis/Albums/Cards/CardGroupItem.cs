@@ -25,7 +25,7 @@ public sealed class CardGroupItem : BaseItem
     public void Init(UiNode cardTemplate, CardSystem group)
     {
         _group = group;
-        Get<Label>("TittleTxt").Text = GameFrameEntry.GetModule<LangModule>().Get(group.name);
+        Get<Label>("TittleTxt").Text = Texts.Get(group.name);
         var owned = group.Owned;
         Get<Label>("FillText").Text = $"{owned}/{group.itemNum}";
         var bar = Get<Picture>("Bar");

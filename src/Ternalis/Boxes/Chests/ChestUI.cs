@@ -22,8 +22,6 @@ public abstract class ChestUI : BaseUI
 
     public override string UIPath => "MainMenu/ChestUI";
 
-    protected static GameModel Player => Models.Get<GameModel>();
-
     protected static ActivityModel Activities => Models.Get<ActivityModel>();
 
     protected CollecBoxMono Chest { get; private set; } = null!;

@@ -41,7 +41,7 @@ public sealed class CollecBoxUI : ChestUI
         }
         NLogger.Log("播放完成");
         Player.SetVideoLimit(Limit, 1, perDay: true);
-        if (GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>() is not null)
+        if (Windows.GetUI<GamePlayUI>() is not null)
             Player.IsWinShowInterest = false;
         Double();
     }

@@ -10,8 +10,6 @@ public sealed class ActivityMenuUI : BaseUI
 
     public ActivityMenuUI() => UINode = EUINode.UIPopup;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public static ActivityMenuUI Open() => Show<ActivityMenuUI>([]);
 
     public override void OnInitialized()

@@ -34,7 +34,7 @@ public sealed class MagicBoxInfoUI : BaseUI
         var step = Get($"Step{wins}");
         step.Named<Label>("Wins")!.Text = $"{wins}";
         step.Named<Label>("Clocks")!.Text = step.Named<Label>("Thunders")!.Text = $"{pairs}";
-        step.State("Reached")!.Page = Models.Get<GameModel>().MagicBoxLevel == wins ? "yes" : "no";
+        step.State("Reached")!.Page = Player.MagicBoxLevel == wins ? "yes" : "no";
         step.State("Number")!.Page = wins == 1 ? "one" : "several";
         step.ScaleAxis(1, 0, GrowTime).From().With(Ease.OutCubic).After(wins * Pause);
     }

@@ -43,7 +43,7 @@ public abstract class BoxUI : BaseUI
         Get<Picture>("ImgBar").Fill((float)Math.Min(Count, Target) / Target, FillTime).With(Ease.OutCubic);
     }
 
-    protected static string Text(string key, int number) => GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{number}", StringComparison.Ordinal);
+    protected static string Text(string key, int number) => Texts.Get(key).Replace("XX", $"{number}", StringComparison.Ordinal);
 
     protected virtual void RefreshView()
     {

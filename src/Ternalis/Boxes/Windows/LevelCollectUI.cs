@@ -11,7 +11,7 @@ public sealed class LevelCollectUI : BoxUI
     protected override int Target => Activities.LevelBox.Lv;
 
     /// <summary>Names the level with which the box is full.</summary>
-    protected override string Tip => Text("Treasure chest2", Models.Get<GameModel>().CurLevel + Math.Max(0, Target - Count));
+    protected override string Tip => Text("Treasure chest2", Player.CurLevel + Math.Max(0, Target - Count));
 
     protected override IReadOnlyList<ListArrayInt> Gifts => Activities.LevelBox.Gift;
 

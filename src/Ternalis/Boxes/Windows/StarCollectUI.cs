@@ -11,7 +11,7 @@ public sealed class StarCollectUI : BoxUI
 
     protected override int Target => Activities.StarBox.Star;
 
-    protected override string Tip => GameFrameEntry.GetModule<LangModule>().Get("StarBox.Text");
+    protected override string Tip => Texts.Get("StarBox.Text");
 
     protected override IReadOnlyList<ListArrayInt> Gifts => Activities.StarBox.Gift;
 

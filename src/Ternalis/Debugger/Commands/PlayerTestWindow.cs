@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Tools;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
@@ -17,8 +16,6 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
     private static readonly int[] Few = [-1, 1, 10];
 
     private static readonly PropType[] Props = [PropType.MAGNET, PropType.CLOCK, PropType.ICE, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
-
-    private static GameModel Player => Models.Get<GameModel>();
 
     protected override void DrawScrollableContent()
     {
@@ -61,6 +58,6 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
     private static void SetLevel(int level)
     {
         Player.CurLevel = Math.Max(1, level);
-        GameFrameEntry.GetModule<UIModule>().Refresh<MainMenuUI>();
+        Windows.Refresh<MainMenuUI>();
     }
 }

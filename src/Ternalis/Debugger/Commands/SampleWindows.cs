@@ -22,8 +22,6 @@ public static class SampleWindows
 
     public static IReadOnlyList<Type> All => Classes.Value;
 
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     /// <summary>Two windows may share a name: then it says where each belongs.</summary>
     public static string NameOf(Type window) =>
         All.Count(other => other.Name == window.Name) > 1 ? $"{window.Namespace!.Split('.')[^1]}.{window.Name}" : window.Name;

@@ -31,8 +31,6 @@ public static partial class TestCommands
         (GloabalDesc.增加金币, AddCoins),
     ];
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>Gives the functions to the panels. Call it in every game; in a release build nothing comes of it.</summary>
     public static void Register()
     {

@@ -50,7 +50,7 @@ internal sealed class AlbumSamples : WindowSamples
     private static async Task OpenBackground(int place)
     {
         (await OpenPage()).Get<Toggle>("ToggleBg").On = true;
-        if (GameFrameEntry.GetModule<UIModule>().GetUI<BgAlbumUI>() is not { } album)
+        if (Windows.GetUI<BgAlbumUI>() is not { } album)
             return;
         await album.Await();
         album.Get<FlipPanel>("TopPanel").OnButtonClick(place);

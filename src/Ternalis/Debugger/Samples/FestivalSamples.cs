@@ -13,7 +13,7 @@ internal sealed class FestivalSamples : WindowSamples
             var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
             var now = (int)TimeUtil.severTime;
             (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3 * 24 * 3600 + 3600);
-            Models.Get<GameModel>().AddProp(GameHelper.FestivalProp, 34);
+            Player.AddProp(GameHelper.FestivalProp, 34);
             MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
             ExchangeUI.Open();
         }),

@@ -27,7 +27,7 @@ internal sealed class GiftSamples : WindowSamples
 
     private static async Task FillLevelBox()
     {
-        var box = GameFrameEntry.GetModule<UIModule>().Show<LevelBoxReadyUI>();
+        var box = Windows.Show<LevelBoxReadyUI>();
         await box.Await();
         (box.ChestFillText.Text, box.ChestProgressFill.Fill) = ("7/10", 0.7f);
     }
@@ -45,7 +45,7 @@ internal sealed class GiftSamples : WindowSamples
         new("GiftOpenUI", static () => GiftOpenUI.Open()),
         new("FlipCardUI", static () => FlipCardUI.Open(), FlipTime),
         new("FlipCardUI", TakeCard, FlipTime + 2),
-        new("MagicBoxInfoUI", static () => { Models.Get<GameModel>().MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
+        new("MagicBoxInfoUI", static () => { Player.MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
         new("ActivityMenuUI", static () => { Models.Get<ActivityModel>().CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
         new("LevelBoxReadyUI") { Prepare = FillLevelBox },
         new("GameWinUI"),

@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis;
 using Ternalis.UI;
 using Ternalis.UI.MainMenu;
@@ -27,7 +26,7 @@ internal sealed class OfferSamples : WindowSamples
 
     private static void ReducePrices()
     {
-        var player = Models.Get<GameModel>();
+        var player = Player;
         (player.ADSstate, player.ADS_EnterState_Time) = (ADS_GiftType.Efficacy, (int)TimeUtil.severTime);
     }
 
@@ -35,6 +34,6 @@ internal sealed class OfferSamples : WindowSamples
     {
         foreach (var bundle in new[] { BundleType.NOTICE, BundleType.BACK, BundleType.DayGift })
             Offers.GetGiftConfig(bundle);
-        GameFrameEntry.GetModule<UIModule>().Show<GiftMenuUI>();
+        Windows.Show<GiftMenuUI>();
     }
 }

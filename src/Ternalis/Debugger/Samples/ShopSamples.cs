@@ -35,10 +35,6 @@ internal sealed class ShopSamples : WindowSamples
         new("Little_ShopUI", static () => Little_ShopUI.Open(static () => { })),
     ];
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     private static ExchangeConfig Exchange(ExchangeProductType kind) => ConfigMgr.Instance.dicExchange.Values.First(row => row.Kind == kind);
 
     private static void ShowEnd() => MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);

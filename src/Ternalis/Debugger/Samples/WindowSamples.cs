@@ -21,7 +21,7 @@ public abstract class WindowSamples
     protected static async Task TurnTo(string page)
     {
         // The bar of tabs comes a moment after home.
-        await Wait.Until(static () => GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
+        await Wait.Until(static () => Windows.GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, page);
     }

@@ -18,7 +18,7 @@ public sealed class ExchangeConfigManager : BaseInstance<ExchangeConfigManager>
     /// <summary>The first that the player can have now.</summary>
     public ExchangeConfig? GetCanExchangeConfigByCostProp(int prop, ExchangeChannel channel)
     {
-        var owned = Models.Get<GameModel>().GetPropCount(prop);
+        var owned = Player.GetPropCount(prop);
         return GetExchangeListByCostProp(prop, channel).Find(row => owned >= row.CostPropCount && Exchanges.GetProductExchangeTimes(row.ExchangeID) < row.ExchangeMax);
     }
 

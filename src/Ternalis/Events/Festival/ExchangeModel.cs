@@ -45,7 +45,7 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
     public void NoteWhatIsAffordable()
     {
         var offer = ExchangeConfigManager.Instance.GetUnExchangeConfigByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency);
-        if (offer is not null && Models.Get<GameModel>().GetPropCount(GameHelper.FestivalProp) >= offer.CostPropCount)
+        if (offer is not null && Player.GetPropCount(GameHelper.FestivalProp) >= offer.CostPropCount)
             StoragePopupExchangeProductTip(offer.ExchangeID);
     }
 

@@ -14,8 +14,6 @@ public sealed class ExchangePropItem : BaseItem
 
     public Action<ExchangePropItem>? onClick { get; set; }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static ExchangeModel Exchanges => Models.Get<ExchangeModel>();
 
     private bool IsOpen => Exchanges.GetProductExchangeTimes(_row.ExchangeID) < _row.ExchangeMax;

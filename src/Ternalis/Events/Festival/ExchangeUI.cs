@@ -32,7 +32,7 @@ public sealed class ExchangeUI : BaseUI
         _video = Table.GetExchangeListByAwardProp(GameHelper.FestivalProp, ExchangeChannel.Video).FirstOrDefault();
         Get("Coins").Add(new CoinCounter());
         Get<Button>("BtnClose").AddClick(CloseSelf);
-        Get<Button>("BtnActivityDescribe").AddClick(() => ContentDescribeUI.Open(GameFrameEntry.GetModule<LangModule>().Get(Festival!.ActivityDescribe)));
+        Get<Button>("BtnActivityDescribe").AddClick(() => ContentDescribeUI.Open(Texts.Get(Festival!.ActivityDescribe)));
         Get("BtnActivityDescribe").Active = Festival is { ActivityDescribe.Length: > 0 };
         Get<Button>("BtnMoreExchange").AddClick(ShowNextPage);
         OfferVideo();
@@ -40,7 +40,7 @@ public sealed class ExchangeUI : BaseUI
         Listen(FestivalMessages.Exchanged, OnExchangeProp);
         Listen(FestivalMessages.Used, CloseSelf);
         // The festival's shop lies over home, so the tab "Home" has to close it.
-        if (GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>() is { } tabs)
+        if (Windows.GetUI<TagUI>() is { } tabs)
             _home = tabs.Get("BtnHome");
         _home?.Clicked += CloseSelf;
         RefreshCurrencyCount();
@@ -70,7 +70,7 @@ public sealed class ExchangeUI : BaseUI
         CLog.Log(finished ? "视频播放完成" : "视频播放未完成，什么也没有发生");
         if (!finished || _video is null)
             return;
-        Models.Get<GameModel>().AddProp(_video.AwardPropID, _video.AwardPropCount);
+        Player.AddProp(_video.AwardPropID, _video.AwardPropCount);
         FestivalMessages.Exchanged.Send(null);
     }
 
@@ -79,7 +79,7 @@ public sealed class ExchangeUI : BaseUI
     {
         var (isInside, left) = Festival is { } festival ? TimeUtil.CheckCurrentTimeInTimeArea(festival.StartTimeStamp, festival.EndTimeStamp) : default;
         Get<Label>("ActivityCountdown").Text = left ?? "";
-        if (!isInside || GameFrameEntry.GetModule<UIModule>().GetUI<TagUI>() is { IsAtHome: false })
+        if (!isInside || Windows.GetUI<TagUI>() is { IsAtHome: false })
             CloseSelf();
     }
 
@@ -90,7 +90,7 @@ public sealed class ExchangeUI : BaseUI
             UsePropUI.Open(row);
     }
 
-    private void RefreshCurrencyCount() => Get<Label>("FirecrackersCount").Text = $"{Models.Get<GameModel>().GetPropCount(GameHelper.FestivalProp)}";
+    private void RefreshCurrencyCount() => Get<Label>("FirecrackersCount").Text = $"{Player.GetPropCount(GameHelper.FestivalProp)}";
 
     private void ShowNextPage()
     {

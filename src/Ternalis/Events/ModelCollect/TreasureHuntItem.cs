@@ -45,6 +45,6 @@ internal sealed class TreasureHuntItem : BaseItem
         if (Activities.IsModelCollectFull)
             ViewQueneManager.Instance.Show<ModelCollectEnterUI>();
         else
-            GameFrameEntry.GetModule<UIModule>().Show<ModelCollectUI>();
+            Windows.Show<ModelCollectUI>();
     }
 }

@@ -7,8 +7,6 @@ internal sealed class FlipCardGreeting : HomeGreeting
 
     public override bool IsDue => Player.HasPlayedGame && Player.HasFlipCards;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>They are over with the first card, or when the player leaves them.</summary>
     public override void Open() => FlipCardUI.Open();
 }

@@ -28,8 +28,6 @@ public sealed class FlipCardItem : BaseItem
 
     private static CardModel Cards => Models.Get<CardModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void OnInitialized()
     {
         sceneObject.AddClick(() => onClick?.Invoke(this));
@@ -132,7 +130,7 @@ public sealed class FlipCardItem : BaseItem
             return;
         }
         Toast.Instance.Show("Lack of gold");
-        var window = GameFrameEntry.GetModule<UIModule>().GetUI<FlipCardUI>();
+        var window = Windows.GetUI<FlipCardUI>();
         window?.SetVisible(false);
         Little_ShopUI.Open(() => window?.SetVisible(true));
     }

@@ -31,8 +31,6 @@ public sealed class FlipCardUI : BaseUI
 
     private static CardModel Cards => Models.Get<CardModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public static FlipCardUI Open() => Show<FlipCardUI>([]);
 
     public override void OnInitialized()
@@ -41,7 +39,7 @@ public sealed class FlipCardUI : BaseUI
         var rewards = Activities.GetFlipRewardConfig().ActivityReward;
         _prices = [.. offer.propParams.Select(type => (FlipType)int.Parse(type, CultureInfo.InvariantCulture))];
         DrawAlbumCards(rewards);
-        Get<Label>("ExceedTxt").Text = GameFrameEntry.GetModule<LangModule>().Get("You Exceed XX Player").Replace("XX", $"{RandomHelper.Random(60, 100)}%", StringComparison.Ordinal);
+        Get<Label>("ExceedTxt").Text = Texts.Get("You Exceed XX Player").Replace("XX", $"{RandomHelper.Random(60, 100)}%", StringComparison.Ordinal);
         Get<Picture>("RewardIcon").SetSprite($"BundleIcon_{rewards[0].datas[0]}", "popbundle");
         Get<Label>("RewardCount").Text = $"{rewards[0].datas[1]}";
         Get<Button>("BtnClose").AddClick(CloseSelf);

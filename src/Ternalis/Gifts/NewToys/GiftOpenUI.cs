@@ -25,8 +25,6 @@ public sealed class GiftOpenUI : BaseUI
 
     public GiftOpenUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut);
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public static GiftOpenUI Open() => Show<GiftOpenUI>([]);
 
     /// <summary>They count as shown from now on.</summary>

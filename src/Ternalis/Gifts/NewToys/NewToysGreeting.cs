@@ -11,7 +11,5 @@ internal sealed class NewToysGreeting : HomeGreeting
 
     public override bool IsDue => Player.HasPlayedGame && Player.CurLevel >= FirstLevel && Player.HasNewToys;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void Open() => GiftOpenUI.Open();
 }

@@ -28,7 +28,7 @@ public sealed class ReturnGiftUI : ChestUI
         base.OnInitialized();
         (Chest.OpenTime, Chest.Enabled) = (ChestTime, false);
         Get<Button>("openBtn").AddClick(OpenChest);
-        var windows = GameFrameEntry.GetModule<UIModule>();
+        var windows = Windows;
         windows.Close<DayGiftUI>();
         windows.Close<NormalGiftUI>();
         windows.Close<GameReadyUI>();

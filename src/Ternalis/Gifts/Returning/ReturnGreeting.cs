@@ -8,8 +8,6 @@ internal sealed class ReturnGreeting : HomeGreeting
 
     public override bool IsDue => Player.HasPlayedGame && Player.HasReturnGift;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void Open()
     {
         Player.HasReturnGift = false;

@@ -29,7 +29,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
-    private static int VideoSpins => Models.Get<GameModel>().HideVideoBtn ? 0 : Settings.TurnTableVideo;
+    private static int VideoSpins => Player.HideVideoBtn ? 0 : Settings.TurnTableVideo;
 
     /// <summary>Begins to count anew on another day.</summary>
     public void initTurntableData()
@@ -62,7 +62,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
         if (!IsBoxFull)
             return [];
         OpenBoxCount -= OpenBoxNeeded;
-        return Models.Get<GameModel>().OpenTurnTableChest();
+        return Player.OpenTurnTableChest();
     }
 
     protected override void Complete() => initTurntableData();

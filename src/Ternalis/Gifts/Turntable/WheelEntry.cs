@@ -26,7 +26,7 @@ internal sealed class WheelEntry : RoundEntry
 
     public override int News => Model.FreeSpins;
 
-    public override bool IsDue => Models.Get<GameModel>().CurLevel >= FirstLevel && (Model.SpinsLeft > 0 || Model.IsBoxFull);
+    public override bool IsDue => Player.CurLevel >= FirstLevel && (Model.SpinsLeft > 0 || Model.IsBoxFull);
 
     private static TurntableModel Model => Models.Get<TurntableModel>();
 
@@ -34,5 +34,5 @@ internal sealed class WheelEntry : RoundEntry
 
     public override void Open() => FUIManager.Instance.Show<FTurntableUI>();
 
-    private static string Word(string key) => GameFrameEntry.GetModule<LangModule>().Get(key);
+    private static string Word(string key) => Texts.Get(key);
 }

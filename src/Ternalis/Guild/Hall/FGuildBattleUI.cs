@@ -72,7 +72,7 @@ public sealed class FGuildBattleUI : FBaseUI
         Get<Label>("OwnPrize").Text = $"{Guilds.GetRankReward(MyRank)?.reward_coin}";
     }
 
-    private static string Word(string key) => GameFrameEntry.GetModule<LangModule>().Get(key);
+    private static string Word(string key) => Texts.Get(key);
 
     private static string Condition(bool isReached)
     {
@@ -101,7 +101,7 @@ public sealed class FGuildBattleUI : FBaseUI
         }
         _coins.Awaited += row.reward_coin;
         GuildNetControl.I.ReceiveReward(row);
-        Models.Get<GameModel>().CoinChange(true, row.reward_coin);
+        Player.CoinChange(true, row.reward_coin);
         _coins.Receive(_receive.Middle);
         RefreshSeason();
         var report = ReportManager.Instance.GetNewReportJsonData<activity_reward>();

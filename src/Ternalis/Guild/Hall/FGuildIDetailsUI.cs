@@ -23,8 +23,6 @@ public sealed class FGuildIDetailsUI : FBaseUI
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private bool IsOwn => Guilds.HaveGuild() && Guilds.GetUserInfo()?.guilId == _id;
 
     protected override void BindFrame()
@@ -91,7 +89,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         if (IsOwn)
             AskToQuit(_id, joins: false);
         else if (Player.CurLevel < _requiredLevel)
-            Toast.Instance.FShow(GameFrameEntry.GetModule<LangModule>().Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
+            Toast.Instance.FShow(Texts.Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
         else if (Guilds.HaveGuild() && _isClosed)
             // The guild is full. Leaving the own guild for it would leave the player without any.
             Toast.Instance.FShow("Guild.Full");

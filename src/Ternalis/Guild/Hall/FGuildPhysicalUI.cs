@@ -66,7 +66,7 @@ public sealed class FGuildPhysicalUI : FBaseUI
             return;
         }
         GameControl.I.PlayStarEffect("Fly/Hp", 1, null, heart.Middle, topRect!.Named<UiNode>("HpIcon")!.Middle, sound: true);
-        ItemReports.Cost(LivesOfGuild, GoldsType.Hp, 1, Models.Get<GameModel>().HpValue);
+        ItemReports.Cost(LivesOfGuild, GoldsType.Hp, 1, Player.HpValue);
         GuildMessages.RequestsChanged.Send();
     }
 }

@@ -34,8 +34,6 @@ internal sealed class GuildChatView
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
-
     public void End() => Timers.RemoveEngineTimer(_timer);
 
     public void ShowPay()

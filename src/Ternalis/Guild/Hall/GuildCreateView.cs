@@ -38,8 +38,6 @@ internal sealed class GuildCreateView
         ShowCoins();
     }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private int Level => int.TryParse(_levelText, out var level) ? Math.Max(1, level) : 1;
 
     public void ShowCoins() => _coins.Page = Player.Coins < GuildConsts.creatGuildCost ? "few" : "enough";

@@ -22,8 +22,6 @@ internal sealed class GuildJoinView
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public void Refresh()
     {
         if (Guilds.GetGuildById(Guilds.GetUserInfo()?.guilId) is not { } guild)
@@ -55,7 +53,7 @@ internal sealed class GuildJoinView
     {
         var member = Guilds.GetGuildLevels()[index];
         MemberRow.Show(row, "RANK", index, member);
-        row.Named<Label>("txt_level")!.Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {member.extData.level}";
+        row.Named<Label>("txt_level")!.Text = $"{Texts.Get("Level")} {member.extData.level}";
         row.Named<Label>("txt_contribution")!.Text = $"{member.extData.weekHelp}";
     }
 }

@@ -13,7 +13,7 @@ internal sealed class GuildTopBar : Component
         Node.Named<Button>("HPAdd")!.AddClick(ShowHpUI);
         Node.Named<Button>("btn_setting")!.AddClick(ShowSettingUI);
         var coins = Node.Named<Button>("CoinAdd")!;
-        coins.Active = !Models.Get<GameModel>().GetNeiGouModel();
+        coins.Active = !Player.GetNeiGouModel();
         coins.AddClick(() => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI"));
     }
 

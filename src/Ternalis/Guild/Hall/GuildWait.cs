@@ -40,7 +40,7 @@ internal static class GuildWait
             {
                 LodingUI.OpenForPurchase();
                 await Wait.Until(() => isAnswered || isLost || Clock.AlwaysNow - start > Longest, stop, TimeKind.Always);
-                GameFrameEntry.GetModule<UIModule>().Close<LodingUI>();
+                Windows.Close<LodingUI>();
             }
         }
         finally

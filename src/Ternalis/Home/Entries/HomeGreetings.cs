@@ -14,8 +14,6 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     /// <summary>Pages of the tab bar stay open beside the screen.</summary>
     private bool IsPlayerAtHome =>
         !boxes.IsFilling

@@ -13,10 +13,6 @@ public sealed class FreeMagnetUI : HoldingUI
 
     public override string UIPath => "MineGameMain/GameReadyUI";
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     public override void OnInitialized()
     {
         sceneObject.State("Kind")!.Page = "again";

@@ -11,8 +11,6 @@ public sealed class GameReadyUI : BaseUI
 
     public GameReadyUI() => UINode = EUINode.UIPopup;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void OnInitialized()
     {
         ShowStreak();
@@ -22,7 +20,7 @@ public sealed class GameReadyUI : BaseUI
         Get<Button>("MagicBox").AddClick(() => MagicBoxInfoUI.Open(Start));
     }
 
-    public override void Refresh() => Get<Label>("Title").Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {Player.CurLevel}";
+    public override void Refresh() => Get<Label>("Title").Text = $"{Texts.Get("Level")} {Player.CurLevel}";
 
     private void ShowStreak()
     {

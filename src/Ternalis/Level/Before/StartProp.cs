@@ -82,8 +82,6 @@ internal sealed class StartProp
         }
     }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private bool IsEndless => Models.Get<TimeModel>().IsPropInfinite(Prop);
 
     public void Refresh()

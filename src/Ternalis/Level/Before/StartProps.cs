@@ -30,7 +30,7 @@ internal sealed class StartProps
             prop.Toggled += Guide;
             prop.Lacking += buy;
         }
-        var player = Models.Get<GameModel>();
+        var player = Player;
         ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", LevelRules.GroupSize * GroupsStruck(player));
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
         Refresh();
@@ -44,7 +44,7 @@ internal sealed class StartProps
     }
 
     private static void ShowStrength(Label label, string key, int strength) =>
-        label.Text = GameFrameEntry.GetModule<LangModule>().Get(key).Replace("XX", $"{strength}");
+        label.Text = Texts.Get(key).Replace("XX", $"{strength}");
 
     /// <summary>As many as the lightning is good for, and no more than the next level has for it.</summary>
     private static int GroupsStruck(GameModel player)

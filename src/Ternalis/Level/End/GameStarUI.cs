@@ -19,8 +19,6 @@ public sealed class GameStarUI : BaseUI
 
     public GameStarUI() => UINode = EUINode.UIPopup;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>The player's level has gone up by one before this window opens.</summary>
     private static int WonLevel => Player.CurLevel - 1;
 
@@ -41,7 +39,7 @@ public sealed class GameStarUI : BaseUI
         FoundBadges.Show(Get("CoinCollect"), Get("ModelCollect"));
     }
 
-    public override void Refresh() => Get<Label>("Title").Text = GameFrameEntry.GetModule<LangModule>().Get("Level XX Clear").Replace("XX", $"{WonLevel}");
+    public override void Refresh() => Get<Label>("Title").Text = Texts.Get("Level XX Clear").Replace("XX", $"{WonLevel}");
 
     public override void OpenLater()
     {
@@ -80,7 +78,7 @@ public sealed class GameStarUI : BaseUI
     {
         if (GameControl.I.SceneState == SceneState.Main)
         {
-            if (GameFrameEntry.GetModule<UIModule>().GetUI<MainMenuUI>() is { } home && home.Await().IsCompleted)
+            if (Windows.GetUI<MainMenuUI>() is { } home && home.Await().IsCompleted)
                 CloseSelf();
             return;
         }

@@ -14,8 +14,6 @@ public abstract class RescueUI : HoldingUI
 
     protected abstract int Price { get; }
 
-    protected static GameModel Player => Models.Get<GameModel>();
-
     protected static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
     protected static ViewQueneManager Popups => ViewQueneManager.Instance;

@@ -12,8 +12,6 @@ public sealed class GameSettingUI : HoldingUI
 
     public GameSettingUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void InitializeComponent() => (_mute, _still) = (Get<Toggle>("ToggleMute"), Get<Toggle>("ToggleShake"));
 
     public override void OnInitialized()

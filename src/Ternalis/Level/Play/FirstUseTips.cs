@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
@@ -6,10 +5,6 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>Explains each helper once, in the level that brings it. The use that the player tries is free.</summary>
 internal sealed class FirstUseTips(PropButtons buttons)
 {
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
-
     public void ExplainNew()
     {
         if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool)
@@ -33,7 +28,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
     /// <returns>False while something else is being explained.</returns>
     private static bool Explain(PropButton button, PropType prop, string text)
     {
-        if (GameFrameEntry.GetModule<UIModule>().GetUI<AttachTipUI>() is not null)
+        if (Windows.GetUI<AttachTipUI>() is not null)
             return false;
         AttachTipUI.Open(button.Place.Position, text, tapped: () => PropMessages.Granted.Send(prop));
         return true;

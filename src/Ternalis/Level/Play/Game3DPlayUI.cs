@@ -8,7 +8,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The screen of another way to play in 3D, which is yet to come: it finds its elements, and whoever leads that game fills them.</summary>
 public sealed class Game3DPlayUI : BaseUI
 {
-    private static readonly string[] Texts =
+    private static readonly string[] Labels =
         ["TxtCountDown", "TxtCombo", "TxtStar", "TxtLevel", "TxtNoticeCount", "TxtIceCount", "TxtBackCount", "LockNoticeLVL", "LockFreezeLVL", "LockBackLVL"];
 
     private static readonly string[] Pictures =
@@ -31,7 +31,7 @@ public sealed class Game3DPlayUI : BaseUI
 
     public override void InitializeComponent()
     {
-        Elements = Find<Label>(Texts).Concat(Find<Picture>(Pictures)).Concat(Find<Button>(Buttons)).Concat(Find<UiNode>(Places)).ToDictionary(node => node.Name);
+        Elements = Find<Label>(Labels).Concat(Find<Picture>(Pictures)).Concat(Find<Button>(Buttons)).Concat(Find<UiNode>(Places)).ToDictionary(node => node.Name);
         IceBurst = Get<Node>("Match_Effect_bingdong").First<Particles>()!;
     }
 

@@ -46,8 +46,6 @@ public sealed class GamePlayUI : BaseUI
     /// <summary>For a moment the player can only watch.</summary>
     public bool IsBoardCovered => _boardMask.Active;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public override void InitializeComponent()
     {
         _borders = [Get("BorderTop"), Get("BorderBottom"), Get("BorderLeft"), Get("BorderRight"), Get("BottomBg")];
@@ -81,7 +79,7 @@ public sealed class GamePlayUI : BaseUI
         FitBoard();
     }
 
-    public override void Refresh() => _level.Text = $"{GameFrameEntry.GetModule<LangModule>().Get("Level")} {Player.CurLevel}";
+    public override void Refresh() => _level.Text = $"{Texts.Get("Level")} {Player.CurLevel}";
 
     public override void OpenLater()
     {

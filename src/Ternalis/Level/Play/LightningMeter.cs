@@ -36,7 +36,7 @@ internal sealed class LightningMeter : Component
     /// <summary>Another attempt.</summary>
     public void Begin()
     {
-        _bar.Active = Models.Get<GameModel>().CurLevel != 1;
+        _bar.Active = Player.CurLevel != 1;
         _wasPaid = Rules.Lightning.IsPaid;
     }
 

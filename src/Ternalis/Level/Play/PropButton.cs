@@ -45,8 +45,6 @@ internal sealed class PropButton
 
     private bool IsThere => IsFree || Player.GetPropCount(_prop) > 0;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static TimeModel Times => Models.Get<TimeModel>();
 
     /// <summary>Another attempt.</summary>
@@ -108,5 +106,5 @@ internal sealed class PropButton
         BuyPropUI.Open(_prop, inLevel: true, left: () => GameControl.I.Resume(nameof(GamePlayUI)));
     }
 
-    private void TellLevel() => Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));
+    private void TellLevel() => Toast.Instance.Show(Texts.Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));
 }

@@ -55,7 +55,7 @@ internal sealed class PropButtons
     /// <summary>Also called when an undo was bought for a full row.</summary>
     public void UseUndo() => UseAndRest(Undo, () =>
     {
-        if (Models.Get<SlotItemModel>().fail)
+        if (Slots.fail)
         {
             if (PropUse.Pay(PropType.BACK, Undo.IsFree))
                 LevelMessages.Revived.Send();
@@ -89,7 +89,7 @@ internal sealed class PropButtons
             return;
         Ice.Use(() =>
         {
-            if (Models.Get<GameModel>().UseProp((int)PropType.ICE))
+            if (Player.UseProp((int)PropType.ICE))
                 PropMessages.UseIce.Send();
         });
     }

@@ -24,8 +24,6 @@ public abstract class AssetLoad : Component
 
     protected BirthGrid Grid { get; private set; } = null!;
 
-    protected static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>Groups of each kind that are still to be cleared.</summary>
     public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic;
 

@@ -21,8 +21,6 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
     /// <summary>Covers the view, below the play screen.</summary>
     public UiNode Root { get; private set; } = null!;
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
     public Vector3 PlaceOn(UiNode element, Vector3 point)
     {
@@ -56,7 +54,7 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
     {
         _combo.Place(PlaceOn(Root, panel.UpperEdge));
         _lastSlot.LocalPosition = PlaceOn(Root, panel.Slots[^1].Position);
-        var board = BoardArea.Within(Models.Get<GameModel>().GameWall);
+        var board = BoardArea.Within(Player.GameWall);
         var low = PlaceOn(Root, new Vector3(board.Left - RimMiddle, RimHeight, board.Near - RimMiddle));
         var high = PlaceOn(Root, new Vector3(board.Right + RimMiddle, RimHeight, board.Far + RimMiddle));
         _rim.LocalPosition = (low + high) / 2;

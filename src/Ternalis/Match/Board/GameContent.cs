@@ -30,8 +30,6 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
 
     public Vector3 centerPos => tray.Node.Position;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>The point on the ground that is seen at a point of the screen.</summary>
     public Vector3 screenToPlaneProjection(Vector2 screen) => camera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
 

@@ -19,7 +19,7 @@ public sealed class Runaways : Component
         if (_wait > 0)
             return;
         _wait = Pause;
-        var area = BoardArea.Within(Models.Get<GameModel>().GameWall);
+        var area = BoardArea.Within(Player.GameWall);
         foreach (var node in Node.Children)
             if (IsOutside(node.Position, area) && node.Get<Item>() is { State: ItemState.Normal } item)
                 BringBack(item, area);

@@ -46,7 +46,7 @@ public sealed class LevelOneLead : Component
         var items = _container.All<Item>();
         foreach (var item in items.Where(item => item.myName == GuidedKind).Take(Steps))
             _guided.Enqueue(item);
-        if (Models.Get<GameModel>().CurLevel != 1 || _guided.Count < Steps)
+        if (Player.CurLevel != 1 || _guided.Count < Steps)
         {
             Remove();
             return;

@@ -59,7 +59,7 @@ public sealed class ResourceManager
     public void PreloadSprite(Action done)
     {
         // The first level needs none of these pictures, and home all but one.
-        var missing = Models.Get<GameModel>().CurLevel == 1 ? 0 : FirstAtlases.Length - 1;
+        var missing = Player.CurLevel == 1 ? 0 : FirstAtlases.Length - 1;
         foreach (var atlas in FirstAtlases)
             ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}{atlas}.spriteatlas", _ =>
             {
@@ -74,7 +74,7 @@ public sealed class ResourceManager
     public void PrloadLevelItemModel()
     {
         var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
-        var level = ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(Models.Get<GameModel>().CurLevel);
+        var level = ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(Player.CurLevel);
         foreach (var step in level?.stepInfo ?? [])
             if (kinds.TryGetValue(step[0], out var kind))
                 ReadAhead<Template>($"prefabs/{kind.name}");

@@ -22,8 +22,6 @@ public sealed class ThribleController : ItemPicker
     /// <summary>Cleared, touches do nothing.</summary>
     public bool pickEnabled { get; set; } = true;
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     private bool CanPick => pickEnabled && Slots.Cantouch;
 
     protected override void OnAdded()

@@ -8,8 +8,6 @@ internal sealed class ClockAction : Component
 {
     private const int FreeSeconds = 10;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     protected override void OnAdded() => this.Listen(PropMessages.UseClock, wish => Use(wish.IsFree));
 
     private static void Use(bool isFree)

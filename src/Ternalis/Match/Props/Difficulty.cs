@@ -17,7 +17,7 @@ internal sealed class Difficulty : Component
 
     private void Adjust()
     {
-        var player = Models.Get<GameModel>();
+        var player = Player;
         if (_propChanges == 0)
             player.DynamicHardLevel++;
         else if (player.DynamicHardLevel > 0)

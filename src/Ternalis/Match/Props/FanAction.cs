@@ -16,8 +16,6 @@ internal sealed class FanAction(Node container) : Component
 
     private bool _isReady = true;
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     protected override void OnAdded() => this.Listen(PropMessages.UseFan, wish => Use(wish.IsFree));
 
     private void Use(bool isFree)

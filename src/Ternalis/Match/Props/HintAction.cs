@@ -8,8 +8,6 @@ namespace Ternalis;
 /// <param name="returning">Objects that are flying back to the board: their kinds are left alone.</param>
 internal sealed class HintAction(Node container, List<Item> returning) : Component
 {
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     protected override void OnAdded()
     {
         this.Listen(PropMessages.UseHint, wish => Use(wish.IsFree));

@@ -13,7 +13,7 @@ internal sealed class IceAction : Component
         var clock = GameControl.I.Run.Rules.Clock;
         if (!clock.IsTimed)
             return;
-        clock.Freeze(Models.Get<GameModel>().StrengthOf(PropType.ICE));
+        clock.Freeze(Player.StrengthOf(PropType.ICE));
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_FREEZE);
         CustomReportManager.Instance.ReporrtItemCost((int)PropType.ICE);
     }

@@ -25,11 +25,9 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
     public static PropAction3D? Instance => Current.Value.OrNull();
 
     /// <summary>Null while the play screen isn't open.</summary>
-    public GamePlayUI? GamePlayUI => GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>();
+    public GamePlayUI? GamePlayUI => Windows.GetUI<GamePlayUI>();
 
     public UiNode? RectTransform_GamePlayUI => GamePlayUI?.sceneObject;
-
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     /// <summary>Shows an effect of the interface over a point of the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
@@ -54,11 +52,11 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
 
         var isFirst = _isFirstAttempt;
         _isFirstAttempt = false;
-        var player = Models.Get<GameModel>();
+        var player = Player;
         if (isFirst)
             UseStartThunder();
         else if (player.CurLevel > 1 || !player.GetDesignMode())
-            GameFrameEntry.GetModule<UIModule>().Show<FreeMagnetUI>().CloseAction += UseStartThunder;
+            Windows.Show<FreeMagnetUI>().CloseAction += UseStartThunder;
     }
 
     protected override void OnAdded()

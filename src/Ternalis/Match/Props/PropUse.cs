@@ -12,7 +12,7 @@ internal static class PropUse
             PropMessages.UsedFree.Send(prop);
             return true;
         }
-        if (!Models.Get<GameModel>().UseProp((int)prop))
+        if (!Player.UseProp((int)prop))
             return false;
         CustomReportManager.Instance.ReporrtItemCost((int)prop);
         return true;

@@ -13,8 +13,6 @@ internal sealed class ThunderAction(Node container) : Component
     private const float ShrinkTime = 0.2f;
     private const float ComboPause = 0.15f;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     protected override void OnAdded()
     {
         this.Listen(PropMessages.UseThunder, wish => Use(wish.IsFree));
@@ -23,7 +21,7 @@ internal sealed class ThunderAction(Node container) : Component
 
     private void Use(bool isFree)
     {
-        if (!Models.Get<SlotItemModel>().Cantouch || !Pay(isFree))
+        if (!Slots.Cantouch || !Pay(isFree))
             return;
 
         var groups = isFree ? 1 : Player.StrengthOf(PropType.Thunder);

@@ -21,8 +21,6 @@ internal sealed class UndoAction(Node container) : Component
     /// <summary>Objects on their way.</summary>
     public List<Item> Returning { get; } = [];
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     protected override void OnAdded()
     {
         this.Listen(PropMessages.UseUndo, wish => Use(isPaid: wish.Paid == 1));
@@ -36,7 +34,7 @@ internal sealed class UndoAction(Node container) : Component
     {
         if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree: !isPaid))
             return;
-        TakeBack(Models.Get<GameModel>().StrengthOf(PropType.BACK));
+        TakeBack(Player.StrengthOf(PropType.BACK));
         if (!Slots.fail)
             return;
         // The player has filled the row while the cube that makes room in it was still bursting.

@@ -45,8 +45,6 @@ public sealed class RingModel : SavedModel<RingData>
 
     private static DateTime Now => TimeUtil.DeviceNow;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public void SetGameStartTime() => _gameStartTime = Now;
 
     /// <exception cref="KeyNotFoundException">The table has no such row.</exception>

@@ -13,10 +13,6 @@ internal sealed class HardLevel(Node board) : Component
     /// <summary>Until the objects lie still at the start.</summary>
     private const float RestTime = 2;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     /// <summary>Whether the player can act. Meanwhile nothing falls, and no cloud comes.</summary>
     private static bool IsPlaying => Slots.Cantouch && !GameControl.I.Run.Rules.Clock.IsCovered;
 

@@ -59,7 +59,7 @@ public sealed class IdleTips(Func<int> itemsInRow)
     private void PointOut()
     {
         _modelSeconds = 0;
-        var player = Models.Get<GameModel>();
+        var player = Player;
         if (player.IsModelTipOpen && player.CurLevel >= FirstLevel)
             PropMessages.PointOut.Send();
     }

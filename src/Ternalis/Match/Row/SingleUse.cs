@@ -13,7 +13,7 @@ internal static class SingleUse
         // Read now, since the object is back in the pool when the action runs.
         var kind = item.myName;
         if (item.Node.Tag == Consts.Tag_PropCube)
-            return () => Models.Get<SlotItemModel>().CheckPropCube(isCube: true, kind);
+            return () => Slots.CheckPropCube(isCube: true, kind);
         return () =>
         {
             GameControl.I.Run.FindPlace = place;

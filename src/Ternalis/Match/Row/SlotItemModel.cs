@@ -108,7 +108,7 @@ public sealed class SlotItemModel : DataManagerBase
     public void ReceiveFallItem(Item? item) => _falling.Announce(item);
 
     /// <summary>Nothing falls next, and the count begins anew.</summary>
-    public void StopFall() => _falling.Restart(Models.Get<GameModel>().FallItemIntervalMax);
+    public void StopFall() => _falling.Restart(Player.FallItemIntervalMax);
 
     /// <summary>What the next object to fall will do.</summary>
     public Arrival Foresee(Item item) => LevelRules.Foresee(item.IsOrdinary, Row.OfKind(item.myName).Count, FreePlaces);

@@ -21,7 +21,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
         ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet))
         && AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
 
-    private static int Level => Models.Get<GameModel>().CurLevel;
+    private static int Level => Player.CurLevel;
 
     /// <summary>Call it at each start.</summary>
     public void RegistAddMessage()

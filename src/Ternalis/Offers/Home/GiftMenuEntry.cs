@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
@@ -13,9 +12,9 @@ internal sealed class GiftMenuEntry : RoundEntry
 
     public override string Icon => "home/offer";
 
-    public override string Text => GameFrameEntry.GetModule<LangModule>().Get("Home.Offers");
+    public override string Text => Texts.Get("Home.Offers");
 
-    public override bool IsDue => !Models.Get<GameModel>().GetNeiGouModel() && GiftMenuUI.Offers.Count > 0;
+    public override bool IsDue => !Player.GetNeiGouModel() && GiftMenuUI.Offers.Count > 0;
 
-    public override void Open() => GameFrameEntry.GetModule<UIModule>().Show<GiftMenuUI>();
+    public override void Open() => Windows.Show<GiftMenuUI>();
 }

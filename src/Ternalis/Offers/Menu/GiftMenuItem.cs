@@ -8,7 +8,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>A page of the gift menu: a window of its own to look at. The menu closes with it.</summary>
 public abstract class GiftMenuItem : BaseItem
 {
-    private readonly GiftMenuUI _menu = GameFrameEntry.GetModule<UIModule>().GetUI<GiftMenuUI>()!;
+    private readonly GiftMenuUI _menu = Windows.GetUI<GiftMenuUI>()!;
     private OfferFace _face = null!;
 
     /// <summary>A tap on the page itself.</summary>

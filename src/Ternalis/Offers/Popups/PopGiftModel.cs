@@ -48,8 +48,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     public List<PopGiftItem> PopGiftList { get => data.popGiftList; set => data.popGiftList = value; }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static int TableVersion => ConfigMgr.Instance.dicPopBundle.TryGetValue((int)BundleType.HP, out var row) ? row.version : 0;
 
     public override void OnInit()

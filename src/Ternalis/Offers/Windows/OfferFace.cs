@@ -16,10 +16,6 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     private readonly List<ListArrayInt> _things = [];
     private readonly List<Diorama.Scenes.Node> _places = [];
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
-
     private ShopMessageConfig Product => terms.Product;
 
     private bool IsNoAds => terms.Bundle is >= BundleType.AD_Full and <= BundleType.AD_TemporaryDiscount;

@@ -8,8 +8,6 @@ public sealed class VideoGiftUI : OfferUI
 {
     public VideoGiftUI() : base(EUINode.UITip) { }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>Its videos have not been used up today.</summary>
     public static bool MayWatchFor(ShopMessageConfig product) =>
         Player.giftVideoLimitDic.TryGetValue(KeyOf(product), out var kind) && Player.GetVideoLimit(kind, perDay: true);

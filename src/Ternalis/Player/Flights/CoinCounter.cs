@@ -28,7 +28,7 @@ public sealed class CoinCounter : Component
         Show([]);
         MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, Show);
         MsgDispatcher.AddEventListener(GameEvent.REGISTER_SUCCEED, Show);
-        _level = GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>();
+        _level = Windows.GetUI<GamePlayUI>();
         _level?.CoverHeader(true);
     }
 
@@ -56,5 +56,5 @@ public sealed class CoinCounter : Component
         });
     }
 
-    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Models.Get<GameModel>().Coins - Awaited - Models.Get<ActivityModel>().UnseenCoins);
+    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Player.Coins - Awaited - Models.Get<ActivityModel>().UnseenCoins);
 }

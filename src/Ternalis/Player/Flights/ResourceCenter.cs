@@ -25,8 +25,6 @@ public sealed class ResourceCenter : Component
     private bool? _showsInfinite;
     private long _second;
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     protected override void OnAdded()
     {
         _lives = Node.Find("TxtHp") as Label;

@@ -32,7 +32,7 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
     public void AddProp(PropBean award, int multiplier)
     {
         award.PropCount *= multiplier;
-        var player = Models.Get<GameModel>();
+        var player = Player;
         switch ((PropType)award.PropID)
         {
             case PropType.HP:

@@ -35,7 +35,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     /// <summary>Brings ads back when the time without them is over.</summary>
     public void CheckTemporaryADTime()
     {
-        if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Models.Get<GameModel>().GetDesignMode())
+        if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Player.GetDesignMode())
             return;
         if (AdsManager.Instance.IsOpenRemoveAds_Override() && !IsInfiniteRemoveAD && TimeUtil.GameNow > AdsReturn)
             ResumeAD();
@@ -59,7 +59,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         var left = (EndOf(propId) ?? data.magnetTime) - TimeUtil.DeviceNow;
         if (left <= TimeSpan.Zero)
-            return GameFrameEntry.GetModule<LangModule>().Get("Infinite");
+            return Texts.Get("Infinite");
         return GetTimeStr((int)left.TotalMinutes) is { Length: > 0 } text ? text : "1m";
     }
 

@@ -32,8 +32,6 @@ public static class TimeUtil
     /// <summary>This device's time in Unix seconds.</summary>
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>Asks the server for its time. From now on it counts whenever it arrives.</summary>
     /// <param name="callback">Gets milliseconds.</param>
     public static void RequestServerTime(Action<long> callback)
@@ -120,13 +118,13 @@ public static class TimeUtil
     {
         var daysSinceMonday = (CaculateWeekDay(0) + 6) % 7;
         var left = GameDay.MidnightAfter(GameNow, 7 - daysSinceMonday) - GameNow;
-        return GameFrameEntry.GetModule<LangModule>().Get("ZZdXXhYYmin")
+        return Texts.Get("ZZdXXhYYmin")
             .Replace("XX", $"{left.Hours}").Replace("YY", $"{left.Minutes}").Replace("ZZ", $"{left.Days % 7}");
     }
 
     /// <summary>Minutes and seconds until the next life.</summary>
     /// <param name="unused">Not read.</param>
-    public static string GetLastHpTime(int unused = 0) => Player.HpValue >= Player.MAX_HP() ? GameFrameEntry.GetModule<LangModule>().Get("Full") : Player.HPTIME;
+    public static string GetLastHpTime(int unused = 0) => Player.HpValue >= Player.MAX_HP() ? Texts.Get("Full") : Player.HPTIME;
 
     /// <summary>Calls after so many seconds of game time, unless the result is ended before.</summary>
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);

@@ -31,10 +31,6 @@ public sealed class BuyPropUI : BaseUI
 
     public int directTapCount { get; private set; }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     private Action? CloseCallback => GetArg<Action>(1);
 
     private bool IsInLevel => GetArg<bool>(2);
@@ -87,7 +83,7 @@ public sealed class BuyPropUI : BaseUI
 
     private void ShowPack()
     {
-        var texts = GameFrameEntry.GetModule<LangModule>();
+        var texts = Texts;
         var (count, price, discount) = (_row.wholesalePrice[0], _row.wholesalePrice[1], _row.wholesalePrice[2]);
         foreach (var (number, fault) in ((int, string)[])[(count, "购买道具数量是零"), (price, "购买道具价格是零"), (discount, "购买道具折扣是零")])
             if (number <= 0)
@@ -173,7 +169,7 @@ public sealed class BuyPropUI : BaseUI
         getPropAction?.Invoke();
         if (!_isForVideo)
             Toast.Instance.Show("Purchase Successful");
-        if (Prop == PropType.BACK && Models.Get<SlotItemModel>().fail)
+        if (Prop == PropType.BACK && Slots.fail)
             MsgDispatcher.SendMessage(GameEvent.BUYPROPUI_REVIVE);
     }
 

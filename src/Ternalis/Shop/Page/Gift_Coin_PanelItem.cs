@@ -24,7 +24,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
         Get<Label>("price").Text = $"{row.coinCount:N0}";
         sceneObject.State("Price")!.Page = isFree ? "free" : "money";
         if (isFree)
-            ((Label)BuyButton.Find("LastPrice")!).Text = GameFrameEntry.GetModule<LangModule>().Get("Free");
+            ((Label)BuyButton.Find("LastPrice")!).Text = Texts.Get("Free");
         RefreshLastPrice();
         BuyButton.AddClick(isFree ? ClaimFreeCoins : () => Buy());
     }

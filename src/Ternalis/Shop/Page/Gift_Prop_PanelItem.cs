@@ -25,8 +25,6 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     protected override Button BuyButton => _face.Named<Button>("Buy_Btn")!;
 
-    private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
-
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
     private bool IsNoAds => shopconfig.Kind is ShopType.NoAds or ShopType.NoAdsForADay;

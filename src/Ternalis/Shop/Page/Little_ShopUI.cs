@@ -16,8 +16,6 @@ public class Little_ShopUI : HoldingUI
 
     public Little_ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     /// <param name="back">Runs when the player leaves: it brings back what he came from.</param>
     /// <param name="missing">What he has too few of.</param>
     public static Little_ShopUI Open(Action? back, PropType missing = PropType.None) => Show<Little_ShopUI>([back, missing]);

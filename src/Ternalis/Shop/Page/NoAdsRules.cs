@@ -17,7 +17,7 @@ public readonly record struct NoAdsRules(ADGiftType Kinds, ADS_GiftType Phase, b
     {
         get
         {
-            var player = Models.Get<GameModel>();
+            var player = Player;
             return new((ADGiftType)player.adGiftType, player.ADSstate, Models.Get<PurchaseModel>().HasRemovedAds, AdsManager.Instance.IsOpenRemoveAds_Override(),
                 player.IsIOS, player.IsIOS && !player.GetDesignMode());
         }

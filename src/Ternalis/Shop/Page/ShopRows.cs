@@ -14,8 +14,6 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
     /// <summary>Only the offers for somebody who is short of coins.</summary>
     public bool IsShort { get; set; }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private ScrollBox Box => (ScrollBox)shelves.Node;
 
     /// <summary>Shows what has changed: offers, or the language.</summary>
@@ -50,7 +48,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
     /// <summary>Scrolls to the offers without ads, which end the list.</summary>
     public void ShowNoAds() => Box.Scrolled = default;
 
-    private static string Describe(List<ShopMessageConfig> offers) => $"{GameFrameEntry.GetModule<LangModule>().LangType}: {string.Join(' ', offers.Select(row => row.id))}";
+    private static string Describe(List<ShopMessageConfig> offers) => $"{Texts.LangType}: {string.Join(' ', offers.Select(row => row.id))}";
 
     private List<ShopMessageConfig> FindOffers()
     {

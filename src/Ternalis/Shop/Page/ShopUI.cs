@@ -46,7 +46,7 @@ public sealed class ShopUI : BaseUI
         base.Dispose();
     }
 
-    private void ShowPass() => sceneObject.State("Pass")!.Page = Models.Get<GameModel>().TryBuyDY().DY_type == DYType.None ? "offered" : "running";
+    private void ShowPass() => sceneObject.State("Pass")!.Page = Player.TryBuyDY().DY_type == DYType.None ? "offered" : "running";
 
     /// <summary>Brings back what was bought for good, for instance after a new installation.</summary>
     private static void RestorePurchases()

@@ -23,8 +23,6 @@ public abstract class SoldItem : BaseItem
 
     protected abstract Button BuyButton { get; }
 
-    protected static GameModel Player => Models.Get<GameModel>();
-
     protected static PopGiftModel Offers => Models.Get<PopGiftModel>();
 
     public override void OnInitialized()

@@ -21,7 +21,7 @@ public sealed class PassCard(DYType kind, string title) : BaseItem
 
     public override void OnInitialized()
     {
-        Get<Label>("Title").Text = GameFrameEntry.GetModule<LangModule>().Get(title);
+        Get<Label>("Title").Text = Texts.Get(title);
         if (!ConfigMgr.Instance.dicIap.TryGetValue((int)kind, out var product) || ShopConfigManager.Instance.GetShopMessageConfigByProductID(product.productID) is not { } row)
             return;
         Get<Label>("Days").Text = $"{product.ActiveDay}";

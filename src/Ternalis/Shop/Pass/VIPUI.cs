@@ -19,8 +19,6 @@ public sealed class VIPUI : BaseUI
         _selected = _month;
     }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static PurchaseModel Shop => Models.Get<PurchaseModel>();
 
     public static VIPUI Open() => Show<VIPUI>([]);
@@ -101,7 +99,7 @@ public sealed class VIPUI : BaseUI
         NLogger.Log("ResetVipPanel++++++++++++++++");
         sceneObject.State("Pass")!.Page = IsRunning() ? "running" : "offered";
         if (Player.TryBuyDY().DY_type != DYType.None)
-            GameFrameEntry.GetModule<UIModule>().CloseForName("DayGiftUI");
+            Windows.CloseForName("DayGiftUI");
     }
 
     private static bool IsRunning() => ConfigMgr.Instance.dicIap.TryGetValue((int)Player.TryBuyDY().DY_type, out var held) && !Shop.PruductCanBuy(held.productID);

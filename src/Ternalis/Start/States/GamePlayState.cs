@@ -18,7 +18,7 @@ public sealed class GamePlayState : GameStateBase
         CLog.Log("进入游戏操作状态");
         base.OnEnter(fsm);
         VyrSDKManager.Instance.IsIgnoreBackKey = true;
-        var windows = GameFrameEntry.GetModule<UIModule>();
+        var windows = Windows;
         if (GameControl.I.GameType == GameType.Ring)
             windows.Show<RingPlayUI>();
         else

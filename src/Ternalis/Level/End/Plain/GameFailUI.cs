@@ -22,7 +22,7 @@ public sealed class GameFailUI : BaseUI
         Get<Button>("BtnReset").AddClick(OnRetryClick);
         Get<Button>("First_BtnReset ").AddClick(OnRetryClick);
         // Before the first level is won there is no way home, so the button is missing.
-        sceneObject.State("Level")!.Page = Models.Get<GameModel>().CurLevel == FirstLevel ? "first" : "later";
+        sceneObject.State("Level")!.Page = Player.CurLevel == FirstLevel ? "first" : "later";
     }
 
     private void OnHomeClick()

@@ -8,8 +8,6 @@ public sealed class GameWinUI : BaseUI
 {
     public GameWinUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     public static GameWinUI Open() => Show<GameWinUI>([]);
 
     public override void OnInitialized()
@@ -18,7 +16,7 @@ public sealed class GameWinUI : BaseUI
         Get<Button>("BtnNext").AddClick(OnNextClick);
         Get("ChestIcon").AddEnter(() => Get("RewardBg_Level").Active = true);
         Get("ChestIcon").AddExit(() => Get("RewardBg_Level").Active = false);
-        Get<Label>("TxtWin").Text = GameFrameEntry.GetModule<LangModule>().Get("Level XX Clear").Replace("XX", $"{Player.CurLevel - 1}", StringComparison.Ordinal);
+        Get<Label>("TxtWin").Text = Texts.Get("Level XX Clear").Replace("XX", $"{Player.CurLevel - 1}", StringComparison.Ordinal);
         ShowChest();
     }
 

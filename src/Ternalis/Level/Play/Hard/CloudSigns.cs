@@ -27,13 +27,11 @@ internal sealed class CloudSigns(GamePlayUI window) : Component
     private CloudMove? _cloud;
     private Label? _time;
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     /// <summary>Another attempt, maybe at another level.</summary>
     public void Begin()
     {
         _notice.Active = false;
-        var hasCloud = Models.Get<GameModel>().CurLeveCfg.ShelterLevel != 0;
+        var hasCloud = Player.CurLeveCfg.ShelterLevel != 0;
         if (hasCloud == _cloud is not null)
             return;
         _cloud?.CloseSelf();

@@ -39,8 +39,6 @@ internal sealed class FallingSign : Component
         (_time, _toy, _ghost) = (_sign.Named<Label>("TxtFallTime")!, _sign.Named<ModelBox>("FallToy")!, _sign.Named<ModelBox>("FallGhost")!);
     }
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     protected override void OnAdded()
     {
         this.Listen(RowMessages.WillFall, Appear);

@@ -34,7 +34,7 @@ public abstract class FloatingCloud : Component
 
     protected UiNode Cloud => (UiNode)Node;
 
-    private static Vector2[] Board => Models.Get<GameModel>().GameArea;
+    private static Vector2[] Board => Player.GameArea;
 
     protected void StartFlight()
     {

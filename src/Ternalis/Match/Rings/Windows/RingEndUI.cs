@@ -9,13 +9,11 @@ public abstract class RingEndUI : HoldingUI
 {
     protected RingEndUI() => UINode = EUINode.UIPopup;
 
-    protected static GameModel Player => Models.Get<GameModel>();
-
     protected static RingModel Rings => Models.Get<RingModel>();
 
     protected static int Prize => Rings.GetRingLevelConfig().coinRange[0];
 
-    private static RingPlayUI? Level => GameFrameEntry.GetModule<UIModule>().GetUI<RingPlayUI>();
+    private static RingPlayUI? Level => Windows.GetUI<RingPlayUI>();
 
     public override void OnInitialized()
     {

@@ -22,7 +22,7 @@ public sealed class SpecialFailUI : RingEndUI
         base.OnInitialized();
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
         Get("Talk_2").Active = Get("BtnDirect").Active = false;
-        Get<Label>("TxtTip").Text = GameFrameEntry.GetModule<LangModule>().Get("You will lose your collected coins!").Replace("XX", $"{Prize}");
+        Get<Label>("TxtTip").Text = Texts.Get("You will lose your collected coins!").Replace("XX", $"{Prize}");
         Get<Button>("BtnClose").AddClick(OnCloseClick);
         Get<UIVideoBtn>("BtnAD").AddVideoPlayCallBack(OnVideoResult);
         sceneObject.State("Why")!.Page = GameControl.I.Run.Rules.Clock is { IsTimed: true, Left: <= 0 } ? "time" : "rings";
