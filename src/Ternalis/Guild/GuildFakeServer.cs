@@ -1,6 +1,3 @@
-using System.Text;
-using System.Text.Encodings.Web;
-using System.Text.Json;
 using Brevonet;
 
 namespace Ternalis;
@@ -9,8 +6,6 @@ namespace Ternalis;
 public static class GuildFakeServer
 {
     private const float PollEvery = 30;
-
-    private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     private static readonly PerGame<State> Now = new(() => new State());
 
@@ -39,22 +34,8 @@ public static class GuildFakeServer
         GuildNetControl.I.AutoUpdateRank();
     }
 
-    /// <summary>Turns objects that were sent as texts back into objects. A text that is none stays as it is.</summary>
-    public static string DataToJsonStr(string? text)
-    {
-        if (string.IsNullOrEmpty(text))
-            return "";
-        // Nothing in it was sent as text, as is usual.
-        if (text[0] == '{' && !text.Contains('\\') && !text.Contains("\"ext\""))
-            return text;
-        // Some senders escape the whole object once more.
-        if (!text.Contains('{') || (FindObject(text) ?? FindObject($"\"{text}\"")) is not { } found)
-            return text;
-        using var result = new MemoryStream();
-        using (var writer = new Utf8JsonWriter(result, Plain))
-            Write(writer, found);
-        return Encoding.UTF8.GetString(result.ToArray());
-    }
+    /// <summary>Turns objects that were sent as texts back into objects.</summary>
+    public static string DataToJsonStr(string? text) => NestedJson.Unwrap(text);
 
     public static void RequestJoinGuild(string guildId, Action<bool> callback) => callback(true);
 
@@ -68,71 +49,6 @@ public static class GuildFakeServer
     {
         Now.Value.HasCheckedWeek = false;
         callback(true);
-    }
-
-    /// <summary>Null when the text holds no object, but for instance a name.</summary>
-    internal static T? ReadExt<T>(string? ext) where T : class
-    {
-        var text = DataToJsonStr(ext);
-        if (!text.StartsWith('{'))
-            return null;
-        try
-        {
-            return RowReader.Read<T>(text.AsMemory());
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
-
-    private static JsonElement? FindObject(string text)
-    {
-        try
-        {
-            using var document = JsonDocument.Parse(text);
-            var value = document.RootElement;
-            return value.ValueKind switch
-            {
-                JsonValueKind.Object => value.Clone(),
-                JsonValueKind.String when value.GetString()!.StartsWith('{') => FindObject(value.GetString()!),
-                _ => null,
-            };
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
-
-    private static void Write(Utf8JsonWriter writer, JsonElement value)
-    {
-        switch (value.ValueKind)
-        {
-            case JsonValueKind.Object:
-                writer.WriteStartObject();
-                foreach (var member in value.EnumerateObject())
-                {
-                    if (member.Name == "ext" && member.Value.ValueKind == JsonValueKind.String && member.Value.GetString()!.Length == 0)
-                        continue;
-                    writer.WritePropertyName(member.Name);
-                    Write(writer, member.Value);
-                }
-                writer.WriteEndObject();
-                break;
-            case JsonValueKind.Array:
-                writer.WriteStartArray();
-                foreach (var item in value.EnumerateArray())
-                    Write(writer, item);
-                writer.WriteEndArray();
-                break;
-            case JsonValueKind.String when value.GetString()!.StartsWith('{') && FindObject(value.GetString()!) is { } nested:
-                Write(writer, nested);
-                break;
-            default:
-                value.WriteTo(writer);
-                break;
-        }
     }
 
     private sealed class State

@@ -148,14 +148,14 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     /// <summary>Reads what the server keeps as texts.</summary>
     internal static void Describe(GuildInfo guild)
     {
-        if (GuildFakeServer.ReadExt<GuildExtInfo>(guild.ext) is { } rules)
+        if (NestedJson.Read<GuildExtInfo>(guild.ext) is { } rules)
             (guild.guildExtInfo, guild.leaderName) = (rules, rules.leaderName);
         foreach (var member in guild.members.Values)
         {
-            if (GuildFakeServer.ReadExt<GuildExtNumInfo>(member.ext) is { } known)
+            if (NestedJson.Read<GuildExtNumInfo>(member.ext) is { } known)
                 member.extData = known;
             else if (member.ext.Length > 0)
-                member.extData.name = GuildFakeServer.DataToJsonStr(member.ext);
+                member.extData.name = NestedJson.Unwrap(member.ext);
         }
         guild.level = guild.members.Values.Sum(static member => member.extData.level);
         guild.allWeekHelp = guild.members.Values.Sum(static member => member.extData.weekHelp);
