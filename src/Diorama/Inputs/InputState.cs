@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text;
 using Diorama.Hosts;
+using Diorama.Ui;
 
 namespace Diorama.Inputs;
 
@@ -34,6 +35,9 @@ internal sealed class InputState(Session session)
 
     public bool WentDown(Key key) => _wentDown[(int)key];
 
+    /// <summary>Whether a key is down, whoever has taken it.</summary>
+    public bool IsPressed(Key key) => _isPressed[(int)key];
+
     public void Add(HostEvent happened) => _waiting.Add(happened);
 
     /// <summary>The touches that are under way are cancelled in the next frame: the window has lost the focus.</summary>
@@ -47,11 +51,13 @@ internal sealed class InputState(Session session)
         session.Ui.RouteInput();
         Solids.Route();
         var isTextTaken = Typed.Length == 0 || session.Gui.TakeText(Typed);
+        // The letter of a key that opens a window belongs to no field in it.
+        var field = session.Ui.Focus as TextField;
         foreach (var key in _keys)
             Tell(key);
         _keys.Clear();
-        if (!isTextTaken)
-            session.Ui.TakeText(Typed);
+        if (!isTextTaken && field is { HasFocus: true })
+            field.TakeText(Typed);
     }
 
     private void BeginFrame()

@@ -49,10 +49,15 @@ public static class Pilot
             Host.Events.Add(new HostEvent(HostEventKind.Typed, Character: character));
     }
 
-    public static void Hit(Key key)
+    /// <param name="held">Is down meanwhile: Shift, Control or Alt.</param>
+    public static void Hit(Key key, Key held = Key.None)
     {
+        if (held != Key.None)
+            Host.Events.Add(new HostEvent(HostEventKind.KeyDown, Key: held));
         Host.Events.Add(new HostEvent(HostEventKind.KeyDown, Key: key));
         Host.Events.Add(new HostEvent(HostEventKind.KeyUp, Key: key));
+        if (held != Key.None)
+            Host.Events.Add(new HostEvent(HostEventKind.KeyUp, Key: held));
     }
 
     public static void Focus(bool on) => Host.Events.Add(new HostEvent(on ? HostEventKind.FocusGained : HostEventKind.FocusLost));

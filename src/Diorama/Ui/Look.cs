@@ -1,3 +1,4 @@
 namespace Diorama.Ui;
 
-public enum Look { Plain, Grey, Bright, Flash }
+/// <summary><see cref="Lit"/> is a button below the mouse: a little lighter than plain.</summary>
+public enum Look { Plain, Grey, Bright, Flash, Lit }

@@ -32,7 +32,8 @@ public sealed class PointerEvent
         foreach (var touch in Input.Touches)
             if (touch.Phase == TouchPhase.Ended)
                 return new PointerEvent(PointerKind.Clicked, touch.Id, touch.Position, default, node);
-        return new PointerEvent(PointerKind.Clicked, 0, Input.Pointer, default, node);
+        // A key pressed it.
+        return new PointerEvent(PointerKind.Clicked, 0, node.ToScreen(node.Rect.Center), default, node);
     }
 
     /// <summary>Lets another node answer as if the pointer had done the same to it. <see cref="UiRoot.AllAt"/> finds those below.</summary>

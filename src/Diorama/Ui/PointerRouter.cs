@@ -8,8 +8,10 @@ namespace Diorama.Ui;
 internal sealed class PointerRouter(UiTree tree)
 {
     private readonly List<Finger> _fingers = [];
-    private UiNode? _hovered;
     private Vector2 _pointer;
+
+    /// <summary>The node below the mouse.</summary>
+    public UiNode? Hovered { get; private set; }
 
     public void Route()
     {
@@ -17,7 +19,7 @@ internal sealed class PointerRouter(UiTree tree)
         for (var i = 0; i < touches.Count; i++)
             Route(touches[i]);
         Hover(Input.Pointer);
-        if (Input.Wheel != 0 && Open(tree.At(_pointer)) is { } below)
+        if (Input.Wheel != 0 && tree.OpenAt(_pointer) is { } below)
             ScrollBox.Above(below, null)?.Roll(Input.Wheel);
     }
 
@@ -40,9 +42,8 @@ internal sealed class PointerRouter(UiTree tree)
 
     private void Press(Touch touch)
     {
-        var node = Open(tree.At(touch.Position));
-        if (tree.Focus != null && tree.Focus != node)
-            tree.Focus.HasFocus = false;
+        var node = tree.OpenAt(touch.Position);
+        tree.EndKeys(node);
         if (node == null)
             return;
         for (var box = ScrollBox.Above(node, null); box != null; box = ScrollBox.Above(box.Parent, null))
@@ -89,7 +90,7 @@ internal sealed class PointerRouter(UiTree tree)
         // Also when it has been switched off meanwhile: it must not come back pressed.
         var pressed = finger.Pressed.OrNull();
         var dragged = finger.Dragged.OrNull();
-        var clicks = touch.Phase == TouchPhase.Ended && dragged == null && pressed != null && Open(tree.At(touch.Position)) == pressed;
+        var clicks = touch.Phase == TouchPhase.Ended && dragged == null && pressed != null && tree.OpenAt(touch.Position) == pressed;
 
         if (dragged != null)
             Tell(PointerKind.DragEnded, touch, dragged, pressed);
@@ -105,11 +106,11 @@ internal sealed class PointerRouter(UiTree tree)
             return;
         var delta = pointer - _pointer;
         _pointer = pointer;
-        var node = Open(tree.At(pointer));
-        if (node == _hovered)
+        var node = tree.OpenAt(pointer);
+        if (node == Hovered)
             return;
-        var left = Alive(_hovered);
-        _hovered = node;
+        var left = Alive(Hovered);
+        Hovered = node;
         left?.OnExited(new PointerEvent(PointerKind.Exited, 0, pointer, delta, left));
         node?.OnEntered(new PointerEvent(PointerKind.Entered, 0, pointer, delta, node));
     }
@@ -130,9 +131,6 @@ internal sealed class PointerRouter(UiTree tree)
                 return true;
         return false;
     }
-
-    private UiNode? Open(UiNode? node) =>
-        node != null && (DrawOrder.LayerOf(node) == UiLayer.System || tree.TakesInput && !Session.Current.IsSuspended) ? node : null;
 
     private static UiNode? Alive(UiNode? node) => node is { IsActiveInTree: true, IsAlive: true } ? node : null;
 

@@ -11,6 +11,7 @@ internal sealed class UiTree
 {
     private readonly List<UiNode> _animated = [];
     private readonly PointerRouter _pointers;
+    private readonly KeyRouter _keys;
     private readonly Lazy<Theme> _theme = new(Theme.Load);
     private LayerRoot[]? _layers;
     private DrawOrder? _order;
@@ -21,6 +22,7 @@ internal sealed class UiTree
     public UiTree()
     {
         _pointers = new PointerRouter(this);
+        _keys = new KeyRouter(this);
         var assets = Session.Current.Assets;
         assets.Register([".ttf"], static (bytes, path) => new Face(bytes, path));
         assets.Register([".xml"], (bytes, path) => Template.Read(bytes, path, assets));
@@ -30,8 +32,11 @@ internal sealed class UiTree
 
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>The field that keys go to.</summary>
-    public TextField? Focus { get => field is { IsActiveInTree: true, IsAlive: true } ? field : null; set; }
+    /// <summary>The element that keys go to.</summary>
+    public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; }
+
+    /// <summary>The element below the mouse.</summary>
+    public UiNode? Hovered => _pointers.Hovered;
 
     /// <summary>The list that lies over everything else on its layer until something is chosen.</summary>
     public DropDown? OpenList { get => field is { IsOpen: true } ? field : null; set; }
@@ -70,14 +75,18 @@ internal sealed class UiTree
         return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y), all);
     }
 
+    /// <summary>The node there, unless it must not hear of pointers and keys at present.</summary>
+    public UiNode? OpenAt(Vector2 screen) =>
+        At(screen) is { } node && (DrawOrder.LayerOf(node) == UiLayer.System || TakesInput && !Session.Current.IsSuspended) ? node : null;
+
     /// <summary>Sends this frame's touches and wheel to the nodes below them.</summary>
     public void RouteInput() => _pointers.Route();
 
-    /// <summary>Offers a key to the text field that has the focus, then to the button it presses. True: it was taken, nobody else hears of it.</summary>
-    public bool TakeKey(KeyEvent key) => Focus?.TakeKey(key) == true || key is { Down: true, Repeat: false } && (CloseList(key.Key) || Press(key.Key));
+    /// <summary>The mouse has pressed a node, or none: the keyboard's focus goes.</summary>
+    public void EndKeys(UiNode? pressed) => _keys.Rest(pressed);
 
-    /// <summary>Text typed since the last frame, for the same field.</summary>
-    public void TakeText(string text) => Focus?.TakeText(text);
+    /// <summary>Offers a key to what has the focus, then to the button it presses. True: it was taken, nobody else hears of it.</summary>
+    public bool TakeKey(KeyEvent key) => _keys.Take(key) || key is { Down: true, Repeat: false } && (CloseList(key.Key) || Press(key.Key));
 
     /// <summary>Lets a node move on real time until it comes to rest.</summary>
     public void Animate(UiNode node)
@@ -90,6 +99,7 @@ internal sealed class UiTree
     public void Update(float realDelta)
     {
         Fonts.Tidy();
+        _keys.Update();
         for (var i = _animated.Count - 1; i >= 0; i--)
         {
             var node = _animated[i];
@@ -111,6 +121,7 @@ internal sealed class UiTree
         var branches = Order.Branches;
         for (var i = 0; i < branches.Count; i++)
             _painter.Paint(branches[i]);
+        _keys.Paint(canvas);
     }
 
     /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>

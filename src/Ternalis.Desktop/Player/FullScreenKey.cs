@@ -5,14 +5,14 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>F11 lets the game fill the screen, whatever is open.</summary>
+/// <summary>F11 and Alt+Enter let the game fill the screen, whatever is open.</summary>
 internal sealed class FullScreenKey : Component
 {
     public static void Listen() => UiRoot.Of(UiLayer.System).Add(new FullScreenKey());
 
     protected override void OnFrame(float delta)
     {
-        if (Input.WentDown(Key.F11))
+        if (Input.WentDown(Key.F11) || Input.IsHeld(Key.Alt) && Input.WentDown(Key.Enter))
             View.FullScreen = !View.FullScreen;
     }
 }

@@ -118,6 +118,11 @@ internal static class ShotCommand
             if (list.Count == 0)
                 list.Count = 6;
         App.Advance(Patience, frame: 0.1);
+        foreach (var key in options.Keys)
+        {
+            Pilot.Hit(key);
+            App.Advance(Patience, frame: 0.1);
+        }
         return Photo.Take(file);
     }
 

@@ -2,6 +2,7 @@ using System.CommandLine;
 using System.CommandLine.Parsing;
 using System.Globalization;
 using Brevonet;
+using Diorama.Inputs;
 
 namespace Workshop.Shots;
 
@@ -25,12 +26,19 @@ internal sealed class ShotLooks
     private readonly Option<string[]> _pages = new("--set") { Description = "State=page, as often as needed." };
     private readonly Option<string[]> _templates = new("--show") { Description = "A template to show once." };
 
+    private readonly Option<Key[]> _keys = new("--keys")
+    {
+        Description = "Tab,Tab,Right: keys to press first.",
+        CustomParser = result => Split(result, ',', part => Enum.Parse<Key>(part, ignoreCase: true)),
+    };
+
     public ShotLooks(Command command)
     {
         command.Add(_languages);
         command.Add(_sizes);
         command.Add(_pages);
         command.Add(_templates);
+        command.Add(_keys);
     }
 
     /// <param name="names">What to draw, and last where the pictures go.</param>
@@ -40,7 +48,8 @@ internal sealed class ShotLooks
         wish.GetRequiredValue(_languages),
         wish.GetRequiredValue(_sizes),
         [.. (wish.GetValue(_pages) ?? []).Select(page => (page.Split('=')[0], page.Split('=')[^1]))],
-        wish.GetValue(_templates) ?? []);
+        wish.GetValue(_templates) ?? [],
+        wish.GetValue(_keys) ?? []);
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 

@@ -1,9 +1,10 @@
 using Brevonet;
+using Diorama.Inputs;
 
 namespace Workshop.Shots;
 
 /// <param name="Target">A picture, or the folder for them.</param>
-internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, IReadOnlyList<ELangType> Languages, IReadOnlyList<(int Width, int Height)> Sizes, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates)
+internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, IReadOnlyList<ELangType> Languages, IReadOnlyList<(int Width, int Height)> Sizes, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates, IReadOnlyList<Key> Keys)
 {
     /// <summary>"GetHPUI.png", or "GetHPUI-ja-1600x1200.png" where there are several.</summary>
     public string FileFor(string subject, ELangType language, (int Width, int Height) size)

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Ui;
 
@@ -8,8 +7,6 @@ namespace Brevonet;
 /// <summary>One listener for each thing that happens to an element: a new one takes the place of the old.</summary>
 public sealed class EventListener : Component
 {
-    private static readonly (Key Key, Vector2 Way)[] Arrows = [(Key.Left, -Vector2.UnitX), (Key.Right, Vector2.UnitX), (Key.Up, Vector2.UnitY), (Key.Down, -Vector2.UnitY)];
-
     public delegate void PointerDataDelegate(PointerEvent data);
 
     public delegate void BaseDataDelegate(UiNode element);
@@ -22,7 +19,7 @@ public sealed class EventListener : Component
     public PointerDataDelegate? onDown { get; set; }
     public PointerDataDelegate? onUp { get; set; }
 
-    /// <summary>Only fields to type into are ever selected.</summary>
+    /// <summary>The element has got the keyboard's focus.</summary>
     public BaseDataDelegate? onSelect { get; set; }
 
     /// <summary>In every frame while the element is selected.</summary>
@@ -46,25 +43,14 @@ public sealed class EventListener : Component
         element.Exited += data => onExit?.Invoke(data);
         element.Pressed += data => onDown?.Invoke(data);
         element.Released += data => onUp?.Invoke(data);
-        if (element is TextField field)
-            Follow(field);
-    }
-
-    protected override void OnFrame(float delta)
-    {
-        onUpdateSelect?.Invoke((UiNode)Node);
-        foreach (var (key, way) in Arrows)
-            if (Input.WentDown(key))
-                onMove?.Invoke(way);
-    }
-
-    private void Follow(TextField field)
-    {
-        field.FocusGained += () =>
+        element.FocusGained += () =>
         {
             Enabled = true;
-            onSelect?.Invoke(field);
+            onSelect?.Invoke(element);
         };
-        field.FocusLost += () => Enabled = false;
+        element.FocusLost += () => Enabled = false;
+        element.ArrowPressed += way => onMove?.Invoke(way);
     }
+
+    protected override void OnFrame(float delta) => onUpdateSelect?.Invoke((UiNode)Node);
 }

@@ -33,7 +33,7 @@ internal sealed class BranchContent
     {
         foreach (var (figure, place) in _figures)
         {
-            var tint = look == Look.Bright ? new Rgba(figure.Tint.R * brightness, figure.Tint.G * brightness, figure.Tint.B * brightness, figure.Tint.A) : figure.Tint;
+            var tint = new Rgba(figure.Tint.R * brightness, figure.Tint.G * brightness, figure.Tint.B * brightness, figure.Tint.A);
             crowds.Add(figure.Model!, figure.Material, place * shift, tint.Fade(opacity), look == Look.Grey ? Shading.Grey : figure.Shading, castsShadow: false);
         }
     }

@@ -10,6 +10,9 @@ namespace Diorama.Drawing.Flat;
 /// <summary>Collects what the UI draws in as few batches as possible. A thing joins an earlier batch of its kind when nothing that came in between lies under it.</summary>
 internal sealed class FlatCanvas : Canvas, IDisposable
 {
+    /// <summary>Of <see cref="Look.Lit"/>.</summary>
+    private const float LitBrightness = 1.08f;
+
     private readonly GpuModels _models;
     private readonly ShapeWriter _shapes = new();
     private readonly List<FlatBatch> _pool = [];
@@ -22,6 +25,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     private FlatColors _colors;
     private Look _look;
     private float _opacity;
+    private float _brightness;
 
     public FlatCanvas(GpuModels models)
     {
@@ -70,7 +74,8 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     public override void Place(in Matrix4x4 place, float opacity, Look look)
     {
         (_shapes.Place, _opacity, _look) = (place, opacity, look);
-        _colors = new FlatColors(opacity, look, Brightness);
+        _brightness = look == Look.Bright ? Brightness : look == Look.Lit ? LitBrightness : 1;
+        _colors = new FlatColors(opacity, look, _brightness);
     }
 
     public override void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null)
@@ -163,7 +168,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         if (Stamps == null || !Stamps.Take(branch, _branch, whole, out var picture))
         {
-            _branch.AddTo(BatchFor(FlatKind.Figures, null, seen).Crowds!, Matrix4x4.Identity, _opacity, _look, Brightness);
+            _branch.AddTo(BatchFor(FlatKind.Figures, null, seen).Crowds!, Matrix4x4.Identity, _opacity, _look, _brightness);
             return;
         }
         if (picture is not { } stamp)

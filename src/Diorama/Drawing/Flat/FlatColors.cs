@@ -3,21 +3,21 @@ using Diorama.Ui;
 namespace Diorama.Drawing.Flat;
 
 /// <summary>How a branch of the UI changes the colours of all that is drawn in it.</summary>
-/// <param name="brightness">Of <see cref="Look.Bright"/>.</param>
+/// <param name="brightness">How many times as light as plain.</param>
 internal readonly struct FlatColors(float opacity, Look look, float brightness = 1)
 {
     public float Opacity { get; } = opacity;
     public float Gleam => look == Look.Flash ? 1 : 0;
 
     /// <summary>For pictures, whose colours only the shader knows.</summary>
-    public Half4 PictureState => new(look == Look.Grey ? 1 : 0, look == Look.Bright ? brightness - 1 : 0, Gleam, 0);
+    public Half4 PictureState => new(look == Look.Grey ? 1 : 0, brightness - 1, Gleam, 0);
 
     public uint Pack(Rgba color, Rgba tint)
     {
         var (r, g, b) = (color.R * tint.R, color.G * tint.G, color.B * tint.B);
         if (look == Look.Grey)
             r = g = b = 0.3f * r + 0.59f * g + 0.11f * b;
-        else if (look == Look.Bright)
+        else
             (r, g, b) = (r * brightness, g * brightness, b * brightness);
         return Bytes(r, g, b, color.A);
     }

@@ -16,6 +16,7 @@ internal static class UiWords
         .Color<UiNode>("color", "#FFFFFF", static (node, value) => node.Color = value)
         .Flag<UiNode>("hit", false, static (node, value) => node.Hit = value)
         .With<UiNode, Vector2[]?>("hitshape", "", static text => text.Length == 0 ? null : AttributeText.Points(text), static (node, value) => node.HitShape = value)
+        .Flag<UiNode>("focus", false, static (node, value) => node.TakesFocus = value)
         .Flag<UiNode>("touchable", true, static (node, value) => node.Touchable = value)
         .Flag<UiNode>("clip", false, static (node, value) => node.Clip = value)
         .Flag<UiNode>("outside", false, static (node, value) => node.IsOutside = value)
@@ -59,9 +60,11 @@ internal static class UiWords
 
     private static readonly ElementKind Button = ElementKind.Of(static (name, parent) => new Button(name, parent), Image)
         .Flag<Button>("hit", true, static (button, value) => button.Hit = value)
+        .Flag<Button>("focus", true, static (button, value) => button.TakesFocus = value)
         .With<Button, Action<Label>>("caption", "", TextWords.Caption, static (button, value) => button.CaptionStyle = value)
         .Text<Button>("text", static (button, value) => button.Text = value)
         .Choice<Button, Key>("shortcut", Key.None, static (button, value) => button.Shortcut = value)
+        .Flag<Button>("next", false, static (button, value) => button.IsNextStep = value)
         .Flag<Button>("off", false, static (button, value) => button.Interactable = !value);
 
     private static readonly ElementKind Toggle = ElementKind.Of(static (name, parent) => new Toggle(name, parent), Button)
@@ -76,6 +79,7 @@ internal static class UiWords
 
     private static readonly ElementKind Slider = ElementKind.Of(static (name, parent) => new Slider(name, parent), Image)
         .Flag<Slider>("hit", true, static (slider, value) => slider.Hit = value)
+        .Flag<Slider>("focus", true, static (slider, value) => slider.TakesFocus = value)
         .Number<Slider>("min", 0, static (slider, value) => slider.Min = value)
         .Number<Slider>("max", 1, static (slider, value) => slider.Max = value)
         .Number<Slider>("value", 0, static (slider, value) => slider.Value = value);
@@ -89,6 +93,7 @@ internal static class UiWords
 
     private static readonly ElementKind Input = ElementKind.Of(static (name, parent) => new TextField(name, parent), Image)
         .Flag<TextField>("hit", true, static (field, value) => field.Hit = value)
+        .Flag<TextField>("focus", true, static (field, value) => field.TakesFocus = value)
         .With<TextField, Action<Label>>("caption", "", TextWords.Caption, static (field, value) => value(field.Caption))
         .Number<TextField>("size", 38, static (field, value) => field.Caption.FontSize = value)
         .Flag<TextField>("lines", false, static (field, value) => field.HasLines = value)

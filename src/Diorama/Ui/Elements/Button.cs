@@ -16,7 +16,7 @@ public class Button : Picture
     private PanelLook? _pressedLook;
     private float _pressedShare;
 
-    public Button(string name = "", Node? parent = null) : base(name, parent) => Hit = true;
+    public Button(string name = "", Node? parent = null) : base(name, parent) => Hit = TakesFocus = true;
 
     /// <summary>Precedes <see cref="UiNode.Clicked"/> of every button, for the sound of clicks.</summary>
     public static event Action<Button>? AnyClicked { add => Session.Current.Ui.ButtonClicked += value; remove => Session.Current.Ui.ButtonClicked -= value; }
@@ -34,6 +34,9 @@ public class Button : Picture
 
     /// <summary>The key that does what a tap does, while the button can be tapped.</summary>
     public Key Shortcut { get; set; }
+
+    /// <summary>The one next step: Enter and Space press it while nothing has the focus.</summary>
+    public bool IsNextStep { get; set; }
 
     /// <summary>The caption. Its style comes from the button's style.</summary>
     public string Text
@@ -63,7 +66,10 @@ public class Button : Picture
     }
 
     /// <summary>Panels have a grey look of their own; everything else loses its colours.</summary>
-    internal override Look LookNow => _interactable || base.PanelNow?.Off != null ? Look : Look.Grey;
+    internal override Look LookNow =>
+        !_interactable && base.PanelNow?.Off == null ? Look.Grey : Look == Look.Plain && _interactable && Tree?.Hovered == this ? Look.Lit : Look;
+
+    internal override bool IsOn => _interactable;
 
     internal override float Sink => (base.PanelNow?.Travel ?? 0) * _motion.Share;
 
@@ -105,6 +111,8 @@ public class Button : Picture
         Hold(_isTouched);
         base.OnEntered(pointer);
     }
+
+    internal override void OnHeld(bool on) => Hold(on);
 
     internal override bool Animate(float seconds) => _motion.Advance(seconds);
 

@@ -65,6 +65,9 @@ public class ScrollBox : UiNode
 
     public bool IsDragged { get; private set; }
 
+    /// <summary>Somebody else moves the content, page by page.</summary>
+    internal bool IsLed => WheelTurned != null;
+
     internal ScrollContent Body { get; }
 
     internal override Node ChildHome => Body;

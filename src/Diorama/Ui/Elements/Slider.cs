@@ -10,7 +10,7 @@ public class Slider : Picture
     private float _max = 1;
     private float _value;
 
-    public Slider(string name = "", Node? parent = null) : base(name, parent) => Hit = true;
+    public Slider(string name = "", Node? parent = null) : base(name, parent) => Hit = TakesFocus = true;
 
     public event Action<float>? Changed;
 
@@ -27,6 +27,16 @@ public class Slider : Picture
             if (_value != former)
                 Guard.Raise(Changed, _value);
         }
+    }
+
+    /// <summary>Left and right move the value by a twentieth.</summary>
+    internal override bool OnArrow(Vector2 way)
+    {
+        base.OnArrow(way);
+        if (way.X == 0)
+            return false;
+        Value += way.X * (_max - _min) / 20;
+        return true;
     }
 
     internal override void OnPressed(PointerEvent pointer)

@@ -17,12 +17,12 @@ public class TextField : Picture
     private string _text = "";
     private int _caret;
     private int _firstLine;
-    private bool _isControl;
+    private bool _isMarked;
     private float _blink;
 
     public TextField(string name = "", Node? parent = null) : base(name, parent)
     {
-        Hit = true;
+        Hit = TakesFocus = true;
         Clip = true;
         Caption = new Label("Text", this) { Align = TextAlign.Left, IsVerbatim = true };
         Caption.Stretch(new Sides(24, 0, 24, 0));
@@ -31,7 +31,6 @@ public class TextField : Picture
     }
 
     public event Action<string>? Changed;
-    public event Action? FocusGained, FocusLost;
 
     /// <summary>Enter was pressed.</summary>
     public event Action? Submitted;
@@ -45,7 +44,7 @@ public class TextField : Picture
             if (text == _text)
                 return;
             _text = text;
-            _caret = Math.Min(_caret, text.Length);
+            PutCaret(Math.Min(_caret, text.Length));
             Caption.Text = text;
             Guard.Raise(Changed, text);
         }
@@ -70,77 +69,52 @@ public class TextField : Picture
     /// <summary>0: any length.</summary>
     public int MaxLength { get; set; }
 
-    public bool HasFocus
-    {
-        get => Tree?.Focus == this;
-        set
-        {
-            if (Tree is not { } tree || value == HasFocus)
-                return;
-            var former = tree.Focus;
-            tree.Focus = value ? this : null;
-            _caret = _text.Length;
-            if (former != null)
-                Guard.Raise(former.FocusLost);
-            if (!value)
-                return;
-            tree.Animate(this);
-            Guard.Raise(FocusGained);
-        }
-    }
-
     internal Label Caption { get; }
 
     private Label HintLabel { get; }
 
+    internal override void OnFocusChanged(bool on)
+    {
+        PutCaret(_text.Length);
+        Tree?.Animate(this);
+        base.OnFocusChanged(on);
+    }
+
     /// <returns>False for keys that belong to the game even while somebody types.</returns>
     internal bool TakeKey(KeyEvent key)
     {
-        if (key.Key == Key.Control)
-            _isControl = key.Down;
-        if (key.Key == Key.Escape)
+        if (key.Key is Key.Escape or Key.Alt || key.Key == Key.Enter && IsPressed(Key.Alt))
             return false;
         if (!key.Down)
             return true;
         _blink = 0;
+        // Right Alt counts as both on some keyboards, and then writes a letter.
+        var isCommand = IsPressed(Key.Control) && !IsPressed(Key.Alt);
         switch (key.Key)
         {
-            case Key.Backspace when _caret > 0:
-                Replace(Before(_caret), _caret, "");
+            case Key.A when isCommand:
+                _isMarked = _text.Length > 0;
                 break;
-            case Key.Delete when _caret < _text.Length:
-                Replace(_caret, After(_caret), "");
+            case Key.V when isCommand:
+                TakeText(Device.Clipboard);
                 break;
-            case Key.Left:
-                _caret = Before(_caret);
+            case Key.C or Key.X when isCommand:
+                Device.Clipboard = _text;
+                if (key.Key == Key.X)
+                    Text = "";
                 break;
-            case Key.Right:
-                _caret = After(_caret);
+            case Key.Backspace or Key.Delete when _isMarked:
+                Text = "";
                 break;
-            case Key.Up or Key.Down when HasLines:
-                _caret = Caption.IndexAt(Caption.PlaceOf(_caret) + new Vector2(0, (key.Key == Key.Up ? 1 : -1) * Caption.LineHeight));
-                break;
-            case Key.Home or Key.End when HasLines:
-                _caret = Caption.IndexAt(Caption.PlaceOf(_caret) with { X = key.Key == Key.Home ? -Beyond : Beyond });
-                break;
-            case Key.Up or Key.Home:
-                _caret = 0;
-                break;
-            case Key.Down or Key.End:
-                _caret = _text.Length;
-                break;
-            case Key.Enter when HasLines && !_isControl:
+            case Key.Enter when HasLines && !isCommand:
                 Insert("\n");
                 break;
             case Key.Enter:
                 HasFocus = false;
                 Guard.Raise(Submitted);
                 break;
-            case Key.V when _isControl:
-                TakeText(Device.Clipboard);
-                break;
-            case Key.C when _isControl:
-                Device.Clipboard = _text;
+            default:
+                Edit(key.Key);
                 break;
         }
         return true;
@@ -154,8 +128,7 @@ public class TextField : Picture
     internal override void OnPressed(PointerEvent pointer)
     {
         HasFocus = true;
-        if (HasLines)
-            _caret = Caption.IndexAt(Caption.FromScreen(pointer.Position));
+        PutCaret(HasLines ? Caption.IndexAt(Caption.FromScreen(pointer.Position)) : _caret);
         base.OnPressed(pointer);
     }
 
@@ -172,7 +145,9 @@ public class TextField : Picture
         HintLabel.FontSize = Caption.FontSize;
         HintLabel.Color = Caption.Color.Fade(0.5f);
         base.Paint(canvas);
-        if (!HasFocus || _blink > BlinkTime / 2)
+        if (_isMarked)
+            PaintMarking(canvas);
+        if (!HasFocus || _isMarked || _blink > BlinkTime / 2)
             return;
         var size = Caption.FontSize;
         var place = Caption.PlaceOf(_caret);
@@ -180,12 +155,78 @@ public class TextField : Picture
         canvas.Panel(new Area(x, y - size / 2, 3, size), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color, PictureFill.Whole);
     }
 
+    private static bool IsPressed(Key key) => Session.Current.Input.IsPressed(key);
+
+    private void Edit(Key key)
+    {
+        switch (key)
+        {
+            case Key.Backspace when _caret > 0:
+                Replace(Before(_caret), _caret, "");
+                break;
+            case Key.Delete when _caret < _text.Length:
+                Replace(_caret, After(_caret), "");
+                break;
+            case Key.Left or Key.Up or Key.Home when _isMarked:
+                PutCaret(0);
+                break;
+            case Key.Right or Key.Down or Key.End when _isMarked:
+                PutCaret(_text.Length);
+                break;
+            case Key.Left:
+                _caret = Before(_caret);
+                break;
+            case Key.Right:
+                _caret = After(_caret);
+                break;
+            case Key.Up or Key.Down when HasLines:
+                _caret = Caption.IndexAt(Caption.PlaceOf(_caret) + new Vector2(0, (key == Key.Up ? 1 : -1) * Caption.LineHeight));
+                break;
+            case Key.Home or Key.End when HasLines:
+                _caret = Caption.IndexAt(Caption.PlaceOf(_caret) with { X = key == Key.Home ? -Beyond : Beyond });
+                break;
+            case Key.Up or Key.Home:
+                _caret = 0;
+                break;
+            case Key.Down or Key.End:
+                _caret = _text.Length;
+                break;
+        }
+    }
+
+    /// <summary>Ends the marking.</summary>
+    private void PutCaret(int index)
+    {
+        _caret = index;
+        _isMarked = false;
+    }
+
+    /// <summary>A light bar behind each line.</summary>
+    private void PaintMarking(Canvas canvas)
+    {
+        var height = HasLines ? Caption.LineHeight : Caption.FontSize * 1.2f;
+        for (var from = 0; from < _text.Length;)
+        {
+            var (line, to) = (Caption.LineOf(from), from + 1);
+            while (to < _text.Length && Caption.LineOf(to) == line)
+                to++;
+            var (start, end) = (Caption.PlaceOf(from), Caption.PlaceOf(Caption.LineOf(to) == line ? to : to - 1));
+            var y = HasLines ? Caption.LocalPosition.Y + start.Y : 0;
+            canvas.Panel(new Area(Caption.LocalPosition.X + start.X, y - height / 2, end.X - start.X, height), Tree!.Theme.Panel(Theme.Plain)!, Caption.Color.Fade(0.3f), PictureFill.Whole);
+            from = to;
+        }
+    }
+
     private void Insert(string typed)
     {
-        var room = MaxLength > 0 ? MaxLength - _text.Length : int.MaxValue;
+        var from = _isMarked ? 0 : _caret;
+        var to = _isMarked ? _text.Length : _caret;
+        var room = MaxLength > 0 ? MaxLength - _text.Length + to - from : int.MaxValue;
         if (typed.Length > room)
             typed = CutAt(typed, room);
-        Replace(_caret, _caret, typed);
+        // A letter that can't be written leaves the marked text as it is.
+        if (typed.Length > 0)
+            Replace(from, to, typed);
     }
 
     private void Replace(int from, int to, string text)

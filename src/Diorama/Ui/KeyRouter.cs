@@ -1,0 +1,235 @@
+using System.Numerics;
+using Diorama.Drawing;
+using Diorama.Inputs;
+using Diorama.Scenes;
+
+namespace Diorama.Ui;
+
+/// <summary>Leads the keyboard through the interface: Tab and arrows move the focus, Enter and Space press what has it.</summary>
+internal sealed class KeyRouter(UiTree tree)
+{
+    /// <summary>How far the ring stands off the element, in UI units.</summary>
+    private const float Distance = 14;
+
+    /// <summary>Elements whose middles differ less in height lie in one line for Tab.</summary>
+    private const float LineHeight = 60;
+
+    /// <summary>Of windows below the present one, which get the focus back when it closes.</summary>
+    private readonly List<UiNode> _former = [];
+
+    private UiNode? _focus;
+    private UiNode? _held;
+    private PanelLook? _ring;
+    private bool _isReachable;
+
+    /// <summary>Whether the keyboard was used last, and not the mouse. Only then the focus can be seen.</summary>
+    public bool IsUsed { get; private set; }
+
+    public UiNode? Focus
+    {
+        get => _focus is { IsActiveInTree: true, IsAlive: true } ? _focus : null;
+        set
+        {
+            var former = Focus;
+            if (value == former)
+                return;
+            _focus = value;
+            _ring = null;
+            _isReachable = false;
+            former?.OnFocusChanged(false);
+            value?.OnFocusChanged(true);
+        }
+    }
+
+    /// <returns>Whether the key did something, so that nobody else hears of it.</returns>
+    public bool Take(KeyEvent key)
+    {
+        if (!key.Down)
+            Release();
+        else if (key.Key == Key.Tab && !IsDown(Key.Alt) && !IsDown(Key.Control))
+            return Step(IsDown(Key.Shift) ? -1 : 1);
+        var way = key.Down ? WayOf(key.Key) : null;
+        if (way is { } arrow && Focus?.OnArrow(arrow) == true || Focus is TextField field && field.TakeKey(key))
+            return true;
+        if (!key.Down || IsDown(Key.Alt) || IsDown(Key.Control))
+            return false;
+        return way is { } to ? Move(to) : key is { Key: Key.Enter or Key.Space, Repeat: false } && Press();
+    }
+
+    /// <summary>The mouse takes over.</summary>
+    public void Rest(UiNode? pressed)
+    {
+        IsUsed = false;
+        _former.Clear();
+        if (Focus != pressed)
+            Focus = null;
+    }
+
+    /// <summary>Once a frame: windows may have come and gone.</summary>
+    public void Update()
+    {
+        if (!IsUsed)
+            return;
+        if (Focus == null && _former.Count > 0)
+        {
+            if (!_former[^1].IsAlive)
+                _former.RemoveAt(_former.Count - 1);
+            else if (IsReachable(_former[^1]))
+            {
+                Focus = _former[^1];
+                _former.RemoveAt(_former.Count - 1);
+            }
+        }
+        _isReachable = Focus is { } focus && IsReachable(focus);
+    }
+
+    /// <summary>Draws the ring around the focus, over everything else.</summary>
+    public void Paint(Canvas canvas)
+    {
+        if (!IsUsed || !_isReachable || Focus is not { } focus || (_ring ??= RingFor(focus)) is not { } ring)
+            return;
+        var panel = (focus as Picture)?.PanelNow;
+        var distance = Distance + (panel?.Border ?? 0);
+        var lip = panel?.Lip ?? 0;
+        var area = focus.RectNow;
+        canvas.Place(focus.World * Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld), 1, Look.Plain);
+        canvas.Panel(new Area(area.X - distance, area.Y - distance - lip, area.Width + 2 * distance, area.Height + 2 * distance + lip), ring, new Rgba(1, 1, 1), PictureFill.Whole);
+    }
+
+    private static Vector2? WayOf(Key key) => key switch
+    {
+        Key.Left => -Vector2.UnitX,
+        Key.Right => Vector2.UnitX,
+        Key.Up => Vector2.UnitY,
+        Key.Down => -Vector2.UnitY,
+        _ => null,
+    };
+
+    private static bool IsDown(Key key) => Session.Current.Input.IsPressed(key);
+
+    /// <summary>In the order of reading.</summary>
+    private bool Step(int way)
+    {
+        var choices = Choices().OrderBy(static node => MathF.Round(-MiddleOf(node).Y / LineHeight)).ThenBy(static node => MiddleOf(node).X).ToList();
+        if (choices.Count == 0)
+            return false;
+        var place = Focus is { } focus ? choices.IndexOf(focus) : -1;
+        Select(place < 0 ? Start(choices) : choices[(place + way + choices.Count) % choices.Count]);
+        return true;
+    }
+
+    private bool Move(Vector2 way)
+    {
+        var choices = Choices();
+        if (choices.Count == 0)
+            return false;
+        if (Focus is not { } focus || !choices.Contains(focus))
+            Select(Start(choices));
+        else if (Next(focus, way, choices) is { } next)
+            Select(next);
+        return true;
+    }
+
+    private bool Press()
+    {
+        if (Focus is { } focus && IsReachable(focus))
+        {
+            Press(focus);
+            return true;
+        }
+
+        // Without a focus Enter takes the one next step. Where there are several, it shows the first, and the player chooses.
+        var choices = Choices();
+        var steps = choices.FindAll(IsNextStep);
+        if (steps.Count > 1)
+            Select(steps[0]);
+        else if (steps.Count == 1 || choices.Count == 1)
+            Press(steps.Count == 1 ? steps[0] : choices[0]);
+        else
+            return false;
+        return true;
+    }
+
+    private void Press(UiNode node)
+    {
+        IsUsed = true;
+        Release();
+        _held = node;
+        node.OnHeld(true);
+        node.Click();
+    }
+
+    private void Release()
+    {
+        _held?.OnHeld(false);
+        _held = null;
+    }
+
+    private void Select(UiNode node)
+    {
+        IsUsed = true;
+        if (Focus is { } former && !IsReachable(former))
+            _former.Add(former);
+        for (var box = ScrollBox.Above(node.Parent, null); box != null; box = ScrollBox.Above(box.Parent, null))
+            if (!box.IsLed)
+                box.Show(node);
+        Focus = node;
+        _isReachable = true;
+    }
+
+    private static UiNode Start(List<UiNode> choices) => choices.Find(IsNextStep) ?? choices[0];
+
+    private static bool IsNextStep(UiNode node) => node is Button { IsNextStep: true };
+
+    /// <summary>The nearest one on that side. What lies straight ahead comes before what lies at an angle.</summary>
+    private static UiNode? Next(UiNode from, Vector2 way, List<UiNode> choices)
+    {
+        var (best, least) = ((UiNode?)null, float.MaxValue);
+        foreach (var node in choices)
+        {
+            var distance = MiddleOf(node) - MiddleOf(from);
+            var ahead = Vector2.Dot(distance, way);
+            var aside = (distance - ahead * way).Length();
+            var sizes = Vector2.Abs(new Vector2(way.Y, way.X)) * (node.Size + from.Size) / 2;
+            var gap = MathF.Max(0, aside - sizes.Length());
+            var cost = ahead + 3 * gap + 0.2f * aside;
+            if (node != from && ahead >= 1 && gap <= 2 * ahead && cost < least)
+                (best, least) = (node, cost);
+        }
+        return best;
+    }
+
+    private List<UiNode> Choices() =>
+        [.. tree.Layers.SelectMany(static layer => layer.All<UiNode>()).Where(node => node is { TakesFocus: true, IsOn: true } && (IsReachable(node) || IsFarther(node)))];
+
+    private bool IsReachable(UiNode node)
+    {
+        if (!node.IsActiveInTree || !node.Hit)
+            return false;
+        var rect = node.Rect;
+        if (tree.OpenAt(node.ToScreen(rect.Center)) == node)
+            return true;
+
+        // A row may hold a button in its middle.
+        foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, 0), new(1, 0), new(0, 1), new(0, -1)])
+            if (tree.OpenAt(node.ToScreen(rect.Center + corner * node.Size * 0.4f)) == node)
+                return true;
+        return false;
+    }
+
+    /// <summary>Whether it lies in a list that can be seen, and has only to be scrolled to.</summary>
+    private bool IsFarther(UiNode node) =>
+        ScrollBox.Above(node.Parent, null) is { IsLed: false } box
+        && !box.Rect.Contains(box.FromScreen(node.ToScreen(node.Rect.Center)))
+        && IsWithin(tree.OpenAt(box.ToScreen(box.Rect.Center)), box);
+
+    private static bool IsWithin(Node? node, Node box) => node != null && (node == box || IsWithin(node.Parent, box));
+
+    private static Vector2 MiddleOf(UiNode node) => node.ToScreen(node.Rect.Center) / View.PixelsPerUnit;
+
+    private PanelLook? RingFor(UiNode node)
+    {
+        var ring = tree.Theme.Panel("focus");
+        return ring != null && node is Picture { PanelNow: { } panel } ? ring with { Radius = panel.Radius + panel.Border + Distance } : ring;
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using Testing;
+
+namespace Diorama.Tests.Ui;
+
+public class KeyTests
+{
+    private readonly List<string> _pressed = [];
+
+    [Fact]
+    public void Arrows_and_Tab_lead_to_what_a_tap_could_reach()
+    {
+        using var session = Headless.Start();
+        Add("left", -200, 0);
+        Add("right", 200, 0);
+        Add("low", 150, -300);
+        Add("off", 400, 0).Interactable = false;
+        var low = Add("covered", 0, -300);
+        _ = new UiNode("cover") { Hit = true, Size = new Vector2(110), Spot = low.Spot };
+
+        Assert.Equal("left right low left", Walk(Key.Tab, Key.Tab, Key.Tab, Key.Tab));
+        Assert.Equal("right low low right left", Walk(Key.Right, Key.Down, Key.Right, Key.Up, Key.Left));
+        Pilot.Hit(Key.Tab, held: Key.Shift);
+        App.Step();
+        Assert.Equal("low", Focused());
+
+        // The mouse ends it.
+        Pilot.Tap(new Vector2(5));
+        App.Step();
+        Assert.Equal("", Focused());
+    }
+
+    [Fact]
+    public void Enter_presses_what_has_the_focus_or_else_the_one_next_step()
+    {
+        using var session = Headless.Start();
+        var play = Add("play", 0, 0);
+        play.IsNextStep = true;
+        var shop = Add("shop", 0, 300);
+
+        Hit(Key.Enter);
+        Hit(Key.Up);
+        Hit(Key.Up);
+        Hit(Key.Space);
+        Assert.Equal("play shop", Pressed());
+
+        // A window comes and goes, and the focus is where it was.
+        var window = new UiNode("window") { Hit = true, Size = new Vector2(1000) };
+        Add("close", -300, 0, window);
+        Add("yes", 300, 0, window).IsNextStep = true;
+        Hit(Key.Enter);
+        Hit(Key.Tab);
+        Hit(Key.Left);
+        Hit(Key.Enter);
+        Assert.Equal("yes close", Pressed());
+        window.Destroy();
+        App.Step();
+        Assert.True(shop.HasFocus);
+
+        // A button that decides about its clicks also decides about this one.
+        shop.ClickGate = _ => { };
+        Hit(Key.Enter);
+        Assert.Equal("", Pressed());
+
+        // Keys with Alt belong to the program.
+        shop.ClickGate = null;
+        Pilot.Hit(Key.Enter, held: Key.Alt);
+        App.Step();
+        Assert.Equal("", Pressed());
+    }
+
+    [Fact]
+    public void A_list_follows_the_focus()
+    {
+        using var session = Headless.Start();
+        var box = new ScrollBox("box") { Size = new Vector2(400, 600) };
+        for (var i = 0; i < 10; i++)
+            Add($"{i}", 0, 0, box.Content).Dock(Edge.Top, i * 200, 150);
+
+        for (var i = 0; i < 9; i++)
+            Hit(Key.Down);
+        Hit(Key.Down);
+
+        Assert.Equal(("9", 0f), (Focused(), MathF.Round(box.Scrolled.Y, 3)));
+    }
+
+    [Fact]
+    public void Marked_text_is_replaced_cut_and_put_back()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        var field = new TextField("field") { Size = new Vector2(400, 100), Text = "old", HasFocus = true };
+
+        Pilot.Hit(Key.A, held: Key.Control);
+        App.Step();
+        Pilot.Type("new");
+        App.Step();
+        Assert.Equal("new", field.Text);
+
+        Pilot.Hit(Key.X, held: Key.Control);
+        App.Step();
+        Assert.Equal("", field.Text);
+
+        Pilot.Hit(Key.V, held: Key.Control);
+        Pilot.Hit(Key.V, held: Key.Control);
+        App.Step();
+        Assert.Equal("newnew", field.Text);
+
+        Pilot.Hit(Key.A, held: Key.Control);
+        Pilot.Hit(Key.Left);
+        App.Step();
+        Pilot.Type("!");
+        App.Step();
+        Assert.Equal("!newnew", field.Text);
+    }
+
+    private Button Add(string name, float x, float y, UiNode? parent = null)
+    {
+        var button = new Button(name, parent) { Size = new Vector2(100), Spot = new Vector2(x, y) };
+        button.Clicked += () => _pressed.Add(name);
+        return button;
+    }
+
+    private string Pressed()
+    {
+        var names = string.Join(' ', _pressed);
+        _pressed.Clear();
+        return names;
+    }
+
+    private static void Hit(Key key)
+    {
+        Pilot.Hit(key);
+        App.Step();
+    }
+
+    private static string Walk(params Key[] keys) => string.Join(' ', keys.Select(static key =>
+    {
+        Hit(key);
+        return Focused();
+    }));
+
+    private static string Focused() => Session.Current.Ui.Focus?.Name ?? "";
+}

@@ -1,0 +1,77 @@
+using Brevonet;
+using Diorama;
+using Diorama.Inputs;
+using Diorama.Tools;
+using Diorama.Ui;
+using Ternalis.UI.MainMenu;
+using Ternalis.UI.MineGameMain;
+
+namespace Ternalis.Tests.Windows;
+
+public sealed class KeyboardTests
+{
+    [Fact]
+    public void From_home_through_a_level_and_home_again_without_a_mouse()
+    {
+        using var game = Game.AtHome(level: 5);
+        App.Advance(1);
+
+        Press<MainMenuUI>("BtnSetting");
+        Press<SettingUI>("AudioToggle");
+        Assert.True(Screen.Get<SettingUI, Toggle>("AudioToggle").HasFocus);
+        Hit(Key.Escape);
+        Assert.Null(Game.Window<SettingUI>());
+        // The focus is back where the window was opened.
+        Assert.True(Screen.Get<MainMenuUI, Button>("BtnSetting").HasFocus);
+
+        Press<MainMenuUI>("BtnStart");
+        // Two helpers are explained on the way.
+        for (var i = 0; i < 3; i++)
+            GoOn<GameReadyUI>();
+        Game.Until(() => Game.Control.GameState == GameState.Gaming);
+        var hints = Game.Player.GetPropCount(PropType.NOTICE);
+        Press<GamePlayUI>("BtnNotice");
+        Assert.Equal(hints - 1, Game.Player.GetPropCount(PropType.NOTICE));
+
+        Hit(Key.Escape);
+        Press<GameSettingUI>("BtnReset");
+        GoOn<FreeMagnetUI>();
+        Game.Until(() => Game.Control.GameState == GameState.Gaming);
+        Hit(Key.Escape);
+        GoOn<GameSettingUI>();
+        Assert.Null(Game.Window<GameSettingUI>());
+
+        Game.Control.OnGameSuccess();
+        GoOn<GameStarUI>();
+        Game.Until(() => Game.Control.SceneState == SceneState.Main);
+        Assert.Equal(6, Game.Player.CurLevel);
+    }
+
+    /// <summary>Tab leads to an element, and Enter presses it.</summary>
+    private static void Press<T>(string name) where T : BaseUI
+    {
+        var element = Screen.Get<T, UiNode>(name);
+        App.Advance(1);
+        for (var i = 0; i < 30 && !element.HasFocus; i++)
+        {
+            Pilot.Hit(Key.Tab);
+            App.Step();
+        }
+        Assert.True(element.HasFocus, $"Tab doesn't lead to '{name}'.");
+        Hit(Key.Enter);
+    }
+
+    /// <summary>Enter alone takes the green button, the one next step.</summary>
+    private static void GoOn<T>() where T : BaseUI
+    {
+        Screen.WaitFor<T>();
+        App.Advance(3);
+        Hit(Key.Enter);
+    }
+
+    private static void Hit(Key key)
+    {
+        Pilot.Hit(key);
+        App.Advance(1);
+    }
+}
