@@ -73,3 +73,14 @@ def clover(t):
     t.egg((0, 0, .16), (.15, .15, .1), YELLOW)
     t.egg((0, 0, -.16), (.15, .15, .1), YELLOW, (0, 0, -1))
     t.add(tube([(0, 0, 0), (.1, -.8, 0), (.42, -1.35, 0)], [.09, .1, .13], 4), '#1F8420', 80)
+
+
+@piece('collect/banger', 'Collect', 2.7, 12, -14, rough=.24)
+def firecracker(t):
+    """Three in a bundle, as on the icon of the festival's currency."""
+    for a in 90, 210, 330:
+        x, z = .43 * np.cos(np.radians(a)), .43 * np.sin(np.radians(a))
+        t.add(disc(.41, 1.6, .09).at(x, -.25, z), '#EE2A35', 260).paint(band(-.98, -.78), '#FFD23C').paint(band(.28, .48), '#FFD23C')
+        t.add(tube([(x, .5, z), (x * .8, .76, z * .8), (x * .15, .98, z * .15)], .065, 4), DARK, 60)
+    t.add(ring(.84, .09).at(0, -.25, 0), '#FFB81C', 260)
+    t.add(slab(curve(star(5, .42, .22), 3, True), .26, .08, .9).at(0, 1.08, 0), '#FF9A1F', 200)

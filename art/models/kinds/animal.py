@@ -17,7 +17,10 @@ def animal_1(t):
     t.add(ball(.27, .1, .3).at(0, .42, 1.0).join(ball(.2, .07, .22).at(0, .33, .98), .05), ORANGE, 150)
     t.eyes(duck, .24, .64, .095, 1.3)
     t.cheeks(duck, .36, .42, .09, '#FFAA3C')
-    t.pair(ball(.16, .36, .58).turn(-18, 12, 0).at(.76, -.32, -.18), '#FFC414', 150)
+    # Blue stays blue for all eyes: without it, people who tell red and green badly apart take the duck for the pear.
+    t.pair(ball(.16, .4, .64).turn(-18, 12, 0).at(.76, -.32, -.18), BLUE, 150)
+    t.add(ring(.42, .15).turn(16, 0, 0).at(0, .1, .3), BLUE, 260)
+    t.add(ball(.16, .3, .08).turn(-30, 0, 24).at(.34, -.12, .82), BLUE, 60)
 
 
 @kind('pig', PINK, 'creature', wide=2.75, lean=12)

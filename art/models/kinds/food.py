@@ -30,7 +30,7 @@ def food_3(t):
     for row, (y, count) in enumerate([(-.62, 4), (-.2, 7), (.2, 8)]):
         for i in range(count):
             a = 2 * np.pi * (i + row / 2) / count + .3
-            t.stud(body, outside(body, (np.cos(a), 0, np.sin(a)), (0, y, 0)), YELLOW, .05, .035, 0, 1.5)
+            t.stud(body, outside(body, (np.cos(a), 0, np.sin(a)), (0, y, 0)), CREAM, .075, .04, 0, 1.5)
     cap = slab(star(6, .82, .34), .16, .07).warp(lambda p: p + np.stack([0 * p[:, 0], 0 * p[:, 0], .38 * (p[:, 0] ** 2 + p[:, 1] ** 2)], -1))
     t.add(cap.turn(-90, 0, 0).at(0, .82, 0), LEAF, 330)
     t.add(tube([(0, .7, 0), (.03, .95, 0), (.14, 1.12, 0)], [.09, .07, .08]), LEAF, 60)

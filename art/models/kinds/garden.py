@@ -20,8 +20,8 @@ def garden_2(t):
     trunk = ball(.46, .9, .46).warp(lambda p: p * np.stack([ribs(p), 1 + 0 * p[:, 0], ribs(p)], -1)).at(0, .36, 0)
     t.add(trunk.join(tube([(.35, .1, 0), (.78, .14, 0), (.84, .56, 0)], [.17, .19, .2], 4), .08)
           .join(tube([(-.35, .32, 0), (-.72, .38, 0), (-.78, .82, 0)], [.16, .17, .18], 4), .08), '#3FAF55', 950)
-    t.add(lathe([(0, -1.3), (.46, -1.3), (.62, -.62), (0, -.62)], .05), '#E8743B', 180)
-    t.add(disc(.76, .28, .09).at(0, -.5, 0), '#F28A4E', 180)
+    t.add(lathe([(0, -1.3), (.46, -1.3), (.62, -.62), (0, -.62)], .05), '#2F74E0', 180)
+    t.add(disc(.76, .28, .09).at(0, -.5, 0), '#5A9DFF', 180)
     for i in range(5):
         a = 2 * np.pi * i / 5
         t.egg((.15 * np.cos(a), 1.29, .15 * np.sin(a)), (.13, .13, .08), PINK, (np.cos(a), .8, np.sin(a)), 1)
@@ -81,11 +81,11 @@ def garden_7(t):
     t.add(nut, '#E8A04C', 460).wash(lambda p: -.3 - p[:, 1], '#F7C987')
 
     cap = ball(.95, .72, .95).keep(half_space(0, -1, 0).at(0, -.04, 0), .12).at(0, .22, 0)
-    t.add(cap, '#7A4526', 420)
+    t.add(cap, '#46261A', 420)
     for row, (up, count) in enumerate([(8, 11), (34, 9), (62, 5)]):
         for i in range(count):
             a, u = 2 * np.pi * (i + row / 2) / count, np.radians(up)
-            t.stud(cap, outside(cap, (np.cos(u) * np.cos(a), np.sin(u), np.cos(u) * np.sin(a)), (0, .22, 0)), '#A8683A', .2, .07, 1, .85)
+            t.stud(cap, outside(cap, (np.cos(u) * np.cos(a), np.sin(u), np.cos(u) * np.sin(a)), (0, .22, 0)), '#6B4230', .2, .07, 1, .85)
     t.add(tube([(0, .85, 0), (.03, 1.1, 0), (.14, 1.28, 0)], [.11, .09, .11], 3), WOOD, 60)
     t.add(leaf(1.1).turn(-20, -20, 15).at(.08, 1.02, .05), LEAF, 110)
 
