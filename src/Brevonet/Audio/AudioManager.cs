@@ -169,7 +169,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         var file = Path.GetFileName(sound.ResPath);
         var path = sound.ResPath[..^file.Length].ToLowerInvariant() + file;
         var raw = GameFrameEntry.GetModule<ResourcesModule>().bundleServices?.GetRawAssetInfo(path);
-        return raw is { IsInAPP: false } ? raw.LocalPath : $"{AppSetting.PlatformName}/{KeywordEncryption.GetValue(AppSetting.MineGameName)}/{path}";
+        return raw is { IsInAPP: false } ? raw.LocalPath : $"{AppSetting.GameFolder}/{path}";
     }
 
     private sealed class Pulse : Component

@@ -10,12 +10,15 @@ public sealed class ResourcesInfo
 {
     private readonly object[] _args;
     private Sprite? _sprite;
+    private OnUnloadedHandler? _onUnloaded;
 
-    internal ResourcesInfo(string bundleName, AssetPack? pack, object[] args)
+    /// <param name="holders">Shared by all that hold the pack.</param>
+    internal ResourcesInfo(string bundleName, AssetPack? pack, object[] args, HashSet<ResourcesInfo> holders)
     {
         this.bundleName = bundleName;
         MyAssetBundle = pack;
         _args = args;
+        Holders = holders;
     }
 
     /// <summary>The pack has been given back.</summary>
@@ -30,12 +33,24 @@ public sealed class ResourcesInfo
     public List<string> allAssetNames { get; set; } = [];
 
     /// <summary>Comes once. What the object holds stays valid.</summary>
-    public OnUnloadedHandler? onUnloaded { get; set; }
+    public OnUnloadedHandler? onUnloaded
+    {
+        get => _onUnloaded;
+        set
+        {
+            _onUnloaded = value;
+            if (value is not null)
+                Holders.Add(this);
+        }
+    }
 
     /// <summary>Null when the load has failed; then the operations below yield null.</summary>
     public AssetPack? MyAssetBundle { get; }
 
     public bool isReady => MyAssetBundle is not null;
+
+    /// <summary>Those that want to hear when the pack is given back.</summary>
+    internal HashSet<ResourcesInfo> Holders { get; }
 
     public object? mainObject => MyAssetBundle?.FirstAsset;
 
@@ -71,6 +86,7 @@ public sealed class ResourcesInfo
     {
         var told = onUnloaded;
         onUnloaded = null;
+        Holders.Remove(this);
         if (told is not null)
             Guard.Run(() => told(this), bundleName);
     }

@@ -13,6 +13,7 @@ public sealed class ResourcesModule : GameFrameModule
 
     /// <summary>What the last request for a pack has got.</summary>
     private readonly Dictionary<string, ResourcesInfo> _loaded = [];
+    private readonly Dictionary<string, Task<AssetPack?>> _opening = [];
     private readonly Queue<ResLoader> _waiting = [];
     private readonly HashSet<ResLoader> _running = [];
     private List<ResLoader> _new = [];
@@ -58,6 +59,7 @@ public sealed class ResourcesModule : GameFrameModule
         _waiting.Clear();
         _running.Clear();
         _loaded.Clear();
+        _opening.Clear();
         _host?.Node.Destroy();
         _host = null;
         base.Shutdown();
@@ -95,8 +97,8 @@ public sealed class ResourcesModule : GameFrameModule
         }
         _loaded.Remove(info.bundleName);
         AssetBundleManager.UnloadAssetBundle(pack.Name);
-        info.TellUnloaded();
-        last.TellUnloaded();
+        foreach (var holder in last.Holders.ToArray())
+            holder.TellUnloaded();
     }
 
     /// <summary>The next request opens the pack anew. Whoever holds something of it keeps it.</summary>
@@ -158,7 +160,7 @@ public sealed class ResourcesModule : GameFrameModule
             CLog.AssetBundleLog($"资源已经在等待下载中{packName}");
             return waiting;
         }
-        return DownloadManager.Instance.AddDownload(pack.LocalPath, pack.RemoteURL, priority, null, pack.Check);
+        return DownloadManager.Instance.AddDownload(DownloadedPacks.PathOf(pack), pack.RemoteURL, priority, null, pack.Check);
     }
 
     public void ChangeDownloadPriority(int id, int priority)
@@ -171,7 +173,7 @@ public sealed class ResourcesModule : GameFrameModule
     internal async Task<ResourcesInfo> Load(string packName, object[] args)
     {
         var pack = GetBundleInfo(packName)?.MyAssetBundle ?? await Open(packName);
-        var info = new ResourcesInfo(packName, pack, args);
+        var info = new ResourcesInfo(packName, pack, args, GetBundleInfo(packName)?.Holders ?? []);
         if (pack is not null)
             _loaded[packName] = info;
         return info;
@@ -181,10 +183,15 @@ public sealed class ResourcesModule : GameFrameModule
 
     internal void Finish(ResLoader loader) => _running.Remove(loader);
 
-    /// <summary>Null when there is no such pack.</summary>
-    private static async Task<AssetPack?> Open(string packName)
+    /// <summary>Null when there is no such pack. The module counts as one user, however many ask it.</summary>
+    private async Task<AssetPack?> Open(string packName)
     {
-        if (await AssetBundleManager.OpenAsync(packName) is { } pack)
+        if (_opening.TryGetValue(packName, out var opening))
+            return await opening;
+        _opening[packName] = opening = AssetBundleManager.OpenAsync(packName);
+        var pack = await opening;
+        _opening.Remove(packName);
+        if (pack is not null)
             return pack;
 
         // A pack that isn't listed has only been warned of.

@@ -20,6 +20,8 @@ public sealed class VersionMondule : GameFrameModule
     /// <summary>By the game's name. It outlives the module, so that a list is read once.</summary>
     public static Dictionary<string, IBundleServices> BundleServicesByGame => Known.Value;
 
+    private IDisposable? _ownFiles;
+
     public override int Priority => ModulePriority.VersionMondule;
 
     public override void Init()
@@ -30,11 +32,22 @@ public sealed class VersionMondule : GameFrameModule
             Routine.Run(_ => LoadAssetList(), UpdateManager.Instance);
     }
 
+    public override void Shutdown()
+    {
+        _ownFiles?.Dispose();
+        _ownFiles = null;
+        base.Shutdown();
+    }
+
     private async Task LoadAssetList()
     {
         await KeywordEncryption.LoadKeywords();
         await AppSetting.LoadProjectSetting();
         await GameFrameEntry.WaitGameInfoLoaded();
+
+        // In a package of several games its assets name each other as if it were alone.
+        if (AppSetting.PackagedFolder.Length > 0)
+            _ownFiles ??= Assets.AddFolder(AppSetting.StreamingAssetsPath);
 
         var type = GameFrameEntry.GetGPAssetPackType(AppSetting.MineGameName);
         if ((type == GPAssetPackType.Disable ? await FindPacks() : await FindStorePacks(type)) is not { } packs)
@@ -115,7 +128,7 @@ public sealed class VersionMondule : GameFrameModule
     }
 
     private static async Task<IBundleServices?> ReadPacks() =>
-        await PackagedFile.Read(AppSetting.ABFiles) is { } data ? Parse(data) : new StreamingBundleServices(AssetList.Of(Assets.All));
+        await PackagedFile.Read($"{AppSetting.PackagedFolder}/{AppSetting.ABFiles}") is { } data ? Parse(data) : new StreamingBundleServices(AssetList.Of(Assets.All));
 
     private static StreamingBundleServices Parse(byte[] data)
     {

@@ -70,24 +70,13 @@ internal sealed class AssetStore : IDisposable
 
     public AtlasRequests Atlases { get; }
 
-    /// <inheritdoc cref="Assets.Decoder"/>
-    public Func<string, Func<byte[], byte[]>?>? Decoder { get; set; }
-
     public byte[] ReadBytes(string path) => ReaderOf(path)();
 
     /// <summary>Reads the file that the path means now, also when another one has taken its place.</summary>
-    public Func<byte[]> ReaderOf(string path)
-    {
-        var (file, decode) = (Index.File(path), Decoder?.Invoke(path));
-        return () => decode == null ? file.Read() : decode(file.Read());
-    }
+    public Func<byte[]> ReaderOf(string path) => Index.File(path).Read;
 
     /// <summary>As <see cref="ReaderOf"/>, for those who need only a part.</summary>
-    public Func<Stream> OpenerOf(string path)
-    {
-        var (file, decode) = (Index.File(path), Decoder?.Invoke(path));
-        return () => decode == null ? file.Open() : new MemoryStream(decode(file.Read()), writable: false);
-    }
+    public Func<Stream> OpenerOf(string path) => Index.File(path).Open;
 
     /// <summary>Adds files, which hide those of the same path.</summary>
     /// <returns>Ends it. Assets that have been loaded stay valid.</returns>

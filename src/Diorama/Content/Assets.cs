@@ -14,17 +14,14 @@ public static class Assets
     /// </summary>
     public static event Action<string, Action<Atlas?>>? AtlasRequested { add => Store.Atlases.Requested += value; remove => Store.Atlases.Requested -= value; }
 
-    /// <summary>Asked for the path of every file that is read, on any thread: answers what turns its bytes into plain ones, null where they are plain.</summary>
-    public static Func<string, Func<byte[], byte[]>?>? Decoder { get => Store.Decoder; set => Store.Decoder = value; }
-
     /// <summary>Adds a folder of the machine, or one of the player's if its path isn't full. Its files hide those of the same path.</summary>
     /// <param name="below">Where in the content they are found.</param>
     /// <returns>Takes them out again. What has been loaded stays valid.</returns>
     public static IDisposable AddFolder(string folder, string below = "") => Store.Add(ContentIndex.Scan(Session.Current.Storage.Find(folder), below));
 
-    /// <summary>Adds files that lie in memory.</summary>
+    /// <summary>Adds files by their paths in the content. Each is read when it is needed, also again and on any thread.</summary>
     /// <inheritdoc cref="AddFolder" path="/returns"/>
-    public static IDisposable AddFiles(IReadOnlyDictionary<string, byte[]> files) =>
+    public static IDisposable AddFiles(IReadOnlyDictionary<string, Func<byte[]>> files) =>
         Store.Add(files.ToDictionary(static file => ContentIndex.Normal(file.Key), static file => new ContentFile(null, file.Value)));
 
     public static Task<T?> Load<T>(string path) where T : class

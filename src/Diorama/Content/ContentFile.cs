@@ -1,9 +1,9 @@
 namespace Diorama.Content;
 
-/// <summary>Where an asset's bytes are: in a file, or in memory.</summary>
-internal readonly record struct ContentFile(string? Path, byte[]? Bytes)
+/// <summary>An asset's bytes: a file, or something of the game's own that reads them.</summary>
+internal readonly record struct ContentFile(string? Path, Func<byte[]>? Reader)
 {
-    public byte[] Read() => Bytes ?? File.ReadAllBytes(Path!);
+    public byte[] Read() => Reader == null ? File.ReadAllBytes(Path!) : Reader();
 
-    public Stream Open() => Bytes == null ? File.OpenRead(Path!) : new MemoryStream(Bytes, writable: false);
+    public Stream Open() => Reader == null ? File.OpenRead(Path!) : new MemoryStream(Reader(), writable: false);
 }

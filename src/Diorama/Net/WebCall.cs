@@ -36,7 +36,7 @@ public sealed class WebCall : IDisposable
     public Task<WebCall> Done => _done.Task;
 
     internal long SentIn { get; }
-    internal double Deadline { get; }
+    internal double Deadline { get; private set; }
     internal CancellationToken Aborted => _abort.Token;
 
     /// <summary>Null until it is under way.</summary>
@@ -69,6 +69,7 @@ public sealed class WebCall : IDisposable
         while (!_abort.IsCancellationRequested && arrival.TryTake(out var piece))
         {
             Length += piece.Length;
+            Deadline = Clock.AlwaysNow + Request.Timeout;
             Guard.Run(() => receive(this, piece), "An answer in pieces");
         }
         if (arrival.IsOver && !_abort.IsCancellationRequested)

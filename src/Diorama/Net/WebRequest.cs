@@ -5,7 +5,7 @@ public sealed record WebRequest(string Url, string Method = "GET", byte[]? Body 
 {
     public Dictionary<string, string> Headers { get; } = [];
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds until the answer is here, or the next piece of it if it is taken in pieces.</summary>
     public float Timeout { get; init; } = 30;
 
     /// <summary>

@@ -21,6 +21,8 @@ public static class Stage
     /// <summary>A scene built by code.</summary>
     public static void Define(string name, Action<Node> build) => Tree.Define(name, build);
 
+    public static bool IsDefined(string name) => Tree.Defined.Contains(name);
+
     /// <summary>Changes to a defined scene or else to the layout "scene/<paramref name="name"/>". The old scene is gone before the new one is built.</summary>
     /// <returns>The root of the new scene. Null when there is none of that name, or another was asked for in the meantime.</returns>
     public static Task<Node?> Open(string name) => Tree.Open(name);

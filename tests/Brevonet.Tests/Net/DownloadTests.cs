@@ -1,5 +1,6 @@
 using System.Security.Cryptography;
 using Diorama;
+using Diorama.Content;
 using Diorama.Net;
 using Diorama.Storage;
 
@@ -58,7 +59,9 @@ public sealed class DownloadTests : IDisposable
         var id = module.DownloadAsset("far", 1);
         Assert.Equal((id, -1, -1), (module.DownloadAsset("far", 5), module.DownloadAsset("here", 1), module.DownloadAsset("nowhere", 1)));
         App.AdvanceUntil(() => _heard.Count > 0, 30);
-        Assert.Equal(_file, Files.ReadBytes(Target));
+        var pack = GameFrameEntry.GetModule<AssetbundleModule>().LoadAssetInternal<TextFile>("far", "");
+        Assert.True(App.AdvanceUntil(() => pack.IsCompleted));
+        Assert.Equal(_file, pack.Result?.Bytes);
     }
 
     [Theory]

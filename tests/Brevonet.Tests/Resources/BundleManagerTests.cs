@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Text;
 using Diorama;
 using Diorama.Content;
+using Diorama.Scenes;
 
 namespace Brevonet.Tests.Resources;
 
@@ -62,6 +63,72 @@ public sealed class BundleManagerTests : IDisposable
         Assert.True(lacksDependency);
         var report = DebugReport.Deserialize(DebugReport.Serialize(AssetBundleManager.GetDebugReport()))!;
         Assert.Equal([0, (int)ProviderBase.EStatus.Fail], report.ProviderInfos.Single(pack => pack.BundleName == Name("data/b.txt")).DependBundleInfos.Select(pack => pack.Status));
+    }
+
+    [Fact]
+    public void Every_user_counts_also_while_the_pack_is_on_its_way()
+    {
+        AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read($$"""{"{{Name("data/a.txt")}}": ["{{Name("data/x.txt")}}"]}""");
+        AssetBundleManager.LoadAssetBundle(Name("data/a.txt"));
+        AssetBundleManager.LoadAssetBundle(Name("data/a.txt"));
+        TestGame.Advance(0.2);
+        Assert.Equal((2, 2), (Find("data/a.txt")!.m_ReferencedCount, Find("data/x.txt")!.m_ReferencedCount));
+
+        // The last one keeps it, and brings back what was unloaded by force.
+        AssetBundleManager.UnloadAssetBundle(Name("data/a.txt"));
+        AssetBundleManager.UnloadAssetBundleNow(Name("data/x.txt"));
+        Assert.Null(Find("data/a.txt"));
+        Load("data/a.txt");
+        TestGame.Advance(70, 0.05);
+        Assert.NotNull(Find("data/a.txt"));
+    }
+
+    [Fact]
+    public void Who_needs_a_pack_that_does_not_exist_gets_an_answer()
+    {
+        AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read($$"""{"{{Name("data/b.txt")}}": ["missing.pack"]}""");
+        var asset = AssetBundleManager.LoadAssetAsync<TextFile>(Name("data/b.txt"), "b");
+        var pack = AssetBundleManager.LoadAssetBundleAsync(Name("data/b.txt"));
+
+        Assert.True(App.AdvanceUntil(() => asset.IsDone() && pack.IsDone()));
+        Assert.Equal((null, null), (asset.GetAsset<TextFile>(), pack.GetAssetBundle()));
+        Assert.All(_game.TakeErrors(), error => Assert.Contains("missing.pack", error));
+    }
+
+    [Fact]
+    public void Packs_find_in_each_other_what_their_layouts_name()
+    {
+        UseStore(("scene/far.scene.pack", """<node name="root"><node name="Part" src="ui/parts/sign"/></node>"""u8.ToArray()), ("ui/parts/sign.prefab.pack", """<node name="Sign"/>"""u8.ToArray()));
+        AssetBundleManager.AssetBundleManifestObject = AssetBundleManifest.Read("""{"scene/far.scene.pack": ["ui/parts/sign.prefab.pack"]}""");
+
+        var progress = new List<float>();
+        var opening = GameFrameEntry.GetModule<AssetbundleModule>().LoadScene("Far", cbProgress: progress.Add);
+        Assert.True(App.AdvanceUntil(() => opening.IsCompleted));
+        Assert.Equal("far", Stage.SceneName, ignoreCase: true);
+        Assert.NotNull(Stage.Find("Part"));
+        Assert.Equal(progress.Order(), progress);
+        Assert.Contains(progress, static part => part is > 0 and < 1);
+        Assert.Equal(1, progress[^1]);
+    }
+
+    [Fact]
+    public void A_pack_that_is_opened_again_is_not_read_again()
+    {
+        UseStore(("kitchen.pack", Archive(("cup.txt", "cup"))));
+        TextFile? cup = null;
+        for (var i = 0; i < 3; i++)
+        {
+            var loading = AssetBundleManager.LoadAssetAsync<TextFile>("kitchen.pack", "cup");
+            Assert.True(App.AdvanceUntil(loading.IsDone));
+            Assert.Same(cup ??= loading.GetAsset<TextFile>(), loading.GetAsset<TextFile>());
+            AssetBundleManager.UnloadAssetBundleNow("kitchen.pack");
+        }
+
+        // An update takes the file's place.
+        Write("p0", Archive(("cup.txt", "mug of tea")));
+        var updated = AssetBundleManager.LoadAssetAsync<TextFile>("kitchen.pack", "cup");
+        Assert.True(App.AdvanceUntil(updated.IsDone));
+        Assert.Equal("mug of tea", updated.GetAsset<TextFile>()?.Text);
     }
 
     [Theory]
@@ -131,6 +198,14 @@ public sealed class BundleManagerTests : IDisposable
                 entry.Write(Encoding.UTF8.GetBytes(text));
             }
         return result.ToArray();
+    }
+
+    private void UseStore(params (string Name, byte[] File)[] packs)
+    {
+        for (var i = 0; i < packs.Length; i++)
+            Write($"p{i}", packs[i].File);
+        var list = string.Concat(packs.Select(static (pack, i) => $"\n{pack.Name}|p{i}|0|1"));
+        GameFrameEntry.GetModule<ResourcesModule>().bundleServices = new PlayAssetPackBundleServices("1|text" + list, Path.GetDirectoryName(_game.FileOf("p0"))!, GPAssetPackType.Ondemand);
     }
 
     private void Write(string name, byte[] data)

@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
 
@@ -55,17 +56,18 @@ public sealed class PackTests
     }
 
     [Fact]
-    public void Who_holds_a_pack_hears_once_that_it_was_given_back_and_keeps_what_he_has()
+    public void All_who_hold_a_pack_hear_once_that_it_was_given_back_and_keep_what_they_have()
     {
         using var game = Start(("data/a.txt", "a"));
         var module = GameFrameEntry.GetModule<ResourcesModule>();
         ResourcesInfo? held = null;
-        ResLoadHelper.LoadAsset("data/a.txt", info => (held = info).onUnloaded = told => _calls.Add(told.bundleName));
+        for (var i = 0; i < 3; i++)
+            ResLoadHelper.LoadAsset("data/a.txt", info => (held = info).onUnloaded = told => _calls.Add($"{told.bundleName} {told.GetArg<int>(0)}"), i);
         TestGame.Advance(0.1);
 
         module.UnloadUnusedBundle("data/A.txt");
         module.UnloadUnusedBundle(held);
-        Assert.Equal(["data/a.txt.pack"], _calls);
+        Assert.Equal(["data/a.txt.pack 0", "data/a.txt.pack 1", "data/a.txt.pack 2"], _calls.Order());
         Assert.Equal(("a", null), (((TextFile)held!.mainObject!).Text, module.GetBundleInfo("data/a.txt.pack")));
 
         ResLoadHelper.LoadAssetNow("data/a.txt", info => _calls.Add($"{info.isReady}"));
@@ -128,6 +130,7 @@ public sealed class PackTests
         ResLoadHelper.LoadAsset("Shop/Icons", info => _calls.Add(((TextFile)info.mainObject!).Text));
         TestGame.Advance(0.1);
 
+        Assert.True(App.AdvanceUntil(() => _calls.Count > 0));
         Assert.Equal(["seven"], _calls);
     }
 

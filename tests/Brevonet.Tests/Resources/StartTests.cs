@@ -1,3 +1,4 @@
+using System.Text;
 using Diorama;
 using Diorama.Content;
 using Diorama.Net;
@@ -72,15 +73,29 @@ public sealed class StartTests
         Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("data/plate.txt.pack", out _, out _));
     }
 
-    [Fact]
-    public void A_package_of_several_games_has_a_folder_for_each_under_its_packed_name()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_package_of_several_games_has_a_folder_for_each_under_its_packed_name(bool hasList)
     {
-        using var game = new TestGame(("desktop/shelf/file.txt", ""));
+        using var game = new TestGame(("desktop/shelf/data/a.txt", "own"), ("desktop/shelf/x1/b7", "packed"), ("data/a.txt", "another's"), ("data/common.txt", "common"));
         var all = AppSetting.StreamingAssetsPath;
         File.WriteAllBytes($"{all}desktop/buildpackege", XXTEAHelper.Encrypt("other|x\ngame|shelf\r\ngame|y"u8.ToArray(), AppSetting.CipherKeys.Framework));
+        if (hasList)
+            File.WriteAllText($"{all}desktop/shelf/abfiles.txt", "1|dev\ndata/a.txt.pack|x1/b7|0|1");
         game.Restart();
         GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
         TestGame.StartModules();
+
+        var texts = new List<string?>();
+        foreach (var name in new[] { "data/a.txt", "data/common.txt" })
+            ResLoadHelper.LoadAsset(name, info => texts.Add((info.mainObject as TextFile)?.Text));
+        TestGame.Advance(0.1);
+        Assert.True(App.AdvanceUntil(() => texts.Count == 2));
+        Assert.Equal(hasList ? [null, "packed"] : ["common", "own"], texts.Order());
+        // Layouts name assets by their plain paths.
+        Assert.Equal(hasList ? "packed" : "own", Assets.Now<TextFile>("data/a")!.Text);
 
         Assert.Equal($"{all}desktop/shelf/", AppSetting.StreamingAssetsPath);
         AppSetting.MineGameName = "another";
@@ -94,8 +109,9 @@ public sealed class StartTests
         (AppSetting.EPlatformType, AppSetting.Webgl_dy_RemoteURL, AppSetting.DynamicABFile) = (EReleasePlatform.RPWebGL_DY, "https://packs.test", "list7.txt");
         using var serving = Web.Serve("packs.test", request => Task.FromResult(request.Url switch
         {
-            "https://packs.test/Desktop/game/list7.txt" => new WebReply(200, "1|dev\ndata/a.txt.pack|a1|0|1\ndata/lost.txt.pack|a2|0|1"u8.ToArray()),
+            "https://packs.test/Desktop/game/list7.txt" => new WebReply(200, Encoding.UTF8.GetBytes($"1|dev\ndata/a.txt.pack|a1|{MD5Utils.MD5ByteFile("far"u8.ToArray())}|3\ndata/lost.txt.pack|a2|0|1\ndata/b.txt.pack|a3|{MD5Utils.MD5ByteFile("far"u8.ToArray())}|3")),
             "https://packs.test/Desktop/game/a1" => new WebReply(200, "far"u8.ToArray()),
+            "https://packs.test/Desktop/game/a3" => new WebReply(200, "<p>Welcome to our hotel! Please log in."u8.ToArray()),
             _ => new WebReply(404, []),
         }));
         GameFrameEntry.GetModule<VersionMondule>();
@@ -105,12 +121,16 @@ public sealed class StartTests
         var text = "";
         ResLoadHelper.LoadAsset("data/a.txt", info => text = (info.mainObject as TextFile)?.Text);
         TestGame.Advance(0.2);
-        Assert.Equal("far", text);
+        Assert.True(App.AdvanceUntil(() => text == "far"));
 
-        ResLoadHelper.LoadAsset("data/lost.txt", _ => text = "no answer is lost");
-        TestGame.Advance(0.2);
-        Assert.Equal("no answer is lost", text);
-        Assert.Contains("加载资源发生错误data/lost.txt.pack", Assert.Single(game.TakeErrors()));
+        foreach (var name in new[] { "data/lost.txt", "data/b.txt" })
+        {
+            ResLoadHelper.LoadAsset(name, info => text = $"{info.isReady}");
+            TestGame.Advance(0.2);
+            Assert.True(App.AdvanceUntil(() => text == "False"));
+            Assert.Contains($"加载资源发生错误{name}.pack", Assert.Single(game.TakeErrors()));
+            text = "";
+        }
     }
 
     [Theory]

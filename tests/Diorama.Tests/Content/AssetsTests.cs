@@ -48,7 +48,7 @@ public sealed class AssetsTests : IDisposable
         Assert.Equal("content", Assets.Now<TextFile>("texts/a")!.Text);
 
         using (Assets.AddFolder(_folder["pack"], "texts"))
-        using (Assets.AddFiles(new Dictionary<string, byte[]> { ["Texts/C.txt"] = "memory"u8.ToArray(), ["pictures/dot.png"] = Picture }))
+        using (Assets.AddFiles(new Dictionary<string, Func<byte[]>> { ["Texts/C.txt"] = () => "memory"u8.ToArray(), ["pictures/dot.png"] = () => Picture }))
         {
             Assert.Equal(["pack", "content", "memory"], new[] { "texts/a", "texts/b", "texts/c" }.Select(path => Assets.Now<TextFile>(path)!.Text));
             Assert.Equal(["texts/a.txt", "texts/b.txt", "texts/c.txt"], Assets.List("texts"));
@@ -60,14 +60,18 @@ public sealed class AssetsTests : IDisposable
     }
 
     [Fact]
-    public void Enciphered_files_are_read_through_a_decoder_pictures_too()
+    public void Enciphered_files_are_read_by_the_game_pictures_too()
     {
         static byte[] Turn(byte[] bytes) => [.. bytes.Select(value => (byte)~value)];
-        _folder.Write("secret/dot.png", Turn(Picture));
-        _folder.Write("secret/a.txt", [.. new byte[512], .. "text"u8]);
+        _folder.Write("far/1", Turn(Picture));
+        _folder.Write("far/2", [.. new byte[512], .. "text"u8]);
         _folder.Write("plain.txt", "text");
         using var session = Headless.Start(contentFolder: _folder.Path);
-        Assets.Decoder = static path => path == "secret/a.txt" ? static bytes => bytes[512..] : path.StartsWith("secret/", StringComparison.Ordinal) ? Turn : null;
+        Assets.AddFiles(new Dictionary<string, Func<byte[]>>
+        {
+            ["secret/dot.png"] = () => Turn(File.ReadAllBytes(_folder["far/1"])),
+            ["secret/a.txt"] = () => File.ReadAllBytes(_folder["far/2"])[512..],
+        });
 
         Assert.Equal(["text", "text"], new[] { "secret/a", "plain" }.Select(path => Assets.Now<TextFile>(path)!.Text));
         using var pixels = Assets.Now<Texture>("secret/dot")!.ReadPixels();

@@ -68,7 +68,7 @@ public static partial class GameFrameEntry
         SDKToolManager.Instance.DownloadGoogleAsset(gameName);
     }
 
-    public static bool HasPackagedAssetList(string gameName) => Assets.Exists($"{AppSetting.PlatformName}/{gameName}/{AppSetting.ABFiles}");
+    public static bool HasPackagedAssetList(string gameName) => Assets.Exists($"{AppSetting.GameFolderOf(gameName)}/{AppSetting.ABFiles}");
 
     private static bool HasStorePack(string gameName) => !string.IsNullOrEmpty(SDKToolManager.Instance.GetGoogleAssetPath(gameName));
 

@@ -99,11 +99,7 @@ public static class AppSetting
         get
         {
             var content = Slashes(Folders.Content);
-            // All names in the content folder are lower case.
-            var own = GameFolder.ToLowerInvariant();
-            if (Now.Value.Packaged is not { } known || known.Game != own)
-                Now.Value.Packaged = known = (own, Directory.Exists($"{content}/{own}"));
-            return known.IsThere ? $"{content}/{own}/" : $"{content}/";
+            return PackagedFolder is { Length: > 0 } own ? $"{content}/{own}/" : $"{content}/";
         }
     }
 
@@ -113,7 +109,23 @@ public static class AppSetting
     /// <summary>Where packs are built.</summary>
     public static string ExportResBaseDir => Slashes(Path.GetFullPath("ProtoConfig/Product/AssetBundles")) + "/";
 
-    private static string GameFolder => $"{PlatformName}/{KeywordEncryption.GetValue(MineGameName)}";
+    /// <summary>Where the running game's assets lie in a package of several games.</summary>
+    internal static string GameFolder => GameFolderOf(MineGameName);
+
+    /// <summary><see cref="GameFolder"/> as the content has it; empty where the package is the game's alone.</summary>
+    internal static string PackagedFolder
+    {
+        get
+        {
+            // All names in the content folder are lower case.
+            var own = GameFolder.ToLowerInvariant();
+            if (Now.Value.Packaged is not { } known || known.Game != own)
+                Now.Value.Packaged = known = (own, Directory.Exists($"{Folders.Content}/{own}"));
+            return known.IsThere ? own : "";
+        }
+    }
+
+    internal static string GameFolderOf(string gameName) => $"{PlatformName}/{KeywordEncryption.GetValue(gameName)}";
 
     /// <summary>Reads "ProjectSetting.json" once; a missing file is not looked for again.</summary>
     public static async Task LoadProjectSetting()

@@ -7,9 +7,14 @@ namespace Brevonet;
 /// <param name="MD5">In hexadecimal digits.</param>
 public readonly record struct DownloadCheck(long Size, string MD5)
 {
+    public const int DigestLength = 32;
+
     public bool Accepts(string path)
     {
         using var file = File.OpenRead(Path.GetFullPath(path, Folders.User));
-        return file.Length == Size && Convert.ToHexString(System.Security.Cryptography.MD5.HashData(file)).Equals(MD5, StringComparison.OrdinalIgnoreCase);
+        return Accepts(file);
     }
+
+    public bool Accepts(Stream file) =>
+        file.Length == Size && Convert.ToHexString(System.Security.Cryptography.MD5.HashData(file)).Equals(MD5, StringComparison.OrdinalIgnoreCase);
 }

@@ -12,6 +12,6 @@ public sealed class SceneLoader : ResLoader
     private protected override async Task<ResourcesInfo> Load()
     {
         await GameFrameEntry.GetModule<AssetbundleModule>().LoadScene(PackName, _isAdditive, _onProgress is { } progress ? progress.Invoke : null);
-        return new ResourcesInfo(PackName, null, []);
+        return new ResourcesInfo(PackName, null, [], []);
     }
 }

@@ -49,16 +49,16 @@ public sealed partial class AssetBundleManager : Component
             CLog.Log(LogTAG.AssetBundlesDetailed, $"Loading {packName} bundle");
         packName = RemapVariantName(packName);
         LoadAssetBundle(packName);
-        return Begin(new AssetBundleLoadOperationFull(packName, Books.Coming.GetValueOrDefault(packName)));
+        return Begin(new AssetBundleLoadOperationFull(packName));
     }
 
     public static AssetBundleLoadLevelOperation LoadLevelAsync(string packName, string levelName, bool isAdditive)
     {
         CLog.Log($"Loading {levelName} from {packName} bundle");
-        return Begin(new AssetBundleLoadLevelOperation(levelName, isAdditive));
+        return Begin(new AssetBundleLoadLevelOperation(RemapVariantName(packName), levelName, isAdditive));
     }
 
-    /// <summary>Begins to load a pack and what it needs, for nobody in particular.</summary>
+    /// <summary>Begins to load what is missing of a pack and all it needs, and counts one more use of each.</summary>
     public static void LoadAssetBundle(string packName, bool isManifest = false)
     {
         if (!isManifest && AssetBundleManifestObject is null)
@@ -66,19 +66,14 @@ public sealed partial class AssetBundleManager : Component
             CLog.Error("Please initialize AssetBundleManifest by calling AssetBundleManager.Initialize()");
             return;
         }
-        if (Load(packName, countsPending: false) || isManifest)
+        Hold(packName);
+        if (isManifest)
             return;
-        if (!Books.Dependencies.TryGetValue(packName, out var needed))
-        {
-            needed = [.. AssetBundleManifestObject!.GetAllDependencies(packName).Select(RemapVariantName)];
-            if (needed.Length > 0)
-                Books.Dependencies[packName] = needed;
-        }
-        foreach (var name in needed)
+        foreach (var name in NeededBy(packName))
         {
             if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
                 CLog.Log(LogTAG.AssetBundlesDetailed, $"加载资源包[{packName}]的依赖资源[{name}]");
-            Load(name, countsPending: true);
+            Hold(name);
         }
     }
 
@@ -158,14 +153,40 @@ public sealed partial class AssetBundleManager : Component
         var coming = Books.WithDependencies(packName).Select(Books.Coming.GetValueOrDefault).OfType<BundleOpenRequest>().Select(static request => request.Opening).ToList();
         await (coming.Count > 0 ? Task.WhenAll(coming) : Wait.Frame(time: TimeKind.Always));
         Books.TakeArrived();
-        return GetLoadedAssetBundle(packName, out _, out _)?.m_AssetBundle;
+        return Look(packName).Pack;
     }
 
     /// <inheritdoc cref="OpenAsync"/>
     internal static async Task<T?> OpenAsync<T>(string packName, string assetName) where T : class =>
         await OpenAsync(packName) is { } pack ? await pack.LoadAsync<T>(assetName) : null;
 
-    internal static bool IsComing(string packName) => Books.Loaded.ContainsKey(packName) || Books.WithDependencies(packName).Any(Books.Coming.ContainsKey);
+    /// <summary>The pack when it is here with all it needs, else why it won't come. Neither: it is on its way.</summary>
+    internal static (AssetPack? Pack, string? Error) Look(string packName)
+    {
+        string? error = null;
+        foreach (var name in Books.WithDependencies(packName))
+        {
+            if (Books.Coming.ContainsKey(name))
+                return default;
+            if (!Books.Loaded.ContainsKey(name))
+                error ??= Books.Errors.GetValueOrDefault(name) ?? $"{name} is not available.";
+        }
+        return error is null ? (Books.Loaded[packName].m_AssetBundle, null) : (null, error);
+    }
+
+    /// <summary>From 0 to 1, over the pack and all it needs.</summary>
+    internal static float ProgressOf(string packName) =>
+        Books.WithDependencies(packName).Average(static name => Books.Coming.TryGetValue(name, out var request) ? request.Progress() : 1);
+
+    /// <summary>Ends when the files of all packs that this one needs are in the content, or can't be.</summary>
+    internal static async Task PlaceNeeded(string packName)
+    {
+        if (NeededBy(packName) is not { Length: > 0 } needed)
+            return;
+        // They are asked for right after the pack itself.
+        await Wait.Frame(time: TimeKind.Always);
+        await Task.WhenAll(needed.Select(Books.Coming.GetValueOrDefault).OfType<BundleOpenRequest>().Select(static request => request.Placing));
+    }
 
     protected override void OnFrame(float delta)
     {
@@ -183,31 +204,36 @@ public sealed partial class AssetBundleManager : Component
         return operation;
     }
 
-    /// <returns>False when a load was begun, or there is no such pack.</returns>
-    /// <param name="countsPending">Whether one more use counts while the pack is on its way.</param>
-    private static bool Load(string packName, bool countsPending)
+    private static string[] NeededBy(string packName)
+    {
+        if (Books.Dependencies.TryGetValue(packName, out var known))
+            return known;
+        string[] needed = [.. (AssetBundleManifestObject?.GetAllDependencies(packName) ?? []).Select(RemapVariantName)];
+        if (needed.Length > 0)
+            Books.Dependencies[packName] = needed;
+        return needed;
+    }
+
+    private static void Hold(string packName)
     {
         if (Books.Loaded.TryGetValue(packName, out var loaded))
         {
             Books.Hold(loaded);
-            foreach (var name in Books.Dependencies.GetValueOrDefault(packName) ?? [])
-                if (Books.Loaded.TryGetValue(name, out var needed))
-                    Books.Hold(needed);
-            return true;
+            return;
         }
-        if (Books.Coming.ContainsKey(packName))
+        if (!Books.Coming.ContainsKey(packName))
         {
-            if (countsPending)
-                Books.Pending[packName] = Books.Pending.GetValueOrDefault(packName) + 1;
-            return true;
-        }
-        if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(packName) is { } info && Open(info) is { } request)
+            if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices?.GetAssetBundleInfo(packName) is not { } info || Open(info) is not { } request)
+                return;
             Books.Coming[packName] = request;
-        return false;
+        }
+        Books.Pending[packName] = Books.Pending.GetValueOrDefault(packName) + 1;
     }
 
     private static BundleOpenRequest? Open(BundleAssetInfo info)
     {
+        if (DownloadedPacks.Find(info) is { } downloaded)
+            info = info with { LocalPath = downloaded, IsInApp = false };
         var offset = info.IsEncrypAB ? (ulong)AppSetting.BundleOffset : 0;
         if (info.LocalPath.Length == 0)
         {
@@ -219,7 +245,7 @@ public sealed partial class AssetBundleManager : Component
         if (CLog.IsWritten(LogTAG.AssetBundlesDetailed))
             CLog.Log(LogTAG.AssetBundlesDetailed, $"{(isCiphered ? "配置表" : "")}资源加载路径：{address}");
         if (isCiphered)
-            return new EncryptedBundleOpenRequest(info.BundleName, address, info.RandomSeed ?? "");
-        return AppSetting.IsXYXMode_Web ? new WebBundleOpenRequest(info.BundleName, address) : new FileBundleOpenRequest(info.BundleName, address, offset);
+            return new EncryptedBundleOpenRequest(info.BundleName, address, info.RandomSeed ?? "", info.Check);
+        return AppSetting.IsXYXMode_Web ? new WebBundleOpenRequest(info.BundleName, address, info.Check) : new FileBundleOpenRequest(info.BundleName, address, offset);
     }
 }

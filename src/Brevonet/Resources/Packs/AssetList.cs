@@ -43,6 +43,6 @@ internal static class AssetList
         if (Pictures.Contains(Path.GetExtension(file)))
             yield return stem + ".png";
         if (file.EndsWith(".xml", StringComparison.Ordinal))
-            yield return stem + (file.StartsWith("materials/", StringComparison.Ordinal) ? ".mat" : ".prefab");
+            yield return stem + (file.Split('/')[0] switch { "materials" => ".mat", "scene" => AppSetting.SceneExtName, _ => ".prefab" });
     }
 }

@@ -18,8 +18,8 @@ public sealed record BundleAssetInfo(string BundleName, string LocalPath)
     /// <summary>The key of enciphered packs.</summary>
     public string? RandomSeed { get; }
 
-    public bool IsInApp { get; } = true;
+    public bool IsInApp { get; init; } = true;
 
-    /// <summary>What the list says of the file; null when it isn't listed.</summary>
+    /// <summary>What the list says of the file; null when that is no size and digest.</summary>
     public DownloadCheck? Check { get; init; }
 }

@@ -12,7 +12,10 @@ public abstract class ListedBundleServices : IBundleServices
     public bool CheckContentIntegrity(string name) => true;
 
     public BundleAssetInfo GetAssetBundleInfo(string bundleName) => Find(bundleName) is { } element
-        ? new BundleAssetInfo(bundleName, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp) { Check = new DownloadCheck((long)element.Size, element.MD5) }
+        ? new BundleAssetInfo(bundleName, Folder + element.ObfuscatorName, "", element.Version, Manifest!.IsEncrypAB, element.ObfuscatorName, Manifest.RandomSeed, IsInApp)
+        {
+            Check = element.MD5.Length == DownloadCheck.DigestLength ? new DownloadCheck((long)element.Size, element.MD5) : null,
+        }
         : new BundleAssetInfo(bundleName, "");
 
     public RawAssetInfo GetRawAssetInfo(string assetName) => Find(assetName) is { } element

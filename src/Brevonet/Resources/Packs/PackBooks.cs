@@ -11,9 +11,13 @@ internal sealed class PackBooks
     public readonly Dictionary<string, BundleOpenRequest> Coming = [];
     public readonly Dictionary<string, string> Errors = [];
     public readonly Dictionary<string, string[]> Dependencies = [];
+
+    /// <summary>How many wait for a pack that is on its way.</summary>
     public readonly Dictionary<string, int> Pending = [];
+
     public readonly List<AssetBundleLoadOperation> Operations = [];
     public readonly List<LoadedAssetBundle> Leaving = [];
+    public readonly PackContent Content = new();
     private readonly List<string> _arrived = [];
 
     public AssetBundleManifest? Manifest { get; set; }
@@ -34,11 +38,11 @@ internal sealed class PackBooks
         foreach (var name in _arrived)
         {
             Coming.Remove(name, out var request);
-            Pending.Remove(name, out var more);
+            Pending.Remove(name, out var count);
             if (request!.m_assetBundle is not { } pack)
                 Errors.TryAdd(name, $"{name} is not a valid asset bundle.");
             else if (Errors.Remove(name) || !Loaded.ContainsKey(name))
-                Loaded[name] = new LoadedAssetBundle(pack, name, 1 + more, (float)Clock.RealNow);
+                Loaded[name] = new LoadedAssetBundle(pack, name, count, (float)Clock.RealNow);
         }
         _arrived.Clear();
     }
@@ -83,6 +87,7 @@ internal sealed class PackBooks
         Pending.Clear();
         Operations.Clear();
         Leaving.Clear();
+        Content.Clear();
         KeepsAll = false;
     }
 }

@@ -1,43 +1,129 @@
 using System.IO.Compression;
+using System.IO.MemoryMappedFiles;
+using System.Security.Cryptography;
 using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>Puts packs that lie outside the content folder, or are enciphered, where the engine finds their assets.</summary>
-internal static class PackContent
+/// <summary>
+/// Puts packs that lie outside the content folder, or are enciphered there, where layouts and code look for their assets. Files of this machine are
+/// read where they lie.
+/// </summary>
+internal sealed class PackContent
 {
-    /// <param name="file">A ZIP archive of assets, or a single one, whose bytes tell what it is.</param>
-    /// <returns>The path of the folder, or of the file.</returns>
-    public static string Add(string packName, byte[] file)
+    private readonly Dictionary<string, Entry> _entries = [];
+
+    /// <param name="folder">Holds the pack's assets.</param>
+    /// <returns>The path in the content.</returns>
+    public string AddFolder(string packName, string folder)
     {
-        var place = $"packs/{packName}";
-        if (!file.AsSpan().StartsWith("PK\x03\x04"u8))
+        var place = PackNames.PlaceOf(packName);
+        return Find(packName, folder) ?? Keep(packName, folder, place, Assets.AddFolder(folder, place));
+    }
+
+    /// <param name="offset">Bytes before the pack's own.</param>
+    /// <inheritdoc cref="AddFolder" path="/returns"/>
+    public async Task<string> AddFile(string packName, string path, int offset)
+    {
+        var file = new FileInfo(path);
+        var source = $"{path}|{offset}|{file.Length}|{file.LastWriteTimeUtc.Ticks}";
+        return Find(packName, source) ?? await Add(packName, source, () => Open(path, offset));
+    }
+
+    /// <inheritdoc cref="AddFolder" path="/returns"/>
+    public async Task<string> AddBytes(string packName, Func<byte[]> read)
+    {
+        var (file, source) = await Task.Run(() => read() is var bytes ? (bytes, Convert.ToHexString(SHA256.HashData(bytes))) : default);
+        return Find(packName, source) ?? await Add(packName, source, () => new MemoryStream(file, writable: false));
+    }
+
+    /// <summary>
+    /// For the end of a game. During play a pack's files stay in the content also after the pack has been given back: a layout that somebody still
+    /// holds needs them when it is built.
+    /// </summary>
+    public void Clear()
+    {
+        foreach (var entry in _entries.Values)
+            entry.Files.Dispose();
+        _entries.Clear();
+    }
+
+    /// <summary>Null when the pack isn't there yet, or has changed since.</summary>
+    private string? Find(string packName, string source) => _entries.GetValueOrDefault(packName) is { } entry && entry.Source == source ? entry.Path : null;
+
+    /// <param name="open">Opens a ZIP archive of assets, or a single one, whose bytes tell what it is.</param>
+    private async Task<string> Add(string packName, string source, Func<Stream> open)
+    {
+        var place = PackNames.PlaceOf(packName);
+        var (path, files) = await Task.Run(() => Read(place, open));
+        return Keep(packName, source, path, Assets.AddFiles(files));
+    }
+
+    private string Keep(string packName, string source, string path, IDisposable files)
+    {
+        _entries.GetValueOrDefault(packName)?.Files.Dispose();
+        _entries[packName] = new Entry(source, path, files);
+        return path;
+    }
+
+    private static (string Path, Dictionary<string, Func<byte[]>> Files) Read(string place, Func<Stream> open)
+    {
+        using var file = open();
+        var start = new byte[4];
+        start = start[..file.ReadAtLeast(start, start.Length, throwOnEndOfStream: false)];
+        if (!start.AsSpan().SequenceEqual("PK\x03\x04"u8))
         {
-            var path = place + EndingOf(file);
-            Assets.AddFiles(new Dictionary<string, byte[]> { [path] = file });
-            return path;
+            var path = WithEnding(place, start);
+            return (path, new() { [path] = () => ReadAll(open()) });
         }
-        using var archive = new ZipArchive(new MemoryStream(file));
-        Assets.AddFiles(archive.Entries.Where(static entry => entry.Name.Length > 0).ToDictionary(entry => $"{place}/{entry.FullName}", Read));
-        return place;
+        file.Position = 0;
+        using var archive = new ZipArchive(file);
+        return (place, archive.Entries.Where(static entry => entry.Name.Length > 0).Select(static entry => entry.FullName).ToDictionary(name => $"{place}/{name}", name => (Func<byte[]>)(() => ReadEntry(open, name))));
     }
 
-    private static byte[] Read(ZipArchiveEntry entry)
+    private static byte[] ReadEntry(Func<Stream> open, string name)
     {
-        using var content = entry.Open();
-        var bytes = new MemoryStream();
-        content.CopyTo(bytes);
-        return bytes.ToArray();
+        using var archive = new ZipArchive(open());
+        return ReadAll(archive.GetEntry(name)!.Open());
     }
 
-    private static string EndingOf(ReadOnlySpan<byte> file) => file switch
+    private static byte[] ReadAll(Stream content)
     {
-        [0x89, (byte)'P', (byte)'N', (byte)'G', ..] => ".png",
-        [0xFF, 0xD8, ..] => ".jpg",
-        [(byte)'O', (byte)'g', (byte)'g', (byte)'S', ..] => ".ogg",
-        [(byte)'R', (byte)'I', (byte)'F', (byte)'F', ..] => ".wav",
-        [(byte)'g', (byte)'l', (byte)'T', (byte)'F', ..] => ".glb",
-        [(byte)'<', ..] => ".xml",
-        _ => ".txt",
-    };
+        using (content)
+        {
+            var bytes = new MemoryStream();
+            content.CopyTo(bytes);
+            return bytes.ToArray();
+        }
+    }
+
+    private static Stream Open(string path, int offset)
+    {
+        var length = new FileInfo(path).Length - offset;
+        if (offset == 0 || length <= 0)
+            return length <= 0 ? Stream.Null : File.OpenRead(path);
+        // Archives count from their own start, so they need a stream that begins there.
+        using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
+        return file.CreateViewStream(offset, length, MemoryMappedFileAccess.Read);
+    }
+
+    /// <summary>Stored files may lack an ending, by which the engine tells kinds apart, or bear another one.</summary>
+    private static string WithEnding(string place, ReadOnlySpan<byte> start)
+    {
+        var ending = start switch
+        {
+            [0x89, (byte)'P', (byte)'N', (byte)'G'] => ".png",
+            [0xFF, 0xD8, ..] => ".jpg",
+            [(byte)'O', (byte)'g', (byte)'g', (byte)'S'] => ".ogg",
+            [(byte)'R', (byte)'I', (byte)'F', (byte)'F'] => ".wav",
+            [(byte)'g', (byte)'l', (byte)'T', (byte)'F'] => ".glb",
+            [(byte)'<', ..] => ".xml",
+            _ => "",
+        };
+        if (ending.Length == 0)
+            return Path.HasExtension(place) ? place : place + ".txt";
+        return Path.GetExtension(place) is ".png" or ".jpg" or ".ogg" or ".wav" or ".glb" or ".xml" ? Path.ChangeExtension(place, ending) : place + ending;
+    }
+
+    private sealed record Entry(string Source, string Path, IDisposable Files);
 }

@@ -38,11 +38,14 @@ public sealed class GamePath
     public string PatchMainfestPath { get; private set; } = "";
     public string PatchAseetsPath { get; private set; } = "";
 
+    /// <summary><see cref="PatchAseetsPath"/>, known from the start.</summary>
+    internal string PatchFolder => $"{_assetsDataPath}{AppSetting.MineGameName}/Data/";
+
     public void FindMineGamePath()
     {
         ReshMineGameDataPath();
         PatchMainfestPath = $"{_assetsDataPath}{AppSetting.MineGameName}/";
-        PatchAseetsPath = PatchMainfestPath + "Data/";
+        PatchAseetsPath = PatchFolder;
         // What can't be made is logged, and the game starts all the same.
         foreach (var folder in (ReadOnlySpan<string>)[LogPath, UserDataPath, _gameDataPath, _userGameDataPath, PatchAseetsPath])
             FileManager.Instance.CheckDirection(folder);

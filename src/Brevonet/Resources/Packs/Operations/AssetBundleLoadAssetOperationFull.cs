@@ -16,14 +16,17 @@ public class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
 
     public override bool Update()
     {
-        if (_request is null && _pack.Look() is { } pack)
-            _request = _load(pack, _assetName);
-        return _request is null && !_pack.HasFailed();
+        if (!_pack.Look())
+            return true;
+        if (_pack.Pack is { } pack)
+            _request ??= _load(pack, _assetName);
+        return false;
     }
 
-    public override bool IsDone() => _request?.IsCompleted ?? _pack.HasFailed();
+    public override bool IsDone() => _request?.IsCompleted ?? (_pack.Look() && _pack.HasFailed);
 
-    public override float Progress() => _request?.IsCompleted == true ? 1 : 0;
+    /// <summary>The pack is nine tenths of the way.</summary>
+    public override float Progress() => IsDone() ? 1 : 0.9f * _pack.Progress;
 
     public override T? GetAsset<T>() where T : class => _request is { IsCompletedSuccessfully: true } ? _request.Result as T : null;
 }

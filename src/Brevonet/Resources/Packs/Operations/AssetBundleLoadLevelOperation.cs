@@ -2,19 +2,34 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Opens a scene. The engine finds it by its name, whether a pack is listed for it or not.</summary>
+/// <summary>Opens a scene. Its pack holds its layout; scenes that are built by code have none.</summary>
 public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
 {
-    private readonly Task<Node?> _request;
+    private readonly string? _packName;
 
-    internal AssetBundleLoadLevelOperation(string levelName, bool isAdditive) => _request = isAdditive ? Stage.OpenBeside(levelName) : Stage.Open(levelName);
+    internal AssetBundleLoadLevelOperation(string packName, string levelName, bool isAdditive)
+    {
+        _packName = Stage.IsDefined(levelName) ? null : packName;
+        Opened = Open(levelName, isAdditive);
+    }
 
     /// <summary>Null when there is none of that name, or another took its place.</summary>
-    internal Task<Node?> Opened => _request;
+    internal Task<Node?> Opened { get; }
 
     public override bool Update() => !IsDone();
 
-    public override bool IsDone() => _request.IsCompleted;
+    public override bool IsDone() => Opened.IsCompleted;
 
-    public override float Progress() => IsDone() ? 1 : 0;
+    /// <summary>The packs are nine tenths of the way, building the scene is the rest.</summary>
+    public override float Progress() => IsDone() ? 1 : _packName is null ? 0 : 0.9f * AssetBundleManager.ProgressOf(_packName);
+
+    private async Task<Node?> Open(string levelName, bool isAdditive)
+    {
+        if (_packName is not null && await AssetBundleManager.OpenAsync(_packName) is null)
+        {
+            CLog.Error(AssetBundleManager.Look(_packName).Error ?? $"{_packName} is not available.");
+            return null;
+        }
+        return await (isAdditive ? Stage.OpenBeside(levelName) : Stage.Open(levelName));
+    }
 }

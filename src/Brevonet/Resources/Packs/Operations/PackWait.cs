@@ -1,22 +1,25 @@
 namespace Brevonet;
 
-/// <summary>Waits for a pack with all it needs, and notes why it won't come.</summary>
+/// <summary>Waits for a pack with all it needs, and logs once why it won't come.</summary>
 internal sealed class PackWait(string packName)
 {
-    private string? _error;
-    private bool _isTold;
+    public float Progress => Pack is null ? AssetBundleManager.ProgressOf(packName) : 1;
 
-    /// <summary>Null while it is missing.</summary>
-    public AssetPack? Look() => AssetBundleManager.GetLoadedAssetBundle(packName, out _error, out _)?.m_AssetBundle;
+    /// <summary>Null until <see cref="Look"/> finds it.</summary>
+    public AssetPack? Pack { get; private set; }
 
-    /// <summary>Whether it won't come any more, which is logged once.</summary>
-    public bool HasFailed()
+    /// <summary>It won't come any more.</summary>
+    public bool HasFailed { get; private set; }
+
+    /// <returns>False while it is on its way.</returns>
+    public bool Look()
     {
-        if (_error is null && AssetBundleManager.IsComing(packName))
-            return false;
-        _error ??= $"{packName} is not available.";
-        if (!_isTold)
-            CLog.Error(_error);
-        return _isTold = true;
+        if (Pack is not null || HasFailed)
+            return true;
+        (Pack, var error) = AssetBundleManager.Look(packName);
+        HasFailed = error is not null;
+        if (HasFailed)
+            CLog.Error(error!);
+        return Pack is not null || HasFailed;
     }
 }

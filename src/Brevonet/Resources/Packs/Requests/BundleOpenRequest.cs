@@ -10,6 +10,9 @@ public abstract class BundleOpenRequest : IEnumerator
 
     public object? Current => null;
 
+    /// <summary>Ends when the pack's files are in the content, or can't be.</summary>
+    internal Task Placing { get; private set; } = Task.CompletedTask;
+
     /// <summary>Ends when the pack is open, or can't be.</summary>
     internal Task Opening { get; private protected set; } = Task.CompletedTask;
 
@@ -25,12 +28,18 @@ public abstract class BundleOpenRequest : IEnumerator
     public abstract float Progress();
 
     /// <summary>What can't be opened is no pack; the manager tells so.</summary>
-    private protected async Task Open(string packName, Func<Task<string?>> find)
+    /// <param name="place">Puts its files into the content and returns their path there.</param>
+    private protected async Task Open(string packName, Func<Task<string?>> place)
     {
         try
         {
-            if (await find() is { } path)
-                m_assetBundle = await AssetPack.Open(packName, path);
+            var placing = place();
+            Placing = placing;
+            if (await placing is not { } path)
+                return;
+            // The main asset may show what lies in other packs.
+            await AssetBundleManager.PlaceNeeded(packName);
+            m_assetBundle = await AssetPack.Open(packName, path);
         }
         catch (Exception error)
         {

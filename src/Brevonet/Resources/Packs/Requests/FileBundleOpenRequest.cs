@@ -1,4 +1,3 @@
-using Diorama.Storage;
 using Diorama.Content;
 
 namespace Brevonet;
@@ -10,25 +9,27 @@ public sealed class FileBundleOpenRequest : BundleOpenRequest
     /// <param name="offset">Bytes before the pack's own.</param>
     public FileBundleOpenRequest(string path, uint crc, ulong offset) : this(Path.GetFileName(path), path, offset) { }
 
-    internal FileBundleOpenRequest(string packName, string path, ulong offset) => Opening = Open(packName, () => Find(packName, path, (int)offset));
+    internal FileBundleOpenRequest(string packName, string path, ulong offset) => Opening = Open(packName, () => Place(packName, path, (int)offset));
 
     public override bool IsError() => false;
 
-    public override float Progress() => IsDone() ? 1 : 0;
+    /// <summary>Half when the pack is found; the rest is its main asset.</summary>
+    public override float Progress() => IsDone() ? 1 : Placing.IsCompleted ? 0.5f : 0;
 
-    /// <summary>Files of the content folder are read where they lie.</summary>
-    private static async Task<string?> Find(string packName, string path, int offset)
+    private static async Task<string?> Place(string packName, string path, int offset)
     {
-        var content = Path.GetRelativePath(Folders.Content, path).Replace('\\', '/').ToLowerInvariant();
-        var isFolder = Assets.List(content).Count > 0;
-        if (offset == 0 && (isFolder || (Assets.Exists(content) && Path.GetExtension(content).Length > 0)))
-            return content;
-        if (Directory.Exists(path))
-        {
-            Assets.AddFolder(path, $"packs/{packName}");
-            return $"packs/{packName}";
-        }
-        var file = await Task.Run(() => File.ReadAllBytes(path));
-        return PackContent.Add(packName, file[Math.Min(offset, file.Length)..]);
+        if (offset == 0 && PlaceInPackage(packName, path) is { } place)
+            return place;
+        return Directory.Exists(path) ? PackBooks.Current.Value.Content.AddFolder(packName, path) : await PackBooks.Current.Value.Content.AddFile(packName, path, offset);
+    }
+
+    /// <summary>Most packs are plain files of the package that lie where their names say. Null for others.</summary>
+    private static string? PlaceInPackage(string packName, string path)
+    {
+        var content = Path.GetRelativePath(AppSetting.StreamingAssetsPath, path).Replace('\\', '/').ToLowerInvariant();
+        var place = PackNames.PlaceOf(packName);
+        if (Assets.List(content).Count > 0)
+            return content == place ? content : null;
+        return Path.HasExtension(content) && Assets.Exists(content) && Path.ChangeExtension(content, null) is var stem && (stem == place || stem == Path.ChangeExtension(place, null)) ? content : null;
     }
 }

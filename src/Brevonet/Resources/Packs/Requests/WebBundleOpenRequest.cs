@@ -5,23 +5,40 @@ namespace Brevonet;
 /// <summary>Fetches a pack from an address, which may be a path of this machine.</summary>
 public class WebBundleOpenRequest : BundleOpenRequest
 {
+    private readonly MemoryStream _file = new();
+    private readonly DownloadCheck? _check;
     private readonly WebCall _call;
 
-    public WebBundleOpenRequest(string address) : this(Path.GetFileName(address), address) { }
+    public WebBundleOpenRequest(string address) : this(Path.GetFileName(address), address, null) { }
 
-    internal WebBundleOpenRequest(string packName, string address)
+    /// <param name="check">What the list of packs says of the file. Networks that ask for a login answer with a page of their own.</param>
+    internal WebBundleOpenRequest(string packName, string address, DownloadCheck? check)
     {
-        _call = Web.Send(new WebRequest(address));
-        Opening = Open(packName, async () =>
-        {
-            await _call.Done;
-            return IsError() ? null : PackContent.Add(packName, Decipher(_call.Body));
-        });
+        _check = check;
+        _call = Web.Send(new WebRequest(address) { Receive = (_, piece) => _file.Write(piece.Span) });
+        Opening = Open(packName, () => Place(packName));
     }
 
     public override bool IsError() => _call is { IsDone: true, Error: not null };
 
-    public override float Progress() => _call.IsDone ? 1 : 0;
+    /// <summary>Without a known size: 0 until the whole pack is here.</summary>
+    public override float Progress() => _call.IsDone ? 1 : _check is { Size: > 0 and var size } ? Math.Min((float)_file.Length / size, 1) : 0;
 
     private protected virtual byte[] Decipher(byte[] file) => file;
+
+    private async Task<string?> Place(string packName)
+    {
+        await _call.Done;
+        if (IsError())
+            return null;
+        return await PackBooks.Current.Value.Content.AddBytes(packName, Read);
+    }
+
+    private byte[] Read()
+    {
+        _file.Position = 0;
+        if (_check?.Accepts(_file) == false)
+            throw new InvalidDataException("The file isn't the one that the list of packs describes.");
+        return Decipher(_file.ToArray());
+    }
 }
