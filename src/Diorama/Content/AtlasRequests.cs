@@ -6,11 +6,12 @@ internal sealed class AtlasRequests(AssetStore store)
     private readonly Lock _gate = new();
     private readonly Dictionary<string, List<Sprite>> _waiting = [];
     private readonly Dictionary<string, Atlas> _brought = [];
+    private readonly HashSet<string> _asked = [];
 
     /// <inheritdoc cref="Assets.AtlasRequested"/>
     public event Action<string, Action<Atlas?>>? Requested;
 
-    /// <summary>Tells the game, once for each atlas, what the content lacks. Works on any thread.</summary>
+    /// <summary>Tells the game what the content lacks. Works on any thread.</summary>
     /// <param name="path">The file that the sprite would come from.</param>
     /// <returns>Null for a sprite of the content, and while nobody listens.</returns>
     public Sprite? Find(string path)
@@ -18,32 +19,42 @@ internal sealed class AtlasRequests(AssetStore store)
         if (Requested == null || store.Index.Exists(path))
             return null;
         var (tag, name) = (ContentIndex.NameOf(ContentIndex.FolderOf(path)), ContentIndex.NameOf(path));
-        Sprite sprite;
         lock (_gate)
         {
-            var isNew = !_waiting.TryGetValue(tag, out var waiting);
-            if (isNew)
+            if (_brought.GetValueOrDefault(tag)?.Get(name) is { } found)
+                return found;
+            var sprite = Sprite.Invisible(name);
+            sprite.AskForAtlas = () => Ask(tag);
+            if (!_waiting.TryGetValue(tag, out var waiting))
                 _waiting[tag] = waiting = [];
-            sprite = _brought.GetValueOrDefault(tag)?.Get(name) ?? Sprite.Invisible(name);
-            waiting!.Add(sprite);
-            if (!isNew)
-                return sprite;
+            waiting.Add(sprite);
+            Ask(tag);
+            return sprite;
         }
-        App.Post(() => Guard.Raise(Requested, tag, atlas => Take(tag, atlas)));
-        return sprite;
+    }
+
+    /// <summary>One question for an atlas at a time.</summary>
+    private void Ask(string tag)
+    {
+        lock (_gate)
+        {
+            if (Requested != null && !_brought.ContainsKey(tag) && _asked.Add(tag))
+                App.Post(() => Guard.Raise(Requested, tag, atlas => Take(tag, atlas)));
+        }
     }
 
     private void Take(string tag, Atlas? atlas)
     {
-        if (atlas == null)
-            return;
         lock (_gate)
         {
+            _asked.Remove(tag);
+            if (atlas == null)
+                return;
             _brought[tag] = atlas;
             foreach (var sprite in _waiting[tag])
                 if (atlas.Get(sprite.Name) is { } found)
                     sprite.Become(found);
-            _waiting[tag].Clear();
+            _waiting[tag].RemoveAll(static sprite => sprite.AskForAtlas == null);
         }
     }
 }

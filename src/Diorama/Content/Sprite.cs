@@ -14,11 +14,14 @@ public sealed class Sprite(Texture texture, Area area, Vector2 pivot) : IHeavy
     internal Area Area { get; private set; } = area;
     internal Vector2 Pivot { get; private set; } = pivot;
 
+    /// <summary>Set while the sprite's atlas is missing. Each picture that shows the sprite calls it, since an atlas that couldn't be brought may come later.</summary>
+    internal Action? AskForAtlas { get; set; }
+
     /// <summary>Stands in for one that is still to come.</summary>
     internal static Sprite Invisible(string name) =>
         new(new Texture(name, 1, 1, static () => new Pixels(1, 1)), new Area(0, 0, 1, 1), new Vector2(0.5f)) { Name = name };
 
-    internal void Become(Sprite other) => (Texture, Area, Pivot) = (other.Texture, other.Area, other.Pivot);
+    internal void Become(Sprite other) => (Texture, Area, Pivot, AskForAtlas) = (other.Texture, other.Area, other.Pivot, null);
 
     /// <summary>The picture alone, when the texture is an atlas: quicker to read than all of it.</summary>
     internal Texture? Alone { get; init; }

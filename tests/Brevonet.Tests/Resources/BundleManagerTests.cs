@@ -3,6 +3,7 @@ using System.Text;
 using Diorama;
 using Diorama.Content;
 using Diorama.Scenes;
+using Diorama.Ui;
 
 namespace Brevonet.Tests.Resources;
 
@@ -112,6 +113,28 @@ public sealed class BundleManagerTests : IDisposable
     }
 
     [Fact]
+    public void Windows_get_their_pictures_from_an_atlas_that_arrives_later()
+    {
+        var picture = Convert.FromBase64String(PackTests.Wide);
+        UseStore(("ui/shop.prefab.pack", """<ui><image name="Coin" sprite="far/coin"/></ui>"""u8.ToArray()));
+        Stage.Lasting.Add(new AtlasLoader());
+        Assert.Equal(1, Show());
+
+        UseStore(("ui/shop.prefab.pack", """<ui><image name="Coin" sprite="far/coin"/></ui>"""u8.ToArray()), ("uiatlas/far.spriteatlas.pack", Archive(("coin.png", picture))));
+        Assert.Equal(3, Show());
+
+        float Show()
+        {
+            Node? window = null;
+            GameFrameEntry.GetModule<ResourcesModule>().LoadPrefab("UI/Shop", info => window = info.Instantiate());
+            TestGame.Advance(0.1);
+            Assert.True(App.AdvanceUntil(() => window is not null));
+            TestGame.Advance(1);
+            return window!.Named<Picture>("Coin")!.Sprite!.Size.X;
+        }
+    }
+
+    [Fact]
     public void A_pack_that_is_opened_again_is_not_read_again()
     {
         UseStore(("kitchen.pack", Archive(("cup.txt", "cup"))));
@@ -188,14 +211,16 @@ public sealed class BundleManagerTests : IDisposable
         Assert.True(App.AdvanceUntil(loading.IsDone));
     }
 
-    private static byte[] Archive(params (string Name, string Text)[] files)
+    private static byte[] Archive(params (string Name, string Text)[] files) => Archive([.. files.Select(static file => (file.Name, Encoding.UTF8.GetBytes(file.Text)))]);
+
+    private static byte[] Archive(params (string Name, byte[] Data)[] files)
     {
         var result = new MemoryStream();
         using (var archive = new ZipArchive(result, ZipArchiveMode.Create, leaveOpen: true))
-            foreach (var (name, text) in files)
+            foreach (var (name, data) in files)
             {
                 using var entry = archive.CreateEntry(name).Open();
-                entry.Write(Encoding.UTF8.GetBytes(text));
+                entry.Write(data);
             }
         return result.ToArray();
     }

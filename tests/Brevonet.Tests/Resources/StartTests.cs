@@ -73,6 +73,27 @@ public sealed class StartTests
         Assert.NotNull(AssetBundleManager.GetLoadedAssetBundle("data/plate.txt.pack", out _, out _));
     }
 
+    [Fact]
+    public void The_packs_of_another_game_are_asked_of_the_store_once_they_are_wanted()
+    {
+        using var game = new TestGame(("gadconfig", """[{"GameName":"game","GPAssetPackType":0},{"GameName":"far","GPAssetPackType":3}]"""), ("desktop/game/abfiles.txt", "1|dev"));
+        var (folder, asked) = ("", new List<string>());
+        AndroidClass.Answer("getGoogleAssetPath", (string name) => folder);
+        AndroidClass.Answer("downloadGoogleAsset", (string name) => asked.Add(name));
+        GameFrameEntry.GetModule<VersionMondule>();
+        TestGame.StartModules();
+        Assert.Equal((1, 0), (GameFrameEntry.GetGameAssetState("game"), GameFrameEntry.GetGameAssetState("far")));
+        Assert.Equal((true, false), (GameFrameEntry.HasPackagedAssetList("game"), GameFrameEntry.HasPackagedAssetList("far")));
+
+        GameFrameEntry.DownGameAsset("game");
+        GameFrameEntry.DownGameAsset("far");
+        Assert.Equal((2, "far"), (GameFrameEntry.GetGameAssetState("far"), GameFrameEntry.GameAssetDownloads.Keys.Single()));
+        folder = "/store/far";
+        GameFrameEntry.DownGameAsset("far");
+        Assert.Equal((1, 0), (GameFrameEntry.GetGameAssetState("far"), GameFrameEntry.GameAssetDownloads.Count));
+        Assert.Equal(["far"], asked);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

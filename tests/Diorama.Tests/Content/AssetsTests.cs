@@ -97,6 +97,11 @@ public sealed class AssetsTests : IDisposable
         var heart = window.Named<Picture>("Heart")!;
         Assert.Equal(1, heart.Sprite!.Size.X);
 
+        // What couldn't be brought is asked for again by the next window that shows it.
+        bring!(null);
+        Assets.Now<Template>("ui/window")!.Create();
+        App.Advance(0.1);
+        Assert.Equal(["icons", "icons"], tags);
         bring!(Assets.Now<Atlas>("elsewhere"));
 
         Assert.Equal(2, heart.Sprite.Size.X);

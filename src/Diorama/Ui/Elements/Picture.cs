@@ -15,7 +15,15 @@ public class Picture : UiNode
     public Picture(string name = "", Node? parent = null) : base(name, parent) { }
 
     /// <summary>Stretched to the rectangle.</summary>
-    public Sprite? Sprite { get; set; }
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.AskForAtlas?.Invoke();
+        }
+    }
 
     /// <summary>A panel look of the theme, like "card" or "button-l green". Drawn when there is no sprite. "plain" is a rectangle in the node's colour.</summary>
     public string Panel
