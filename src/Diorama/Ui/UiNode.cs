@@ -66,6 +66,14 @@ public partial class UiNode : Node
     /// <summary>Where the children of a layout file go.</summary>
     internal virtual Node ChildHome => this;
 
+    private protected override void TakeOver(Node original)
+    {
+        var other = (UiNode)original;
+        SetPlacement(other._placement, true);
+        (Opacity, Look, OwnLook, Color) = (other.Opacity, other.Look, other.OwnLook, other.Color);
+        base.TakeOver(original);
+    }
+
     private protected override Node? DefaultParent => UiRoot.Of(UiLayer.UIMain);
 
     private protected override void OnParentChanged()

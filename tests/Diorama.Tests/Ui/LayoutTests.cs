@@ -191,6 +191,28 @@ public class LayoutTests
     }
 
     [Fact]
+    public void A_copy_is_like_the_original_now()
+    {
+        using var files = new UiFiles(("ui/a.xml", """<ui><box name="Item" w="10" h="20"><text name="Txt" text="old"/><box name="Gone"/></box></ui>"""));
+        var item = Assets.Now<Template>("ui/a")!.Create().Named<UiNode>("Item")!;
+        (item.Tag, item.Size, item.LocalScale) = ("changed", new Vector2(30, 40), new Vector3(2));
+        var text = item.Children.OfType<Label>().Single();
+        text.Text = "new";
+        item.Children[1].Destroy();
+        new UiNode("Added", item) { Spot = new Vector2(5, 0), Active = false };
+
+        var copy = (UiNode)item.Copy();
+
+        Assert.Equal(("changed", new Vector2(30, 40), 2f), (copy.Tag, copy.Size, copy.LocalScale.X));
+        Assert.Equal(["Txt", "Added"], copy.Children.Select(child => child.Name));
+        Assert.Equal("new", ((Label)copy.Children[0]).Text);
+        Assert.Equal((new Vector2(5, 0), false), (((UiNode)copy.Children[1]).Spot, copy.Children[1].Active));
+        var made = new Node("made") { LocalPosition = Vector3.One };
+        Assert.Equal(Vector3.One, made.Copy().LocalPosition);
+        Assert.Throws<InvalidOperationException>(() => new Label("code").Copy());
+    }
+
+    [Fact]
     public void A_3D_object_is_whole_before_its_components_hear_of_it()
     {
         using var files = new UiFiles(("prefabs/toy.xml", """

@@ -28,14 +28,15 @@ public static class GlobalEngineAPI
         return copy;
     }
 
-    public static Node Instantiate(Node template) => template.Duplicate();
+    /// <inheritdoc cref="Node.Copy"/>
+    public static Node Instantiate(Node template) => template.Copy();
 
     /// <summary>Copies the component's node and returns the component of the copy.</summary>
-    public static T Instantiate<T>(T template) where T : Component => template.Node.Duplicate().Get<T>()!;
+    public static T Instantiate<T>(T template) where T : Component => template.Node.Copy().Get<T>()!;
 
     public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)
     {
-        var copy = template.Duplicate();
+        var copy = template.Copy();
         copy.Position = position;
         copy.Rotation = rotation;
         return copy;

@@ -42,7 +42,7 @@ public static class Utils
 
     public static Node? AddChildByGUI(Node? parent, Node? template)
     {
-        var copy = template?.Duplicate();
+        var copy = template?.Copy();
         SetParent(parent, copy, reset: true);
         return copy;
     }

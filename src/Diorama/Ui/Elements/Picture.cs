@@ -76,6 +76,13 @@ public class Picture : UiNode
             Size = Sprite.Size;
     }
 
+    private protected override void TakeOver(Node original)
+    {
+        var other = (Picture)original;
+        (Sprite, Panel, Fill) = (other.Sprite, other.Panel, other.Fill);
+        base.TakeOver(original);
+    }
+
     internal override void Paint(Canvas canvas) => Paint(canvas, PanelNow, Color);
 
     /// <summary>Draws the shape that cuts the children.</summary>

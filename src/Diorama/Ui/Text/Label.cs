@@ -85,6 +85,12 @@ public class Label : UiNode
     /// <summary>On which axes the rectangle follows the text.</summary>
     internal (bool X, bool Y) FitsText { get => _fits; set => Change(ref _fits, value); }
 
+    private protected override void TakeOver(Node original)
+    {
+        Text = ((Label)original).Text;
+        base.TakeOver(original);
+    }
+
     /// <summary>How wide a text would be in this label's style.</summary>
     internal float WidthOf(string text)
     {
