@@ -1,3 +1,4 @@
+using System.Numerics;
 using Diorama;
 using Diorama.Scenes;
 
@@ -83,11 +84,34 @@ public sealed class PoolTests
     }
 
     [Fact]
+    public void Nodes_that_died_while_they_were_handed_out_take_no_place()
+    {
+        using var game = new TestGame(("prefabs/coin.xml", "<node/>"));
+        GameFrameEntry.GetModule<VersionMondule>();
+        GameFrameEntry.GetModule<ResourcesModule>();
+        TestGame.StartModules();
+        var pool = new NormalPool();
+        pool.CreateObjectPool("coins", 1, 60, null);
+        var got = new List<Node>();
+        for (var i = 0; i < 3; i++)
+            pool.Spawn("prefabs/coin", got.Add);
+        Assert.True(App.AdvanceUntil(() => got.Count == 3));
+        got[0].Destroy();
+        got[1].Destroy();
+        pool.UnSpawn(got[2]);
+
+        var nodes = GameFrameEntry.GetModule<ObjectPoolManager>().GetObjectPool<NormalObject>("coins")!;
+        nodes.Release();
+        Assert.Equal((1, true), (nodes.Count, got[2].IsAlive));
+    }
+
+    [Fact]
     public void Scene_objects_are_known_by_their_names()
     {
-        using var game = new TestGame(("toys/coin.xml", "<node/>"));
+        using var game = new TestGame(("toys/coin.xml", "<node turn=\"0 0 90\"/>"));
         var pool = SceneObjectPool.GetInstance;
         var coin = pool.GetObj("coin", 1, 2, 3, "toys/");
+        Assert.Equal(Quaternion.Identity, coin.Rotation);
         pool.RecycleObj(coin);
 
         Assert.Same(coin, pool.GetObj("coin", 4, 5, 6, "toys/"));

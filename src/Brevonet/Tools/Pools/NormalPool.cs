@@ -62,14 +62,7 @@ public sealed class NormalPool
         _pool = null;
     }
 
-    /// <summary>Idle nodes of a scene that has been left are gone.</summary>
-    private Node? SpawnIdle(string templateName)
-    {
-        while (_pool?.Spawn(templateName) is { } idle)
-            if (((Node)idle.Target).OrNull() is { } node)
-                return node;
-        return null;
-    }
+    private Node? SpawnIdle(string templateName) => (Node?)_pool?.Spawn(templateName)?.Target;
 
     private Node? Register(string templateName, Node? node)
     {

@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Scenes;
 
 namespace Brevonet;
 
@@ -98,11 +99,19 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
         Utils.LogForMat("Object pool '{0}' set priority '{1}' to '{2}.", FullName, item.Name, priority);
     }
 
-    public override void Release() => Release(Count - Capacity);
+    public override void Release()
+    {
+        ForgetDead();
+        Release(Count - Capacity);
+    }
 
     public void Release(int count) => Release(count, ChooseOldest);
 
-    public void Release(ReleaseFilter filter) => Release(Count - Capacity, filter);
+    public void Release(ReleaseFilter filter)
+    {
+        ForgetDead();
+        Release(Count - Capacity, filter);
+    }
 
     public void Release(int count, ReleaseFilter filter)
     {
@@ -154,7 +163,10 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
 
     private List<T> Idle() => [.. _entries.Where(entry => entry.SpawnCount == 0 && !entry.Item.Locked).Select(entry => entry.Item)];
 
-    private Entry? Find(string name) => _entries.Find(entry => entry.Item.Name == name && (_allowsMultipleSpawns || entry.SpawnCount == 0));
+    /// <summary>Nodes die with their scene, handed out or not. They must not take the place of living ones.</summary>
+    private void ForgetDead() => _entries.RemoveAll(static entry => entry.Item.Target is IAlive { IsAlive: false });
+
+    private Entry? Find(string name) => _entries.Find(entry => entry.Item.Name == name && (_allowsMultipleSpawns || entry.SpawnCount == 0) && entry.Item.Target is not IAlive { IsAlive: false });
 
     private Entry Get(object target)
     {

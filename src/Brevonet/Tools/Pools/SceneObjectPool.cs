@@ -53,6 +53,7 @@ public sealed class SceneObjectPool
         var template = Assets.Now<Template>(folder + name) ?? throw new BrevonetException($"There is no layout '{folder}{name}'.");
         var node = GlobalEngineAPI.Instantiate(template);
         node.Name = name;
+        node.Rotation = Quaternion.Identity;
         return node;
     }
 }
