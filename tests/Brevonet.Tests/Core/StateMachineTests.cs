@@ -64,6 +64,17 @@ public sealed class StateMachineTests
     }
 
     [Fact]
+    public void Who_starts_a_machine_or_sends_it_an_event_is_not_stopped_by_its_faults()
+    {
+        using var game = new TestGame();
+        var machine = GameFrameEntry.GetModule<FsmManager>().CreateFsm(this, new Faulty());
+        machine.Start<Faulty>();
+        machine.FireEvent(this, 1);
+        Assert.IsType<Faulty>(machine.CurrentState);
+        Assert.Equal(2, game.TakeErrors().Count);
+    }
+
+    [Fact]
     public void A_state_may_end_its_machine_while_it_is_left()
     {
         using var game = new TestGame();
@@ -104,5 +115,12 @@ public sealed class StateMachineTests
     private sealed class Jammed : Recorded
     {
         protected override void OnLeave(IFsm<StateMachineTests> fsm, bool isShutdown) => throw new InvalidOperationException("jammed");
+    }
+
+    private sealed class Faulty : FsmState<StateMachineTests>
+    {
+        protected override void OnInit(IFsm<StateMachineTests> fsm) => SubscribeEvent(1, (_, _, _) => throw new InvalidOperationException("event"));
+
+        protected override void OnEnter(IFsm<StateMachineTests> fsm) => throw new InvalidOperationException("enter");
     }
 }

@@ -53,8 +53,11 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
 
     public FsmState<T>? GetState(Type stateType) => _states.GetValueOrDefault(stateType);
 
-    public void FireEvent(object sender, int eventId, object? userData = null) =>
-        Current().HandleEvent(this, sender, eventId, userData);
+    public void FireEvent(object sender, int eventId, object? userData = null)
+    {
+        var state = Current();
+        Run(() => state.HandleEvent(this, sender, eventId, userData));
+    }
 
     public bool HasData(string name) => _data.ContainsKey(Valid(name));
 
@@ -109,7 +112,20 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
     {
         _stateTime = 0;
         CurrentState = state;
-        state.OnEnter(this);
+        Run(() => state.OnEnter(this));
+    }
+
+    /// <summary>A fault of the state doesn't stop its caller; wrong use of the machine does.</summary>
+    private void Run(Action call)
+    {
+        try
+        {
+            call();
+        }
+        catch (Exception error) when (error is not BrevonetException)
+        {
+            Log.Error(error, FullName);
+        }
     }
 
     private FsmState<T> Current() => CurrentState ?? throw new BrevonetException("Current state is invalid.");
