@@ -49,6 +49,16 @@ public sealed class BridgeTests
         Assert.Contains(lines, line => line.Contains("\"code\":1}"));
     }
 
+    [Theory]
+    [InlineData("{\"name\":\"Mia @\",\"code\":1}")]
+    [InlineData("{\"name\":\"Mia \\ud83d\",\"code\":1}")]
+    public void An_answer_with_half_an_emoji_can_be_read(string data)
+    {
+        using var game = new TestGame();
+        var answer = Util.DataParse(data.Replace('@', '\ud83d'));
+        Assert.Equal(("Mia \ufffd", 1), (answer["name"], answer.Number("code")));
+    }
+
     [Fact]
     public void Answers_come_on_a_later_frame()
     {

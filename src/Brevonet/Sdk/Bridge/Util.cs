@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using Diorama;
 
@@ -24,7 +25,8 @@ public static partial class Util
     {
         try
         {
-            return JsonElement.Parse(data ?? "");
+            // As bytes: half an emoji, which a cut name may end in, is then a sign of its own and no error.
+            return JsonElement.Parse(Encoding.UTF8.GetBytes(data ?? ""));
         }
         catch (JsonException)
         {
