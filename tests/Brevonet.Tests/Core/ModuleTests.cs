@@ -71,6 +71,16 @@ public sealed class ModuleTests
     }
 
     [Fact]
+    public void Nobody_waits_for_a_start_that_was_given_up()
+    {
+        using var game = new TestGame();
+        GameFrameEntry.Initialize(GameFrameEntry.GetModule<DeafModule>(), null);
+        GameFrameEntry.Shutdown();
+        App.Advance(20, 0.1);
+        Assert.Empty(game.TakeErrors());
+    }
+
+    [Fact]
     public void Only_modules_that_were_initialised_are_shut_down()
     {
         using var game = new TestGame();

@@ -9,7 +9,7 @@ public sealed class BrevonetHost : Component
     private DomainData _domains = new();
     private PauseSource _source = PauseSource.AppFocus;
     private bool _isInitialized;
-    private bool _hasFocus = true;
+    private bool _hasFocus = App.IsFocused;
 
     public PauseState State { get; private set; }
 

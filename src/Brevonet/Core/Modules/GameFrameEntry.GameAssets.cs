@@ -74,11 +74,11 @@ public static partial class GameFrameEntry
 
     private static async Task ReadGameInfos()
     {
-        if (await PackagedFile.ReadJson<List<GameInfo>>(GameConst.GameInfoFileName) is { } rows)
+        if (await PackagedFile.ReadJson<List<GameInfo?>>(GameConst.GameInfoFileName) is { } rows)
         {
             var infos = GameInfos.Value = [];
             foreach (var row in rows)
-                if (row.GameName is { } name && !infos.TryAdd(name, row))
+                if (row?.GameName is { } name && !infos.TryAdd(name, row))
                     CLog.Warning($"多玩法信息表中有重复的GameName=[{name}]");
             if (!GlobalData.IsReleaseVersion)
                 SDKToolManager.Instance.ShowToast("警告：，请确认是否开启谷歌资源分包");

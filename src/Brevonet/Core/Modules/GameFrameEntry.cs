@@ -47,15 +47,7 @@ public static partial class GameFrameEntry
     public static Queue<GameFrameModule> GetAllModule() => new(Modules.Value.All);
 
     /// <summary>Initialises one module. Callers take <see cref="GetAllModule"/> and go on to the next one on a later frame, when <paramref name="done"/> has come.</summary>
-    public static void Initialize(GameFrameModule module, Action? done)
-    {
-        var watch = new StartWatch(module);
-        module.Init(() =>
-        {
-            watch.Dispose();
-            done?.Invoke();
-        });
-    }
+    public static void Initialize(GameFrameModule module, Action? done) => module.Init(done);
 
     public static void Start()
     {
@@ -125,6 +117,7 @@ public static partial class GameFrameEntry
 
     private static void Shutdown(GameFrameModule module)
     {
+        module.EndWatch();
         if (module.IsInitialized)
             Guard.Run(module.Shutdown, module.GetType().Name);
         else

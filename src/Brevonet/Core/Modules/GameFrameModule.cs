@@ -4,6 +4,7 @@ namespace Brevonet;
 public abstract class GameFrameModule
 {
     private Action? _initDone;
+    private StartWatch? _watch;
     private bool _hasWarned;
 
     /// <summary>Only an initialised module is shut down.</summary>
@@ -34,12 +35,17 @@ public abstract class GameFrameModule
     internal void Init(Action? done)
     {
         _initDone = done;
+        _watch = new StartWatch(this);
         Init();
     }
+
+    /// <summary>Nobody waits for its start any more.</summary>
+    internal void EndWatch() => _watch?.Dispose();
 
     protected void ReportInitialized()
     {
         IsInitialized = true;
+        EndWatch();
         var done = _initDone;
         _initDone = null;
         done?.Invoke();

@@ -14,6 +14,8 @@ internal static class Lasting<T> where T : Component, new()
     {
         var name = typeof(T).Name;
         var node = Stage.Find(name, inactive: true) ?? new Node(name, Stage.Lasting);
+        // One that a scene brings along would die with it.
+        node.SetParent(Stage.Lasting);
         return node.Get<T>() ?? node.Add(new T());
     }
 }

@@ -15,6 +15,7 @@ public sealed class BrevonetLoad : Component
     /// <summary>Stands for no game of this program.</summary>
     private const string NoGame = "-1";
 
+    /// <summary>An app that begins in this scene waits until the device names the game.</summary>
     private static readonly PerSession<bool> IsFirstEntry = new(() => true);
 
     private ModuleStart? _modules;
@@ -33,15 +34,15 @@ public sealed class BrevonetLoad : Component
     {
         VyrSDKManager.Instance.AdddStartGameAction(Begin);
         CLog.Log("进入到BrevonetLoad场景");
+        var isStart = IsFirstEntry.Value && GameFrameEntry.GetAllModule().Count == 0;
+        IsFirstEntry.Value = false;
         GameFrameEntry.Shutdown();
 
         if (GameFrameEntry.IsGoGameMenu)
             GoToMenu();
         else if (GlobalData.MineAppName != NoGame)
             Begin(GlobalData.MineAppName);
-        else if (IsFirstEntry.Value)
-            IsFirstEntry.Value = false;
-        else
+        else if (!isStart)
             SDKToolManager.Instance.ShowUnionGameStatic(GlobalData.EngineType, GlobalData.GameName);
     }
 
