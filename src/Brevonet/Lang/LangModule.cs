@@ -10,6 +10,7 @@ public sealed class LangModule : GameFrameModule
     private const int NoText = 1004;
 
     private static readonly PerSession<Choice> Now = new(() => new Choice());
+    private static readonly PerSession<LazyTable<string, LangData>?> LastTexts = new(() => null);
     private static readonly string[] NoPicture = ["", ""];
 
     private readonly LazyTable<string, LangData> _texts = new("LanguageConfig", "Lang:设置多语言数据", "语言表", row => row.id, tag: LogTAG.Lang);
@@ -52,6 +53,12 @@ public sealed class LangModule : GameFrameModule
     }
 
     public override void Init() => ReportInitialized();
+
+    public override void Shutdown()
+    {
+        LastTexts.Value = _texts;
+        base.Shutdown();
+    }
 
     /// <summary>Texts that were shown before there was a table get their words as soon as it is there.</summary>
     public override void Update(float elapsed, float realElapsed)
@@ -109,19 +116,20 @@ public sealed class LangModule : GameFrameModule
     {
         if (string.IsNullOrEmpty(id))
             return "";
-        if (!IsInitialized)
+        // Between two games the words of the last one still serve.
+        if ((IsInitialized ? _texts : LastTexts.Value) is not { } texts)
         {
             HostServices.Current.ReportClientError(NoTexts, "多语言集合为空");
             return id;
         }
-        if (!_texts.IsThere)
+        if (!texts.IsThere)
         {
             _isAwaited = true;
             return id;
         }
 
-        var row = _texts.Find(id);
-        if (row is null && _texts.Has(id))
+        var row = texts.Find(id);
+        if (row is null && texts.Has(id))
             HostServices.Current.ReportClientError(NoText, $"多语言配置为空，当前语种{language}");
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }

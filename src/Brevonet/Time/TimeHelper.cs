@@ -20,13 +20,13 @@ public static class TimeHelper
 
     public static DateTime ToDateTime(long milliseconds) => ModuleClock.Epoch.AddMilliseconds(milliseconds);
 
-    public static string ToDateTimeString(int seconds) => ToDateTime(seconds).ToLongDateString();
+    public static string ToDateTimeString(int seconds) => Local(seconds * 1000L).ToLongDateString();
 
-    public static string ToDateTimeString(long milliseconds) => ToDateTime(milliseconds).ToLongDateString();
+    public static string ToDateTimeString(long milliseconds) => Local(milliseconds).ToLongDateString();
 
-    public static string ToLongTimeString(int seconds) => ToDateTime(seconds).ToString("F", CultureInfo.CurrentCulture);
+    public static string ToLongTimeString(int seconds) => Local(seconds * 1000L).ToString("F", CultureInfo.CurrentCulture);
 
-    public static string ToLongTimeString(long milliseconds) => ToDateTime(milliseconds).ToString("F", CultureInfo.CurrentCulture);
+    public static string ToLongTimeString(long milliseconds) => Local(milliseconds).ToString("F", CultureInfo.CurrentCulture);
 
     /// <summary>1:02:05; hours go on above 23.</summary>
     public static string ToHHMMSS(int seconds) => $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}";
@@ -64,4 +64,7 @@ public static class TimeHelper
         await Wait.Seconds(seconds, TimeKind.Game, stop);
         action();
     });
+
+    /// <summary>Timestamps count in one zone for all devices; people read their own time.</summary>
+    private static DateTime Local(long milliseconds) => DateTimeOffset.FromUnixTimeMilliseconds(milliseconds).LocalDateTime;
 }

@@ -118,20 +118,28 @@ public sealed class BundleManagerTests : IDisposable
         var picture = Convert.FromBase64String(PackTests.Wide);
         UseStore(("ui/shop.prefab.pack", """<ui><image name="Coin" sprite="far/coin"/></ui>"""u8.ToArray()));
         Stage.Lasting.Add(new AtlasLoader());
-        Assert.Equal(1, Show());
+        Assert.Equal(1, Show().Size.X);
 
         UseStore(("ui/shop.prefab.pack", """<ui><image name="Coin" sprite="far/coin"/></ui>"""u8.ToArray()), ("uiatlas/far.spriteatlas.pack", Archive(("coin.png", picture))));
-        Assert.Equal(3, Show());
+        var coin = Show();
+        Until(() => coin.Size.X == 3);
 
-        float Show()
+        static Sprite Show()
         {
             Node? window = null;
-            GameFrameEntry.GetModule<ResourcesModule>().LoadPrefab("UI/Shop", info => window = info.Instantiate());
+            var module = GameFrameEntry.GetModule<ResourcesModule>();
+            module.LoadPrefab("UI/Shop", info => window = info.Instantiate());
+            Until(() => window is not null);
             TestGame.Advance(0.1);
-            Assert.True(App.AdvanceUntil(() => window is not null));
-            TestGame.Advance(1);
-            return window!.Named<Picture>("Coin")!.Sprite!.Size.X;
+            Until(() => !module.IsBusy);
+            return window!.Named<Picture>("Coin")!.Sprite!;
         }
+
+        static void Until(Func<bool> done) => Assert.True(App.AdvanceUntil(() =>
+        {
+            GameFrameEntry.Update(Clock.Delta, Clock.RealDelta);
+            return done();
+        }));
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Brevonet.Tests.Time;
 
 public sealed class TimeHelperTests
@@ -22,5 +24,6 @@ public sealed class TimeHelperTests
         Assert.Equal(-1, TimeHelper.ToTimestamp(new DateTime(1970, 1, 1, 7, 59, 59)));
         Assert.Equal(1782900000, TimeHelper.ToTimestamp(new DateTime(2026, 7, 1, 10, 0, 0, DateTimeKind.Utc)));
         Assert.Equal(7000, TimeHelper.ToTimestampLong(TimeHelper.ToDateTime(7)));
+        Assert.Equal(new DateTime(2026, 7, 1, 10, 0, 0, DateTimeKind.Utc).ToLocalTime().ToString("F", CultureInfo.CurrentCulture), TimeHelper.ToLongTimeString(1782900000));
     }
 }

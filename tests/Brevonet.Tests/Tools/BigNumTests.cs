@@ -27,6 +27,8 @@ public sealed class BigNumTests
     [InlineData(7, 0.5f, 3)]
     [InlineData(100, -2.5f, -250)]
     [InlineData(1, 12345678f, 12345680)]
+    [InlineData(20000, 0.0001f, 2)]
+    [InlineData(20000, 0.00009f, 0)]
     public void Factors_count_as_they_are_written(int amount, float factor, int result) => Assert.Equal(result, new BigInteger(amount).MulityWithFloat(factor));
 
     [Theory]

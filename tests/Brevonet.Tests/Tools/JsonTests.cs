@@ -19,6 +19,14 @@ public sealed class JsonTests
         Assert.Equal(written, node is null ? null : Json.Instance.ToJson(node));
     }
 
+    [Fact]
+    public void A_shorter_array_leaves_nothing_of_the_longer_one()
+    {
+        var node = Json.Instance.ToObject("{\"a\":[1,2,3]}")!.Get("a")!;
+        node.SetValue([JsonData.Number("4")]);
+        Assert.Equal((1, "[4]"), (node.GetList()!.Count, Json.Instance.ToJson(node)));
+    }
+
     [Theory]
     [InlineData("{\"a\":\"C:\\temp\\quests\"}", "C:\temp\\quests")]
     [InlineData("{\"a\":\"\\u6c49\\\"\\/\"}", "汉\"/")]

@@ -28,8 +28,8 @@ internal sealed class SDKHostServices : HostServices
 
     public override void EnterHome(int visits, float seconds)
     {
-        AppUserManager.Instance.ShowUpdateDalogStatic();
         PermissionMgr.TryRequestPermission(visits, seconds);
+        AppUserManager.Instance.ShowUpdateDalogStatic();
     }
 
     public override void ForgetRequests() => PermissionMgr.ClearRequests();

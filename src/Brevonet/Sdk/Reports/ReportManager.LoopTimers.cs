@@ -55,7 +55,7 @@ public sealed partial class ReportManager
         levelLoopTimer = NoTimer;
     }
 
-    internal void PauseGameLoopTimer() => Timers.PauseLoopTimer(levelLoopTimer, timer => Timers.ResetLoopTimer(timer, total: false));
+    internal void PauseGameLoopTimer() => Timers.PauseLoopTimer(levelLoopTimer, _ => Timers.ResetLoopTimer(levelLoopTimer, total: false));
 
     internal void PlayGameLoopTimer() => Timers.PlayLoopTimer(levelLoopTimer);
 

@@ -54,6 +54,8 @@ public sealed class JsonData
     {
         Type = DataType.ARRAY;
         Count = elements.Count;
+        _keys.Clear();
+        _members.Clear();
         for (var i = 0; i < elements.Count; i++)
             SetValue(i, elements[i]);
     }

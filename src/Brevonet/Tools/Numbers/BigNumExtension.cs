@@ -10,7 +10,7 @@ namespace Brevonet;
 public static class BigNumExtension
 {
     private const int ShownCharacters = 4;
-    private const double SmallestFactor = 0.0001;
+    private const int SmallestExponent = -4;
 
     private static readonly PerSession<(int StepDigits, string[] Symbols)> Units = new(() => (0, []));
 
@@ -139,9 +139,10 @@ public static class BigNumExtension
     /// <summary>A factor below 0.0001 counts as 0.</summary>
     private static BigInteger Multiply(BigInteger amount, double factor, int digits)
     {
-        if (Math.Abs(factor) < SmallestFactor)
-            return 0;
         var (written, exponent) = Written(factor, digits);
+        // As it is written, since the float 0.0001 itself is a little less.
+        if (Text(BigInteger.Abs(written)).Length + exponent <= SmallestExponent)
+            return 0;
         return exponent >= 0
             ? amount * written * BigInteger.Pow(10, exponent)
             : amount * written / BigInteger.Pow(10, -exponent);
