@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama.Net;
 using Ternalis.Desktop.Ads;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Machine;
@@ -17,9 +16,10 @@ public static class DesktopServices
     {
         var settings = Settings.Read();
         var installation = new Installation();
-        AppSetting.DomainTableUrl = settings.DomainTable;
+        var hosts = new ServerHosts(settings);
+        AppSetting.DomainTableUrl = settings.DomainTable.Length > 0 ? settings.DomainTable : ServerHosts.FileName;
         MachineAnswers.Add(installation, settings);
-        ToolAnswers.Add(settings);
+        ToolAnswers.Add(settings, hosts);
         AccountBook.Add();
         RequestAnswers.Add();
         var events = new EventFile(installation);
@@ -27,9 +27,6 @@ public static class DesktopServices
         PlayerAnswers.Add(installation, events);
         AdsAnswers.Add(installation, settings);
         ShopAnswers.Add(new OrderBook());
-        if (settings.IsServerInside)
-            LocalServer.Start();
-        else
-            Web.AllowNetwork = true;
+        hosts.Open(settings);
     }
 }

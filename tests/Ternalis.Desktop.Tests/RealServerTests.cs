@@ -31,6 +31,31 @@ public sealed class RealServerTests
         Assert.True(serving.Wait(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken));
     }
 
+    /// <summary>The ranks have a host of their own, which never gets to know the login of the others.</summary>
+    [Fact]
+    public void Each_server_may_have_a_host_of_its_own()
+    {
+        var port = FreePort();
+        using var server = new HttpListener { Prefixes = { $"http://127.0.0.1:{port}/" } };
+        server.Start();
+        using var game = new DesktopGame("""{"IsDebug":true,"Parameters":{"NetDType":"2"}}""");
+        Assert.Contains("\"guild\"", File.ReadAllText(game["Services/domains.json"]));
+        game.Restart(between: () => File.WriteAllText(game["Services/domains.json"], $$"""{"Datas":[{"GN":"Ternalis","BN":"ranks","RD":"127.0.0.1:{{port}}","TD":"ranks.test"}]}"""));
+        AndroidClass.Answer("showLogin", () => false);
+        LoginControl.I.CheckServerConnection(null);
+        Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin));
+        Assert.Equal(1, GlobalData.IsSynLocalData);
+
+        var arriving = server.GetContextAsync();
+        HttpManager.Instance.Send(8101, null);
+        Assert.True(SpinWait.SpinUntil(() => Step(() => arriving.IsCompleted), TimeSpan.FromSeconds(20)));
+        Assert.Equal(("/mini-toplist/knock", null), (arriving.Result.Request.Url!.AbsolutePath, arriving.Result.Request.Headers["token"]));
+        arriving.Result.Response.Close();
+
+        var tools = SDKToolManager.Instance;
+        Assert.Equal(("ranks.test", "", "localhost"), (tools.GetGameBizDomainStatic_Override("Ternalis", DType.TD, "ranks"), tools.GetGameBizDomainStatic_Override("Ternalis", DType.TD, "guild"), tools.GetGameBizDomainStatic("Ternalis", "guild")));
+    }
+
     private static bool Step(Func<bool> done)
     {
         App.Step(0.001);

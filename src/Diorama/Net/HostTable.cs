@@ -1,23 +1,23 @@
 namespace Diorama.Net;
 
-/// <summary>The hosts that are answered inside the program.</summary>
+/// <summary>The hosts that are answered inside the program, and those that aren't although others are.</summary>
 internal sealed class HostTable
 {
     private readonly List<Serving> _servings = [];
 
-    public IDisposable Add(string host, Func<WebRequest, Task<WebReply>> answer)
+    /// <param name="answer">Null: the host itself answers, over the network.</param>
+    public IDisposable Add(string host, Func<WebRequest, Task<WebReply>>? answer)
     {
         var serving = new Serving(_servings, host, answer);
         _servings.Add(serving);
         return serving;
     }
 
-    public Func<WebRequest, Task<WebReply>>? Find(Uri address) =>
-        (Last($"{address.Host}:{address.Port}") ?? Last(address.Host) ?? Last("*"))?.Answer;
+    public Serving? Find(Uri address) => Last($"{address.Host}:{address.Port}") ?? Last(address.Host) ?? Last("*");
 
     private Serving? Last(string host) => _servings.FindLast(serving => serving.Host.Equals(host, StringComparison.OrdinalIgnoreCase));
 
-    private sealed record Serving(List<Serving> All, string Host, Func<WebRequest, Task<WebReply>> Answer) : IDisposable
+    public sealed record Serving(List<Serving> All, string Host, Func<WebRequest, Task<WebReply>>? Answer) : IDisposable
     {
         public void Dispose() => All.RemoveAll(serving => ReferenceEquals(serving, this));
     }

@@ -19,6 +19,8 @@ internal sealed class WebClient(AppOptions options) : IDisposable
         return call;
     }
 
+    public void Reach(string host) => _hosts.Add(host, null);
+
     public IDisposable Serve(string host, Func<WebRequest, Task<WebReply>> answer) => _hosts.Add(host, answer);
 
     /// <summary>Starts the requests of the last frame and hands over what has been answered.</summary>
@@ -64,9 +66,10 @@ internal sealed class WebClient(AppOptions options) : IDisposable
             return Fail("This is no address.");
         if (address.IsFile)
             return ReadFile(address.LocalPath);
-        if (_hosts.Find(address) is { } answer)
+        var serving = _hosts.Find(address);
+        if (serving?.Answer is { } answer)
             return Ask(answer, request);
-        return AllowNetwork ? _network.Send(request, address, call.Aborted) : Fail("There is no network.");
+        return serving != null || AllowNetwork ? _network.Send(request, address, call.Aborted) : Fail("There is no network.");
     }
 
     private static Task<WebReply> Fail(string error) => Task.FromException<WebReply>(new IOException(error));

@@ -7,7 +7,6 @@ namespace Ternalis.Desktop.Machine;
 internal sealed class Settings
 {
     private const string FileName = "Services/settings.json";
-    private const string Inside = "localhost";
 
     /// <summary>Short breaks between levels.</summary>
     public bool Interstitials = true;
@@ -18,14 +17,14 @@ internal sealed class Settings
     /// <summary>Pictures of toys where lists have room for advertising.</summary>
     public bool FeedAds = false;
 
-    /// <summary>Where a test build finds its table of servers, https only.</summary>
+    /// <summary>The https address of a table of test servers. Without it a test build reads "domains.json" beside this file.</summary>
     public string DomainTable = "";
 
     /// <summary>Writes in detail what happens.</summary>
     public bool IsLogOn = false;
 
-    /// <summary>The host of the game's servers. "localhost" or none: they answer inside the program.</summary>
-    public string Server = Inside;
+    /// <summary>The host of the servers that have none of their own in "domains.json". "localhost" or none: they answer inside the program.</summary>
+    public string Server = "localhost";
 
     /// <summary>Replace values and tables of the game, by their names.</summary>
     public Dictionary<string, string> Parameters = [];
@@ -35,11 +34,6 @@ internal sealed class Settings
 #else
     public bool HasTools => IsDebug;
 #endif
-
-    public bool IsServerInside => Server is Inside or "";
-
-    /// <summary>As the game asks for it.</summary>
-    public string ServerHost => IsServerInside ? Inside : Server;
 
     /// <summary>Leaves a file to be found and changed where there is none yet.</summary>
     public static Settings Read()

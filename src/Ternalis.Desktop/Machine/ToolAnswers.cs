@@ -2,6 +2,7 @@ using Diorama;
 using Diorama.Motion;
 using Diorama.Storage;
 using Ternalis.Desktop.Screens;
+using Ternalis.Desktop.Servers;
 using VyrSDK;
 using static VyrSDK.AndroidClass;
 
@@ -13,7 +14,7 @@ internal static class ToolAnswers
     private const float DeliveryTime = 2;
     private const long ServerZone = 8 * 60 * 60 * 1000;
 
-    public static void Add(Settings settings)
+    public static void Add(Settings settings, ServerHosts hosts)
     {
         Answer("showToast", (string msg) => DeviceToast.Show(msg));
         Answer("showExitDialog", () => QuitBox.Open().Watch());
@@ -35,10 +36,9 @@ internal static class ToolAnswers
         Answer("getDurationTimeStatic", () => (int)Clock.AlwaysNow);
         Answer("getServerTimeStatic", () => Clock.Wall.ToUnixTimeMilliseconds());
         Answer("getServerTimeByServerTimeZoneStatic", () => Clock.Wall.ToUnixTimeMilliseconds() + ServerZone);
-        // The game's servers answer from within the program, so there is always a network.
-        Answer("getNetworkingStateStatic", () => 1);
+        Answer("getNetworkingStateStatic", static () => ServerHosts.HasNetwork ? 1 : 0);
         Answer("getNetworkTypeStatic", () => "wifi");
-        Answer("getGameBizDomainStatic", (string gamename, string businessName) => settings.ServerHost);
+        Answer("getGameBizDomainStatic", (string gamename, string businessName) => hosts.HostOf(gamename, businessName));
         Answer("getGameBizIpStatic", (string gamename, string businessName) => "127.0.0.1");
         // The running game's packs lie beside the program. Others come when they are asked for, as from a store.
         var delivered = new HashSet<string>();

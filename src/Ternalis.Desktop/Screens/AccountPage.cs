@@ -1,7 +1,7 @@
 using Brevonet;
-using Diorama.Net;
 using Diorama.Ui;
 using Ternalis.Desktop.Machine;
+using Ternalis.Desktop.Servers;
 
 namespace Ternalis.Desktop.Screens;
 
@@ -29,8 +29,7 @@ internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/deskt
         };
         players.Count = accounts.All.Count;
         Root.State("Known")!.Page = accounts.All.Count > 0 ? "somebody" : "nobody";
-        // Only the server inside keeps everything on this computer.
-        Root.State("Server")!.Page = Web.AllowNetwork ? "outside" : "inside";
+        Root.State("Server")!.Page = ServerHosts.KeepsAccounts ? "inside" : "outside";
     }
 
     private void SignIn()

@@ -34,7 +34,7 @@ public static class GuildConsts
 
     public const string Folder = "/mini-guild/guild";
 
-    public static string ServerRootURL_Guild => ServerConst.At("https", 20020, Folder);
+    public static string ServerRootURL_Guild => ServerConst.At(ServerConst.Guild, "https", 20020, Folder);
 
     public static string GetUserNetProtocolURL(int id) => ServerRootURL_Guild + (GuildNetProtocolType)id switch
     {

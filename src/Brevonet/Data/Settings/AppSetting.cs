@@ -65,7 +65,7 @@ public static class AppSetting
     /// <summary>Stamp of a test build.</summary>
     public static string appBuildTestApkVer { get => Now.Value.BuildStamp; set => Now.Value.BuildStamp = value; }
 
-    /// <summary>Address of the table of test servers, https only; empty: there is none.</summary>
+    /// <summary>The table of test servers: a plain file of the player's, or an https address with an enciphered one. Empty: there is none.</summary>
     public static string DomainTableUrl { get => Now.Value.DomainTableUrl; set => Now.Value.DomainTableUrl = value; }
 
     public static CipherKeys CipherKeys { get => Now.Value.Keys; set => Now.Value.Keys = value; }

@@ -79,7 +79,7 @@ public sealed class HttpManager : Component
             LoginTransmitter.UploadUserExtNet(userExt);
     }
 
-    /// <summary>Every request from now on speaks for this login.</summary>
+    /// <summary>Every request to the accounts' host speaks for this login from now on. Other servers never get its token.</summary>
     public void SetTokenHeader(ResponseLoginInfo reply) => SetToken(reply.data?.token);
 
     /// <summary>Forgets what the game added. The framework's own addresses stay.</summary>
@@ -95,7 +95,7 @@ public sealed class HttpManager : Component
     public void SetToken(string? token)
     {
         LoginTransmitter?.EndLogin();
-        WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "");
+        WebRequestManager.Instance.SetRequestHeader(TokenHeader, token ?? "", HttpUrl.BaseUrl);
     }
 
     protected override void OnFrame(float delta)

@@ -16,6 +16,9 @@ public sealed class WebRequestManager : Component
     private readonly TaskPool<WebRequestTask> _pool = new();
     private readonly Dictionary<string, string> _headers = [];
 
+    /// <summary>Headers that only one host gets.</summary>
+    private readonly Dictionary<string, string> _owners = [];
+
     public static WebRequestManager Instance => Lasting<WebRequestManager>.Instance;
 
     /// <summary>Seconds of real time that a request made from now on may take.</summary>
@@ -66,7 +69,7 @@ public sealed class WebRequestManager : Component
         if (WaitingTaskCount >= FreeAgentCount && TotalAgentCount < WorkingTaskCapacity)
             AddWebRequestAgentHelper(Helper.CreateHelper<EngineWebRequestAgentHelper>());
 
-        var task = WebRequestTask.Create(uri, postData, priority, Timeout, userData, callback, _headers);
+        var task = WebRequestTask.Create(uri, postData, priority, Timeout, userData, callback, HeadersFor(uri));
         _pool.AddTask(task);
         return task.SerialId;
     }
@@ -94,13 +97,21 @@ public sealed class WebRequestManager : Component
     public TaskInfo[] GetAllWebRequestInfos() => _pool.GetAllTaskInfos();
 
     /// <summary>Goes with every request made from now on.</summary>
-    public void SetRequestHeader(string name, string value)
+    /// <param name="address">Only requests to its host get the header. Null: all do.</param>
+    public void SetRequestHeader(string name, string value, string? address = null)
     {
         CLog.NetLog($"设置Header[{name}]");
         _headers[name] = value;
+        _owners.Remove(name);
+        if (address is not null)
+            _owners[name] = HostOf(address);
     }
 
-    public void ClearRequestHeader() => _headers.Clear();
+    public void ClearRequestHeader()
+    {
+        _headers.Clear();
+        _owners.Clear();
+    }
 
     public void Shutdown()
     {
@@ -109,6 +120,16 @@ public sealed class WebRequestManager : Component
     }
 
     protected override void OnFrame(float delta) => _pool.Update(Clock.Delta, Clock.RealDelta);
+
+    private static string HostOf(string address) => Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Host : "";
+
+    private Dictionary<string, string> HeadersFor(string address)
+    {
+        if (_owners.Count == 0)
+            return _headers;
+        var host = HostOf(address);
+        return _headers.Where(header => !_owners.TryGetValue(header.Key, out var owner) || owner.Equals(host, StringComparison.OrdinalIgnoreCase)).ToDictionary();
+    }
 
     private static byte[]? Encode(object? body) => body is null ? null : Encoding.UTF8.GetBytes(Json.Instance.ToJson(body));
 

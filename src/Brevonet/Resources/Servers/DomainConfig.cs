@@ -4,9 +4,17 @@ namespace Brevonet;
 public sealed class DomainConfig
 {
     public string? id;
+
+    /// <summary>The game.</summary>
     public string? GN;
+
+    /// <summary>The business.</summary>
     public string? BN = "";
+
     public string? D;
+
+    /// <summary>For test builds that ask for it.</summary>
     public string? TD;
+
     public string? RD;
 }

@@ -1,9 +1,10 @@
 using System.Text.Json;
 using Diorama.Net;
+using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>Which servers a test build talks to.</summary>
+/// <summary>Which hosts a game's servers have.</summary>
 public sealed class DomainData
 {
     public List<DomainConfig> Datas = [];
@@ -20,21 +21,22 @@ public sealed class DomainData
         }) ?? "";
     }
 
-    /// <summary>Fetches the enciphered table. It decides whom the game talks to, so it is taken over https only.</summary>
-    internal static async Task Load(string url, Action<DomainData> done)
+    /// <param name="place">A plain file of the player's, or an address. The table decides whom the game talks to, so it is fetched over https only.</param>
+    internal static async Task Load(string place, Action<DomainData> done)
     {
-        if (!url.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
+        var isFile = !place.Contains("://");
+        if (isFile ? !Files.Exists(place) : !place.StartsWith("https://", StringComparison.OrdinalIgnoreCase))
             return;
 
         CLog.DefaultLog("加载域名表：ReadDomainConfig");
-        using var call = Web.Send(new WebRequest(url));
+        using var call = Web.Send(new WebRequest(place));
         await call.Done;
         if (call.Error is not null)
             return;
 
         try
         {
-            done(RowReader.Read<DomainData>(FileManager.Instance.DecryptString(call.Body).AsMemory()));
+            done(RowReader.Read<DomainData>((isFile ? call.Text : FileManager.Instance.DecryptString(call.Body)).AsMemory()));
             CLog.DefaultLog("加载域名表成功");
         }
         catch (Exception error) when (error is JsonException or InvalidDataException)
