@@ -11,10 +11,10 @@ public static class BrevonetLang
     [
         ["广告尚未准备好", "廣告尚未準備好", "The ad is not ready", "広告はまだ用意されていない", "광고가 현재 준비 중입니다"],
         ["抵制不良游戏,拒绝盗版游戏.注意自我保护,谨防受骗上当.适度游戏益脑,沉迷游戏伤身.合理安排时间,享受健康生活。", "", "", "", ""],
-        ["购买失败", "購買失敗", "BuyFailed", "BuyFailed", "BuyFailed"],
+        ["购买失败", "購買失敗", "BuyFailed", "購入できませんでした", "구매하지 못했어요"],
         ["有未完成的订单，是否继续未完成的订单？", "有未完成的訂單，是否繼續未完成的訂單？", "Unfinished order exists.Continue?", "未完成なオーダーがいます、続きますか？", "미완성 오더가 존재합니다.계속할까요?"],
-        ["确认", "確認", "Yes", "Yes", "Yes"],
-        ["取消", "取消", "No", "No", "No"],
+        ["确认", "確認", "Yes", "はい", "예"],
+        ["取消", "取消", "No", "いいえ", "아니요"],
         ["恢复成功", "恢復成功", "Successful recovery", "成功した回復", "성공적인 복구"],
         ["支付成功", "支付成功", "payment successful", "支払い完了", "결제 성공"],
         ["                   订单处理中", "                   訂單處理中", "                Order processing", "                   注文処理", "                   주문 처리"],
@@ -29,6 +29,53 @@ public static class BrevonetLang
         ["建议登陆账号后再进行购买，购买记录保存至服务器不再丢失", "建議登陸賬號後再進行購買，購買記錄保存至服務器不再丟失", "It is recommended to make a purchase after logging in to the account. The purchase record is saved to the server and will not be lost", "アカウントにログインしてから購入することをお勧めします。購入記録はサーバーに保存され、失われることはありません。", "계정에 로그인 후 구매를 권장합니다. 구매 내역은 서버에 저장되며 분실되지 않습니다."],
     ];
 
+    /// <summary>The other languages, again in the order of <see cref="BrevonetLangKey"/>. The health notice is for China only.</summary>
+    private static readonly Dictionary<ELangType, string[]> OtherLanguages = new()
+    {
+        [ELangType.RU] =
+        [
+            "Видео ещё не готово", "", "Покупка не удалась", "Есть незавершённый заказ. Продолжить?", "Да", "Нет", "Покупки восстановлены", "Оплата прошла",
+            "Заказ обрабатывается", "Вам нравится игра?", "Нет, есть что улучшить", "Позже", "Да, поставлю оценку!", "Подключиться снова", "Продолжить покупку", "Войти",
+            "Нет связи. Проверьте подключение к сети", "Советуем войти в аккаунт перед покупкой: тогда она сохранится на сервере и не потеряется",
+        ],
+        [ELangType.SP] =
+        [
+            "El vídeo aún no está listo", "", "La compra ha fallado", "Hay un pedido sin terminar. ¿Continuar?", "Sí", "No", "Compras restauradas", "Pago completado",
+            "Procesando el pedido", "¿Te gusta el juego?", "No, tengo una queja", "Más tarde", "¡Sí, voy a puntuarlo!", "Reconectar", "Seguir comprando", "Iniciar sesión",
+            "La conexión falla. Comprueba la red", "Inicia sesión antes de comprar: así la compra queda guardada en el servidor y no se pierde",
+        ],
+        [ELangType.Fr] =
+        [
+            "La vidéo n’est pas encore prête", "", "L’achat a échoué", "Une commande est en attente. Continuer ?", "Oui", "Non", "Achats restaurés", "Paiement effectué",
+            "Commande en cours", "Tu aimes le jeu ?", "Non, j’ai une remarque", "Plus tard", "Oui, je lui mets une note !", "Se reconnecter", "Continuer l’achat", "Se connecter",
+            "La connexion est mauvaise. Vérifie le réseau", "Connecte-toi avant d’acheter : l’achat est alors gardé sur le serveur et ne se perd pas",
+        ],
+        [ELangType.Po] =
+        [
+            "O vídeo ainda não está pronto", "", "A compra falhou", "Há um pedido em aberto. Continuar?", "Sim", "Não", "Compras restauradas", "Pagamento concluído",
+            "Processando o pedido", "Você gosta do jogo?", "Não, tenho uma crítica", "Mais tarde", "Sim, vou dar uma nota!", "Reconectar", "Continuar a compra", "Entrar",
+            "A conexão está ruim. Verifique a rede", "Entre na sua conta antes de comprar: assim a compra fica salva no servidor e não se perde",
+        ],
+        [ELangType.Ge] =
+        [
+            "Das Video ist noch nicht bereit", "", "Der Kauf hat nicht geklappt", "Eine Bestellung ist noch offen. Fortsetzen?", "Ja", "Nein", "Käufe wiederhergestellt", "Bezahlt",
+            "Bestellung wird bearbeitet", "Gefällt dir das Spiel?", "Nein, ich habe Kritik", "Später", "Ja, ich gebe Sterne!", "Neu verbinden", "Weiter einkaufen", "Anmelden",
+            "Die Verbindung ist schlecht. Prüf dein Netzwerk", "Melde dich vor dem Kauf an: Dann ist er auf dem Server gespeichert und geht nicht verloren",
+        ],
+        [ELangType.It] =
+        [
+            "Il video non è ancora pronto", "", "L’acquisto non è riuscito", "C’è un ordine in sospeso. Continuare?", "Sì", "No", "Acquisti ripristinati", "Pagamento completato",
+            "Ordine in corso", "Ti piace il gioco?", "No, ho una critica", "Più tardi", "Sì, gli do un voto!", "Riconnetti", "Continua l’acquisto", "Accedi",
+            "La connessione è scarsa. Controlla la rete", "Accedi prima di acquistare: così l’acquisto resta salvato sul server e non va perso",
+        ],
+        [ELangType.Ma] =
+        [
+            "Video belum sedia", "", "Pembelian gagal", "Ada pesanan yang belum selesai. Teruskan?", "Ya", "Tidak", "Pembelian dipulihkan", "Bayaran berjaya",
+            "Pesanan sedang diproses", "Anda suka permainan ini?", "Tidak, saya ada teguran", "Nanti", "Ya, saya mahu beri bintang!", "Sambung semula", "Teruskan membeli", "Log masuk",
+            "Rangkaian lemah. Sila semak sambungan", "Log masuk sebelum membeli: pembelian akan disimpan di pelayan dan tidak hilang",
+        ],
+    };
+
     private static readonly PerSession<Dictionary<string, GFLanguageConfig>> Rows = new(ReadRows);
 
     /// <summary>Empty for a key that isn't there.</summary>
@@ -36,9 +83,11 @@ public static class BrevonetLang
     {
         if (!Enum.IsDefined(key))
             return "";
+        var language = LangModule.LangTypeStatic;
+        if (OtherLanguages.TryGetValue(language, out var others))
+            return others[(int)key];
         var texts = LangList[(int)key];
-        var language = (int)LangModule.LangTypeStatic;
-        return texts[language < texts.Length ? language : (int)ELangType.EN];
+        return texts[(int)language < texts.Length ? (int)language : (int)ELangType.EN];
     }
 
     /// <summary>A text of the table "GFLanguageConfig", in English where it lacks the language. An unknown id shows itself.</summary>

@@ -76,6 +76,20 @@ public sealed class LangTests
         Assert.Equal(ELangType.EN, LangModule.LangTypeStatic);
     }
 
+    [Fact]
+    public void The_frameworks_own_texts_speak_every_language_of_the_game()
+    {
+        using var game = UiGame.Start();
+        var keys = Enum.GetValues<BrevonetLangKey>().Where(key => key != BrevonetLangKey.AntiAddictionTips).ToArray();
+        var english = keys.Select(BrevonetLang.Get).ToArray();
+        foreach (var language in (ELangType[])[ELangType.JA, ELangType.KO, ELangType.RU, ELangType.SP, ELangType.Fr, ELangType.Po, ELangType.Ge, ELangType.It, ELangType.Ma])
+        {
+            Texts.SetLocalLangLibrary((LocalELangLibrary)(1 << (int)language), language);
+            var same = keys.Where((key, index) => BrevonetLang.Get(key) is var text && (text.Length == 0 || text == english[index]));
+            Assert.True(same.All(key => key == BrevonetLangKey.Fasle), $"{language}: {string.Join(' ', same)}");     // "No" is the same word in some
+        }
+    }
+
     [Theory]
     [InlineData("""[{"id": "And", "EN": "and"}, {"id": "And", "EN": "or"}]""", "and")]
     [InlineData("""[{"id": "And", "EN": "and"}, {"id": """, "And")]
