@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -19,9 +20,14 @@ public static class GameHelper
 
     public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
-    /// <summary>"1h2m", "2h", "1m"; nothing below a minute.</summary>
-    public static string ConvertSecondToDateString(int seconds) =>
-        (seconds >= 3600 ? $"{seconds / 3600}h" : "") + (seconds % 3600 >= 60 ? $"{seconds % 3600 / 60}m" : "");
+    /// <summary>"1h2m", "2h", "1m", with the letters of the player's language; nothing below a minute.</summary>
+    public static string ConvertSecondToDateString(int seconds)
+    {
+        var hours = seconds >= 3600 ? TimeUtil.Length("Time.Hours", seconds / 3600) : "";
+        var minutes = seconds % 3600 >= 60 ? TimeUtil.Length("Time.Short", seconds % 3600 / 60) : "";
+        // Languages that write "2 h" also need a space between the two.
+        return hours.Contains(' ') && minutes.Length > 0 ? $"{hours} {minutes}" : hours + minutes;
+    }
 
     /// <summary>The number of today, counted from year 1.</summary>
     public static int GetDateTimeTotalDay() => GameDay.Today;
@@ -70,8 +76,8 @@ public static class GameHelper
         var titles = row.Kind == ExchangeProductType.Coupon
             ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
             : [];
-        var names = string.Join("、", titles.Select(texts.Get));
-        ContentDescribeUI.Open(texts.Get(row.AwardPropDescribe).Replace("{0}", names.Length > 0 ? $" {names} " : ""));
+        var comma = texts.LangType is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.JA ? "、" : ", ";
+        ContentDescribeUI.Open(texts.Get(row.AwardPropDescribe).Replace("{0}", string.Join(comma, titles.Select(texts.Get).Distinct())));
     }
 
     public static void SetNodeVisible(Node node, bool visible, bool recursive)

@@ -62,7 +62,8 @@ public static partial class UITool
     /// <summary>Cuts a name that is too long for a list.</summary>
     public static string ToEllipsis(string text)
     {
-        var longest = LangModule.LangTypeStatic == ELangType.ZH_CN ? LongestChineseName : LongestName;
+        // Chinese characters are about twice as wide as Latin letters.
+        var longest = LangModule.LangTypeStatic == ELangType.ZH_CN && text.Any(letter => letter >= '一') ? LongestChineseName : LongestName;
         if (text.Length <= longest)
             return text;
         // Half an emoji would be no letter at all.

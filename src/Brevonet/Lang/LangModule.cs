@@ -1,3 +1,4 @@
+using System.Globalization;
 using Diorama;
 using VyrSDK;
 
@@ -134,6 +135,9 @@ public sealed class LangModule : GameFrameModule
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }
 
+    /// <summary>A whole number with the separators of the language in use.</summary>
+    public string Number(long value) => value.ToString("N0", Now.Value.Numbers);
+
     /// <summary>Puts arguments into the text's places {0}, {1} …</summary>
     public string GetFormat(string? id, params object?[] args) => GetFormat(id, LangTypeStatic, args);
 
@@ -169,12 +173,21 @@ public sealed class LangModule : GameFrameModule
     private static void Use(ELangType language)
     {
         Now.Value.Language = language;
+        Now.Value.Numbers = new NumberFormatInfo { NumberGroupSeparator = SeparatorOf(language) };
         LanguageFonts.Use(language);
     }
+
+    private static string SeparatorOf(ELangType language) => language switch
+    {
+        ELangType.Ge or ELangType.SP or ELangType.Po or ELangType.It => ".",
+        ELangType.Fr or ELangType.RU => "\u00A0",
+        _ => ",",
+    };
 
     private sealed class Choice
     {
         public ELangType Language = ELangType.EN;
+        public NumberFormatInfo Numbers = NumberFormatInfo.InvariantInfo;
         public bool IsChinese = true;
     }
 }

@@ -89,7 +89,7 @@ public sealed class LodingUI : BaseUI
         if (!IsBound)
             return;
         _fill.Fill = share;
-        _text.Text = $"loading {(int)(share * 100)}%";
+        _text.Text = $"{(int)(share * 100)}%";
         if (share == 1)
             TimeUtil.SequenceCallBack(SecondsAfterLast, CloseSelf).OwnedBy(sceneObject);
     }

@@ -118,9 +118,9 @@ public sealed class LoginOutUI : Component
         for (var i = 1; Root.Named<Label>($"TxtName{i}") is { } label; i++)
             label.Text = name;
         Get<Label>("TxtDelete").Text = Texts.Get("Logout.Delete").Replace("XX", name);
-        Get<Label>("TxtLevel").Text = $"{player.CurLevel:N0}";
-        Get<Label>("TxtCoins").Text = $"{player.Coins:N0}";
-        Get<Label>("TxtHelpers").Text = $"{Enum.GetValues<PropType>().Sum(player.GetPropCount):N0}";
-        Get<Label>("TxtCards").Text = $"{Models.Get<CardModel>().SystemList.Sum(system => system.cardList.Sum(card => card.num)):N0}";
+        Get<Label>("TxtLevel").Text = Texts.Number(player.CurLevel);
+        Get<Label>("TxtCoins").Text = Texts.Number(player.Coins);
+        Get<Label>("TxtHelpers").Text = Texts.Number(Enum.GetValues<PropType>().Sum(player.GetPropCount));
+        Get<Label>("TxtCards").Text = Texts.Number(Models.Get<CardModel>().SystemList.Sum(system => system.cardList.Sum(card => card.num)));
     }
 }

@@ -52,7 +52,7 @@ public sealed class RankItem : BaseItem
         ShowChest(Get<Picture>("Box_Btn"), entry.no);
         Get<Label>("ItemNormalName").Text = RankControl.I.GetNickName(entry);
         Get<Label>("ItemRankText").Text = $"{entry.no}";
-        Get<Label>("Star_Num").Text = $"{entry.score:N0}";
+        Get<Label>("Star_Num").Text = Texts.Number(entry.score);
         Get<Picture>("Avatar").ShowAvatar(entry.ext.uid);
     }
 

@@ -64,7 +64,7 @@ public sealed class RankUI : BaseUI
 
     private void ShowSelfRank(RankPage page)
     {
-        Get<Label>("SelfStar_Num").Text = $"{(IsWeek_Btn ? Math.Max(0, page.score) : Player.STATICSTARS):N0}";
+        Get<Label>("SelfStar_Num").Text = Texts.Number(IsWeek_Btn ? Math.Max(0, page.score) : Player.STATICSTARS);
         Get<Label>("Self_Name").Text = Texts.Get("You");
         Get<Picture>("Self_Avatar").ShowAvatar(Models.Get<RankModel>().DeviceId);
         var hasMedal = page.no is > 0 and <= Medals;

@@ -83,10 +83,12 @@ public class TextTests
     [Theory]
     [InlineData("盤にアイテムが", "盤に|アイテムが")]
     [InlineData("コイン120枚、このまま", "コイン|120枚、|このまま")]
+    [InlineData("ライフの回復が早くなる", "ライフの|回復が|早くなる")]
+    [InlineData("お金をもらう", "お金を|もらう")]
     [InlineData("收集金币", "收|集|金|币")]
     public void Lines_end_between_words(string text, string parts)
     {
-        var allowed = text.Select((letter, i) => i + 1 < text.Length && LineBreaks.Allowed(letter, text[i + 1], 0) ? $"{letter}|" : $"{letter}");
+        var allowed = text.Select((letter, i) => i + 1 < text.Length && LineBreaks.Allowed(letter, text[i + 1], 0, text.Any(other => LineBreaks.IsKana(other))) ? $"{letter}|" : $"{letter}");
 
         Assert.Equal(parts, string.Concat(allowed));
     }

@@ -30,7 +30,8 @@ public sealed class UIToolTests
     [InlineData(ELangType.EN, "0123456789", "0123456789")]
     [InlineData(ELangType.EN, "0123456789a", "0123456789...")]
     [InlineData(ELangType.EN, "012345678\U0001F9F8a", "012345678...")]
-    [InlineData(ELangType.ZH_CN, "0123456", "012345...")]
+    [InlineData(ELangType.ZH_CN, "一二三四五六七", "一二三四五六...")]
+    [InlineData(ELangType.ZH_CN, "Big Parade", "Big Parade")]
     public void Long_names_are_cut(ELangType language, string name, string shown)
     {
         using var game = Game.AtHome();

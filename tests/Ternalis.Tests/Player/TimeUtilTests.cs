@@ -13,6 +13,7 @@ public sealed class TimeUtilTests
     [InlineData(360000, "100:00:00", "4d")]
     public void Times_are_written_as_short_as_they_can_be(int seconds, string text, string withDays)
     {
+        using var game = Game.AtHome();
         Assert.Equal(text, TimeUtil.GetNormolTimeFormat(seconds));
         Assert.Equal(withDays, TimeUtil.GetNormolTimeFormatEx(seconds));
     }

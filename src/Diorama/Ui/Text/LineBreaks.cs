@@ -9,8 +9,11 @@ internal static class LineBreaks
     // French sets a space before these, which must not begin a line.
     private const string AfterSpace = "!?:;»%€";
 
-    public static bool Allowed(int left, int right, int next)
+    /// <param name="isJapanese">The text holds kana: two ideographs side by side are one word then, and in Chinese two.</param>
+    public static bool Allowed(int left, int right, int next, bool isJapanese)
     {
+        if (isJapanese && IsIdeograph(right) && (IsIdeograph(left) || left is 'お' or 'ご'))
+            return false;
         if (left == ' ')
             return right != ' ' && !(Is(AfterSpace, right) && (next is ' ' or 0));
         if (left is '-' or '–' or '—' or '/')
@@ -18,9 +21,14 @@ internal static class LineBreaks
         return (IsWide(left) || IsWide(right)) && right != ' ' && !Is(NeverFirst, right) && !Is(NeverLast, left) && !IsOneWord(left, right);
     }
 
-    /// <summary>Japanese words begin with an ideograph or in katakana, and end in hiragana. Numbers stay with what they count.</summary>
+    public static bool IsKana(int character) => IsHiragana(character) || IsKatakana(character);
+
+    /// <summary>
+    /// Japanese words begin with an ideograph or in katakana, and end in hiragana; "を" ends a group of words, also within a long run of hiragana.
+    /// Numbers stay with what they count.
+    /// </summary>
     private static bool IsOneWord(int left, int right) =>
-        IsHiragana(right) && (IsHiragana(left) || IsKatakana(left) || IsIdeograph(left)) || IsKatakana(left) && IsKatakana(right) || left is >= '0' and <= '9';
+        left != 'を' && IsHiragana(right) && (IsHiragana(left) || IsKatakana(left) || IsIdeograph(left)) || IsKatakana(left) && IsKatakana(right) || left is >= '0' and <= '9';
 
     private static bool IsHiragana(int character) => character is >= 0x3041 and <= 0x3096;
 

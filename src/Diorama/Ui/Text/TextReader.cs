@@ -18,6 +18,7 @@ internal sealed class TextReader(FontSet fonts)
     {
         letters.Clear();
         ReadCharacters(text, style);
+        var isJapanese = HasKana();
         for (var i = 0; i < _characters.Count; i++)
         {
             var (character, size, color, isLight) = _characters[i];
@@ -32,9 +33,17 @@ internal sealed class TextReader(FontSet fonts)
             }
             else if (glyph.Face != null && next > ' ' && fonts.Find(next, isLight, IsNumber(i + 1)) is { } neighbour && neighbour.Face == glyph.Face)
                 advance += glyph.Face.Kerning(glyph.Index, neighbour.Index) * glyph.Scale;
-            letters.Add(new Letter(character, glyph, size, advance * size, shift * size, color, next != 0 && LineBreaks.Allowed(character, next, CharacterAt(i + 2))));
+            letters.Add(new Letter(character, glyph, size, advance * size, shift * size, color, next != 0 && LineBreaks.Allowed(character, next, CharacterAt(i + 2), isJapanese)));
         }
         _characters.Clear();
+    }
+
+    private bool HasKana()
+    {
+        foreach (var (character, _, _, _) in _characters)
+            if (LineBreaks.IsKana(character))
+                return true;
+        return false;
     }
 
     private void ReadCharacters(string text, TextStyle style)

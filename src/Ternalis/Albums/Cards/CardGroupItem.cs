@@ -34,7 +34,7 @@ public sealed class CardGroupItem : BaseItem
 
         var prize = Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0].datas;
         Get<Picture>("CoinIcon").SetSprite($"prop_{prize[0]}", "prop");
-        Get<Label>("CoinNum").Text = $"x{prize[1]}";
+        Get<Label>("CoinNum").Text = GiftText.Times(prize[1]);
         RefreshRedDot();
         ShowCards(cardTemplate);
     }

@@ -45,7 +45,7 @@ public sealed class ExchangePropItem : BaseItem
             Get<Label>("Discount").Text = $"−{100 - _award.itemvalue}%";
         else
             Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", "prop");
-        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_row.AwardPropCount) : $"x{_row.AwardPropCount}";
+        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_row.AwardPropCount) : GiftText.Times(_row.AwardPropCount);
 
         Get<Label>("ExchangeCount").Text = $"{Exchanges.GetProductExchangeTimes(_row.ExchangeID)}/{_row.ExchangeMax}";
         sceneObject.State("Offer")!.Page = IsOpen ? "open" : "sold";

@@ -57,7 +57,7 @@ public sealed class FlipCardItem : BaseItem
             return;
         }
         Get<Picture>("PropIcon").SetSprite($"prop_{(kind == ActivityModel.FreeUse ? count : kind)}", "prop");
-        Get<Label>("PropCount").Text = kind == ActivityModel.FreeUse ? "" : $"x{count}";
+        Get<Label>("PropCount").Text = kind == ActivityModel.FreeUse ? "" : GiftText.Times(count);
         Get<Label>("InfiniteCount").Text = kind == ActivityModel.FreeUse ? Models.Get<TimeModel>().GetTimeStr(reward.datas[2]) : "";
     }
 
@@ -94,7 +94,7 @@ public sealed class FlipCardItem : BaseItem
     private void ShowAlbumCard()
     {
         var (card, count) = Cards.GetLastCardGroup();
-        Get<Label>("PropCount").Text = $"x{count}";
+        Get<Label>("PropCount").Text = GiftText.Times(count);
         Get<Picture>("LevelIcon").SetSprite(Cards.GetCardLevel(card), "cardalbum");
         ResLoadHelper.LoadPrefab(Cards.GetCardModelName(card), info =>
         {

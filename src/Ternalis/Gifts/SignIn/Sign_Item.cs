@@ -43,7 +43,7 @@ public sealed class Sign_Item : BaseItem
         sceneObject.State("Size")!.Page = day.id == LastDay ? "wide" : "small";
         Get<Picture>("Gift_item_icon").SetSprite($"day{day.id}_fd", "sevendays");
         Get<Picture>("item_icon").SetSprite($"prop_{day.AwardID}", "prop");
-        Get<Label>("item_num").Text = day.AwardID == $"{(int)PropType.HP}" ? $"{day.Count}h" : $"x{day.Count}";
+        Get<Label>("item_num").Text = day.AwardID == $"{(int)PropType.HP}" ? GiftText.Hours(int.Parse(day.Count)) : $"x{day.Count}";
         Get<Label>("Day_1_text").Text = $"{day.id}";
         if (day.id < today.id)
             ShowClaimed("taken");

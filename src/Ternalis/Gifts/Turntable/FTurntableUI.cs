@@ -13,7 +13,6 @@ public sealed class FTurntableUI : FBaseUI
 {
     private const float Circle = 360;
     private const int Turns = 20;
-    private const int MinutesOfHour = 60;
     private const int Copies = 5;
     private const float CopyTime = 0.5f;
     private const float CopyPause = 0.15f;
@@ -71,7 +70,7 @@ public sealed class FTurntableUI : FBaseUI
     protected override void UnregisterEvents() => MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, false);
 
     private static string CountOf(PropBean award) =>
-        award.PropID == (int)PropType.HP ? FormattableString.Invariant($"{(float)award.PropCount / MinutesOfHour:0.#}h") : $"+{award.PropCount}";
+        award.PropID == (int)PropType.HP ? GiftText.Minutes(award.PropCount) : $"+{Texts.Number(award.PropCount)}";
 
     private void ShowAwards()
     {

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Motion;
@@ -64,7 +63,7 @@ public sealed class FGuildBattleUI : FBaseUI
 
         var stars = Guilds.GetStarsOfWeek();
         var isReached = stars >= GuildConsts.totalGoalStar;
-        Get<Label>("StarCount").Text = string.Create(CultureInfo.InvariantCulture, $"{stars:N0} / {GuildConsts.totalGoalStar:N0}");
+        Get<Label>("StarCount").Text = $"{Texts.Number(stars)}/{Texts.Number(GuildConsts.totalGoalStar)}";
         sceneObject.State("battleType")!.Page = Condition(isReached);
         sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
         var isPaid = isReached && Guilds.IsRewardDay() && Guilds.curWeekHaveReward;
@@ -87,7 +86,7 @@ public sealed class FGuildBattleUI : FBaseUI
     {
         var member = Guilds.GetGuildRank()[index];
         MemberRow.Show(row, "rank", index, member);
-        row.Named<Label>("txt_num")!.Text = member.star.ToString("N0", CultureInfo.InvariantCulture);
+        row.Named<Label>("txt_num")!.Text = Texts.Number(member.star);
         row.Named<Label>("Prize")!.Text = $"{Guilds.GetRankReward(index + 1)?.reward_coin}";
     }
 

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Ui;
@@ -70,7 +69,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         SetTitle(guild.name);
         var (count, isKnown) = (Math.Max(guild.members.Count, guild.numMember), guild.members.Count > 0);
         Get<Label>("txt_num").Text = $"{count}/{GuildConsts.maxTotalCount}";
-        Fill("teamLevel", isKnown ? guild.level.ToString("N0", CultureInfo.InvariantCulture) : "…");
+        Fill("teamLevel", isKnown ? Texts.Number(guild.level) : "…");
         Fill("WeeklyHelp", isKnown ? $"{guild.allWeekHelp}" : "…");
         Fill("leaderName", UITool.ToEllipsis(guild.leaderName));
         _joinType.Page = IsOwn ? "Join" : count < GuildConsts.maxTotalCount ? "noJoin" : "Full";

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevonet;
 using Diorama.Ui;
 
@@ -43,7 +42,7 @@ internal sealed class GuildJoinView
         _hall.Get<Picture>("Dot").Panel = guild.numOnline > 1 ? "badge green" : "badge grey";
         var stars = Guilds.GetStarsOfWeek();
         _hall.Get<Gauge>("Stars").Value = Math.Min(1, stars / (float)GuildConsts.totalGoalStar);
-        _hall.Get<Label>("StarCount").Text = string.Create(CultureInfo.InvariantCulture, $"{stars:N0} / {GuildConsts.totalGoalStar:N0}");
+        _hall.Get<Label>("StarCount").Text = $"{Texts.Number(stars)}/{Texts.Number(GuildConsts.totalGoalStar)}";
         var gifts = Guilds.GetWaitingGifts().Count;
         _hall.Get<UiNode>("Gifts").Active = gifts > 0;
         _hall.Get<Label>("GiftCount").Text = $"{gifts}";

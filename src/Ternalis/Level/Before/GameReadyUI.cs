@@ -30,7 +30,7 @@ public sealed class GameReadyUI : BaseUI
         var pairs = ConfigMgr.Instance.settingConfig.Winningstreak;
         for (var tier = 1; tier <= pairs.Length; tier++)
             Get<Label>($"TxtWin{tier}Propnum1").Text = Get<Label>($"TxtWin{tier}Propnum2").Text = $"{pairs[tier - 1]}";
-        Get<Label>("TxtStreak").Text = $"{Player.MagicBoxLevel} / {pairs.Length}";
+        Get<Label>("TxtStreak").Text = $"{Player.MagicBoxLevel}/{pairs.Length}";
         Get<Picture>("ImgWinBar").Fill = Player.MagicBoxLevel switch { 1 => 0.33f, 2 => 0.66f, 3 => 1, _ => 0 };
     }
 

@@ -36,7 +36,7 @@ internal sealed class StarChest
 
     private void ShowCount()
     {
-        _text.Text = $"{Math.Min(_stars, _room)} / {_room}";
+        _text.Text = $"{Math.Min(_stars, _room)}/{_room}";
         _bar.Panel = _stars < _room ? "fill gold" : "fill green";
     }
 }

@@ -129,5 +129,5 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     }
 
     /// <summary>Lives are hours.</summary>
-    private static string Amount(int id, int count) => id == (int)PropType.HP ? $"x{count}h" : $"x{count}";
+    private static string Amount(int id, int count) => id == (int)PropType.HP ? GiftText.Hours(count) : GiftText.Times(count);
 }

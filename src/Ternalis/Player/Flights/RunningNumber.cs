@@ -31,6 +31,6 @@ public sealed class RunningNumber : Component
     private void Write(float value)
     {
         _shown = value;
-        ((Label)Node).Text = $"{value:N0}";
+        ((Label)Node).Text = Texts.Number((long)MathF.Round(value));
     }
 }

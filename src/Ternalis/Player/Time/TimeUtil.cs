@@ -93,7 +93,10 @@ public static class TimeUtil
     }
 
     /// <summary>As <see cref="GetNormolTimeFormat"/>, from a day on "2d".</summary>
-    public static string GetNormolTimeFormatEx(long seconds) => seconds < SecondsPerDay ? GetNormolTimeFormat(seconds) : $"{seconds / SecondsPerDay}d";
+    public static string GetNormolTimeFormatEx(long seconds) => seconds < SecondsPerDay ? GetNormolTimeFormat(seconds) : Length("Time.Days", seconds / SecondsPerDay);
+
+    /// <param name="key">One of the texts "Time.…".</param>
+    public static string Length(string key, long count) => Texts.Get(key).Replace("XX", $"{count}", StringComparison.Ordinal);
 
     /// <summary>"1:5:09", without whole days.</summary>
     public static string GetTimeLeft(long end)

@@ -32,11 +32,11 @@ public sealed class UsePropUI : BaseUI
         sceneObject.State("Award")!.Page = isCoupon ? "coupon" : "prop";
         if (isCoupon)
         {
-            Get<Label>("CouponDiscount").Text = $"{_award.itemvalue}%";
+            Get<Label>("CouponDiscount").Text = $"−{100 - _award.itemvalue}%";
             return;
         }
         Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", "prop");
-        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : $"x{_exchange.AwardPropCount}";
+        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : GiftText.Times(_exchange.AwardPropCount);
     }
 
     /// <summary>Closes this window, and that of the exchange.</summary>

@@ -21,7 +21,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
         base.SetData(row, type);
         var isFree = row.Kind == ShopType.FreeCoins;
         ProductPicture.Show(Get<Picture>("Icon"), row);
-        Get<Label>("price").Text = $"{row.coinCount:N0}";
+        Get<Label>("price").Text = Texts.Number(row.coinCount);
         sceneObject.State("Price")!.Page = isFree ? "free" : "money";
         if (isFree)
             ((Label)BuyButton.Find("LastPrice")!).Text = Texts.Get("Free");

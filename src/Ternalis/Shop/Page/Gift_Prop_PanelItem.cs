@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Ui;
@@ -66,7 +65,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
     private void ShowNoAds()
     {
         Describe();
-        _face.Named<Label>("CoinCount")!.Text = $"{shopconfig.NoAdsCoins:N0}";
+        _face.Named<Label>("CoinCount")!.Text = Texts.Number(shopconfig.NoAdsCoins);
         var isOwned = AdsManager.Instance.IsOpenRemoveAds_Override() && (shopconfig.Kind == ShopType.NoAdsForADay || Models.Get<TimeModel>().IsInfiniteRemoveAD);
         _face.State("Offer")!.Page = isOwned ? "owned" : "open";
         _face.Named<UiNode>("Coins")!.Active = !isOwned && shopconfig.NoAdsCoins > 0;
@@ -90,12 +89,12 @@ public sealed class Gift_Prop_PanelItem : SoldItem
     {
         List<(string Atlas, string Sprite, string Count)> things = [];
         if (shopconfig.coinCount + shopconfig.NoAdsCoins is > 0 and var coins)
-            things.Add(("prop", $"prop_{(int)PropType.Coin}", coins.ToString("N0", CultureInfo.CurrentCulture)));
+            things.Add(("prop", $"prop_{(int)PropType.Coin}", Texts.Number(coins)));
         if (shopconfig.TL > 0)
-            things.Add(("common", "heart_infinite", $"{shopconfig.TL}h"));
+            things.Add(("common", "heart_infinite", GiftText.Hours(shopconfig.TL)));
         foreach (var prop in shopconfig.GetProp)
             if (prop.datas[1] > 0)
-                things.Add(("prop", $"prop_{prop.datas[0]}", $"x{prop.datas[1]}"));
+                things.Add(("prop", $"prop_{prop.datas[0]}", GiftText.Times(prop.datas[1])));
 
         var template = _face.Named<UiNode>(things.Count > LongestLine ? "SmallSlot" : "Slot")!;
         foreach (var (atlas, sprite, count) in things)

@@ -18,8 +18,8 @@ public abstract class RingEndUI : HoldingUI
     public override void OnInitialized()
     {
         Level?.CoverHeader(true);
-        Get<Label>("CoinNum").Text = $"{Player.Coins - GameControl.I.StarCount:N0}";
-        Get<Label>("TxtStar").Text = $"x{Prize}";
+        Get<Label>("CoinNum").Text = Texts.Number(Player.Coins - GameControl.I.StarCount);
+        Get<Label>("TxtStar").Text = GiftText.Times(Prize);
     }
 
     public override void Dispose()

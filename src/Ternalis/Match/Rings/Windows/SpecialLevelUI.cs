@@ -26,7 +26,7 @@ public sealed class SpecialLevelUI : HoldingUI
     {
         _fromMainMenu = args.Length == 0 || GetArg<bool>(0);
         sceneObject.State("Try")!.Page = Rings.IsLost ? "again" : "first";
-        Get<Label>("CoinNum").Text = $"x{Rings.GetRingLevelConfig().coinRange[0]}";
+        Get<Label>("CoinNum").Text = GiftText.Times(Rings.GetRingLevelConfig().coinRange[0]);
         Get<Button>("CloseBtn").AddClick(OnCloseClick);
         Get<Button>("StartBtn").AddClick(OnStartClick);
         Get<UIVideoBtn>("VideoBtn").AddVideoPlayCallBack(OnVideoResult);
