@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama.Scenes;
 using static Brevonet.BaseConfig;
 
@@ -17,17 +16,6 @@ public sealed partial class ActivityModel
     private const int MostFlies = 3;
     private const int CoinFlies = 2;
 
-    /// <summary>Coins that the player has got already, but that have yet to fly to their counter. Home doesn't count them before.</summary>
-    public int UnseenCoins
-    {
-        get;
-        set
-        {
-            field = Math.Max(0, value);
-            MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
-        }
-    }
-
     public ActivityRewardConfig GetRewardConfig(int id) => ConfigMgr.Instance.dicActivityReward[id];
 
     public PropsConfig GetFlipPropConfig() => Player.GetFlipGiftConfig();
@@ -44,51 +32,38 @@ public sealed partial class ActivityModel
             AddReward(reward);
     }
 
-    /// <summary>A window presents it, out of which it flies when the player collects it.</summary>
-    public void AddReward(ListArrayInt reward)
-    {
-        if (reward.datas is [(int)PropType.Coin, var coins, ..])
-            UnseenCoins += coins;
-        if (reward.datas is [FreeUse, var prop, var minutes])
-            Models.Get<TimeModel>().AddPropTime(prop, minutes);
-        else if (reward.datas is [CardPack, var pack, ..])
-            Models.Get<CardModel>().AddRewardByGroup(pack);
-        else if (reward.datas is [var id, not 0 and var count, ..])
-            Models.Get<PropModel>().AddProp(id, count);
-    }
-
-    /// <summary>The window that presents them has gone before they could fly: home counts their coins at once.</summary>
-    public void SkipFlight(IEnumerable<ListArrayInt> rewards) =>
-        UnseenCoins -= rewards.Where(static reward => reward.datas[0] == (int)PropType.Coin).Sum(static reward => reward.datas[1]);
+    public void AddReward(ListArrayInt reward) => Reward.Of(reward).Give();
 
     public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
     /// <summary>Shows rewards, which have been given already, flying up from their places in a window.</summary>
-    public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors)
+    public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors) => RewardAni(Reward.All(rewards), anchors);
+
+    /// <inheritdoc cref="RewardAni(IReadOnlyList{ListArrayInt}, IReadOnlyList{Node})"/>
+    internal void RewardAni(IReadOnlyList<Reward> rewards, IReadOnlyList<Node> anchors)
     {
         var isFirst = true;
         for (var i = 0; i < rewards.Count; i++)
         {
-            var entry = rewards[i].datas;
-            if (entry[1] == 0)
+            if (rewards[i].IsNothing)
                 continue;
-
-            var (id, count) = entry[0] == FreeUse ? (entry[1], entry[2]) : (entry[0], entry[1]);
-            if (Player.propDic.TryGetValue(id, out var path))
-            {
-                var start = anchors[i % anchors.Count].Position;
-                var prop = (PropType)id;
-                GameControl.I.PlayStarEffect(path, prop == PropType.Coin ? CoinFlies : Math.Min(MostFlies, count), null, start, CounterOf(prop, start),
-                    prop == PropType.HP ? 0 : count, onLast: prop == PropType.Coin ? () => UnseenCoins -= count : null, sound: isFirst);
-            }
+            Fly(rewards[i], anchors[i % anchors.Count].Position, isFirst);
             isFirst = false;
         }
+    }
+
+    private static void Fly(Reward reward, Vector3 start, bool sound)
+    {
+        if (reward.Prop == PropType.Coin)
+            GameControl.I.SendCoins(CoinFlies, reward.Count, start, GameControl.I.CoinPos, sound);
+        else if (Player.propDic.TryGetValue((int)reward.Prop, out var path))
+            GameControl.I.PlayStarEffect(path, Math.Min(MostFlies, reward.Amount), null, start, CounterOf(reward.Prop, start),
+                reward.Prop == PropType.HP ? 0 : reward.Amount, sound: sound);
     }
 
     /// <summary>What has no counter just rises.</summary>
     private static Vector3 CounterOf(PropType prop, Vector3 start) => prop switch
     {
-        PropType.Coin => GameControl.I.CoinPos,
         PropType.HP => GameControl.I.LivesPos,
         _ => GameControl.I.CoinPos with { X = start.X },
     };

@@ -18,7 +18,8 @@ public sealed class CommonRewardUI : BaseUI
     private const float Gap = 50;
 
     private readonly List<UiNode> _items = [];
-    private IReadOnlyList<ListArrayInt> _rewards = [];
+    private IReadOnlyList<Reward> _rewards = [];
+    private CoinFlight _coins = null!;
 
     public CommonRewardUI() => UINode = EUINode.UITip;
 
@@ -29,16 +30,23 @@ public sealed class CommonRewardUI : BaseUI
     /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
-    /// <summary>After the pop-ups that were asked for before.</summary>
+    /// <summary>After the pop-ups that were asked for before. Its coins wait as long as home does.</summary>
     /// <inheritdoc cref="Open"/>
-    public static void OpenInTurn(List<ListArrayInt> rewards) => ShowInTurn<CommonRewardUI>([rewards]);
+    public static void OpenInTurn(List<ListArrayInt> rewards) =>
+        ShowInTurn<CommonRewardUI>([rewards, Windows.GetUI<MainMenuUI>() is { } home ? CoinFlight.Await(Reward.All(rewards), home.Lifetime) : null]);
+
+    public override void OpenBefore()
+    {
+        _rewards = ShowCards([.. Reward.All(GetArg<List<ListArrayInt>>(0)!).Where(static reward => !reward.IsNothing)]);
+        GetArg<CoinFlight>(1)?.Land();
+        _coins = CoinFlight.Await(_rewards, Lifetime);
+    }
 
     public override void OnInitialized()
     {
-        _rewards = ShowCards([.. GetArg<List<ListArrayInt>>(0)!.Where(reward => reward.datas is [not 0, not 0, ..])]);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
         foreach (var reward in _rewards)
-            AddItem(reward.datas);
+            AddItem(reward);
         Get("BG_2").Active = _rewards.Count > FirstRow;
         BurstOut(Get("RewardBG"));
         OfferDouble();
@@ -55,13 +63,13 @@ public sealed class CommonRewardUI : BaseUI
     }
 
     /// <summary>In place of packs stand the cards that were in them, after everything else.</summary>
-    private static IReadOnlyList<ListArrayInt> ShowCards(IReadOnlyList<ListArrayInt> rewards) => rewards.All(reward => !IsCard(reward)) ? rewards :
+    private static IReadOnlyList<Reward> ShowCards(IReadOnlyList<Reward> rewards) => rewards.All(static reward => !IsCard(reward)) ? rewards :
     [
-        .. rewards.Where(reward => !IsCard(reward)),
-        .. Cards.lastAddNumList.Select(_ => new ListArrayInt { datas = [ActivityModel.CardPack, 1] }),
+        .. rewards.Where(static reward => !IsCard(reward)),
+        .. Cards.lastAddNumList.Select(static _ => new Reward(Reward.CardPack, 1)),
     ];
 
-    private static bool IsCard(ListArrayInt reward) => reward.datas[0] == ActivityModel.CardPack;
+    private static bool IsCard(Reward reward) => reward.Prop == Reward.CardPack;
 
     private static void ShowCard(UiNode item)
     {
@@ -72,22 +80,18 @@ public sealed class CommonRewardUI : BaseUI
         ResLoadHelper.LoadPrefab(Cards.GetCardModelName(card), info => item.OrNull()?.Named<ModelBox>("Model")!.Show(info.mainObject as Template));
     }
 
-    /// <summary>Free use and lives are given without limit for some minutes.</summary>
-    private void AddItem(int[] reward)
+    private void AddItem(Reward reward)
     {
-        var isFreeUse = reward[0] == ActivityModel.FreeUse;
-        var (prop, count) = isFreeUse ? (reward[1], reward[2]) : (reward[0], reward[1]);
-        var isTime = isFreeUse || prop == (int)PropType.HP;
         var item = (UiNode)Get("RewardItem").Duplicate(Get(_items.Count < FirstRow ? "BG_1" : "BG_2"));
         _items.Add(item);
-        if (prop == ActivityModel.CardPack)
+        if (IsCard(reward))
         {
             ShowCard(item);
             return;
         }
-        item.Named<Picture>("Icon").SetSprite($"prop_{prop}", "prop");
-        item.Named<UiNode>("Infinite")!.Active = isTime;
-        item.Named<Label>("Count")!.Text = isTime ? Models.Get<TimeModel>().GetTimeStr(count) : $"{count}";
+        item.Named<Picture>("Icon").SetSprite(reward.Icon, "prop");
+        item.Named<UiNode>("Infinite")!.Active = reward.IsTime;
+        item.Named<Label>("Count")!.Text = reward.IsTime ? Models.Get<TimeModel>().GetTimeStr(reward.Amount) : $"{reward.Count}";
     }
 
     private void BurstOut(UiNode rewards)
@@ -101,7 +105,7 @@ public sealed class CommonRewardUI : BaseUI
     {
         var video = Get<UIVideoBtn>("BtnAD");
         video.AddVideoPlayCallBack(TakeDouble);
-        video.Node.Active &= _rewards.All(reward => reward.datas[0] != ActivityModel.FreeUse);
+        video.Node.Active &= _rewards.All(static reward => !reward.IsTime || reward.Prop == PropType.HP);
         if (!video.Node.Active)
             Get("collectBtn").Spot -= new Vector2(0, Gap);
     }
@@ -113,18 +117,18 @@ public sealed class CommonRewardUI : BaseUI
             NLogger.Log("视频播放未结束,什么也没有发生");
             return;
         }
-        Activities.AddReward(_rewards.Where(reward => !IsCard(reward)));
+        foreach (var reward in _rewards.Where(static reward => !IsCard(reward)))
+            reward.Give();
         if (_rewards.Any(IsCard))
             Cards.AddRewardByPreview();
-        if (IsClosing)
-            Activities.SkipFlight(_rewards);
-        Collect([.. _rewards.Select(reward => new ListArrayInt { datas = [reward.datas[0], reward.datas[1] * 2] })]);
+        Collect([.. _rewards.Select(static reward => reward.Twice())]);
     }
 
-    private void Collect(IReadOnlyList<ListArrayInt> shown)
+    private void Collect(IReadOnlyList<Reward> shown)
     {
         if (IsClosing)
             return;
+        _coins.Land();
         Activities.RewardAni(shown, _items);
         CloseSelf();
     }

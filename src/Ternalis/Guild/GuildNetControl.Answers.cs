@@ -123,7 +123,7 @@ public sealed partial class GuildNetControl
         if (helps == 0)
             return;
         GuildMessages.RequestsChanged.Send();
-        Player.CoinChange(true, GuildConsts.HelpPay * helps);
+        new Reward(PropType.Coin, GuildConsts.HelpPay * helps).Give();
         Toast.Instance.FShow("Get 3 Coins");
         for (var i = 0; i < helps; i++)
             Guilds.AddWeekHelp();

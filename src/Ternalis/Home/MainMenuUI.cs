@@ -52,8 +52,6 @@ public sealed class MainMenuUI : BaseUI
         Models.Get<TimeModel>().CheckGoBackHome();
         AskForRating();
 
-        // Coins whose flight to the counter never came are simply counted from now on.
-        Activities.UnseenCoins = 0;
         sceneObject.Add(new ResourceCenter());
         _coinButton.Add(new PageCoins());
         TellPlaces();

@@ -174,10 +174,10 @@ public sealed partial class GameControl
     {
         if (GameHelper.IsActivityOpen((int)ActivityCategory.Spring))
         {
-            Player.AddProp(GameHelper.FestivalProp, FirecrackersCount);
+            new Reward((PropType)GameHelper.FestivalProp, FirecrackersCount).Give();
             Models.Get<ExchangeModel>().NoteWhatIsAffordable();
         }
-        Player.CoinChange(true, Player.CurLeveCfg.coin);
+        new Reward(PropType.Coin, Player.CurLeveCfg.coin).Give();
         if (Player.CurLevel >= Player.MagicStartLevel)
             Player.MagicBoxLevel++;
         Player.HasFlipCards |= Player.CurLeveCfg.flipCard == 1;

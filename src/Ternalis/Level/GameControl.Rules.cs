@@ -93,7 +93,7 @@ public sealed partial class GameControl
     {
         if (!Rules.Lightning.Add())
             return;
-        Player.AddProp((int)PropType.Thunder, 1);
+        new Reward(PropType.Thunder, 1).Give();
         NewLightnings++;
     }
 

@@ -22,14 +22,14 @@ public sealed class ShareUI : BaseUI
 
     private int Count => Player.GetShareCount() + _unpaid;
 
-    private static int Reward => ConfigMgr.Instance.settingConfig.Share_Coins;
+    private static int Coins => ConfigMgr.Instance.settingConfig.Share_Coins;
 
     public override void OnInitialized()
     {
         _share = Get<Button>("BtnShare");
         _share.AddClick(Share);
         Get<Button>("BtnClose").AddClick(CloseSelf);
-        Get<Label>("CoinAddCount").Text = $"+{Reward}";
+        Get<Label>("CoinAddCount").Text = $"+{Coins}";
         if (Player.Get_Hp_Share_Speed())
             sceneObject.State("Speed")!.Page = "had";
         ShowCount();
@@ -62,8 +62,8 @@ public sealed class ShareUI : BaseUI
     {
         _unpaid--;
         Player.SetShareCount(Player.GetShareCount() + 1);
-        Player.CoinChange(true, Reward);
-        GameControl.I.PlayCoinAni(CoinsInFlight, Reward);
+        new Reward(PropType.Coin, Coins).Give();
+        GameControl.I.PlayCoinAni(CoinsInFlight, Coins);
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
     }
 

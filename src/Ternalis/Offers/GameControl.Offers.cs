@@ -12,23 +12,14 @@ public sealed partial class GameControl
     private readonly NoAdsOffer _noAds = new();
 
     /// <summary>Each prop's and gift's video: rows of <see cref="VideoBtnConfig"/>.</summary>
-    public IReadOnlyDictionary<int, int> Prop_videoID_Dic { get; } = new Dictionary<int, int>
+    public IReadOnlyDictionary<int, int> Prop_videoID_Dic { get; } = new Dictionary<int, int>(
+    [
+        .. HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Video)),
+        .. HelperKind.All.Where(static kind => kind.Gift is not null).Select(static kind => KeyValuePair.Create(kind.GiftKey, kind.Gift!.Value.Video)),
+    ])
     {
-        [3001] = 1006,
-        [3002] = 1005,
-        [3003] = 1008,
-        [3004] = 1007,
-        [3005] = 1012,
-        [3006] = 1019,
-        [3007] = 1020,
         [20001] = 1021,
         [20002] = 1022,
-        [30001] = 1023,
-        [30002] = 1024,
-        [30004] = 1025,
-        [30005] = 1026,
-        [30006] = 1027,
-        [30007] = 1028,
     };
 
     /// <summary>How long the offer stays open, or closed: "01:00:00".</summary>
@@ -72,7 +63,7 @@ public sealed partial class GameControl
         Player.SetVideoLimit(VideoLimitType.AddCoin, 1, perDay: true);
         var amount = GetLookVideoGetCoin();
         Player.LookVideoGetCoinNum = 0;
-        Player.CoinChange(true, amount);
+        new Reward(PropType.Coin, amount).Give();
         if (!Player.GetVideoLimit(VideoLimitType.AddCoin, perDay: true))
             MsgDispatcher.SendMessage(GameEvent.CloseVideoCoin);
         PlayCoinAni(CoinsOfVideo, amount);
@@ -81,7 +72,7 @@ public sealed partial class GameControl
     /// <param name="kind">1 adds, 0 spends.</param>
     public bool ChangeCoin(int kind, int amount) => Player.CoinChange(kind == 1, amount);
 
-    public void AddProp(int id, int count) => Player.AddProp(id, count);
+    public void AddProp(int id, int count) => new Reward((PropType)id, count).Give();
 
     /// <summary>The prize was multiplied, and its base is paid already: pays the difference.</summary>
     public void OnRoll(float multiplier, bool won, int coins)

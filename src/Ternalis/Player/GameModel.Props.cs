@@ -3,38 +3,27 @@ namespace Ternalis;
 /// <summary>The player's <see cref="PropStock"/>, and what the table says about props.</summary>
 public sealed partial class GameModel
 {
-    private static readonly (string Text, int[] Offers)[] OfferTitles =
-    [
-        ("Lives Bundle", [101, 802]),
-        ("Magnet Bundle", [102, 803, 901, 1001]),
-        ("Stopwatch Bundle", [103, 804, 902, 1002]),
-        ("Hint Bundle", [104, 805, 903, 1003]),
-        ("Undo Bundle", [105, 806, 904, 1004]),
-        ("Fan Bundle", [106, 807, 905, 1005]),
-        ("Lightning Bundle", [107, 808, 906, 1006]),
-        ("Coins Bundle", [801]),
-    ];
+    /// <summary>The first offer of each kind that is for a single helper.</summary>
+    private static readonly BundleType[] OffersOfHelpers = [BundleType.MAGNET, BundleType.VideoProp_Magnet, BundleType.BalanceProp_Magnet, BundleType.BalanceFix_Magnet];
 
     private PropStock _props = null!;
 
     /// <summary>What flies when a prop is given: layouts below "prefabs".</summary>
-    public IReadOnlyDictionary<int, string> propDic { get; } = new Dictionary<int, string>
+    public IReadOnlyDictionary<int, string> propDic { get; } = new Dictionary<int, string>(HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Flight)))
     {
-        [2001] = "Fly/Coin",
-        [2002] = "Fly/Hp",
+        [(int)PropType.Coin] = "Fly/Coin",
+        [(int)PropType.HP] = "Fly/Hp",
         [2004] = "Fly/BuildStar",
-        [3001] = "Fly/Magnet",
-        [3002] = "Fly/Clock",
-        [3003] = "Fly/Ice",
-        [3004] = "Fly/Notice",
-        [3005] = "Fly/Back",
-        [3006] = "Fly/Reform",
-        [3007] = "Fly/Thunder",
     };
 
     /// <summary>The titles of offers: keys of the language table.</summary>
-    public IReadOnlyDictionary<int, string> PropTittleDic { get; } =
-        OfferTitles.SelectMany(title => title.Offers, (title, offer) => (offer, title.Text)).ToDictionary();
+    public IReadOnlyDictionary<int, string> PropTittleDic { get; } = new Dictionary<int, string>(
+        from kind in HelperKind.All from first in OffersOfHelpers where kind.Offer is not null select KeyValuePair.Create((int)kind.OfferFrom(first)!, kind.Title))
+    {
+        [(int)BundleType.HP] = "Lives Bundle",
+        [(int)BundleType.VideoProp_Hp] = "Lives Bundle",
+        [(int)BundleType.VideoCoin] = "Coins Bundle",
+    };
 
     public PropsConfig? getPropConfig(int id) => PropConfigManager.Instance.GetPropConfigByID(id);
 

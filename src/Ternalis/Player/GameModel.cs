@@ -9,9 +9,6 @@ public sealed partial class GameModel : SavedModel<GameData>
 {
     private const int StartProps = 3;
 
-    private static readonly PropType[] PropsOfNewPlayer =
-        [PropType.MAGNET, PropType.CLOCK, PropType.ICE, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
-
     private bool _isNewPlayer;
 
     /// <summary>The last day that has begun for this record, as in <see cref="GameDay.Today"/>. 0: another user or the server has brought it just now.</summary>
@@ -101,8 +98,8 @@ public sealed partial class GameModel : SavedModel<GameData>
         GlobalData.Vibration = 1;
         LittlePigLockVideoCount = StartProps;
         NLogger.Log("初始化赠送各送3个道具");
-        foreach (var prop in PropsOfNewPlayer)
-            AddProp((int)prop, StartProps, noSave: true);
+        foreach (var helper in HelperKind.All)
+            AddProp((int)helper.Prop, StartProps, noSave: true);
     }
 
     private static DateTime Now() => TimeUtil.DeviceNow;

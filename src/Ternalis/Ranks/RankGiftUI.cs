@@ -13,23 +13,30 @@ public sealed class RankGiftUI : BaseUI
     private const float Farewell = 2;
     private const int Places = 3;
 
-    private IReadOnlyList<PropData> _rewards = [];
+    private IReadOnlyList<Reward> _rewards = [];
+    private CoinFlight _coins = null!;
 
     public RankGiftUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
     public static RankGiftUI Open(List<PropData> rewards, int place) => Show<RankGiftUI>([rewards, place]);
 
+    public override void OpenBefore()
+    {
+        // A place that pays has a gift for each slot. Anything else is no gift, and the chest stays closed.
+        if (GetArg<List<PropData>>(0) is { Count: Places } rewards)
+            _rewards = rewards.ConvertAll(static reward => new Reward((PropType)reward.PropId, reward.Count));
+        foreach (var reward in _rewards)
+            reward.Give();
+        _coins = CoinFlight.Await(_rewards, Lifetime);
+    }
+
     public override void OnInitialized()
     {
         Get<Label>("Tip").Text = Texts.Get("leaderboard").Replace("XX", $"{GetArg<int>(1)}", StringComparison.Ordinal);
         Get<Button>("BuyBtn").AddClick(OnClaimClick);
-        // A place that pays has a gift for each slot. Anything else is no gift, and the chest stays closed.
-        if (GetArg<List<PropData>>(0) is not { Count: Places } rewards)
+        if (_rewards.Count == 0)
             return;
-        _rewards = rewards;
         CloseOthers();
-        foreach (var reward in _rewards)
-            Grant(reward);
         foreach (var reward in _rewards)
             ShowReward(reward);
         new Timeline().CallAt(ChestTime, PlayOpen).OwnedBy(sceneObject);
@@ -45,18 +52,10 @@ public sealed class RankGiftUI : BaseUI
         windows.Close<Mask_OpenBoxUI>();
     }
 
-    private static void Grant(PropData reward)
-    {
-        if (reward.PropId == (int)PropType.Coin)
-            Player.CoinChange(true, reward.Count);
-        else
-            Player.AddProp(reward.PropId, reward.Count);
-    }
-
-    private void ShowReward(PropData reward)
+    private void ShowReward(Reward reward)
     {
         var slot = (UiNode)Get("Prop").Duplicate(Get("Props"));
-        slot.Named<Picture>("Icon").SetSprite($"prop_{reward.PropId}", "prop");
+        slot.Named<Picture>("Icon").SetSprite(reward.Icon, "prop");
         slot.Named<Label>("Count")!.Text = $"+{reward.Count}";
     }
 
@@ -74,9 +73,12 @@ public sealed class RankGiftUI : BaseUI
     private void OnClaimClick()
     {
         Get<Button>("BuyBtn").Interactable = false;
+        _coins.Land();
         foreach (var (reward, slot) in _rewards.Zip(Get("Props").Children.OfType<UiNode>()))
-            if (Player.propDic.TryGetValue(reward.PropId, out var path))
-                GameControl.I.PlayStarEffect(path, Math.Min(3, reward.Count), null, slot.Middle, GameControl.I.CoinPos, reward.Count, sound: reward.PropId == (int)PropType.Coin);
+            if (reward.Prop == PropType.Coin)
+                GameControl.I.SendCoins(Math.Min(3, reward.Count), reward.Count, slot.Middle, GameControl.I.CoinPos);
+            else if (Player.propDic.TryGetValue((int)reward.Prop, out var path))
+                GameControl.I.PlayStarEffect(path, Math.Min(3, reward.Count), null, slot.Middle, GameControl.I.CoinPos, reward.Count);
         new Timeline().CallAt(Farewell, CloseSelf).OwnedBy(sceneObject);
     }
 }

@@ -174,12 +174,8 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         var bonus = BonusOf(row);
         if (bonus > 0)
             NLogger.Log($"VIP赠送{bonus}");
-        Player.CoinChange(true, row.coinCount + bonus);
-        foreach (var prop in row.GetProp)
-            for (var i = 0; i < prop.datas[1]; i++)
-                Player.VIPGetProp(prop.datas[0]);
-        if (row.TL > 0)
-            GameControl.I.ChangeTL(row.TL);
+        foreach (var thing in row.Goods(bonus))
+            thing.Give();
         if (row.productID != DailyBundle)
             return;
         Player.TryBuyEvelyDayGift(row.id, Player.GetDesignMode());
@@ -200,7 +196,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
 
         var hasPaid = DeliveringOrder.Length > 0;
         if (row?.NoAdsCoins > 0 && (hasPaid ? isNewOrder : isFirst))
-            Player.CoinChange(true, row.NoAdsCoins);
+            new Reward(PropType.Coin, row.NoAdsCoins).Give();
         Player.ADSstate = ADS_GiftType.LostEfficacy;
         Models.Get<TimeModel>().SetBuyInfiniteRemoveAD();
         MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);

@@ -45,6 +45,15 @@ public sealed class ShopMessageConfig : BaseConfig
     /// <summary>Coins that come with the end of all ads.</summary>
     public int NoAdsCoins => Kind == ShopType.NoAds && int.TryParse(IntervalPart(3), out var coins) ? coins : 0;
 
+    /// <summary>All that it brings.</summary>
+    /// <param name="bonus">Coins beyond its own.</param>
+    public IEnumerable<Reward> Goods(int bonus = 0) =>
+    [
+        new(PropType.Coin, coinCount + bonus),
+        .. GetProp.Select(static prop => new Reward((PropType)prop.datas[0], prop.datas[1])),
+        new(PropType.HP, 0, TimeSpan.FromHours(TL)),
+    ];
+
     public override object UniqueID => id;
 
     /// <summary>One of the parts of <see cref="Interval"/>, from 0; empty when it has none.</summary>

@@ -34,6 +34,9 @@ public abstract class FBaseUI
     protected UiNode? topRect { get; private set; }
     protected Button? windowCloseBtn { get; private set; }
 
+    /// <summary>Ends with the window, also when it never got its elements.</summary>
+    public CancellationToken Lifetime => _end.Token;
+
     internal bool IsOver { get; private set; }
 
     internal int WindowOrder { get; private set; }

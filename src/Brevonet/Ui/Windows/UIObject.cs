@@ -26,6 +26,9 @@ public abstract class UIObject
 
     public bool IsDisposed { get; private set; }
 
+    /// <summary>Ends with the piece, also when it never got its elements.</summary>
+    public CancellationToken Lifetime => _end.Token;
+
     protected bool IsBound => _sceneObject is not null;
 
     /// <summary>What <see cref="SetVisible"/> shows and hides.</summary>

@@ -32,9 +32,9 @@ public sealed class CardGroupItem : BaseItem
         bar.Fill = (float)owned / group.itemNum;
         bar.Panel = owned < group.itemNum ? "fill gold" : "fill green";
 
-        var prize = Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0].datas;
-        Get<Picture>("CoinIcon").SetSprite($"prop_{prize[0]}", "prop");
-        Get<Label>("CoinNum").Text = GiftText.Times(prize[1]);
+        var prize = Reward.Of(Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0]);
+        Get<Picture>("CoinIcon").SetSprite(prize.Icon, "prop");
+        Get<Label>("CoinNum").Text = GiftText.Times(prize.Amount);
         RefreshRedDot();
         ShowCards(cardTemplate);
     }

@@ -2,7 +2,6 @@ using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
-using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -15,8 +14,8 @@ public abstract class ChestUI : BaseUI
     private const float DoubleTime = 0.6f;
 
     private readonly List<UiNode> _places = [];
-    private IReadOnlyList<ListArrayInt> _prizes = [];
-    private bool _isCollected;
+    private IReadOnlyList<Reward> _prizes = [];
+    private CoinFlight _coins = null!;
 
     protected ChestUI() => (UINode, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleOut);
 
@@ -37,26 +36,20 @@ public abstract class ChestUI : BaseUI
 
     public override void OpenBefore()
     {
-        _prizes = [.. TakePrizes().Select(prize => new ListArrayInt { datas = [prize.PropId, prize.Count] })];
+        _prizes = [.. TakePrizes().Select(static prize => Reward.Of(prize.PropId, prize.Count))];
         if (!IsPaid)
-            Activities.AddReward(_prizes);
+            Give();
+        _coins = CoinFlight.Await(_prizes, Lifetime);
     }
 
     public override void OnInitialized()
     {
         foreach (var prize in _prizes.Take(Places))
-            AddPlace(prize.datas);
+            AddPlace(prize);
         Get("Coins").Add(new CoinCounter());
         Chest = sceneObject.Add(new CollecBoxMono { openLevelChest = IsLevelChest, Prizes = _places });
         Get<Button>("collectBtn").AddClick(() => Collect());
         Get<Button>("collectPanelCloseBtn").AddClick(TapAnywhere);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        if (!_isCollected)
-            Activities.SkipFlight(_prizes);
     }
 
     /// <summary>What the chest holds. Asked once, in the frame in which the prizes are given.</summary>
@@ -67,13 +60,12 @@ public abstract class ChestUI : BaseUI
     /// <summary>The player has watched a video: gives everything once more. The cards keep their numbers.</summary>
     protected void Double()
     {
-        Activities.AddReward(_prizes);
+        Give();
         if (IsClosing)
-        {
-            Activities.SkipFlight(_prizes);
             return;
-        }
-        _prizes = [.. _prizes.Select(prize => new ListArrayInt { datas = [prize.datas[0], prize.datas[1] * 2] })];
+        _prizes = [.. _prizes.Select(static prize => prize.Twice())];
+        _coins.Land();
+        _coins = CoinFlight.Await(_prizes, Lifetime);
         foreach (var place in _places)
         {
             var badge = place.Named<UiNode>("Double")!;
@@ -83,10 +75,16 @@ public abstract class ChestUI : BaseUI
         Collect(DoubleTime);
     }
 
-    private void AddPlace(int[] prize)
+    private void Give()
+    {
+        foreach (var prize in _prizes)
+            prize.Give();
+    }
+
+    private void AddPlace(Reward prize)
     {
         var place = (UiNode)Get("Prize").Duplicate(Get("PnlProp"));
-        place.Named<Picture>("Icon").SetSprite($"prop_{prize[0]}", "prop");
+        place.Named<Picture>("Icon").SetSprite(prize.Icon, "prop");
         place.Named<Label>("Text")!.Text = $"+{GiftText.Of(prize)}";
         _places.Add(place);
     }
@@ -96,7 +94,7 @@ public abstract class ChestUI : BaseUI
         sceneObject.Touchable = false;
         new Timeline().CallAt(delay, () =>
         {
-            _isCollected = true;
+            _coins.Land();
             if (_places.Count > 0)
                 Activities.RewardAni(_prizes, [.. _places.Cast<Node>()]);
         }).CallAt(delay + StayTime, () =>

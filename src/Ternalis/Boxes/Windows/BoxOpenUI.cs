@@ -3,7 +3,6 @@ using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
-using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -32,7 +31,7 @@ public abstract class BoxOpenUI : BaseUI
     /// <summary>Star, Level or Model.</summary>
     protected abstract string Kind { get; }
 
-    protected abstract IReadOnlyList<ListArrayInt> Gifts { get; }
+    protected abstract IReadOnlyList<Reward> Gifts { get; }
 
     public override void OnInitialized()
     {
@@ -55,8 +54,8 @@ public abstract class BoxOpenUI : BaseUI
         foreach (var gift in Gifts)
         {
             var place = (UiNode)Get("Gift").Duplicate(row);
-            place.Named<Picture>("Icon").SetSprite($"prop_{gift.datas[0]}", "prop");
-            place.Named<Label>("Count")!.Text = GiftText.Of(gift.datas);
+            place.Named<Picture>("Icon").SetSprite(gift.Icon, "prop");
+            place.Named<Label>("Count")!.Text = GiftText.Of(gift);
             _shown.Add(place);
         }
         row.LocalScale = new Vector3(Math.Min(1, MostGifts / (float)Math.Max(1, _shown.Count)));

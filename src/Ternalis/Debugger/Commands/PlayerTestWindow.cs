@@ -15,8 +15,6 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
     private static readonly int[] Coins = [-100, 100, 10000];
     private static readonly int[] Few = [-1, 1, 10];
 
-    private static readonly PropType[] Props = [PropType.MAGNET, PropType.CLOCK, PropType.ICE, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
-
     protected override void DrawScrollableContent()
     {
         if (!MineGameMain.EnterGame)
@@ -32,7 +30,7 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         EndSection();
 
         BeginSection("Props");
-        foreach (var prop in Props)
+        foreach (var prop in HelperKind.All.Select(static kind => kind.Prop))
         {
             var count = Player.GetPropCount(prop);
             DrawSteps($"{prop}", count, Few, wanted => Player.AddProp((int)prop, wanted - count));

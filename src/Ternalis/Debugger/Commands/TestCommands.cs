@@ -12,8 +12,6 @@ public static partial class TestCommands
     private const int ManyLives = 10;
     private const string DebugModeText = "EnterDebugMode SetAppDebugStatic(1)";
 
-    private static readonly PropType[] Props = [PropType.MAGNET, PropType.CLOCK, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
-
     private static readonly (string Name, Action<string> Run)[] OnBothPanels =
     [
         (GloabalDesc.自定义方法, GmReflection.GmStrParse),
@@ -77,8 +75,8 @@ public static partial class TestCommands
 
     public static void GivePlenty()
     {
-        foreach (var prop in Props)
-            Player.AddProp((int)prop, Plenty);
+        foreach (var helper in HelperKind.All)
+            Player.AddProp((int)helper.Prop, Plenty);
         Player.HpValue = ManyLives;
         Player.CoinChange(true, Plenty);
     }
@@ -94,7 +92,7 @@ public static partial class TestCommands
         if (Blanks().Split(text) is [var first, var second, ..] && int.TryParse(first, out var id) && int.TryParse(second, out var count))
         {
             NLogger.Log($"[ProcedureStarGame AddItem] {id} {count}");
-            Player.AddProp(id, count);
+            GameControl.I.AddProp(id, count);
         }
         Toast.Instance.Show("Purchase Successful");
     }

@@ -27,6 +27,11 @@ public sealed class ExchangeConfig : BaseConfig
     public int AwardPropCount;
     public string AwardPropDescribe = "";
 
+    /// <summary>Lives are seconds without limit.</summary>
+    public Reward Award => AwardPropID == (int)PropType.HP
+        ? new(PropType.HP, 0, TimeSpan.FromSeconds(AwardPropCount))
+        : new((PropType)AwardPropID, AwardPropCount);
+
     public ExchangeProductType Kind => (ExchangeProductType)ExchangeType;
 
     public override object UniqueID => ExchangeID;

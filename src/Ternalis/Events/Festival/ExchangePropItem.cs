@@ -60,7 +60,7 @@ public sealed class ExchangePropItem : BaseItem
         var times = Exchanges.GetProductExchangeTimes(_row.ExchangeID);
         if (!Pay())
             return;
-        Grant();
+        _row.Award.Give();
         Exchanges.StorageExchangeProduct(_row.ExchangeID);
         FestivalMessages.Exchanged.Send(_row);
         RefreshView();
@@ -76,16 +76,6 @@ public sealed class ExchangePropItem : BaseItem
         else if (!isPaid && _row.CostPropID == GameHelper.FestivalProp)
             Toast.Instance.Show("Not enough firecrackers");
         return isPaid;
-    }
-
-    private void Grant()
-    {
-        if (_row.AwardPropID == (int)PropType.HP)
-            Player.AddInfiniteHp(_row.AwardPropCount);
-        else if (_row.AwardPropID == (int)PropType.Coin)
-            Player.CoinChange(true, _row.AwardPropCount);
-        else
-            Player.AddProp(_row.AwardPropID, _row.AwardPropCount);
     }
 
     private void Report(int times)

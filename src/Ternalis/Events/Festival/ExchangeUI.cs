@@ -70,7 +70,7 @@ public sealed class ExchangeUI : BaseUI
         CLog.Log(finished ? "视频播放完成" : "视频播放未完成，什么也没有发生");
         if (!finished || _video is null)
             return;
-        Player.AddProp(_video.AwardPropID, _video.AwardPropCount);
+        _video.Award.Give();
         FestivalMessages.Exchanged.Send(null);
     }
 

@@ -1,4 +1,5 @@
 using Brevonet;
+using static Brevonet.BaseConfig;
 
 namespace Ternalis;
 
@@ -18,6 +19,9 @@ public sealed partial class ActivityModel
     /// <summary>The rows in use.</summary>
     public CoinCollectConfig CoinCollectConfig => ConfigMgr.Instance.dicCoinCollect[data.CoinCollectType];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
+
+    /// <summary>That of the present stage.</summary>
+    internal ListArrayInt ModelCollectGift => ModelCollectConfig.Gift[ModelCollectTargetCountIndex];
 
     /// <summary>The goal is reached, and its gift not taken yet. It waits for the player, also when the round is over.</summary>
     public bool IsCoinCollectFull => CoinCollectCount >= CoinCollectConfig.Target;
@@ -112,7 +116,7 @@ public sealed partial class ActivityModel
         if (!IsModelCollectFull)
             return false;
 
-        var gift = row.Gift[ModelCollectTargetCountIndex];
+        var gift = ModelCollectGift;
         CustomReportManager.Instance.ReportActivityReward("collect", $"{ModelCollectTargetCountIndex}");
         data.ModelCollectCount = data.ModelCollectOldCount = 0;
         data.ModelCollectTargetCountIndex++;

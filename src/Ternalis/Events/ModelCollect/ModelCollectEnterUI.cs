@@ -11,9 +11,9 @@ public sealed class ModelCollectEnterUI : BaseUI
 
     public override void OnInitialized()
     {
-        var gift = Activities.ModelCollectConfig.Gift[Activities.ModelCollectTargetCountIndex].datas;
+        var gift = Reward.Of(Activities.ModelCollectGift);
         Get<Picture>("ImgCollect").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
-        Get<Picture>("ImgCurGift").SetSprite($"prop_{gift[0]}", "prop");
+        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, "prop");
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnContinue").AddClick(OnContinueClick);
@@ -21,7 +21,7 @@ public sealed class ModelCollectEnterUI : BaseUI
 
     private void OnContinueClick()
     {
-        var gift = Activities.ModelCollectConfig.Gift[Activities.ModelCollectTargetCountIndex];
+        var gift = Activities.ModelCollectGift;
         CloseSelf();
         if (Activities.GetModelCollectReward())
             CommonRewardUI.OpenInTurn([gift]);

@@ -13,8 +13,9 @@ public sealed class ModelCollectItem : BaseItem
     /// <param name="tier">From 1.</param>
     public void SetData(int tier, int prop, int count)
     {
-        Get<Picture>("ImgGift").SetSprite($"prop_{prop}", "prop");
-        Get<Label>("TxtGiftCount").Text = GiftText.Of([prop, count]);
+        var gift = Reward.Of(prop, count);
+        Get<Picture>("ImgGift").SetSprite(gift.Icon, "prop");
+        Get<Label>("TxtGiftCount").Text = GiftText.Of(gift);
         Get<Label>("TxtIndex").Text = $"{tier}";
         var done = Models.Get<ActivityModel>().ModelCollectTargetCountIndex;
         sceneObject.State("Tier")!.Page = done >= tier ? "done" : done + 1 == tier ? "current" : "later";

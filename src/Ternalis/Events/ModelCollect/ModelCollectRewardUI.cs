@@ -1,5 +1,3 @@
-using static Brevonet.BaseConfig;
-
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>A stage of the treasure hunt is complete.</summary>
@@ -7,7 +5,7 @@ public sealed class ModelCollectRewardUI : BoxOpenUI
 {
     protected override string Kind => "Model";
 
-    protected override IReadOnlyList<ListArrayInt> Gifts => [Activities.ModelCollectConfig.Gift[Activities.ModelCollectTargetCountIndex]];
+    protected override IReadOnlyList<Reward> Gifts => [Reward.Of(Activities.ModelCollectGift)];
 
     protected override bool Claim()
     {

@@ -34,7 +34,7 @@ public sealed class ModelCollectUI : BaseUI
     private void ShowProgress()
     {
         var (row, stage) = (Activities.ModelCollectConfig, Activities.ModelCollectTargetCountIndex);
-        var (count, target, gift) = (Activities.ModelCollectCount, row.Target[stage], row.Gift[stage].datas);
+        var (count, target, gift) = (Activities.ModelCollectCount, row.Target[stage], Reward.Of(row.Gift[stage]));
         ShowTime();
         Get<Picture>("ImgBar").Fill = 0;
         Get<Picture>("ImgBar").Fill((float)count / target, FillTime).With(Ease.OutCubic);
@@ -42,7 +42,7 @@ public sealed class ModelCollectUI : BaseUI
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgCollect", "ImgTarget"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
-        Get<Picture>("ImgCurGift").SetSprite($"prop_{gift[0]}", "prop");
+        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, "prop");
     }
 
     private void ShowTime() => Get<Label>("TxtTime").Text = Activities.GetModelCollectLeftTime();

@@ -21,13 +21,13 @@ internal sealed class TreasureHuntItem : BaseItem
     public override void Refresh()
     {
         var (row, stage) = (Activities.ModelCollectConfig, Activities.ModelCollectTargetCountIndex);
-        var (count, target, gift) = (Activities.ModelCollectOldCount, row.Target[stage], row.Gift[stage].datas);
+        var (count, target, gift) = (Activities.ModelCollectOldCount, row.Target[stage], Reward.Of(row.Gift[stage]));
         Get<Label>("TxtModelCollectTime").Text = Activities.GetModelCollectLeftTime();
         Get<Label>("TxtModelCollectProgress").Text = $"{count}/{target}";
         Get<Label>("TxtModelCollectCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgModelCollect", "Shade"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
-        Get<Picture>("ImgModelCollectCurGift").SetSprite($"prop_{gift[0]}", "prop");
+        Get<Picture>("ImgModelCollectCurGift").SetSprite(gift.Icon, "prop");
         ShowShare((float)count / target);
     }
 

@@ -14,17 +14,14 @@ public sealed class FlipCardItem : BaseItem
 {
     private const float HalfTurn = 0.5f;
 
-    private ListArrayInt _reward = new();
+    private Reward _reward;
     private int _price;
-    private bool _hasFlown;
 
     /// <summary>A tap on the card itself.</summary>
     public Action<FlipCardItem>? onClick { get; set; }
 
     /// <summary>The player has taken it.</summary>
     public bool hasGet { get; private set; }
-
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
 
     private static CardModel Cards => Models.Get<CardModel>();
 
@@ -48,17 +45,18 @@ public sealed class FlipCardItem : BaseItem
     /// <param name="reward">As in <see cref="ActivityRewardConfig"/>.</param>
     public void SetReward(ListArrayInt reward)
     {
-        _reward = reward;
-        var (kind, count) = (reward.datas[0], reward.datas[1]);
-        sceneObject.State("Kind")!.Page = kind == ActivityModel.CardPack ? "album" : kind == ActivityModel.FreeUse ? "time" : "prop";
-        if (kind == ActivityModel.CardPack)
+        _reward = Reward.Of(reward);
+        // Endless lives show their minutes like a number of things.
+        var isFreeUse = _reward.IsTime && _reward.Prop != PropType.HP;
+        sceneObject.State("Kind")!.Page = _reward.Prop == Reward.CardPack ? "album" : isFreeUse ? "time" : "prop";
+        if (_reward.Prop == Reward.CardPack)
         {
             ShowAlbumCard();
             return;
         }
-        Get<Picture>("PropIcon").SetSprite($"prop_{(kind == ActivityModel.FreeUse ? count : kind)}", "prop");
-        Get<Label>("PropCount").Text = kind == ActivityModel.FreeUse ? "" : GiftText.Times(count);
-        Get<Label>("InfiniteCount").Text = kind == ActivityModel.FreeUse ? Models.Get<TimeModel>().GetTimeStr(reward.datas[2]) : "";
+        Get<Picture>("PropIcon").SetSprite(_reward.Icon, "prop");
+        Get<Label>("PropCount").Text = isFreeUse ? "" : GiftText.Times(_reward.Amount);
+        Get<Label>("InfiniteCount").Text = isFreeUse ? Models.Get<TimeModel>().GetTimeStr(_reward.Amount) : "";
     }
 
     public void FlipToBack(Action? done) => Flip("back", done);
@@ -86,8 +84,6 @@ public sealed class FlipCardItem : BaseItem
     public override void Dispose()
     {
         onClick = null;
-        if (hasGet && !_hasFlown)
-            Activities.SkipFlight([_reward]);
         base.Dispose();
     }
 
@@ -143,15 +139,16 @@ public sealed class FlipCardItem : BaseItem
             return;
         hasGet = true;
         CloseAllBtn();
-        if (_reward.datas[0] == ActivityModel.CardPack)
+        if (_reward.Prop == Reward.CardPack)
             Cards.AddRewardByPreview();
         else
-            Activities.AddReward(_reward);
+            _reward.Give();
+        var coins = CoinFlight.Await([_reward], Lifetime);
         FlipToFront(() =>
         {
-            _hasFlown = true;
+            coins.Land();
             sceneObject.State("Taken")!.Page = "yes";
-            Activities.RewardAni([_reward], [sceneObject]);
+            Models.Get<ActivityModel>().RewardAni([_reward], [sceneObject]);
         });
         MsgDispatcher.SendMessage(GameEvent.RefreshFlipCard);
     }

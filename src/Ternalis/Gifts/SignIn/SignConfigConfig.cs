@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevonet;
 
 namespace Ternalis;
@@ -10,6 +11,10 @@ public sealed class SignConfigConfig : BaseConfig
 
     /// <summary>Lives are hours.</summary>
     public string Count = "";
+
+    public Reward Gift => AwardID == $"{(int)PropType.HP}"
+        ? new(PropType.HP, 0, TimeSpan.FromHours(double.Parse(Count, CultureInfo.InvariantCulture)))
+        : new((PropType)int.Parse(AwardID, CultureInfo.InvariantCulture), int.Parse(Count, CultureInfo.InvariantCulture));
 
     public override object UniqueID => id;
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Ui;
@@ -8,27 +7,21 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Seven days of gifts. Today's is the player's as soon as the window opens: all that follows only shows it.</summary>
 public sealed class SignUI : BaseUI
 {
-    /// <summary>Coins that home counts when they arrive there.</summary>
-    private int _awaited;
+    private CoinFlight _coins = null!;
 
     public SignUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut);
 
     private static Dictionary<int, SignConfigConfig> Days => ConfigMgr.Instance.dicSignConfig;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private SignConfigConfig Today => GetArg<SignConfigConfig>(0)!;
-
-    private int[] Gift => [int.Parse(Today.AwardID, CultureInfo.InvariantCulture), (int)float.Parse(Today.Count, CultureInfo.InvariantCulture)];
 
     /// <param name="today">The gift that the player gets.</param>
     public static void Open(SignConfigConfig today) => Show<SignUI>([today]);
 
     public override void OpenBefore()
     {
-        Pay(Today);
-        _awaited = Gift is [(int)PropType.Coin, var coins] ? coins : 0;
-        Activities.UnseenCoins += _awaited;
+        Today.Gift.Give();
+        _coins = CoinFlight.Await([Today.Gift], Lifetime);
     }
 
     public override void OnInitialized()
@@ -50,24 +43,7 @@ public sealed class SignUI : BaseUI
         base.CloseBefore();
         if (!IsBound)
             return;
-        _awaited = 0;
-        Activities.RewardAni([new BaseConfig.ListArrayInt { datas = Gift }], [Get($"Day{Today.id}")]);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Activities.UnseenCoins -= _awaited;
-    }
-
-    private static void Pay(SignConfigConfig gift)
-    {
-        var prop = int.Parse(gift.AwardID, CultureInfo.InvariantCulture);
-        if (prop == (int)PropType.HP)
-            GameControl.I.ChangeTL(float.Parse(gift.Count, CultureInfo.InvariantCulture));
-        else if (prop == (int)PropType.Coin)
-            GameControl.I.ChangeCoin(1, int.Parse(gift.Count, CultureInfo.InvariantCulture));
-        else
-            GameControl.I.AddProp(prop, int.Parse(gift.Count, CultureInfo.InvariantCulture));
+        _coins.Land();
+        Models.Get<ActivityModel>().RewardAni([Today.Gift], [Get($"Day{Today.id}")]);
     }
 }

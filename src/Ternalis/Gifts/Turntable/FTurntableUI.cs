@@ -25,7 +25,7 @@ public sealed class FTurntableUI : FBaseUI
     private UiNode _arrow = null!;
     private Button _box = null!;
     private ToolkitVideoBtn _video = null!;
-    private CoinCounter _coins = null!;
+    private CoinFlight? _prize;
     private Tween? _kick;
     private float _rest;
     private bool _isSpinning;
@@ -45,7 +45,7 @@ public sealed class FTurntableUI : FBaseUI
     {
         (_wheel, _arrow, _box) = (Get<UiNode>("turntableAwardList"), Get<UiNode>("turntableArrow"), Get<Button>("BoxBtn"));
         _video = Get<GVideoButton>("btnVideo").Video;
-        _coins = Coins.Add(new CoinCounter());
+        Coins.Add(new CoinCounter());
         base.BindFrame();
     }
 
@@ -110,20 +110,14 @@ public sealed class FTurntableUI : FBaseUI
             return;
 
         var award = Awards.GetTurntableAward(Awards.GetTurntableAwardConfigByIndex(place)).FirstOrDefault();
-        HoldBack(award);
+        if (award?.PropID == (int)PropType.Coin)
+            _prize = CoinFlight.Await(award.PropCount, Lifetime);
         sceneObject.Transition("back")!.Stop();
         sceneObject.Transition("spin")!.Play();
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_DRAW);
         var goal = Circle - place * WheelSpin.Slice;
         _wheel.Add(new WheelSpin(_rest, Circle - _rest + goal + Turns * Circle, Kick, () => Finish(place, award)));
         _rest = goal % Circle;
-    }
-
-    /// <summary>The counter has to wait for the coins to fly there.</summary>
-    private void HoldBack(PropBean? award)
-    {
-        _coins.Awaited = award?.PropID == (int)PropType.Coin ? award.PropCount : 0;
-        MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
     }
 
     private void Kick()
@@ -141,7 +135,7 @@ public sealed class FTurntableUI : FBaseUI
         var show = new Timeline().CallAt(GrantTime, () =>
         {
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
-            HoldBack(null);
+            _prize?.Land();
             MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
         }).CallAt(ReturnTime, Return);
         show.OwnedBy(sceneObject);

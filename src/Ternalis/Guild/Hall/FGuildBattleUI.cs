@@ -98,10 +98,9 @@ public sealed class FGuildBattleUI : FBaseUI
             RefreshSeason();
             return;
         }
-        _coins.Awaited += row.reward_coin;
         GuildNetControl.I.ReceiveReward(row);
-        Player.CoinChange(true, row.reward_coin);
-        _coins.Receive(_receive.Middle);
+        new Reward(PropType.Coin, row.reward_coin).Give();
+        _coins.Receive(CoinFlight.Await(row.reward_coin, Lifetime), _receive.Middle);
         RefreshSeason();
         var report = ReportManager.Instance.GetNewReportJsonData<activity_reward>();
         report.activity_name = "tmreward";

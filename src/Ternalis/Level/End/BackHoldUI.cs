@@ -18,7 +18,7 @@ public sealed class BackHoldUI : RescueUI
     {
         if (!Player.CoinChange(false, Settings.BackReviveCoin))
             return;
-        Player.AddProp((int)PropType.BACK, 1);
+        new Reward(PropType.BACK, 1).Give();
         LevelMessages.UndoBought.Send();
         CustomReportManager.Instance.ReportGameRevive("clean");
     }

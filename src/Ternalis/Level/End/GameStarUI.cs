@@ -15,7 +15,8 @@ public sealed class GameStarUI : BaseUI
 
     private Picture[] _stars = [];
     private StarChest _chest = null!;
-    private CoinCounter _coins = null!;
+    private CoinCounter _counter = null!;
+    private CoinFlight _coins = null!;
 
     public GameStarUI() => UINode = EUINode.UIPopup;
 
@@ -35,7 +36,8 @@ public sealed class GameStarUI : BaseUI
         Get<Label>("TxtTime").Text = $"{left / 60}:{left % 60:00}";
         Get("PnlTime").Active = level.duration > 0;
         Get<Label>("TxtCoin").Text = $"+{level.coin}";
-        _coins = Get("Coins").Add(new CoinCounter { Awaited = level.coin });
+        _coins = CoinFlight.Await(level.coin, Lifetime);
+        _counter = Get("Coins").Add(new CoinCounter());
         FoundBadges.Show(Get("CoinCollect"), Get("ModelCollect"));
     }
 
@@ -47,7 +49,7 @@ public sealed class GameStarUI : BaseUI
         Get<Button>("BtnClose").AddClick(OnCloseClick);
         Get<Button>("BtnStart").AddClick(OnStartClick);
         PlayStars(0, GameControl.I.GetWinStarCount());
-        Delay.Call(sceneObject, CoinDelay, () => _coins.Receive(Get("ImgCoin").Position));
+        Delay.Call(sceneObject, CoinDelay, () => _counter.Receive(_coins, Get("ImgCoin").Position));
     }
 
     /// <summary>Shows one star after the other.</summary>

@@ -8,21 +8,13 @@ namespace Ternalis;
 /// <summary>A little cloud that carries a helper over the board. Whoever lets it fly decides what a tap on it does.</summary>
 public sealed class VideoCloud : FloatingCloud
 {
-    private static readonly Dictionary<PropType, string> SkinByProp = new()
-    {
-        [PropType.MAGNET] = "003",
-        [PropType.CLOCK] = "005",
-        [PropType.NOTICE] = "002",
-        [PropType.Fan] = "001",
-    };
-
     /// <param name="sky">Whose whole view it may cross.</param>
     public static VideoCloud Create(UiNode sky) => Assets.Now<Template>("ui/parts/propcloud")!.Create(sky).Add(new VideoCloud());
 
     /// <summary>Nothing flies for a prop that no cloud carries.</summary>
     public void Init(PropType prop)
     {
-        if (!SkinByProp.TryGetValue(prop, out var skin))
+        if (HelperKind.Find(prop)?.Cloud is not { } skin)
             return;
         Node.Get<Skeleton>()!.Skin = skin;
         StartFlight();

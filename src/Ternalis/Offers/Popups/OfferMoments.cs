@@ -5,14 +5,12 @@ namespace Ternalis;
 /// <summary>Which offers each moment speaks for.</summary>
 public static class OfferMoments
 {
-    private static readonly PropType[] Helpers = [PropType.MAGNET, PropType.CLOCK, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
-
     private static readonly Dictionary<PropType, BundleType> Bundles = Pair(CoinGift_1, HP, MAGNET);
     private static readonly Dictionary<PropType, BundleType> Videos = Pair(VideoCoin, VideoProp_Hp, VideoProp_Magnet);
 
     private static readonly Dictionary<BundleType, PropType> Props = Bundles.Select(pair => (pair.Value, pair.Key))
-        .Concat(Helpers.Select((prop, place) => (BalanceProp_Magnet + place, prop)))
-        .Concat(Helpers.Select((prop, place) => (BalanceFix_Magnet + place, prop)))
+        .Concat(Helpers(BalanceProp_Magnet).Select(static offer => (offer.Bundle, offer.Prop)))
+        .Concat(Helpers(BalanceFix_Magnet).Select(static offer => (offer.Bundle, offer.Prop)))
         .ToDictionary();
 
     /// <param name="prop">What the moment is about, if it is about a prop.</param>
@@ -39,8 +37,12 @@ public static class OfferMoments
 
     private static Dictionary<PropType, BundleType> Pair(BundleType coins, BundleType lives, BundleType firstHelper)
     {
-        var offers = Helpers.Select((prop, place) => (prop, firstHelper + place)).ToDictionary();
+        var offers = Helpers(firstHelper).ToDictionary();
         (offers[PropType.Coin], offers[PropType.HP]) = (coins, lives);
         return offers;
     }
+
+    /// <param name="first">The magnet's.</param>
+    private static IEnumerable<(PropType Prop, BundleType Bundle)> Helpers(BundleType first) =>
+        from kind in HelperKind.All where kind.Offer is not null select (kind.Prop, kind.OfferFrom(first)!.Value);
 }

@@ -1,6 +1,5 @@
 using Brevonet;
 using Diorama.Ui;
-using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI;
 
@@ -13,7 +12,7 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     /// <summary>More things than these stand in two lines.</summary>
     private const int LongestLine = 5;
 
-    private readonly List<ListArrayInt> _things = [];
+    private readonly List<Reward> _things = [];
     private readonly List<Diorama.Scenes.Node> _places = [];
 
     private ShopMessageConfig Product => terms.Product;
@@ -53,17 +52,8 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
 
     /// <summary>The goods are the player's already.</summary>
     /// <param name="bonus">Coins beyond those of the offer.</param>
-    public void Celebrate(int bonus)
-    {
-        var activities = Models.Get<ActivityModel>();
-        if (_things.Find(thing => thing.datas[0] == (int)PropType.Coin) is { } coins)
-        {
-            coins.datas[1] += bonus;
-            // The counters wait until they arrive.
-            activities.UnseenCoins += coins.datas[1];
-        }
-        activities.RewardAni(_things, _places);
-    }
+    public void Celebrate(int bonus) =>
+        Models.Get<ActivityModel>().RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places);
 
     private void Buy()
     {
@@ -124,7 +114,7 @@ public sealed class OfferFace(UiNode face, OfferTerms terms)
     {
         if (count == 0)
             return;
-        _things.Add(new ListArrayInt { datas = [id, count] });
+        _things.Add(id == (int)PropType.HP ? new Reward(PropType.HP, 0, TimeSpan.FromHours(count)) : new Reward((PropType)id, count));
         _places.Add(place);
     }
 

@@ -31,12 +31,8 @@ public sealed class VideoGiftUI : OfferUI
         if (!isWatched || IsTaken)
             return;
         var product = Terms.Product;
-        if (product.coinCount > 0)
-            Player.CoinChange(true, product.coinCount);
-        foreach (var prop in product.GetProp)
-            Player.AddProp(prop.datas[0], prop.datas[1]);
-        if (product.TL > 0)
-            Player.AddInfiniteHp(product.TL * 3600);
+        foreach (var thing in product.Goods())
+            thing.Give();
         Player.SetVideoLimit(Player.giftVideoLimitDic[KeyOf(product)], 1, perDay: true);
         Models.Get<PopGiftModel>().ResetGiftConfig(Terms.Bundle);
         Take();

@@ -13,9 +13,6 @@ public sealed class CoinCounter : Component
 
     private GamePlayUI? _level;
 
-    /// <summary>Coins that the player has got already, but has yet to see.</summary>
-    public int Awaited { get; set; }
-
     /// <summary>It belongs to a page, and hides while a window above has one.</summary>
     public bool IsOfPage { get; init; }
 
@@ -40,21 +37,19 @@ public sealed class CoinCounter : Component
         _level?.CoverHeader(false);
     }
 
-    /// <summary>The awaited coins fly here, and are counted as they come.</summary>
-    public void Receive(Vector3 from)
+    /// <summary>The coins fly here, and are counted as they come.</summary>
+    public void Receive(CoinFlight coins, Vector3 from)
     {
         var icon = Node.Named<UiNode>("Icon")!;
-        var share = (Awaited + FlyingCoins - 1) / FlyingCoins;
+        var share = (coins.Left + FlyingCoins - 1) / FlyingCoins;
         GameControl.I.PlayStarEffect("Fly/Coin", FlyingCoins, null, from, icon.Middle, sound: true, onEach: () =>
         {
-            // The window has closed, or the whole game was left.
-            if (!IsAlive)
-                return;
-            Awaited = Math.Max(0, Awaited - share);
-            Show([]);
-            icon.Pop();
+            coins.Land(share);
+            // The window may have closed meanwhile.
+            if (IsAlive)
+                icon.Pop();
         });
     }
 
-    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Player.Coins - Awaited - Models.Get<ActivityModel>().UnseenCoins);
+    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Player.Coins - CoinFlight.Coins);
 }

@@ -62,12 +62,8 @@ public sealed partial class GameControl
 
     /// <summary>For coins that the player has got already: the counters wait until they arrive.</summary>
     /// <param name="count">Of those that are seen to fly.</param>
-    internal void SendCoins(int count, int coins, Vector3 start, Vector3 target)
-    {
-        var activities = Models.Get<ActivityModel>();
-        activities.UnseenCoins += coins;
-        PlayStarEffect(CoinPath, count, null, start, target, coins, onLast: () => activities.UnseenCoins -= coins, sound: true);
-    }
+    internal void SendCoins(int count, int coins, Vector3 start, Vector3 target, bool sound = true) =>
+        PlayStarEffect(CoinPath, count, null, start, target, coins, onLast: count > 0 ? CoinFlight.Await(coins).Land : null, sound: sound);
 
     internal void Land(Vector3 place) => Landed?.Invoke(place);
 

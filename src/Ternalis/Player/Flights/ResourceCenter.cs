@@ -82,7 +82,7 @@ public sealed class ResourceCenter : Component
         _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? "prop" : "main");
     }
 
-    private void ShowCoins(object[] args) => _coins?.Show(Player.Coins - Models.Get<ActivityModel>().UnseenCoins);
+    private void ShowCoins(object[] args) => _coins?.Show(Player.Coins - CoinFlight.Coins);
 
     private void Welcome(Vector3 place)
     {

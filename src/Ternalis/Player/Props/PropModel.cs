@@ -32,19 +32,7 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
     public void AddProp(PropBean award, int multiplier)
     {
         award.PropCount *= multiplier;
-        var player = Player;
-        switch ((PropType)award.PropID)
-        {
-            case PropType.HP:
-                player.AddInfiniteHp(award.PropCount * 60);
-                break;
-            case PropType.Coin:
-                player.CoinChange(true, award.PropCount);
-                break;
-            default:
-                player.AddProp(award.PropID, award.PropCount);
-                break;
-        }
+        Reward.Of(award.PropID, award.PropCount).Give();
     }
 
     public PropBean? GetPropBeanByPropID(int propId) => data.PropList?.Find(prop => prop.PropID == propId);

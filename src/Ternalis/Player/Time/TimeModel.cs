@@ -65,39 +65,23 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     public void AddPropTime(int propId, int minutes)
     {
-        if (EndOf(propId) is not { } end)
+        if (HelperKind.Find((PropType)propId)?.FreeUntil is not { } end)
             return;
         var now = TimeUtil.DeviceNow;
-        SetEnd(propId, (now > end ? now : end).AddMinutes(minutes));
+        end(data) = (now > end(data) ? now : end(data)).AddMinutes(minutes);
         SaveSoon();
     }
 
-    public void ClearPropTime() =>
-        data.magnetTime = data.clockTime = data.noticeTime = data.backTime = data.fanTime = data.thunderTime = TimeUtil.DeviceNow;
+    public void ClearPropTime()
+    {
+        foreach (var kind in HelperKind.All)
+            if (kind.FreeUntil is { } end)
+                end(data) = TimeUtil.DeviceNow;
+    }
 
     /// <summary>"1h30m", "1h", "45m"; nothing for 0.</summary>
     public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60);
 
     /// <summary>Null for props that always cost something.</summary>
-    private DateTime? EndOf(int propId) => (PropType)propId switch
-    {
-        PropType.MAGNET => data.magnetTime,
-        PropType.CLOCK => data.clockTime,
-        PropType.NOTICE => data.noticeTime,
-        PropType.BACK => data.backTime,
-        PropType.Fan => data.fanTime,
-        PropType.Thunder => data.thunderTime,
-        _ => null,
-    };
-
-    private void SetEnd(int propId, DateTime end) => _ = (PropType)propId switch
-    {
-        PropType.MAGNET => data.magnetTime = end,
-        PropType.CLOCK => data.clockTime = end,
-        PropType.NOTICE => data.noticeTime = end,
-        PropType.BACK => data.backTime = end,
-        PropType.Fan => data.fanTime = end,
-        PropType.Thunder => data.thunderTime = end,
-        _ => end,
-    };
+    private DateTime? EndOf(int propId) => HelperKind.Find((PropType)propId)?.FreeUntil is { } end ? end(data) : null;
 }

@@ -6,16 +6,11 @@ public sealed partial class GameModel
     private VideoLimits _videoLimits = null!;
 
     /// <summary>The kind of video that belongs to a gift.</summary>
-    public IReadOnlyDictionary<int, VideoLimitType> giftVideoLimitDic { get; } = new Dictionary<int, VideoLimitType>
+    public IReadOnlyDictionary<int, VideoLimitType> giftVideoLimitDic { get; } = new Dictionary<int, VideoLimitType>(
+        HelperKind.All.Where(static kind => kind.Gift is not null).Select(static kind => KeyValuePair.Create(kind.GiftKey, kind.Gift!.Value.Limit)))
     {
         [20001] = VideoLimitType.CoinGift,
         [20002] = VideoLimitType.HpGift,
-        [30001] = VideoLimitType.MagnetGift,
-        [30002] = VideoLimitType.ClockGift,
-        [30004] = VideoLimitType.NoticeGift,
-        [30005] = VideoLimitType.BackGift,
-        [30006] = VideoLimitType.FanGift,
-        [30007] = VideoLimitType.ThunderGift,
     };
 
     /// <summary>Counts anew when a day has passed, or the table has other kinds.</summary>

@@ -37,16 +37,7 @@ public sealed class BuyPropUI : BaseUI
 
     private PropType Prop => (PropType)_row.id;
 
-    /// <summary>Ice has no limit of its own; it shares that of the stopwatch.</summary>
-    private VideoLimitType VideoKind => Prop switch
-    {
-        PropType.MAGNET => VideoLimitType.Magnet,
-        PropType.NOTICE => VideoLimitType.Notice,
-        PropType.BACK => VideoLimitType.Back,
-        PropType.Fan => VideoLimitType.Reform,
-        PropType.Thunder => VideoLimitType.Thunder,
-        _ => VideoLimitType.Clock,
-    };
+    private VideoLimitType VideoKind => HelperKind.Find(Prop)?.Limit ?? VideoLimitType.Clock;
 
     /// <param name="inLevel">Coins are then bought in the small shop, over the level.</param>
     /// <param name="left">Runs when the player leaves it, with or without the pack.</param>
@@ -127,7 +118,7 @@ public sealed class BuyPropUI : BaseUI
             return;
         _isPaid = _isForVideo = true;
         Player.SetVideoLimit(VideoKind, 1, perDay: true);
-        Player.AddProp(_row.id, _row.wholesalePrice[0]);
+        new Reward(Prop, _row.wholesalePrice[0]).Give();
         Leave();
     }
 

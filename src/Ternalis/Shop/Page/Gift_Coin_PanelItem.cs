@@ -45,7 +45,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
         }
         NLogger.Log($"当前点礼包id为{shopconfig.id}");
         NLogger.Log("领取成功");
-        Player.CoinChange(true, shopconfig.coinCount);
+        new Reward(PropType.Coin, shopconfig.coinCount).Give();
         ShowDelivery();
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
         Taken?.Invoke(this);

@@ -25,11 +25,11 @@ public sealed class GameWinUI : BaseUI
         var activities = Models.Get<ActivityModel>();
         Get<Picture>("ChestProgressFill").Fill = (float)activities.LevelCount / activities.LevelBox.Lv;
         Get<Label>("ChestFillText").Text = $"{activities.LevelCount}/{activities.LevelBox.Lv}";
-        foreach (var gift in activities.LevelBox.Gift)
+        foreach (var gift in Reward.All(activities.LevelBox.Gift))
         {
             var slot = (UiNode)Get("Gift").Duplicate(Get("RewardPreview"));
-            slot.Named<Picture>("Icon").SetSprite($"prop_{gift.datas[0]}", "prop");
-            slot.Named<Label>("Count")!.Text = GiftText.Of(gift.datas);
+            slot.Named<Picture>("Icon").SetSprite(gift.Icon, "prop");
+            slot.Named<Label>("Count")!.Text = GiftText.Of(gift);
         }
     }
 

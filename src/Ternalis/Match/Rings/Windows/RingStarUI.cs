@@ -48,7 +48,7 @@ public sealed class RingStarUI : RingEndUI
         var prize = Prize;
         Player.IsWinShowInterest = false;
         Rings.CanChangeLevel = true;
-        Player.CoinChange(true, prize);
+        new Reward(PropType.Coin, prize).Give();
         OnHomeClick();
         GameControl.I.PlayCoinAni(FlyingCoins, prize);
     }

@@ -1,0 +1,66 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Something that the player gets. Every gift, prize and purchase goes through <see cref="Give"/>.</summary>
+/// <param name="Time">For so long lives are endless, or the helper is free; then the count means nothing.</param>
+public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = default)
+{
+    /// <summary>A pack of cards for the album. The count tells which.</summary>
+    public const PropType CardPack = (PropType)ActivityModel.CardPack;
+
+    public bool IsTime => Time > TimeSpan.Zero;
+
+    public bool IsNothing => Count == 0 && !IsTime;
+
+    /// <summary>The number on it: minutes of a time.</summary>
+    public int Amount => IsTime ? (int)Time.TotalMinutes : Count;
+
+    /// <summary>In the atlas "prop".</summary>
+    public string Icon => $"prop_{(int)Prop}";
+
+    /// <summary>Lives are minutes without limit.</summary>
+    public static Reward Of(int prop, int count) =>
+        prop == (int)PropType.HP ? new(PropType.HP, 0, TimeSpan.FromMinutes(count)) : new((PropType)prop, count);
+
+    /// <summary>An entry of a table: [prop, count], [lives, minutes], [card pack, its number] or [free use, prop, minutes].</summary>
+    public static Reward Of(BaseConfig.ListArrayInt entry) => entry.datas switch
+    {
+        [ActivityModel.FreeUse, var prop, var minutes, ..] => new((PropType)prop, 0, TimeSpan.FromMinutes(minutes)),
+        [var prop, var count, ..] => Of(prop, count),
+        _ => default,
+    };
+
+    public static List<Reward> All(IEnumerable<BaseConfig.ListArrayInt> entries) => [.. entries.Select(static entry => Of(entry))];
+
+    public Reward Twice() => this with { Count = Count * 2, Time = Time * 2 };
+
+    /// <summary>Coins go to the purse, cards to the album, lives one by one to the others, and everything else to the stock.</summary>
+    public void Give()
+    {
+        if (IsTime)
+            GiveTime();
+        else if (Prop == PropType.Coin)
+            Player.CoinChange(true, Count);
+        else if (Prop == CardPack)
+            Models.Get<CardModel>().AddRewardByGroup(Count);
+        else if (Prop == PropType.HP)
+            GiveLives();
+        else if (Count != 0)
+            Player.AddProp((int)Prop, Count);
+    }
+
+    private void GiveTime()
+    {
+        if (Prop == PropType.HP)
+            Player.AddInfiniteHp((float)Time.TotalSeconds);
+        else
+            Models.Get<TimeModel>().AddPropTime((int)Prop, Amount);
+    }
+
+    private void GiveLives()
+    {
+        for (var i = 0; i < Count; i++)
+            Player.AddHp();
+    }
+}
