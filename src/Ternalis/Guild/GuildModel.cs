@@ -182,12 +182,13 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         // The server may know of a request for lives whose answer never arrived here.
         var asked = player.helps.Values.Select(static request => request.time).DefaultIfEmpty().Max();
         // The four hours between two requests also hold after a change of guilds.
-        var known = Math.Max(Seconds(data.userGuildInfo?.askHpTime), Seconds(data.lastAskTime));
+        long[] known = [asked, Seconds(data.userGuildInfo?.askHpTime), Seconds(data.lastAskTime)];
+        var last = known.Where(static time => !Moments.IsAhead(time, TimeUtil.severTime)).DefaultIfEmpty().Max();
         data.userGuildInfo = new UserInfo
         {
             guilId = guild.id,
             guildNumInfo = player,
-            askHpTime = Math.Max(asked, known) is > 0 and var last ? last.ToString(CultureInfo.InvariantCulture) : "",
+            askHpTime = last > 0 ? last.ToString(CultureInfo.InvariantCulture) : "",
         };
     }
 }

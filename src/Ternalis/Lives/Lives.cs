@@ -39,7 +39,7 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
     /// <summary>When the present wait for a life began, in ticks, as text.</summary>
     public string WaitingSince { get => Record.LastHpRecoveryTime; set => Save(ref Record.LastHpRecoveryTime, value); }
 
-    public bool IsEndless => EndlessUntil > now();
+    public bool IsEndless => EndlessUntil > now() && !Moments.IsAhead(Record.infiniteGivenAt, now());
 
     /// <summary>Long past when they never were.</summary>
     public DateTime EndlessUntil => DateTime.TryParse(Record.infinite_HP_Value, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : DateTime.MinValue;
@@ -48,7 +48,11 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
     public string EndlessUntilText
     {
         get => string.IsNullOrEmpty(Record.infinite_HP_Value) ? TimeText(now()) : Record.infinite_HP_Value;
-        set => Save(ref Record.infinite_HP_Value, value);
+        set
+        {
+            Record.infiniteGivenAt = now();
+            Save(ref Record.infinite_HP_Value, value);
+        }
     }
 
     public bool IsFasterByPass { get => Record.hp_VIP_Speed; set => Save(ref Record.hp_VIP_Speed, value); }

@@ -15,11 +15,15 @@ public sealed class LoginControl : ControlBase<LoginControl>
     private const float SecondsBetweenSilentLogins = 60;
 
     private float _wait = SecondsBeforeSilentLogin;
+    private bool _hasTried;
 
     /// <summary>Cleared: nobody logs in.</summary>
     public bool isEnabled { get; set; } = true;
 
     public MathLoginProcedure loginProcedure { get; private set; } = null!;
+
+    /// <summary>Progress from another computer has arrived, or won't for now: the first silent login is over, or there is no account.</summary>
+    public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy;
 
     /// <summary>From the moment the player starts a level until its scene is gone.</summary>
     private static bool IsInLevel => GameControl.I.SceneState == SceneState.Game || Stage.SceneName is GloabalDesc.MatchSceneName or GloabalDesc.RingSceneName;
@@ -44,6 +48,7 @@ public sealed class LoginControl : ControlBase<LoginControl>
         _wait = SecondsBetweenSilentLogins;
         if (IsBindAccount() && !loginProcedure.IsBusy && Util.ReadLoginUserInfo() is not null)
             Check(null, isSilent: true);
+        _hasTried = true;
     }
 
     /// <summary>Logs in as soon as the server answers.</summary>

@@ -47,7 +47,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
 
     /// <param name="id">A row of the shop that has an interval.</param>
     public bool HasFreeCoinsOf(int id) => IntervalOf(id) is { } minutes
-        && (HasFreeCoins || FreeCoinsTakenAt == 0 || Math.Abs((int)TimeUtil.DeviceSeconds - FreeCoinsTakenAt) > minutes * 60);
+        && (HasFreeCoins || FreeCoinsTakenAt == 0 || TimeUtil.DeviceSeconds - FreeCoinsTakenAt > minutes * 60 || Moments.IsAhead(FreeCoinsTakenAt, TimeUtil.DeviceSeconds));
 
     /// <inheritdoc cref="HasFreeCoinsOf"/>
     public bool TakeFreeCoinsOf(int id)

@@ -31,6 +31,9 @@ public sealed class GameData
     public string? infinite_HP_Value;
     public bool isInfinite_HP_Value;
 
+    /// <summary>When unlimited lives were last given.</summary>
+    public DateTime infiniteGivenAt = TimeUtil.DeviceNow;
+
     public bool hp_VIP_Speed;
     public bool mult;
     public bool unLockAllProp;

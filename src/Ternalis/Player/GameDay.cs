@@ -34,8 +34,7 @@ public static class GameDay
     public static int WeekOf(int day) => day / 7;
 
     /// <summary>
-    /// 24 hours have gone by: limits on videos and on sharing, which otherwise would open twice around midnight. A clock that was ahead, and has been put
-    /// right, doesn't lock them.
+    /// 24 hours have gone by: limits on videos and on sharing, which otherwise would open twice around midnight.
     /// </summary>
-    public static bool HasPassed(DateTime since, DateTime now) => (now - since).Duration() >= TimeSpan.FromDays(1);
+    public static bool HasPassed(DateTime since, DateTime now) => now - since >= TimeSpan.FromDays(1) || Moments.IsAhead(since, now);
 }

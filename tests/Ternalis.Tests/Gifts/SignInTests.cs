@@ -48,6 +48,21 @@ public sealed class SignInTests
         Screen.WaitFor<SignUI>();
     }
 
+    /// <summary>Without a life, or for the album alone, he plays no level.</summary>
+    [Fact]
+    public void A_player_who_only_looks_in_gets_his_gift_each_day()
+    {
+        using var game = Game.AtHome(12);
+        Game.Player.CurLevel = Consts.SignLevel;
+        for (var day = 1; day <= 3; day++)
+        {
+            App.Advance(0.1);
+            game.Restart(TimeSpan.FromDays(1));
+            Screen.Tap<SignUI>("CloseDayBtn");
+            Assert.Equal((false, day), (Game.Player.HasPlayedGame, Game.Player.ContinuousSignDay));
+        }
+    }
+
     [Fact]
     public void Home_counts_the_coins_of_the_gift_when_they_arrive_there()
     {

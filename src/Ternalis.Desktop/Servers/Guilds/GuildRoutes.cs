@@ -201,7 +201,7 @@ internal sealed class GuildRoutes
     private object AskForLives(ServerRequest request)
     {
         var player = PlayerOf(request.Read<SendHelpRegData>().uid);
-        if (player.Requests is [.., var last] && Now - last < GuildConsts.AskEvery)
+        if (player.Requests is [.., var last] && Now - last < GuildConsts.AskEvery && !Moments.IsAhead(last, Now))
             throw new Refusal(TooSoon, "Guild.TooSoon");
         player.Requests = [.. player.Requests.TakeLast(RequestsKept - 1), Now];
         _file.Save();

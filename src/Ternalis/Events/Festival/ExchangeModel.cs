@@ -6,15 +6,12 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 {
-    public int GetProductExchangeTimes(int id)
-    {
-        ForgetFormerFestival();
-        return data.exchangedList?.Find(bean => bean.exchangeID == id)?.times ?? 0;
-    }
+    /// <summary>In this festival. Only an exchange forgets the former one: a start with a wrong clock renews no limits.</summary>
+    public int GetProductExchangeTimes(int id) => IsOfFormerFestival ? 0 : data.exchangedList?.Find(bean => bean.exchangeID == id)?.times ?? 0;
 
     public void StorageExchangeProduct(int id)
     {
-        ForgetFormerFestival();
+        BeginFestival();
         data.exchangedList ??= [];
         if (data.exchangedList.Find(bean => bean.exchangeID == id) is { } exchanged)
             exchanged.times++;
@@ -29,10 +26,11 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
         SaveSoon();
     }
 
-    public bool IsPopupExchangeProductTip(int id) => data.popupExchangeTipList?.Find(tip => tip.exchangeID == id)?.hasPopupTip ?? false;
+    public bool IsPopupExchangeProductTip(int id) => !IsOfFormerFestival && (data.popupExchangeTipList?.Find(tip => tip.exchangeID == id)?.hasPopupTip ?? false);
 
     public void StoragePopupExchangeProductTip(int id)
     {
+        BeginFestival();
         data.popupExchangeTipList ??= [];
         if (data.popupExchangeTipList.Find(tip => tip.exchangeID == id) is { } known)
             known.hasPopupTip = true;
@@ -49,13 +47,24 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
             StoragePopupExchangeProductTip(offer.ExchangeID);
     }
 
-    /// <summary>Limits hold for one festival: otherwise all would be sold out for ever after a few months.</summary>
-    private void ForgetFormerFestival()
+    /// <summary>Kept for callers. A login loads the record anew.</summary>
+    public void Login_InitData() { }
+
+    protected override void UpdateDataCallBack(string text) => Replace(text);
+
+    /// <summary>When this month's festival begins, or has begun.</summary>
+    private static int FestivalStart => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp ?? 0;
+
+    /// <summary>Limits hold for one festival. A record of a later one comes from a clock that was ahead, and still counts.</summary>
+    private bool IsOfFormerFestival => data.festival < FestivalStart;
+
+    private void BeginFestival()
     {
-        if (ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp is not { } start || start == data.festival)
-            return;
-        data.festival = start;
-        data.popupExchangeTipList?.Clear();
-        ClearExchangeTimes();
+        if (IsOfFormerFestival)
+        {
+            data.exchangedList?.Clear();
+            data.popupExchangeTipList?.Clear();
+        }
+        data.festival = FestivalStart;
     }
 }

@@ -35,13 +35,17 @@ public sealed partial class ActivityModel
     public bool IsCoinCollectDue =>
         CoinCollectConfig is { IsOpen: not 0, OpenWeekTime: [var first, var last, ..] }
         && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CoinChallengeLv
-        && (IsAhead(data.CoinCollectCloseTime) || Today >= first && Today <= last);
+        && (IsCoinRoundOpen || Today >= first && Today <= last);
 
     /// <inheritdoc cref="IsCoinCollectDue"/>
     public bool IsModelCollectDue =>
         ModelCollectConfig.IsOpen != 0
         && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CollectionChallengeLv
-        && (IsAhead(data.ModelCollectCloseTime) || OpeningToday is not null);
+        && (IsModelRoundOpen || OpeningToday is not null);
+
+    private bool IsCoinRoundOpen => IsOpen(data.CoinCollectCloseTime, CoinCollectConfig.OpenWeekTime[1] - CoinCollectConfig.OpenWeekTime[0] + 1);
+
+    private bool IsModelRoundOpen => IsOpen(data.ModelCollectCloseTime, ModelRows.Values.Max(static row => row.OpenWeekTime[1]));
 
     private static ModelCollectConfig? OpeningToday => ModelRows.Values.FirstOrDefault(static row => row.OpenWeekTime[0] == Today);
 
@@ -50,7 +54,7 @@ public sealed partial class ActivityModel
     {
         if (!IsCoinCollectDue)
             return false;
-        if (IsAhead(data.CoinCollectCloseTime))
+        if (IsCoinRoundOpen)
             return true;
         // A full box waits for the player: a new round would set its count back to 0.
         if (IsCoinCollectFull)
@@ -68,7 +72,7 @@ public sealed partial class ActivityModel
     {
         if (!IsModelCollectDue)
             return false;
-        if (IsAhead(data.ModelCollectCloseTime))
+        if (IsModelRoundOpen)
             return true;
         if (IsModelCollectFull)
             return false;
@@ -131,7 +135,9 @@ public sealed partial class ActivityModel
         return true;
     }
 
-    private static bool IsAhead(DateTime time) => time - TimeUtil.GameNow > TimeSpan.FromSeconds(1);
+    /// <summary>The last second counts as over.</summary>
+    /// <param name="days">The longest round. The end of summer time makes it an hour longer.</param>
+    private static bool IsOpen(DateTime end, int days) => Moments.Runs(end.AddSeconds(-1), TimeUtil.GameNow, TimeSpan.FromDays(days + 1));
 
     private static DateTime MidnightIn(int days) => GameDay.MidnightAfter(TimeUtil.GameNow, days);
 

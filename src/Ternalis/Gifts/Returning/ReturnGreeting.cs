@@ -6,7 +6,7 @@ internal sealed class ReturnGreeting : HomeGreeting
 {
     public override int Order => 2;
 
-    public override bool IsDue => Player.HasPlayedGame && Player.HasReturnGift;
+    public override bool IsDue => MayGive && Player.HasReturnGift;
 
     public override void Open()
     {

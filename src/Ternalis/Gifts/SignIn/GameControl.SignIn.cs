@@ -12,7 +12,7 @@ public sealed partial class GameControl
     private const int ClockIsSet = 100;
 
     /// <summary>Today's gift waits.</summary>
-    public bool IsSignInDue => Player.CurLevel >= Consts.SignLevel && TimeUtil.severTime > ClockIsSet && TimeUtil.TheTrueDay() > Player.SignDay_Lock;
+    public bool IsSignInDue => Player.CurLevel >= Consts.SignLevel && TimeUtil.severTime > ClockIsSet && GameDay.IsNew(TimeUtil.TheTrueDay(), Player.SignDay_Lock);
 
     /// <param name="value">0 only reads.</param>
     /// <returns>The day of the last gift.</returns>
@@ -54,7 +54,8 @@ public sealed partial class GameControl
                 ShowSignUI();
                 NLogger.Log("签到成功");
                 break;
-            case > 1:
+            // Signed in while the clock was ahead: the row of days begins anew.
+            case > 1 or < -1:
                 Sign_Init();
                 NLogger.Log("签到成功");
                 break;

@@ -4,7 +4,7 @@ internal sealed class SignInGreeting : HomeGreeting
 {
     public override int Order => 1;
 
-    public override bool IsDue => Player.HasPlayedGame && GameControl.I.IsSignInDue;
+    public override bool IsDue => MayGive && GameControl.I.IsSignInDue;
 
     /// <summary>The next day may begin while the player is at home.</summary>
     public override bool MayRepeat => true;

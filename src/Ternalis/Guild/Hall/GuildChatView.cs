@@ -60,7 +60,7 @@ internal sealed class GuildChatView
     {
         if (Guilds.GetUserInfo() is not { } player)
             return;
-        var end = long.TryParse(player.askHpTime, CultureInfo.InvariantCulture, out var asked) ? asked + GuildConsts.AskEvery : 0;
+        var end = long.TryParse(player.askHpTime, CultureInfo.InvariantCulture, out var asked) && !Moments.IsAhead(asked, TimeUtil.severTime) ? asked + GuildConsts.AskEvery : 0;
         player.canAsk = TimeUtil.severTime < 1 || end < TimeUtil.severTime;
         if (!player.canAsk)
             _time.Text = TimeUtil.GetTimeLeft(end);

@@ -12,6 +12,12 @@ public abstract class HomeGreeting
 
     public static List<HomeGreeting> All => Found.Value;
 
+    /// <summary>
+    /// Gifts may change the player's record. After a start they wait for his progress on other computers, and for the server's time: else the old copy here
+    /// would become the newer one.
+    /// </summary>
+    protected static bool MayGive => Player.HasPlayedGame || LoginControl.I.HasCaughtUp && TimeUtil.HasSettled;
+
     /// <summary>The lowest comes first.</summary>
     public abstract int Order { get; }
 

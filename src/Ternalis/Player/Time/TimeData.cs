@@ -10,7 +10,9 @@ public sealed class TimeData
     /// <inheritdoc cref="Ternalis.PaidOrders"/>
     public List<string> PaidOrders = [];
 
-    /// <summary>On this device's clock, like those that follow.</summary>
+    /// <summary>When free use was last given. On this device's clock, like the ends that follow.</summary>
+    public DateTime givenAt = TimeUtil.DeviceNow;
+
     public DateTime magnetTime = TimeUtil.DeviceNow;
     public DateTime clockTime = TimeUtil.DeviceNow;
     public DateTime noticeTime = TimeUtil.DeviceNow;

@@ -49,7 +49,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     }
 
     /// <summary>The prop costs nothing now.</summary>
-    public bool IsPropInfinite(int propId) => EndOf(propId) > TimeUtil.DeviceNow;
+    public bool IsPropInfinite(int propId) => EndOf(propId) > TimeUtil.DeviceNow && !WasClockAhead;
 
     /// <inheritdoc cref="IsPropInfinite(int)"/>
     public bool IsPropInfinite(PropType prop) => IsPropInfinite((int)prop);
@@ -58,7 +58,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     public string GetPropTime(int propId)
     {
         var left = (EndOf(propId) ?? data.magnetTime) - TimeUtil.DeviceNow;
-        if (left <= TimeSpan.Zero)
+        if (left <= TimeSpan.Zero || WasClockAhead)
             return Texts.Get("Infinite");
         return GetTimeStr((int)left.TotalMinutes) is { Length: > 0 } text ? text : "1m";
     }
@@ -67,7 +67,9 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         if (HelperKind.Find((PropType)propId)?.FreeUntil is not { } end)
             return;
-        var now = TimeUtil.DeviceNow;
+        if (WasClockAhead)
+            ClearPropTime();
+        var now = data.givenAt = TimeUtil.DeviceNow;
         end(data) = (now > end(data) ? now : end(data)).AddMinutes(minutes);
         SaveSoon();
     }
@@ -81,6 +83,8 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     /// <summary>"1h30m", "1h", "45m"; nothing for 0.</summary>
     public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60);
+
+    private bool WasClockAhead => Moments.IsAhead(data.givenAt, TimeUtil.DeviceNow);
 
     /// <summary>Null for props that always cost something.</summary>
     private DateTime? EndOf(int propId) => HelperKind.Find((PropType)propId)?.FreeUntil is { } end ? end(data) : null;

@@ -13,6 +13,10 @@ public static class TimeUtil
 {
     public const int SecondsPerDay = 86400;
 
+    /// <summary>The years 2020 to 2100, in Unix seconds. A server that tells anything else, perhaps in microseconds, tells no time.</summary>
+    private const long FirstTime = 1577836800;
+    private const long EndOfTime = 4133980800;
+
     private const string TimeSynchronized = GameEvent.GlobalEventType.SeverTimeSynchronization;
 
     private static readonly PerGame<GameClock> Now = new(() => new GameClock());
@@ -32,6 +36,9 @@ public static class TimeUtil
     /// <summary>This device's time in Unix seconds.</summary>
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
 
+    /// <summary>The server has told its time, or has had ten seconds for it.</summary>
+    public static bool HasSettled => Now.Value.HasSettled;
+
     /// <summary>Asks the server for its time. From now on it counts whenever it arrives.</summary>
     /// <param name="callback">Gets milliseconds.</param>
     public static void RequestServerTime(Action<long> callback)
@@ -40,7 +47,7 @@ public static class TimeUtil
         // The end of a game in the same process silences all listeners.
         MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
         MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
-        Now.Value.Arrived = callback;
+        Now.Value.Ask(callback);
         HttpManager.Instance.RequestServerTime();
     }
 
@@ -144,7 +151,8 @@ public static class TimeUtil
     private static void TakeServerTime(object[] args)
     {
         NLogger.Log("ServeTimeHandle 143");
-        if (!long.TryParse(args is [var time, ..] ? $"{time}" : "", CultureInfo.InvariantCulture, out var milliseconds))
+        if (!long.TryParse(args is [var time, ..] ? $"{time}" : "", CultureInfo.InvariantCulture, out var milliseconds)
+            || milliseconds / 1000 < FirstTime || milliseconds / 1000 >= EndOfTime)
         {
             NLogger.Log("返回了一个错误格式的时间");
             return;
@@ -161,16 +169,27 @@ public static class TimeUtil
         /// <summary>Seconds by which the device's clock may stray from the game's before it has slept, or been set.</summary>
         private const long Stray = 5;
 
+        private const double Patience = 10;
+
         private double _lastAdvance = Clock.RealNow;
         private double _lastReal = Clock.RealNow;
         private long _lastDevice = DeviceSeconds;
         private bool _isFromServer;
+        private double? _askedAt;
 
         public GameClock() => NLogger.Log("TimeUtil");
 
         public long Seconds { get; set; } = DeviceSeconds;
 
-        public Action<long>? Arrived { get; set; }
+        public Action<long>? Arrived { get; private set; }
+
+        public bool HasSettled => _isFromServer || Clock.RealNow - _askedAt > Patience;
+
+        public void Ask(Action<long> callback)
+        {
+            Arrived = callback;
+            _askedAt ??= Clock.RealNow;
+        }
 
         public void SetFromServer(long seconds)
         {

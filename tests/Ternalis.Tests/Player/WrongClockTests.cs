@@ -1,0 +1,104 @@
+using Brevonet;
+using Diorama;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MainMenu;
+
+namespace Ternalis.Tests.Player;
+
+/// <summary>An evening with the computer's clock a month ahead, and the next day with the right time.</summary>
+public sealed class WrongClockTests
+{
+    private static readonly TimeSpan Month = TimeSpan.FromDays(31);
+    private static readonly TimeSpan Back = TimeSpan.FromDays(1) - Month;
+
+    /// <summary>In a festival.</summary>
+    private static readonly DateTimeOffset Friday = new(2027, 3, 12, 10, 0, 0, TimeSpan.Zero);
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static ExchangeModel Exchanges => Models.Get<ExchangeModel>();
+
+    [Fact]
+    public void The_daily_gift_comes_again()
+    {
+        using var game = Game.AtHome(12);
+        Game.Player.CurLevel = Consts.SignLevel;
+        Start(game, Month);
+        Screen.Tap<SignUI>("CloseDayBtn");
+
+        Start(game, Back);
+
+        Screen.WaitFor<SignUI>();
+        Assert.Equal(1, Game.Player.ContinuousSignDay);
+    }
+
+    [Fact]
+    public void What_was_given_for_minutes_is_over()
+    {
+        using var game = Game.AtHome(12);
+        Start(game, Month);
+        Game.Player.AddInfiniteHp(1800);
+        Models.Get<TimeModel>().AddPropTime((int)PropType.Fan, 30);
+        Assert.Equal((true, true), Benefits());
+
+        Start(game, Back);
+        Assert.Equal((false, false), Benefits());
+
+        // What comes now counts from now, and brings nothing back.
+        Models.Get<TimeModel>().AddPropTime((int)PropType.BACK, 30);
+        Game.Player.AddInfiniteHp(1800);
+        Assert.Equal((true, false), Benefits());
+        App.Advance(1801, 30);
+        Assert.Equal((false, false), Benefits());
+
+        static (bool, bool) Benefits() => (Game.Player.IsInfinite_HP_Value, Models.Get<TimeModel>().IsPropInfinite(PropType.Fan));
+    }
+
+    [Fact]
+    public void A_hunt_closes_on_its_day()
+    {
+        // Coins are hunted from Monday to Thursday.
+        var saturday = Friday.AddDays(1);
+        using var game = Game.AtHome(40, start: saturday);
+        Start(game, TimeSpan.FromDays(23));
+        Assert.True(Activities.IsOpenCoinCollect());
+
+        Start(game, TimeSpan.FromDays(-23));
+
+        Assert.False(Activities.IsOpenCoinCollect());
+    }
+
+    [Fact]
+    public void Limits_of_the_festival_stay_used_up()
+    {
+        using var game = new Game(Friday);
+        Exchanges.StorageExchangeProduct(1);
+        Start(game, Month);
+        Assert.Equal(0, Exchanges.GetProductExchangeTimes(1));
+
+        Start(game, Back);
+
+        Assert.Equal(1, Exchanges.GetProductExchangeTimes(1));
+    }
+
+    [Theory]
+    [InlineData("2027-03-12", true)]
+    [InlineData("1999-01-01", false)]
+    [InlineData("9999-01-01", false)]
+    public void A_server_is_believed_only_what_can_be_true(string day, bool isBelieved)
+    {
+        using var game = new Game(Friday);
+        var time = DateTimeOffset.Parse($"{day}T00:00:00Z", System.Globalization.CultureInfo.InvariantCulture);
+        TimeUtil.RequestServerTime(static _ => { });
+        MsgDispatcher.SendMessage(GlobalEventType.ReceiveServerTime, $"{time.ToUnixTimeMilliseconds()}");
+        Assert.Equal(isBelieved, TimeUtil.severTime == time.ToUnixTimeSeconds());
+    }
+
+    /// <summary>The next start, by a clock that shows so much more.</summary>
+    private static void Start(Game game, TimeSpan later)
+    {
+        // What has changed is saved in the next frame.
+        App.Advance(0.1);
+        game.Restart(later);
+    }
+}
