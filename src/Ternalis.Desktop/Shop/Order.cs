@@ -11,7 +11,7 @@ internal sealed class Order
     /// <summary>What the game gave along.</summary>
     public string Note = "";
 
-    /// <summary>Milliseconds since 1970, UTC.</summary>
+    /// <summary>Milliseconds since 1970, UTC; 0: the clock had lost its time.</summary>
     public long PaidAt;
 
     /// <summary>The game has told that the goods arrived.</summary>

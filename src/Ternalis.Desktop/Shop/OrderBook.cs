@@ -18,11 +18,13 @@ internal sealed class OrderBook
 
     public void Pay(Order order)
     {
-        order.PaidAt = Clock.Wall.ToUnixTimeMilliseconds();
+        order.PaidAt = IsClockSet ? Clock.Wall.ToUnixTimeMilliseconds() : 0;
         _onTheirWay.Add(order.Id);
         _file.Value.Paid.Add(order);
         _file.Save();
     }
+
+    private static bool IsClockSet => Clock.Wall >= Moments.Earliest;
 
     /// <summary>The game has heard of the order.</summary>
     public void Arrive(string id) => _onTheirWay.Remove(id);
@@ -36,13 +38,25 @@ internal sealed class OrderBook
     }
 
     /// <summary>When a subscription ends, or ended; null when it was never bought. One bought while it runs follows after it.</summary>
-    public DateTimeOffset? EndOf(string product, int days) => _file.Value.Paid
-        .Where(order => order.Product == product)
-        .Aggregate((DateTimeOffset?)null, (end, order) =>
+    public DateTimeOffset? EndOf(string product, int days)
+    {
+        DateOrders();
+        return _file.Value.Paid.Where(order => order.Product == product).Aggregate((DateTimeOffset?)null, (end, order) =>
         {
-            var paid = DateTimeOffset.FromUnixTimeMilliseconds(order.PaidAt);
+            var paid = order.PaidAt == 0 ? Clock.Wall : DateTimeOffset.FromUnixTimeMilliseconds(order.PaidAt);
             return (end > paid ? end.Value : paid).AddDays(days);
         });
+    }
+
+    /// <summary>What was bought while the clock had lost its time begins once it has been set.</summary>
+    private void DateOrders()
+    {
+        if (!IsClockSet || _file.Value.Paid.TrueForAll(static order => order.PaidAt != 0))
+            return;
+        foreach (var order in _file.Value.Paid.Where(static order => order.PaidAt == 0))
+            order.PaidAt = Clock.Wall.ToUnixTimeMilliseconds();
+        _file.Save();
+    }
 
     /// <summary>The file.</summary>
     internal sealed class Orders

@@ -70,10 +70,7 @@ internal static class ShopAnswers
     private static void TellState(OrderBook orders, string product)
     {
         var end = EndOf(orders, product);
-        // An end takes all benefits away, so nobody hears of it while another subscription runs.
-        var state = end > Clock.Wall ? Runs
-            : end is null || orders.Products.Any(other => EndOf(orders, other) > Clock.Wall) ? NeverBought
-            : HasEnded;
+        var state = end > Clock.Wall ? Runs : end is null ? NeverBought : HasEnded;
         Send("getSubscriptionResultCallBack", new()
         {
             ["pProductID"] = product,
@@ -88,7 +85,7 @@ internal static class ShopAnswers
     /// <summary>Null for what is no subscription, or was never bought.</summary>
     private static DateTimeOffset? EndOf(OrderBook orders, string product) =>
         Game.FindProductByProductId(product) is { productType: IapDefine.subscription } known
-        && ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == known.GameKey) is { } row
+        && IapConfig.Find(known.GameKey) is { } row
             ? orders.EndOf(product, row.ActiveDay)
             : null;
 

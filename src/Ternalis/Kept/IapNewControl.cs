@@ -33,20 +33,18 @@ public sealed class IapNewControl : IapNewProcedureBase
         {
             var key = GameHelper.ConvertCouponGameKeyToGameKey(bought);
             NLogger.Log($"[IapNewControl 36] SendRestoreOrdersProduct:ProductID[ {key}]");
-            ShopMessages.Delivered.Send(new(key, (IapProductType)(FindRow(key)?.productType ?? 0)));
+            ShopMessages.Delivered.Send(new(key, (IapProductType)(IapConfig.Find(key)?.productType ?? 0)));
         }
     }
 
     protected override void ReshNonConsumableState(string GameKey)
     {
         NLogger.Log("[IapControl 183]====>   SendNonComsumer ");
-        if (FindRow(GameKey) is not { productParam: (int)IapProductParam.removeAD })
+        if (IapConfig.Find(GameKey) is not { productParam: (int)IapProductParam.removeAD })
             return;
         NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
         MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_ShowBannerAD, false);
         AdsManager.Instance.SetRemoveAds_M();
         MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_RemoveADSucceed);
     }
-
-    private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
 }

@@ -136,9 +136,5 @@ public sealed partial class GameControl
     public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
 
     /// <summary>Asks the store whether the player's subscription still runs.</summary>
-    private static void CheckSubscription()
-    {
-        if (ConfigMgr.Instance.dicIap.TryGetValue((int)Player.TryBuyDY().DY_type, out var subscription))
-            Models.Get<PurchaseModel>().CheckSubscriptionResult(subscription.productID);
-    }
+    private static void CheckSubscription() => Player.RequestCheckNonComsumerBuyStatus();
 }

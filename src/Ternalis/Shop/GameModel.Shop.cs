@@ -136,10 +136,10 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>Asks the store about every subscription.</summary>
+    /// <summary>Asks the store about the player's passes.</summary>
     public void RequestCheckNonComsumerBuyStatus()
     {
-        foreach (var product in ConfigMgr.Instance.dicIap.Values.Where(row => row.productType == (int)IapConst.IapProductType.nonComsumer))
+        foreach (var product in Models.Get<PurchaseModel>().KnownPasses.ToArray())
         {
             NLogger.Log($"{product.productType}");
             IapControl.Instance.CheckSubscriptionResult(product.productID);

@@ -17,7 +17,12 @@ public sealed class IapConfig : BaseConfig
     /// <summary>1: removes ads.</summary>
     public int productParam;
 
+    /// <summary>Days that a pass lasts.</summary>
     public int ActiveDay;
 
+    public bool IsPass => productType == (int)IapConst.IapProductType.nonComsumer;
+
     public override object UniqueID => id;
+
+    public static IapConfig? Find(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
 }

@@ -1,8 +1,17 @@
 namespace Ternalis;
 
-/// <summary>What a row of <see cref="IapConfig"/> may say about a product.</summary>
+/// <summary>Products that the game treats in a way of their own, and what a row of <see cref="IapConfig"/> may say about any.</summary>
 public static class IapConst
 {
+    public const string RemoveAds = "VEMORA.ads";
+
+    /// <summary>The same at a lower price.</summary>
+    public const string RemoveAdsReduced = "VEMORA.ads2";
+
+    public const string DailyBundle = "VEMORA.limitedbundle";
+
+    internal static readonly string[] AdsForADay = ["VEMORA.TemporaryRemoveADFull", "VEMORA.TemporaryRemoveADDiscount"];
+
     public enum IapProductType
     {
         /// <summary>Is bought once and stays.</summary>

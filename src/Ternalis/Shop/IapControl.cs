@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
 using Ternalis.UI.MineGameMain;
@@ -16,10 +17,8 @@ public sealed class IapControl : IapProcedureBase
     /// <summary>Seconds after which the start is over.</summary>
     private const float CheckDelay = 5;
 
-    // Ids of the store. The limited product was sold for a time and gives what the first one gives.
+    // An id of the store. The limited product was sold for a time and gives what the first one gives.
     private const string RemoveAdsLimited = "VEMORA.adslimited";
-    private const string RemoveAds = "VEMORA.ads";
-    private const string RemoveAdsOfSecondApp = "VEMORA.ads2";
 
     private static readonly PerGame<IapControl> Current = new(() => new IapControl());
 
@@ -28,6 +27,8 @@ public sealed class IapControl : IapProcedureBase
 
     public static IapControl Instance => Current.Value;
 
+    private static PurchaseModel Shop => Models.Get<PurchaseModel>();
+
     /// <summary>The store's id; empty when it doesn't sell the product.</summary>
     public string GetCurProductId(string gameKey) => GetCurrProductId(gameKey);
 
@@ -35,7 +36,7 @@ public sealed class IapControl : IapProcedureBase
 
     public string GetGameKeyOfStoreProduct(string productId) => FindProductByProductId(productId)?.GameKey ?? "";
 
-    public (int productType, int productParam) GetProductKind(string gameKey) => FindRow(gameKey) is { } row ? (row.productType, row.productParam) : default;
+    public (int productType, int productParam) GetProductKind(string gameKey) => IapConfig.Find(gameKey) is { } row ? (row.productType, row.productParam) : default;
 
     /// <summary>Switches ads off if the product does that.</summary>
     /// <param name="param">A <see cref="IapProductParam"/>.</param>
@@ -63,7 +64,7 @@ public sealed class IapControl : IapProcedureBase
     {
         NLogger.Log($"[IapControl 122]========>SendProduct {productId}");
         var key = GameHelper.ConvertCouponGameKeyToGameKey(GetGameKeyOfStoreProduct(productId));
-        if (FindRow(key) is not { } row || (row.productType == (int)IapProductType.comsumer && ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is null))
+        if (IapConfig.Find(key) is not { } row || (row.productType == (int)IapProductType.comsumer && ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is null))
         {
             CLog.Error($"The store has sold '{productId}', which the game doesn't know. The order stays open.");
             return false;
@@ -76,7 +77,9 @@ public sealed class IapControl : IapProcedureBase
             case IapProductType.nonComsumer:
                 // The goods follow when the store tells that the subscription runs. Should that come to nothing now, home asks again.
                 _newSubscriptions.Add(key);
-                Player.SetSubscription((DYType)row.id);
+                Shop.NotePass(row);
+                if (DeliveringOrder.Length > 0 && Player.TakeOrder(DeliveringOrder))
+                    CustomReportManager.Instance.ReprotPaySuccess(key);
                 Player.RequestCheckNonComsumerBuyStatus();
                 return true;
             case IapProductType.comsumer:
@@ -95,12 +98,14 @@ public sealed class IapControl : IapProcedureBase
     {
         NLogger.Log($"[IapControl 40] SubscriptionResult ==>productId: {productId}");
         var key = GetGameKeyOfStoreProduct(productId);
-        if (FindRow(key) is { } row)
+        if (IapConfig.Find(key) is { } row)
         {
+            DateTime? end = DateTimeOffset.TryParse(expiresDate, CultureInfo.InvariantCulture, out var date) ? date.UtcDateTime : null;
             if (state == Runs)
-                BeginSubscription(key, row);
+                BeginSubscription(row, end);
             else if (state == HasEnded)
-                EndSubscription(key);
+                Shop.EndPass(row, end);
+            Shop.FollowPass();
         }
         NLogger.Log($"[IapControl 58] SubscriptionResult  gameKey:{key}{state}{expiresDate}");
     }
@@ -119,7 +124,7 @@ public sealed class IapControl : IapProcedureBase
     {
         NLogger.Log($"[IapControl 89]========>SendFixOrdersProduct {productIds.FirstOrDefault()}");
         NLogger.Log("复送道具+SendFixOrdersProduct");
-        return SendAll(productIds.SelectMany(productId => productId == RemoveAdsLimited ? [RemoveAds, RemoveAdsOfSecondApp] : (string[])[productId]));
+        return SendAll(productIds.SelectMany(productId => productId == RemoveAdsLimited ? [RemoveAds, RemoveAdsReduced] : (string[])[productId]));
     }
 
     protected override bool SendFailedOrdersProduct(IReadOnlyList<string> productIds)
@@ -152,8 +157,6 @@ public sealed class IapControl : IapProcedureBase
                 CLog.Error($"The store doesn't sell '{row.productID}' as the game expects it.");
     }
 
-    private static IapConfig? FindRow(string gameKey) => ConfigMgr.Instance.dicIap.Values.FirstOrDefault(row => row.productID == gameKey);
-
     private bool SendAll(IEnumerable<string> productIds)
     {
         var areSent = true;
@@ -163,22 +166,14 @@ public sealed class IapControl : IapProcedureBase
     }
 
     /// <summary>Windows hear of a subscription once, and not each time the store tells that it still runs.</summary>
-    private void BeginSubscription(string key, IapConfig row)
+    private void BeginSubscription(IapConfig row, DateTime? end)
     {
-        NLogger.Log($"[IapControl 60] SubscriptionResult  gameKey:{key}");
+        NLogger.Log($"[IapControl 60] SubscriptionResult  gameKey:{row.productID}");
         SendNonComsumer(row.productParam);
-        Player.RefreshVipUI(Runs);
-        Player.SetSubscription((DYType)row.id);
-        ShopMessages.SubscriptionChanged.Send();
-        if (_newSubscriptions.Remove(key) || Models.Get<PurchaseModel>().NoADSPruductCanBuy(key))
-            ShopMessages.Delivered.Send(new(key, (IapProductType)row.productType));
-    }
-
-    private static void EndSubscription(string key)
-    {
-        NLogger.Log($"[IapControl 46] SubscriptionResult  gameKey:{key}");
-        Models.Get<PurchaseModel>().Forget(key);
-        Player.RefreshVipUI(HasEnded);
-        ShopMessages.SubscriptionChanged.Send();
+        var isNew = _newSubscriptions.Remove(row.productID) || Shop.PruductCanBuy(row.productID);
+        Shop.ExtendPass(row, end);
+        Shop.FollowPass();
+        if (isNew)
+            ShopMessages.Delivered.Send(new(row.productID, (IapProductType)row.productType));
     }
 }

@@ -2,6 +2,7 @@ using System.Globalization;
 using Brevonet;
 using Brevonet.Console;
 using VyrSDK;
+using static Ternalis.IapConst;
 
 namespace Ternalis;
 
@@ -9,14 +10,9 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed class PurchaseModel : SavedModel<PurchaseData>
 {
-    private const string RemoveAds = "VEMORA.ads";
-    private const string RemoveAdsReduced = "VEMORA.ads2";
-    private const string DailyBundle = "VEMORA.limitedbundle";
     private const int DailyGift = 1;
     private const int NormalGift = 3;
     private const int VipBonusPercent = 30;
-
-    private static readonly string[] AdsForADay = ["VEMORA.TemporaryRemoveADFull", "VEMORA.TemporaryRemoveADDiscount"];
 
     private bool _isInitialized;
 
@@ -79,10 +75,10 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     /// <summary>The player has never bought it, or so long ago that he may again.</summary>
     public bool PruductCanBuy(string gameKey)
     {
-        if (!data.IAppShopDatas.TryGetValue(gameKey, out var bought))
+        if (NoADSPruductCanBuy(gameKey))
             return true;
-        var days = (TimeUtil.severTime - long.Parse(bought, CultureInfo.InvariantCulture)) / TimeUtil.SecondsPerDay + 1;
-        return FindProduct(gameKey) is { } product && product.ActiveDay < days;
+        var days = (TimeUtil.severTime - BoughtAt(gameKey)) / TimeUtil.SecondsPerDay + 1;
+        return IapConfig.Find(gameKey) is { } product && product.ActiveDay < days;
     }
 
     /// <summary>The player has bought the end of all ads, in one way or the other.</summary>
@@ -97,15 +93,60 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     /// <param name="time">Unix seconds.</param>
     public void SetIAppShopDatas(string gameKey, long time)
     {
-        if (NoADSPruductCanBuy(gameKey) || FindProduct(gameKey) is { ActiveDay: > 0 })
+        if (NoADSPruductCanBuy(gameKey) || IapConfig.Find(gameKey) is { ActiveDay: > 0 })
             data.IAppShopDatas[gameKey] = time.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>A subscription has ended.</summary>
+    /// <summary>When the player's last pass ends, or ended; null when he never had one. It holds on all his computers, while a store knows only its own orders.</summary>
+    public DateTime? PassEnd => KnownPasses.Max(pass => (DateTime?)EndOf(pass));
+
+    public bool IsPassRunning => PassEnd > TimeUtil.GameNow;
+
+    /// <summary>Those that this player has, or had. Other players on this computer may have others.</summary>
+    internal IEnumerable<IapConfig> KnownPasses => Products.Where(row => row.IsPass && (!NoADSPruductCanBuy(row.productID) || row.id == (int)Player.TryBuyDY().DY_type));
+
+    /// <summary>For tests: the product was never bought.</summary>
     public void Forget(string gameKey)
     {
         if (data.IAppShopDatas.Remove(gameKey))
             SaveNow();
+    }
+
+    /// <summary>The player has paid for a pass. How long it runs the store tells later, perhaps only after another start.</summary>
+    internal void NotePass(IapConfig pass)
+    {
+        if (data.IAppShopDatas.TryAdd(pass.productID, "0"))
+            SaveNow();
+    }
+
+    /// <summary>The store tells that a pass runs. Another computer may know a later end.</summary>
+    /// <param name="end">Null: the store doesn't tell it.</param>
+    internal void ExtendPass(IapConfig pass, DateTime? end)
+    {
+        var known = EndOf(pass);
+        end ??= known > TimeUtil.GameNow ? known : TimeUtil.GameNow.AddDays(pass.ActiveDay);
+        if (!(known >= end))
+            SetEnd(pass, end.Value);
+    }
+
+    /// <summary>The store tells that a pass has ended. One that was bought since, on another computer, goes on.</summary>
+    /// <inheritdoc cref="ExtendPass"/>
+    internal void EndPass(IapConfig pass, DateTime? end)
+    {
+        end ??= TimeUtil.GameNow;
+        if (EndOf(pass) is var known && known > end && known.AddDays(-pass.ActiveDay) <= end)
+            SetEnd(pass, end.Value);
+    }
+
+    /// <summary>Switches the benefits of the pass on or off, as its end says. Nothing is forgotten: after a start with a wrong clock they come back.</summary>
+    internal void FollowPass()
+    {
+        var pass = IsPassRunning ? (DYType)KnownPasses.MaxBy(EndOf)!.id : DYType.None;
+        if (pass == Player.TryBuyDY().DY_type && Player.VIP_Buy_Coin_Mult == IsPassRunning)
+            return;
+        Player.RefreshVipUI(IsPassRunning ? 1 : 2);
+        Player.SetSubscription(pass);
+        ShopMessages.SubscriptionChanged.Send();
     }
 
     /// <summary>Asks the store whether subscriptions run. The answers come later.</summary>
@@ -128,9 +169,20 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     /// <summary>One of them, by chance.</summary>
     public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
 
+    /// <returns>0 when it isn't known.</returns>
+    private long BoughtAt(string gameKey) => long.TryParse(data.IAppShopDatas.GetValueOrDefault(gameKey), CultureInfo.InvariantCulture, out var time) ? time : 0;
+
+    private DateTime EndOf(IapConfig pass) => DateTime.UnixEpoch.AddSeconds(BoughtAt(pass.productID)).AddDays(pass.ActiveDay);
+
+    private void SetEnd(IapConfig pass, DateTime end)
+    {
+        data.IAppShopDatas[pass.productID] = new DateTimeOffset(end.AddDays(-pass.ActiveDay)).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
+        SaveNow();
+    }
+
     private bool LacksSubscription()
     {
-        foreach (var product in Products.Where(product => product.productType == (int)IapConst.IapProductType.nonComsumer))
+        foreach (var product in Products.Where(static product => product.IsPass))
         {
             NLogger.Log($"[PurchaseModel 269] RequestRestore item.Value.productType {product.productType}");
             if (!PruductCanBuy(product.productID))
@@ -144,21 +196,20 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     private static string[] OffersOf(int type) =>
         [.. ConfigMgr.Instance.dicShopMessage.Values.Where(row => row.Type == type).OrderBy(row => row.id).Select(row => row.productID)];
 
-    private static IapConfig? FindProduct(string gameKey) => Products.FirstOrDefault(product => product.productID == gameKey);
-
     private void OnSendProduct(Delivery delivery)
     {
         var (key, kind) = delivery;
         var row = ShopConfigManager.Instance.GetShopMessageConfigByProductID(key);
         var isNew = Player.TakeOrder(DeliveringOrder);
-        if (kind != IapConst.IapProductType.comsumer)
+        if (kind != IapProductType.comsumer)
             Keep(key, row, isNew);
         else if (row is not null && isNew)
             Grant(row);
         if (row is null)
             return;
 
-        if (isNew)
+        // What is given back is no purchase, and a pass was reported when it was paid.
+        if (isNew && DeliveringOrder.Length > 0)
             CustomReportManager.Instance.ReprotPaySuccess(row.productID);
         if (AdsForADay.Contains(row.productID))
             RemoveAdsForADay();
@@ -186,7 +237,8 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     private void Keep(string key, ShopMessageConfig? row, bool isNewOrder)
     {
         var isFirst = NoADSPruductCanBuy(key);
-        SetIAppShopDatas(key, (long)TimeUtil.severTime);
+        if (PruductCanBuy(key))
+            SetIAppShopDatas(key, TimeUtil.severTime);
         // Only asked the first time: the answer leads here again, and would be followed by the next question without end.
         if (isFirst)
             CheckSubscriptionResult(key);

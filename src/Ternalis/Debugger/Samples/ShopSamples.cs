@@ -9,10 +9,7 @@ namespace CommonGameModule.Debugger;
 
 internal sealed class ShopSamples : WindowSamples
 {
-    private const string RemoveAds = "VEMORA.ads";
     private const string Pass = "VEMORA.month";
-    private const int Runs = 1;
-    private const int HasEnded = 2;
 
     /// <summary>The last of a kind is what testers see.</summary>
     public override IReadOnlyList<WindowSample> AtHome =>
@@ -56,7 +53,7 @@ internal sealed class ShopSamples : WindowSamples
     {
         HoldPass();
         Models.Get<TimeModel>().IsInfiniteRemoveAD = true;
-        Models.Get<PurchaseModel>().SetIAppShopDatas(RemoveAds, (long)TimeUtil.severTime);
+        Models.Get<PurchaseModel>().SetIAppShopDatas(IapConst.RemoveAds, (long)TimeUtil.severTime);
         AdsManager.Instance.SetRemoveAds_M();
     }
 
@@ -64,20 +61,19 @@ internal sealed class ShopSamples : WindowSamples
     {
         LosePass();
         Models.Get<TimeModel>().IsInfiniteRemoveAD = false;
-        Models.Get<PurchaseModel>().Forget(RemoveAds);
+        Models.Get<PurchaseModel>().Forget(IapConst.RemoveAds);
         AdsManager.Instance.SetRestoreAdsStatic_Override();
     }
 
     private static void HoldPass()
     {
         Models.Get<PurchaseModel>().SetIAppShopDatas(Pass, (long)TimeUtil.severTime);
-        Player.RefreshVipUI(Runs);
-        Player.SetSubscription(DYType.Moon_DY);
+        Models.Get<PurchaseModel>().FollowPass();
     }
 
     private static void LosePass()
     {
         Models.Get<PurchaseModel>().Forget(Pass);
-        Player.RefreshVipUI(HasEnded);
+        Models.Get<PurchaseModel>().FollowPass();
     }
 }

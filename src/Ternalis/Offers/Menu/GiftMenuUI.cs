@@ -7,8 +7,6 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The offers that run now, a page each.</summary>
 public sealed class GiftMenuUI : BaseUI
 {
-    private const string DailyPackage = "VEMORA.limitedbundle";
-
     private readonly List<UiNode> _pages = [];
     private FlipPanel _panel = null!;
     private int _timer;
@@ -52,7 +50,7 @@ public sealed class GiftMenuUI : BaseUI
 
     /// <summary>Of the offers for a day, only the package has a page.</summary>
     private static bool HasPage(BundleType offer) =>
-        Model.GetPopGiftItem(offer) is { } item && (item.bundleMainType == BundleMainType.PropType || item.productID == DailyPackage);
+        Model.GetPopGiftItem(offer) is { } item && (item.bundleMainType == BundleMainType.PropType || item.productID == IapConst.DailyBundle);
 
     private void AddPage(OfferTerms terms, GiftMenuItem page)
     {

@@ -76,7 +76,7 @@ public sealed class VIPUI : BaseUI
         }
         NLogger.Log($"{product.id}我要购买");
         NLogger.Log($"{held}我之前购买过的");
-        if (IsRunning())
+        if (Shop.IsPassRunning)
             return false;
         NLogger.Log($"{held}已经过期了可以购买别的");
         return true;
@@ -97,10 +97,8 @@ public sealed class VIPUI : BaseUI
     private void ResetVipPanel()
     {
         NLogger.Log("ResetVipPanel++++++++++++++++");
-        sceneObject.State("Pass")!.Page = IsRunning() ? "running" : "offered";
+        sceneObject.State("Pass")!.Page = Shop.IsPassRunning ? "running" : "offered";
         if (Player.TryBuyDY().DY_type != DYType.None)
             Windows.CloseForName("DayGiftUI");
     }
-
-    private static bool IsRunning() => ConfigMgr.Instance.dicIap.TryGetValue((int)Player.TryBuyDY().DY_type, out var held) && !Shop.PruductCanBuy(held.productID);
 }
