@@ -83,6 +83,7 @@ public sealed partial class GameModel : SavedModel<GameData>
     protected override void Complete()
     {
         BegunDay = 0;
+        CoinFlight.Forget();
         _props = new PropStock(data, SaveTrade);
         _purse = new Purse(data, _props, SaveTrade);
         _lives = new Lives(data, Now, SaveSoon);
