@@ -54,6 +54,20 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
 
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
 
+    /// <summary>Until when ads are removed on this computer, whoever plays here.</summary>
+    /// <inheritdoc cref="CashData.RemoveAdsUntil"/>
+    public long RemoveAdsUntil
+    {
+        get => CashDataUtility.SDKCashData.RemoveAdsUntil;
+        set
+        {
+            if (RemoveAdsUntil == value)
+                return;
+            CashDataUtility.SDKCashData.RemoveAdsUntil = value;
+            CashDataUtility.SaveCashData();
+        }
+    }
+
     /// <summary>From now on there are no interstitials and banners. Rewarded videos stay.</summary>
     public void SetRemoveAds_M()
     {
@@ -68,6 +82,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     {
         SetRestoreAdsStatic();
         KeepRemoveAds(0);
+        RemoveAdsUntil = 0;
     }
 
     public void ShowBanner(int Pos, bool filterHighMemorySDK)

@@ -12,6 +12,9 @@ public sealed class CashData
     /// <summary>1 while ads are removed.</summary>
     public int RemoveAdsState;
 
+    /// <summary>When ads come back, in Unix seconds; 0: not known, the greatest number: never.</summary>
+    public long RemoveAdsUntil;
+
     public List<string> OnceReportEvent = [];
     public List<string> EventReportQueue = [];
     public List<string> EventReportFailQueue = [];

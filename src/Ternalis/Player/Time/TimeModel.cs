@@ -9,13 +9,20 @@ namespace Ternalis;
 public sealed class TimeModel : SavedModel<TimeData>
 {
     private const int NoAdsForGood = 1;
+    private const long Never = long.MaxValue;
 
     public bool IsInfiniteRemoveAD { get => data.isInfiniteRemoveAD; set => Save(ref data.isInfiniteRemoveAD, value); }
 
     /// <summary>When the time without ads ends, on the game clock; null when there was none.</summary>
     public DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : null;
 
-    public void SetBuyInfiniteRemoveAD() => IsInfiniteRemoveAD = true;
+    private static AdsManager Ads => AdsManager.Instance;
+
+    public void SetBuyInfiniteRemoveAD()
+    {
+        IsInfiniteRemoveAD = true;
+        Ads.RemoveAdsUntil = Never;
+    }
 
     /// <summary>No ads for 24 more hours.</summary>
     /// <param name="order">The order that brings them; the same one brings them once.</param>
@@ -24,20 +31,29 @@ public sealed class TimeModel : SavedModel<TimeData>
         if (!PaidOrders.Add(data.PaidOrders, order))
             return;
         var now = TimeUtil.GameNow;
-        var start = AdsReturn is { } end && end > now ? end : now;
-        data.endRemoveADTime = start.AddDays(1).ToString("O", CultureInfo.InvariantCulture);
+        var end = (AdsReturn is { } last && last > now ? last : now).AddDays(1);
+        data.endRemoveADTime = end.ToString("O", CultureInfo.InvariantCulture);
+        Ads.RemoveAdsUntil = Math.Max(Ads.RemoveAdsUntil, SecondsOf(end));
         SaveSoon();
     }
 
     /// <summary>The home window has been opened.</summary>
     public void CheckGoBackHome() => CheckTemporaryADTime();
 
-    /// <summary>Brings ads back when the time without them is over.</summary>
+    /// <summary>
+    /// Brings ads back when the time without them is over. They are removed on the computer, for everybody who plays here, so their end lies there as well:
+    /// another player's record doesn't know it.
+    /// </summary>
     public void CheckTemporaryADTime()
     {
         if (ConfigMgr.Instance.settingConfig.ADGiftType == NoAdsForGood && Player.GetDesignMode())
             return;
-        if (AdsManager.Instance.IsOpenRemoveAds_Override() && !IsInfiniteRemoveAD && TimeUtil.GameNow > AdsReturn)
+        if (!Ads.IsOpenRemoveAds_Override())
+            return;
+        // Former versions kept the end in the player's record alone.
+        if (Ads.RemoveAdsUntil == 0)
+            Ads.RemoveAdsUntil = IsInfiniteRemoveAD ? Never : AdsReturn is { } end ? SecondsOf(end) : 0;
+        if (Ads.RemoveAdsUntil > 0 && Ads.RemoveAdsUntil < TimeUtil.severTime)
             ResumeAD();
     }
 
@@ -83,6 +99,8 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     /// <summary>"1h30m", "1h", "45m"; nothing for 0.</summary>
     public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60);
+
+    private static long SecondsOf(DateTime moment) => new DateTimeOffset(moment).ToUnixTimeSeconds();
 
     private bool WasClockAhead => Moments.IsAhead(data.givenAt, TimeUtil.DeviceNow);
 
