@@ -16,7 +16,7 @@ public sealed class SettingUI : BaseUI
 
     private static bool IsMute => GlobalData.MusicGameVolume == 0;
 
-    public SettingUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+    public SettingUI() => (UINode, OpenAnim, CloseAnim, OwesCloseAction) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut, true);
 
     public override void OnInitialized()
     {

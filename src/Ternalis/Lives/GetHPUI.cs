@@ -19,7 +19,7 @@ public sealed class GetHPUI : BaseUI
     private Picture _heart = null!;
     private int _timer;
 
-    public GetHPUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+    public GetHPUI() => (UINode, OpenAnim, OwesCloseAction) = (EUINode.UIPopup, EUIAnim.ScaleIn, true);
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
@@ -60,7 +60,6 @@ public sealed class GetHPUI : BaseUI
     public override void Dispose()
     {
         Timers.RemoveEngineTimer(_timer);
-        RunCloseAction();
         base.Dispose();
     }
 

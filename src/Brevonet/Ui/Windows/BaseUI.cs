@@ -24,10 +24,13 @@ public abstract class BaseUI : UIObject
     public bool EnableLoading { get; protected set; }
 
     /// <summary>
-    /// Runs when the window closes itself with <see cref="CloseSelf"/>. Whoever opens the window may add to it.
-    /// A window that owes its opener the call however it closes runs it in <see cref="UIObject.Dispose"/>: <see cref="RunCloseAction"/>.
+    /// For the opener: runs when the window closes itself with <see cref="CloseSelf"/>, before its closing animation, or however it closes if it
+    /// <see cref="OwesCloseAction"/>. The window's own cleaning up belongs into <see cref="UIObject.Dispose"/>.
     /// </summary>
     public Action? CloseAction { get; set; }
+
+    /// <summary>The opener gets his <see cref="CloseAction"/> also when something else closes the window. Set in the constructor.</summary>
+    public bool OwesCloseAction { get; protected set; }
 
     /// <summary>The place among the windows of the layer UIWindow, from 1; 0 on the other layers.</summary>
     public int windowOrder { get; private set; }
@@ -221,6 +224,8 @@ public abstract class BaseUI : UIObject
     private void End()
     {
         _place?.Destroy();
+        if (OwesCloseAction)
+            RunCloseAction();
         Guard.Run(Dispose, GetType().Name);
     }
 }

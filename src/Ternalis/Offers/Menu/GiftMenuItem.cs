@@ -35,7 +35,6 @@ public abstract class GiftMenuItem : BaseItem
             if (!_face.ShowTimeLeft() && !IsTaken && _menu.IsCurrentItem(sceneObject))
                 _menu.CloseSelf();
         };
-        _menu.CloseAction += Dispose;
     }
 
     protected virtual void Leave() => _menu.CloseSelf();

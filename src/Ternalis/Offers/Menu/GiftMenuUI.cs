@@ -7,11 +7,11 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The offers that run now, a page each.</summary>
 public sealed class GiftMenuUI : BaseUI
 {
-    private readonly List<UiNode> _pages = [];
+    private readonly List<GiftMenuItem> _pages = [];
     private FlipPanel _panel = null!;
     private int _timer;
 
-    public GiftMenuUI() => UINode = EUINode.UIPopup;
+    public GiftMenuUI() => (UINode, OwesCloseAction) = (EUINode.UIPopup, true);
 
     /// <summary>Runs every second. The pages add to it.</summary>
     public Action? secondAction { get; set; }
@@ -32,21 +32,30 @@ public sealed class GiftMenuUI : BaseUI
         foreach (var offer in Offers)
             if (Model.GetGiftConfig(offer) is { } terms)
                 AddPage(terms, Model.GetPopGiftItem(offer)!.bundleMainType == BundleMainType.DayGiftType ? new DayGiftItem() : new PropGiftItem());
-        _panel.OnInit(_pages);
-        Get("TopPanel").Add(new PageShades(_pages, Get<Picture>("Sides")));
+        var pages = _pages.ConvertAll(static page => page.sceneObject);
+        _panel.OnInit(pages);
+        Get("TopPanel").Add(new PageShades(pages, Get<Picture>("Sides")));
         Get("Pages").Active = _pages.Count > 1;
         _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
+    }
+
+    /// <summary>While the window shrinks, the pages beside the one in view would look in.</summary>
+    public override void CloseBefore()
+    {
+        base.CloseBefore();
+        foreach (var page in _pages.Where(page => !IsCurrentItem(page.sceneObject)))
+            page.sceneObject.Opacity = 0;
     }
 
     public override void Dispose()
     {
         Timers.RemoveEngineTimer(_timer);
-        RunCloseAction();
+        _pages.ForEach(static page => page.Dispose());
         base.Dispose();
     }
 
     /// <summary>It is the page that the player sees.</summary>
-    public bool IsCurrentItem(UiNode page) => _pages.ElementAtOrDefault(_panel.currentIndex) == page;
+    public bool IsCurrentItem(UiNode page) => _pages.ElementAtOrDefault(_panel.currentIndex)?.sceneObject == page;
 
     /// <summary>Of the offers for a day, only the package has a page.</summary>
     private static bool HasPage(BundleType offer) =>
@@ -55,7 +64,7 @@ public sealed class GiftMenuUI : BaseUI
     private void AddPage(OfferTerms terms, GiftMenuItem page)
     {
         page.Instantiate(Get(page.GetType().Name), Get("Panel"));
-        _pages.Add(page.sceneObject);
+        _pages.Add(page);
         page.Init(terms.Product, terms.End, terms.Bundle);
     }
 }
