@@ -9,7 +9,7 @@ namespace Ternalis.UI.MainMenu;
 /// The guild's page of the tab bar. Without a guild the player finds one here or founds his own; a member sees requests for lives and the other members.
 /// It shows what <see cref="GuildModel"/> holds and never waits for the server.
 /// </summary>
-public sealed class FGuildHallUI : FBaseUI
+public sealed class FGuildHallUI : GuildPageUI
 {
     private const int TabWidth = 326;
     private const float TabTime = 0.18f;
@@ -23,8 +23,6 @@ public sealed class FGuildHallUI : FBaseUI
     private GuildChatView _requests = null!;
 
     public FGuildHallUI() => (pkgName, resName) = ("Guild", "GuildHallUI");
-
-    public override EUINode UINode => EUINode.UIWindow;
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
@@ -54,8 +52,7 @@ public sealed class FGuildHallUI : FBaseUI
 
     protected override void InitData()
     {
-        ApplyBangsOffset();
-        topRect!.Add(new GuildTopBar());
+        base.InitData();
         _guilds = new GuildListView(this);
         _members = new GuildJoinView(this);
         _requests = new GuildChatView(this);

@@ -4,7 +4,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>Lives that members of the guild have sent. Each waits until the player misses one.</summary>
-public sealed class FGuildPhysicalUI : FBaseUI
+public sealed class FGuildPhysicalUI : GuildPageUI
 {
     private const int LivesOfGuild = 9002;
 
@@ -12,8 +12,6 @@ public sealed class FGuildPhysicalUI : FBaseUI
     private List<GuildRewardInfo> _gifts = [];
 
     public FGuildPhysicalUI() => (pkgName, resName) = ("Guild", "GuildPhysicalUI");
-
-    public override EUINode UINode => EUINode.UIWindow;
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
@@ -25,8 +23,7 @@ public sealed class FGuildPhysicalUI : FBaseUI
 
     protected override void InitData()
     {
-        ApplyBangsOffset();
-        topRect!.Add(new GuildTopBar());
+        base.InitData();
         _list.AddItemRender(ShowRow);
         Get<Button>("Back").AddClick(CloseUI);
         Get<Button>("btn_requestHP").AddClick(static () => Lead("GuildChatView"));

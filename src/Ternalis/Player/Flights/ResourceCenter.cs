@@ -39,6 +39,12 @@ public sealed class ResourceCenter : Component
         MsgDispatcher.AddEventListener(GameEvent.HP_REDUCE, ShowLives);
         MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, ShowCoins);
         GameControl.I.Landed += Welcome;
+        Refresh();
+    }
+
+    /// <summary>Shows how things stand. It also happens by itself.</summary>
+    public void Refresh()
+    {
         ShowLives([]);
         ShowCoins([]);
     }
@@ -49,8 +55,7 @@ public sealed class ResourceCenter : Component
         if (second == _second)
             return;
         _second = second;
-        ShowLives([]);
-        ShowCoins([]);
+        Refresh();
     }
 
     protected override void OnRemoved()

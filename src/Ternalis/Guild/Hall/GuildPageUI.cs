@@ -1,0 +1,29 @@
+using Brevonet;
+using Diorama.Ui;
+
+namespace Ternalis.UI.MainMenu;
+
+/// <summary>A page of the guild. Above it stand the player's lives and coins, the ways to more of them, and the settings.</summary>
+public abstract class GuildPageUI : FBaseUI
+{
+    private ResourceCenter _resources = null!;
+
+    public override EUINode UINode => EUINode.UIWindow;
+
+    public void RefreshCoin(object?[] args) => _resources.Refresh();
+
+    public void ShowSettingUI() => FUIManager.Instance.ShowCanvas<SettingUI>();
+
+    public void ShowHpUI() => GetHPUI.Open();
+
+    protected override void InitData()
+    {
+        ApplyBangsOffset();
+        _resources = topRect!.Add(new ResourceCenter());
+        topRect.Named<Button>("HPAdd")!.AddClick(ShowHpUI);
+        topRect.Named<Button>("btn_setting")!.AddClick(ShowSettingUI);
+        var coins = topRect.Named<Button>("CoinAdd")!;
+        coins.Active = !Player.GetNeiGouModel();
+        coins.AddClick(() => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI"));
+    }
+}
