@@ -7,6 +7,7 @@ using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis;
 using Ternalis.Desktop;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using Workshop.Play;
 
@@ -40,6 +41,7 @@ internal static class FilmCommand
         ["clock"] = () => PropMessages.UseClock.Send(new PropWish(IsFree: true)),
         ["pause"] = () => ViewQueneManager.Instance.Show<GameSettingUI>(),
         ["win"] = () => GameControl.I.OnGameSuccess(),
+        ["chest"] = () => CollecBoxUI.Open(isLevelChest: true, [new PropData { PropId = 2001, Count = 60 }, new PropData { PropId = 3004, Count = 1 }, new PropData { PropId = 3006, Count = 2 }]),
         ["fall"] = () => LetFall(1),
         ["present"] = () => { Pick(2); LetFall(1); },
         ["taken"] = () => { LetFall(5); Pick(1); },

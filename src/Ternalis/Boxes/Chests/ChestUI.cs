@@ -47,7 +47,7 @@ public abstract class ChestUI : BaseUI
         foreach (var prize in _prizes.Take(Places))
             AddPlace(prize);
         Get("Coins").Add(new CoinCounter());
-        Chest = sceneObject.Add(new CollecBoxMono { openLevelChest = IsLevelChest, Prizes = _places });
+        Chest = sceneObject.Add(new CollecBoxMono { openLevelChest = IsLevelChest });
         Get<Button>("collectBtn").AddClick(() => Collect());
         Get<Button>("collectPanelCloseBtn").AddClick(TapAnywhere);
     }
@@ -87,6 +87,7 @@ public abstract class ChestUI : BaseUI
         place.Named<Picture>("Icon").SetSprite(prize.Icon, "prop");
         place.Named<Label>("Text")!.Text = $"+{GiftText.Of(prize)}";
         _places.Add(place);
+        place.Named<UiNode>("Card")!.Name = $"prize_{_places.Count}";
     }
 
     private void Collect(float delay = 0)

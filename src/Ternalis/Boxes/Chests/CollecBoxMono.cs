@@ -6,15 +6,24 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Lets a window's chest open after half a second, and its prizes fly to their places. Switched off, the chest stays closed.</summary>
+/// <summary>
+/// Lets a window's chest open after half a second. It turns from "animationDown" to "animationOpen", its icon appears, "Star_icon" or "Level_icon", and
+/// "prize_1" to "prize_6", as far as there are any, fly out of it to their places. Switched off, the chest stays closed.
+/// </summary>
 public sealed class CollecBoxMono : Component
 {
-    private const float FirstFlight = 0.2f;
-    private const float Pause = 0.2f;
-    private const float FlightTime = 0.45f;
+    private const int MostPrizes = 6;
     private const float SmallPrize = 0.2f;
+    private const float OpeningTime = 0.25f;
+    private const float FlightTime = 0.45f;
 
+    /// <summary>From one prize to the next. All six rest within a second.</summary>
+    private const float Pause = 0.1f;
+
+    private static readonly Vector3 Squashed = new(1.1f, 0.85f, 1);
     private static readonly Vector3 Bend = new(2, 2, 0);
+
+    private UiNode[] _prizes = [];
 
     /// <summary>Seconds until the chest opens.</summary>
     public float OpenTime { get; set; } = 0.5f;
@@ -22,17 +31,19 @@ public sealed class CollecBoxMono : Component
     /// <summary>False: the chest of stars.</summary>
     public bool openLevelChest { get; set; }
 
-    /// <summary>The places of the prizes. Each has an "Icon", and the state "Place" with the pages "empty" and "filled".</summary>
-    public IReadOnlyList<UiNode> Prizes { get; set; } = [];
-
     /// <summary>The chest is open.</summary>
     public bool Go { get; private set; }
+
+    private Node? Icon => Node.Find(openLevelChest ? "Level_icon" : "Star_icon");
 
     protected override void OnAdded()
     {
         Node.State("Chest")!.Page = openLevelChest ? "level" : "star";
-        foreach (var prize in Prizes)
-            prize.Named<UiNode>("Icon")!.LocalScale = Vector3.Zero;
+        _prizes = [.. Enumerable.Range(1, MostPrizes).Select(number => Node.Find($"prize_{number}")).OfType<UiNode>()];
+        foreach (var prize in _prizes)
+            prize.Active = false;
+        // Hidden like the prizes, it would leave no room beside the title.
+        (Icon as UiNode)?.Opacity = 0;
     }
 
     protected override void OnStart() => new Timeline().CallAt(OpenTime, cahngeBoxState).OwnedBy(this);
@@ -42,24 +53,22 @@ public sealed class CollecBoxMono : Component
     {
         Go = true;
         Node.State("Lid")!.Page = "open";
+        Node.Find("animationOpen")!.Scale(Squashed, OpeningTime).From().With(Ease.OutBack);
+        (Icon as UiNode)?.Fade(1, OpeningTime);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
-        for (var i = 0; i < Prizes.Count; i++)
-            FlyOut(Prizes[i], FirstFlight + i * Pause, i % 2 == 0 ? 1 : -1);
+        for (var i = 0; i < _prizes.Length; i++)
+            FlyOut(_prizes[i], i * Pause, i % 2 == 0 ? 1 : -1);
     }
 
     private void FlyOut(UiNode prize, float delay, int side)
     {
-        var icon = prize.Named<UiNode>("Icon")!;
-        var (start, place) = (Node.Named<UiNode>("Chest")!.Middle, icon.Position);
-        icon.Position = start;
+        var (start, place) = (Node.Named<UiNode>("Chest")!.Middle, prize.Position);
+        prize.Active = true;
+        prize.Position = start;
+        prize.LocalScale = new Vector3(SmallPrize);
         var bend = (start + place) / 2 + Bend with { X = Bend.X * side };
         new Timeline().Gap(delay)
-            .Call(() => icon.LocalScale = new Vector3(SmallPrize))
-            .Add(icon.MoveAlong([bend, place], FlightTime).With(Ease.OutQuad)).Join(icon.Scale(1, FlightTime))
-            .Call(() =>
-            {
-                prize.State("Place")!.Page = "filled";
-                UI.CounterMotion.Pop(prize);
-            }).OwnedBy(prize);
+            .Add(prize.MoveAlong([bend, place], FlightTime).With(Ease.OutQuad)).Join(prize.Scale(1, FlightTime))
+            .Call(() => UI.CounterMotion.Pop(prize)).OwnedBy(prize);
     }
 }
