@@ -30,6 +30,25 @@ public sealed class NoticeTests
     }
 
     [Fact]
+    public void Players_in_mainland_China_are_reminded_of_healthy_play_once()
+    {
+        using var game = Game.AtHome(12, boot: static () =>
+        {
+            AndroidClass.Answer("getSystemLanguage", static () => 1);
+            AndroidClass.Answer("getLocaleLanguageCode", static () => 1);
+        });
+        Game.Until(IsReminded);
+
+        Windows.Screen.Tap<MainMenuUI>("BtnSetting");
+        Assert.False(IsReminded());
+        AppUserManager.Instance.ShowAntiAddiction(IsTop: false, 0, "", "");
+        App.Advance(1);
+        Assert.False(IsReminded());
+
+        static bool IsReminded() => Pilot.Texts().Any(static text => text.Contains("适度游戏益脑", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Floating_messages_use_a_row_again_once_it_is_free()
     {
         using var game = Game.AtHome();

@@ -1,0 +1,117 @@
+using Diorama;
+using Diorama.Tools;
+using Diorama.Ui;
+using VyrSDK;
+
+namespace Ternalis.Desktop.Tests;
+
+/// <summary>A pass and a time without ads last as long as was paid for, on two computers, for two players, and with clocks that are wrong.</summary>
+public sealed class BoughtTimeTests
+{
+    private const string Week = "VEMORA.week";
+    private const string Month = "VEMORA.month";
+    private const string NoAdsForADay = "VEMORA.TemporaryRemoveADFull";
+
+    private static bool HasPass => Models.Get<GameModel>().VIP_Buy_Coin_Mult;
+
+    private static bool HasAds => !AdsManager.Instance.IsOpenRemoveAds_Override();
+
+    [Fact]
+    public void A_pass_runs_and_ends_on_another_computer_too()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        Buy(Week);
+        game.MoveTo(1);
+        LoginGame.LogIn();
+        Assert.True(IsStillSubscriber());
+
+        game.MoveTo(1, TimeSpan.FromDays(8));
+        Assert.False(IsStillSubscriber());
+        Assert.True(Models.Get<PurchaseModel>().PruductCanBuy(Week));
+    }
+
+    [Fact]
+    public void The_next_player_has_a_pass_of_his_own_or_none()
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        Buy(Month);
+        Assert.True(game.SwitchTo(2));
+        Assert.False(IsStillSubscriber());
+        Assert.True(game.SwitchTo(1));
+        Assert.True(IsStillSubscriber());
+    }
+
+    /// <summary>On the computer where it was bought the store knows it, on the other one only the player's record.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void A_start_with_a_wrong_clock_takes_no_pass(int computer)
+    {
+        var year = TimeSpan.FromDays(365);
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        Buy(Month);
+        game.MoveTo(computer);
+        LoginGame.LogIn();
+
+        game.MoveTo(computer, year);
+        Assert.False(IsStillSubscriber());
+        game.MoveTo(computer, -year);
+        Assert.True(IsStillSubscriber());
+    }
+
+    [Fact]
+    public void A_pass_that_was_bought_with_an_empty_clock_begins_when_it_is_set()
+    {
+        using var game = new LoginGame(new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero));
+        Buy(Week);
+        Assert.True(HasPass);
+        game.MoveTo(0, TimeSpan.FromDays(3000));
+        Assert.True(IsStillSubscriber());
+        game.MoveTo(0, TimeSpan.FromDays(6));
+        Assert.True(IsStillSubscriber());
+        game.MoveTo(0, TimeSpan.FromDays(2));
+        Assert.False(IsStillSubscriber());
+    }
+
+    /// <param name="isForGood">The first player has removed ads for ever.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_day_without_ads_ends_for_the_next_player_and_nothing_else_does(bool isForGood)
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        Buy(isForGood ? IapConst.RemoveAds : NoAdsForADay);
+        Assert.True(game.SwitchTo(2));
+        if (isForGood)
+            Buy(NoAdsForADay);
+        Assert.False(HasAds);
+
+        game.MoveTo(0, TimeSpan.FromDays(2));
+        LoginGame.GoHome();
+        App.Advance(1);
+        Assert.Equal(isForGood, !HasAds);
+    }
+
+    private static void Buy(string product)
+    {
+        LoginGame.GoHome();
+        App.Advance(1);
+        Models.Get<PurchaseModel>().RequestBuyProduct(product, "", true, false);
+        App.Advance(1);
+        Pilot.Tap(UiRoot.Of(UiLayer.System).All<Button>().Last(static shown => shown.Name == "BtnBuy"));
+        App.Advance(1);
+    }
+
+    private static bool IsStillSubscriber()
+    {
+        LoginGame.GoHome();
+        App.Advance(1);
+        ShopMessages.CheckSubscription.Send();
+        App.Advance(0.1);
+        return HasPass;
+    }
+}
