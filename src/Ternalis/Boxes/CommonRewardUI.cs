@@ -11,7 +11,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>Shows rewards that the player has got already, and doubles them for a video.</summary>
 public sealed class CommonRewardUI : BaseUI
 {
-    private const int FirstRow = 3;
+    private const int LongestRow = 3;
     private const float BurstTime = 0.5f;
 
     /// <summary>Without the button "Double it", the other one moves down by so much.</summary>
@@ -22,6 +22,9 @@ public sealed class CommonRewardUI : BaseUI
     private CoinFlight _coins = null!;
 
     public CommonRewardUI() => UINode = EUINode.UITip;
+
+    /// <summary>Four stand two and two.</summary>
+    private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 
@@ -47,7 +50,7 @@ public sealed class CommonRewardUI : BaseUI
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
         foreach (var reward in _rewards)
             AddItem(reward);
-        Get("BG_2").Active = _rewards.Count > FirstRow;
+        Get("BG_2").Active = _rewards.Count > LongestRow;
         BurstOut(Get("RewardBG"));
         OfferDouble();
         Get<Button>("collectBtn").AddClick(() => Collect(_rewards));
@@ -91,7 +94,7 @@ public sealed class CommonRewardUI : BaseUI
         }
         item.Named<Picture>("Icon").SetSprite(reward.Icon, "prop");
         item.Named<UiNode>("Infinite")!.Active = reward.IsTime;
-        item.Named<Label>("Count")!.Text = reward.IsTime ? Models.Get<TimeModel>().GetTimeStr(reward.Amount) : $"{reward.Count}";
+        item.Named<Label>("Count")!.Text = reward.IsTime ? GiftText.Minutes(reward.Amount) : Texts.Number(reward.Count);
     }
 
     private void BurstOut(UiNode rewards)

@@ -122,6 +122,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         SaveSoon();
     }
 
+    /// <summary>The guild ends when the player leaves it.</summary>
+    public bool IsFounder => Own?.leaderName == RankControl.I.GetSelfNickName();
+
     /// <summary>The player has left his guild.</summary>
     public void QuitUser()
     {

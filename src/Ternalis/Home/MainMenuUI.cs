@@ -69,6 +69,7 @@ public sealed class MainMenuUI : BaseUI
         Get("CoinAdd").Active = !Player.GetNeiGouModel();
         // While a store examines the game, all events and offers are hidden.
         Get("LeftContent").Active = Get("RightContent").Active = !Player.IsIOS || Player.GetDesignMode();
+        Get("Front").Add(new HomeFront());
         _entries = sceneObject.Add(new HomeEntries(this));
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Gift_Timer);
         ListenToMessages();

@@ -78,7 +78,6 @@ public sealed class GetHPUI : BaseUI
         sceneObject.State("Video")!.Page = lives < most && !Player.HideVideoBtn && Player.GetVideoLimit(VideoLimitType.HpGift, perDay: true) ? "yes" : "no";
         _count.Text = $"{lives}";
         _countdown.Text = TimeUtil.GetLastHpTime();
-        Get<Label>("Missing").Text = $"+{most - lives}";
         Get<Label>("GiftCount").Text = $"{Guilds.GetWaitingGifts().Count}";
         var wait = 1 - Player.SecondsToNextHp / (float)Math.Max(1, Player.HP_Calculated_Recovery_Speed);
         _heart.Fill = lives > 0 ? 1 : EmptyHeart + (FullHeart - EmptyHeart) * wait;

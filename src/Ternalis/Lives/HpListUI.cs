@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevonet;
 using Diorama.Ui;
 
@@ -39,5 +38,5 @@ public sealed class HpListUI : BaseUI
         ShowCount();
     }
 
-    private void ShowCount() => Get<Label>("totalNum").Text = Guilds.GetWaitingGifts().Count.ToString(CultureInfo.InvariantCulture);
+    private void ShowCount() => Get<Label>("totalNum").Text = GiftText.Times(Guilds.GetWaitingGifts().Count);
 }

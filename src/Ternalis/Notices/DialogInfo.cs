@@ -12,6 +12,12 @@ public sealed class DialogInfo
     /// <summary>An answer closes the alert.</summary>
     public bool autoClose { get; set; } = true;
 
+    /// <summary>"Sure" gives something up: that answer is red then, and staying is the next step.</summary>
+    public bool isLoss { get; set; }
+
+    /// <summary>The guild whose crest stands above the question.</summary>
+    public string guild { get; set; } = "";
+
     public Action? onSure { get; set; }
     public Action? onCancel { get; set; }
     public Action? onClose { get; set; }

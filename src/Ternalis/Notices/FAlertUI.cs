@@ -9,6 +9,8 @@ public sealed class FAlertUI : FBaseUI
     private Label _content = null!;
     private Button _confirm = null!;
     private Button _cancel = null!;
+    private Button _leave = null!;
+    private Button _stay = null!;
     private DialogInfo _info = new();
 
     public FAlertUI() => (pkgName, resName) = ("UIPublic_Window", "AlertUI");
@@ -18,9 +20,12 @@ public sealed class FAlertUI : FBaseUI
     protected override void BindFrame()
     {
         (_content, _confirm, _cancel) = (Get<Label>("content"), Get<Button>("btn_confirm"), Get<Button>("btn_cancel"));
+        (_leave, _stay) = (Get<Button>("btn_leave"), Get<Button>("btn_stay"));
         base.BindFrame();
         _confirm.AddClick(() => Answer(_info.onSure));
         _cancel.AddClick(() => Answer(_info.onCancel));
+        _leave.AddClick(() => Answer(_info.onSure));
+        _stay.AddClick(() => Answer(_info.onCancel));
         windowCloseBtn?.AddClick(() => _info.onClose?.Invoke());
     }
 
@@ -31,6 +36,9 @@ public sealed class FAlertUI : FBaseUI
             SetTitle(Texts.Get(_info.titleInfo));
         if (_info.contentInfo.Length > 0)
             UILangText.Of(_content).Show(_info.contentInfo);
+        sceneObject.State("Kind")!.Page = _info.isLoss ? "loss" : "question";
+        if (_info.guild.Length > 0)
+            Get<Picture>("Crest").ShowCrest(_info.guild);
         _confirm.Active = _info.onSure is not null;
         _cancel.Active = _info.onCancel is not null;
     }

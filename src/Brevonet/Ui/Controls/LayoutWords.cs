@@ -53,6 +53,11 @@ internal static class LayoutWords
         Markup.Element("modelrotate", static (node, attributes) => node.Add(new ModelRotate { speed = attributes.Number("speed", 50) }));
         Markup.Element("delaytodestroy", static (node, attributes) => node.Add(new DelayToDestroy { DelayTime = attributes.Number("time", 3) }));
         Markup.Element("effectscale", static (node, _) => node.Add(new EffectScaleMono()));
+        Markup.Element("scrolledge", static (node, attributes) =>
+        {
+            if (attributes.Node("of") is ScrollBox list)
+                node.Add(new ScrollEdge(list));
+        });
         Markup.Element("domovebetween", static (node, attributes) =>
         {
             if (attributes.Node("from") is UiNode from && attributes.Node("to") is UiNode to)

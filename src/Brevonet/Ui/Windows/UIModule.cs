@@ -41,6 +41,9 @@ public sealed class UIModule : GameFrameModule
     /// <inheritdoc cref="canvas"/>
     public UiNode UIRoot => canvas;
 
+    /// <summary>A window with a veil lies over the others.</summary>
+    public static bool IsVeiled => WindowPlace.IsAnyVeiled();
+
     /// <summary>The cover over everything while something is being loaded; null while there is none.</summary>
     public UiNode? Loading => LoadingCover.Shown;
 

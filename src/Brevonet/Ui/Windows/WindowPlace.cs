@@ -29,6 +29,7 @@ internal sealed class WindowPlace : UiNode
     private readonly bool _covers;
     private UiNode? _window;
     private UiNode? _veil;
+    private bool _isLeaving;
 
     public WindowPlace(string name, EUINode layer, int order) : base(name, UiRoot.Of((UiLayer)layer))
     {
@@ -36,6 +37,16 @@ internal sealed class WindowPlace : UiNode
         _covers = layer is not (EUINode.UIMain or EUINode.UIMessage);
         Hit = _covers;
         Sort = SortOf(layer, order);
+    }
+
+    /// <summary>Whether a window with a veil is open. Windows that leave or are hidden don't count.</summary>
+    public static bool IsAnyVeiled()
+    {
+        for (var layer = UiLayer.UIMain; layer <= UiLayer.UIMessage; layer++)
+            foreach (var child in UiRoot.Of(layer).Children)
+                if (child is WindowPlace { _veil.Active: true, _isLeaving: false } place && place._window!.IsVisible())
+                    return true;
+        return false;
     }
 
     /// <summary>The window is not seen yet.</summary>
@@ -71,6 +82,7 @@ internal sealed class WindowPlace : UiNode
 
     public Task Leave(EUIAnim animation)
     {
+        _isLeaving = true;
         if (FindOwn("close") is not { } own)
             return Animate(animation == EUIAnim.None && _veil is not null ? EUIAnim.ScaleOut : animation);
         own.Play();

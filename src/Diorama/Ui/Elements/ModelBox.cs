@@ -36,6 +36,9 @@ public class ModelBox : UiNode
         }
     }
 
+    /// <summary>The object turns within its pose, so that a spinning one is seen from above all the way round.</summary>
+    private Quaternion Posed => Turning.FromAngles(_pose) * Turning.FromAngles(new Vector3(0, _turned, 0));
+
     public void Show(Template? model)
     {
         // Models arrive some frames after they were asked for; the window may have closed meanwhile.
@@ -55,7 +58,7 @@ public class ModelBox : UiNode
         if (_isResized)
             FitShown();
         _turned = (_turned + _spin * seconds) % 360;
-        _stand.LocalAngles = _pose with { Y = _pose.Y + _turned };
+        _stand.LocalRotation = Posed;
         return _spin != 0 || _isResized;
     }
 
@@ -85,7 +88,7 @@ public class ModelBox : UiNode
         var rect = Rect;
         _isResized = false;
         _stand.LocalPosition = new Vector3(rect.Center, 0);
-        _stand.LocalAngles = _pose with { Y = _pose.Y + _turned };
+        _stand.LocalRotation = Posed;
         _stand.LocalScale = new Vector3(LayerRoot.UnitsPerWorld);
         if (!_fit || Shown.OrNull() is not { } shown || Measure(shown) is not { } bounds)
             return;

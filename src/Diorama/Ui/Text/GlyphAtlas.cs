@@ -16,6 +16,9 @@ internal sealed class GlyphAtlas
     /// <summary>Pixels of the atlas around each glyph.</summary>
     public const int Reach = 10;
 
+    /// <summary>Free pixels between two glyphs, or a line of the neighbour would show at the edge.</summary>
+    private const int Gap = 1;
+
     private const float LargeText = 110;
     private const int MaxHeight = 8192;
 
@@ -91,7 +94,7 @@ internal sealed class GlyphAtlas
             _y += _rowHeight;
             _rowHeight = 0;
         }
-        _rowHeight = Math.Max(_rowHeight, height);
+        _rowHeight = Math.Max(_rowHeight, height + Gap);
         if (_y + _rowHeight > MaxHeight)
         {
             // The last row is used again: some glyphs look wrong until the end of this frame.
@@ -101,7 +104,7 @@ internal sealed class GlyphAtlas
         while (_y + _rowHeight > Height)
             Grow();
         var place = (_x, _y);
-        _x += width;
+        _x += width + Gap;
         return place;
     }
 

@@ -16,7 +16,7 @@ internal sealed class GuildSamples : WindowSamples
         new(nameof(FGuildIDetailsUI), static () => GuildNetControl.I.ShowGuildDetail("1001")) { Prepare = Join },
         new(nameof(FGuildPhysicalUI), GiveLives) { Prepare = Join },
         new(nameof(FGuildBattleUI)) { Prepare = Join },
-        new(nameof(FAlertUI), static () => Toast.Instance.FShowAlert(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", onSure = static () => { }, onCancel = static () => { } })),
+        new(nameof(FAlertUI), static () => Toast.Instance.FShowAlert(new DialogInfo { titleInfo = "Guild.Leave", contentInfo = "Guild.LeaveText", isLoss = true, guild = "7", onSure = static () => { }, onCancel = static () => { } })),
         new(nameof(HpListUI), GiveLives),
         new(nameof(FMainUI)),
         new(nameof(RayUI)),

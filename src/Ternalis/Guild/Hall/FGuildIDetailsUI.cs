@@ -106,7 +106,9 @@ public sealed class FGuildIDetailsUI : FBaseUI
         Toast.Instance.FShowAlert(new DialogInfo
         {
             titleInfo = "Guild.Leave",
-            contentInfo = "Guild.LeaveText",
+            contentInfo = Guilds.IsFounder ? "Guild.Ends" : "Guild.LeaveText",
+            isLoss = true,
+            guild = Guilds.GetUserInfo()?.guilId ?? "",
             autoClose = false,
             onSure = () =>
             {

@@ -14,7 +14,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     /// <summary>From the near to the far edge; three of each, from left to right.</summary>
     private static readonly string[] GuideKinds = ["food_9", "food_8", "food_1"];
-    private static readonly float[] GuidePlaces = [0.1f, 0.5f, 0.9f];
+    private static readonly float[] GuidePlaces = [0.15f, 0.5f, 0.85f];
 
     private LevelObjects? _objects;
     private int _awaited;

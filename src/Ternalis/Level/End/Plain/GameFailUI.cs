@@ -1,4 +1,6 @@
 using Brevonet;
+using Diorama.Content;
+using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
@@ -21,8 +23,20 @@ public sealed class GameFailUI : BaseUI
         Get<Button>("BtnHome").AddClick(OnHomeClick);
         Get<Button>("BtnReset").AddClick(OnRetryClick);
         Get<Button>("First_BtnReset ").AddClick(OnRetryClick);
+        ShowToys();
         // Before the first level is won there is no way home, so the button is missing.
         sceneObject.State("Level")!.Page = Player.CurLevel == FirstLevel ? "first" : "later";
+    }
+
+    /// <summary>Two of those that were still wanted.</summary>
+    private void ShowToys()
+    {
+        string[] kinds = [.. GameControl.I.CleanModelDic.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).Take(2)];
+        for (var i = 0; i < kinds.Length; i++)
+        {
+            var box = Get<ModelBox>($"Toy{i + 1}");
+            Assets.Load<Template>($"prefabs/{kinds[i]}", model => box.OrNull()?.Show(model));
+        }
     }
 
     private void OnHomeClick()
