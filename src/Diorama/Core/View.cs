@@ -12,6 +12,16 @@ public static class View
     public static int Width => Window.Frame.Width;
     public static int Height => Window.Frame.Height;
     public static Vector2 UiSize => Window.Frame.UiSize;
+
+    /// <summary>
+    /// Lets the view fill windows that are at least 1.5 times as wide as high. The layers of the interface stay as they are, in the middle, and what
+    /// covers them from side to side covers the whole view. This is no <see cref="Resized"/>.
+    /// </summary>
+    public static bool MayBeWide { get => Window.MayBeWide; set => Window.MayBeWide = value; }
+
+    /// <summary>The view fills a wide window now.</summary>
+    public static bool IsWide => Window.Frame.IsWide;
+
     public static float PixelsPerUnit => Window.Frame.PixelsPerUnit;
     public static Vector2 WindowSize => new(Window.Frame.WindowWidth, Window.Frame.WindowHeight);
 

@@ -36,8 +36,9 @@ internal sealed unsafe class Renderer : IDisposable
     {
         _world = new WorldPainter(_models);
         _outlines = new OutlinePainter(_models);
-        _canvas = new FlatCanvas(_models);
-        _surroundings = new Surroundings(_session, _models, _flat);
+        var rooms = new RoomSides(_session.Scenery);
+        _canvas = new FlatCanvas(_models, rooms);
+        _surroundings = new Surroundings(_session, _models, _flat, rooms);
         _tuner = new QualityTuner(_session.Scenery);
         _effects = new EffectPainter(_session.Scenery);
         _lines = new LinePainter(_canvas);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Diorama.Content;
 using Diorama.Drawing.Figures;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
@@ -12,7 +11,7 @@ namespace Diorama.Drawing;
 /// Fills a window that is wider than the view: the room goes on at both sides, under the same light and the same veils. It is drawn when one of these
 /// changes, and copied from then on.
 /// </summary>
-internal sealed unsafe class Surroundings(Session session, GpuModels models, FlatPainter painter) : IDisposable
+internal sealed unsafe class Surroundings(Session session, GpuModels models, FlatPainter painter, RoomSides rooms) : IDisposable
 {
     /// <summary>Smaller figures matter only where they lie near a side of the view: their shadows may cross it.</summary>
     private const float LeastShare = 0.25f;
@@ -23,19 +22,16 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
     /// <summary>Walls have few edges, and wide windows many pixels.</summary>
     private const int MostSamples = 2;
 
-    /// <summary>It gets a little darker towards the walls, so that the eye stays with the game.</summary>
-    private static readonly PanelLook Dusk = new() { Name = nameof(Surroundings), ShadowColor = Rgba.Hex("#140A4060") };
-
     private static readonly Rgba White = new(1, 1, 1);
     private static readonly PanelLook Plain = new() { Name = nameof(Plain), Top = White, Bottom = White };
 
-    private readonly FlatCanvas _canvas = new(models);
+    private readonly FlatCanvas _canvas = new(models, rooms);
     private readonly List<Cover> _drawn = [];
-    private readonly Dictionary<string, Sprite?> _pictures = [];
     private WorldPainter? _painter;
     private RenderTarget? _world, _whole;
     private (Viewpoint, int Light, Rgba? Background) _seen;
     private bool _hadWorld;
+    private int _roomsVersion;
 
     /// <param name="covers">From back to front.</param>
     public void Prepare(Letterbox frame, List<Cover> covers, QualitySettings quality)
@@ -52,13 +48,13 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         var camera = session.Scenery.Cameras is [var only] && !covers.Exists(static cover => cover.IsSolid) ? only : null;
         var hasChanged = Resize(frame, quality);
         hasChanged |= camera != null && DrawWorld(camera, frame, quality);
-        if (!hasChanged && _hadWorld == (camera != null) && covers.SequenceEqual(_drawn))
+        if (!hasChanged && _hadWorld == (camera != null) && _roomsVersion == rooms.Version && covers.SequenceEqual(_drawn))
             return;
-        _hadWorld = camera != null;
+        (_hadWorld, _roomsVersion) = (camera != null, rooms.Version);
         _drawn.Clear();
         _drawn.AddRange(covers);
         Draw(frame);
-        ReadAhead();
+        rooms.ReadAhead();
     }
 
     /// <summary>Puts both sides into the window, which is bound again afterwards.</summary>
@@ -91,39 +87,12 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         {
             if (covers[i].Picture is not { } picture)
                 continue;
-            if (session.Scenery.Around.ContainsKey(picture.Name))
-                isComplete &= FindAround(picture) != null;
+            if (rooms.Has(picture, out var around))
+                isComplete &= around == null || rooms.Find(around) != null;
             else
                 covers.RemoveAt(i);
         }
         return isComplete;
-    }
-
-    private Sprite? FindAround(Sprite picture)
-    {
-        if (session.Scenery.Around[picture.Name] is not { } path)
-            return picture;
-        if (!_pictures.TryGetValue(path, out var found))
-            Load(path);
-        return found;
-    }
-
-    /// <summary>Reads the sides of all rooms ahead, since the player will soon enter others.</summary>
-    private void ReadAhead()
-    {
-        foreach (var path in session.Scenery.Around.Values)
-            if (path != null && !_pictures.ContainsKey(path))
-                Load(path);
-    }
-
-    private void Load(string path)
-    {
-        _pictures[path] = null;
-        Assets.Load<Sprite>(path, sprite =>
-        {
-            _pictures[path] = sprite ?? Sprite.Invisible(path);
-            _drawn.Clear();
-        });
     }
 
     private bool Resize(Letterbox frame, QualitySettings quality)
@@ -189,16 +158,13 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
             _canvas.Place(cover.Picture == null ? Matrix4x4.Identity : cover.Place, 1, Look.Plain);
             if (cover.Picture == null)
                 _canvas.Panel(window, Plain, cover.Color, PictureFill.Whole);
-            else if (session.Scenery.Around[cover.Picture.Name] != null && FindAround(cover.Picture) is { } around)
-                Continue(around, cover, size.X);
+            else if (rooms.Has(cover.Picture, out var path) && path != null && rooms.Find(path) is { } around)
+                RoomSides.Draw(_canvas, around, cover.Area, cover.Color, size.X);
             else
                 _canvas.Picture(cover.Area, cover.Picture, cover.Color, PictureFill.Whole);
         }
         _canvas.Place(Matrix4x4.Identity, 1, Look.Plain);
-        // Darkens gradually from the edge of the view outwards, so that the edge can't be seen.
-        var dusk = Dusk with { ShadowBlur = frame.Left / frame.PixelsPerUnit };
-        _canvas.Panel(window with { X = window.X - size.X }, dusk, White, PictureFill.Whole);
-        _canvas.Panel(window with { X = window.X + size.X }, dusk, White, PictureFill.Whole);
+        RoomSides.Shade(_canvas, size);
 
         if (_hadWorld)
             _world!.CopyTo(_whole!);
@@ -206,16 +172,6 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         if (!_hadWorld)
             FrameTargets.Fill(FrameTargets.Backdrop);
         painter.Draw(_canvas.Batches, session.Ui.Glyphs, session.Scenery.UiLight, size, frame.PixelsPerUnit);
-    }
-
-    /// <summary>As high as what it goes on with, and again and again as far as the window reaches.</summary>
-    private void Continue(Sprite around, Cover cover, float reach)
-    {
-        var (area, height) = (cover.Area, cover.Area.Height);
-        var width = height * around.Size.X / around.Size.Y;
-        var count = (int)MathF.Ceiling((reach / width - 1) / 2);
-        for (var i = -count; i <= count; i++)
-            _canvas.Picture(new Area(area.Center.X + (i - 0.5f) * width, area.Y, width, height), around, cover.Color, PictureFill.Whole);
     }
 
     private void Drop()

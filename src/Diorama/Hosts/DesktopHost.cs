@@ -175,7 +175,7 @@ internal sealed class DesktopHost : Host
         }
         if (Raylib.WindowShouldClose())
             Events.Add(new HostEvent(HostEventKind.CloseAsked));
-        _input.Read(new Letterbox((int)_size.X, (int)_size.Y));
+        _input.Read(Session.Current.Window.FrameFor(_size));
     }
 
     private void Tell(ref bool known, bool now, HostEventKind on, HostEventKind off)

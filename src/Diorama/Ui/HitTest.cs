@@ -9,6 +9,9 @@ internal static class HitTest
     /// <summary>A mask lets pointers through where it shows at least half of what lies in it.</summary>
     private const float OpaqueMask = 0.5f;
 
+    /// <summary>Just within the sides of the layers.</summary>
+    private const float Edge = (Letterbox.UiWidth / 2 - 1) / LayerRoot.UnitsPerWorld;
+
     /// <param name="point">In the UI world.</param>
     /// <param name="all">Gets every node there, the topmost first; the result is null then.</param>
     public static UiNode? Find(List<UiNode> branches, Vector2 point, List<UiNode>? all = null)
@@ -22,8 +25,9 @@ internal static class HitTest
         return null;
     }
 
-    /// <summary>Whether a point lies in a node's rectangle as it stands on the screen.</summary>
-    public static bool Contains(UiNode node, Vector2 point) => ToLocal(node, point) is { } local && node.RectNow.Contains(local) && node.Covers(local, point);
+    /// <summary>Whether a point lies in a node's rectangle as it stands on the screen. In a wide view, what covers the layers from side to side goes on beside them.</summary>
+    public static bool Contains(UiNode node, Vector2 point) =>
+        IsAt(node, point) || MathF.Abs(point.X) > Edge && View.IsWide && IsAt(node, point with { X = -Edge }) && IsAt(node, point with { X = Edge });
 
     /// <summary>Whether a point lies within some corners: a line from it to the right crosses an odd number of edges.</summary>
     public static bool IsWithin(IReadOnlyList<Vector2> corners, Vector2 point)
@@ -74,6 +78,8 @@ internal static class HitTest
         }
         return true;
     }
+
+    private static bool IsAt(UiNode node, Vector2 point) => ToLocal(node, point) is { } local && node.RectNow.Contains(local) && node.Covers(local, point);
 
     private static Vector2? ToLocal(Node node, Vector2 point)
     {

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A layer of the user interface: as large as the view, in the middle of the UI world.</summary>
+/// <summary>A layer of the user interface: as large as the view usually is, in the middle of the UI world.</summary>
 internal sealed class LayerRoot : UiNode
 {
     /// <summary>UI units in one unit of the UI world.</summary>
@@ -19,8 +19,8 @@ internal sealed class LayerRoot : UiNode
 
     public UiLayer Level { get; }
 
-    /// <summary>Takes the size of the view.</summary>
-    public void Fill() => Size = View.UiSize;
+    /// <summary>Takes the size of the view, but never more than its usual width.</summary>
+    public void Fill() => Size = Session.Current.Window.Frame.LayerSize;
 
     private protected override Node? DefaultParent => null;
 }

@@ -41,6 +41,9 @@ internal sealed record PanelLook
     /// <summary>Around texts that stand on the panel.</summary>
     public Rgba TextEdge { get; init; }
 
+    /// <summary>A rectangle without any rim.</summary>
+    public bool IsPlain => this is { Radius: 0, Border: 0, Stroke: 0, Lip: 0 };
+
     /// <summary>How far the face goes down when pressed.</summary>
     public float Travel => MathF.Max(0, Lip - PressedLip);
 

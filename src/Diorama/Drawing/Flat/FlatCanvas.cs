@@ -13,7 +13,11 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     /// <summary>Of <see cref="Look.Lit"/>.</summary>
     private const float LitBrightness = 1.08f;
 
+    /// <summary>UI units. What is a little too narrow by rounding still covers the layers from side to side.</summary>
+    private const float Tolerance = 1;
+
     private readonly GpuModels _models;
+    private readonly RoomSides _rooms;
     private readonly ShapeWriter _shapes = new();
     private readonly List<FlatBatch> _pool = [];
     private readonly BranchContent _branch = new();
@@ -26,10 +30,11 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     private Look _look;
     private float _opacity;
     private float _brightness;
+    private bool _isBeside;
 
-    public FlatCanvas(GpuModels models)
+    public FlatCanvas(GpuModels models, RoomSides rooms)
     {
-        _models = models;
+        (_models, _rooms) = (models, rooms);
         _target = Batches;
     }
 
@@ -82,6 +87,8 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         if (area.Width <= 0 || area.Height <= 0 || fill is { Kind: not FillKind.None, Amount: <= 0 })
             return;
+        if (IsWide && look.IsPlain && CoversLayers(area))
+            area = Widen(area);
         Note(null, area, look.Top with { R = look.Top.R * tint.R, G = look.Top.G * tint.G, B = look.Top.B * tint.B, A = look.Top.A * tint.A });
         var around = Grow(area, look);
         if (BatchFor(FlatKind.Panel, null, around) is not { } batch)
@@ -94,6 +101,8 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         if (area.Width <= 0 || area.Height <= 0 || fill is { Kind: not FillKind.None, Amount: <= 0 })
             return;
+        if (IsWide && !_isBeside && _rooms.Has(sprite, out var around) && around != null && CoversLayers(area))
+            GoOnBeside(around, area, tint);
         if (BatchFor(FlatKind.Picture, sprite.Texture, area) is not { } batch)
             return;
         Note(sprite, area, tint);
@@ -204,6 +213,40 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         foreach (var corner in corners)
             box = new Box(Vector2.Min(box.Low, corner.Place), Vector2.Max(box.High, corner.Place));
         corners.CopyTo(BatchFor(FlatKind.Line, texture, box).AddPiece<PictureCorner>());
+    }
+
+    /// <summary>Whether there is more to cover than the layers of the interface.</summary>
+    private bool IsWide => View.X > Letterbox.UiWidth + Tolerance;
+
+    private bool CoversLayers(Area area)
+    {
+        var (seen, edge) = (_shapes.BoxOf(area), Letterbox.UiWidth / 2 - Tolerance);
+        return seen.Low.X <= -edge && seen.High.X >= edge;
+    }
+
+    /// <summary>A veil covers the whole view.</summary>
+    private Area Widen(Area area)
+    {
+        var place = _shapes.Place;
+        if (place.M12 != 0 || place.M11 <= 0)
+            return area;
+        var (left, right) = ((-View.X / 2 - place.M41) / place.M11, (View.X / 2 - place.M41) / place.M11);
+        left = MathF.Min(left, area.X);
+        return area with { X = left, Width = MathF.Max(right, area.X + area.Width) - left };
+    }
+
+    /// <summary>The same that a narrow view has beside it.</summary>
+    private void GoOnBeside(string around, Area area, Rgba tint)
+    {
+        if (_rooms.Find(around) is not { } sides)
+            return;
+        var before = _shapes.Place;
+        _isBeside = true;
+        RoomSides.Draw(this, sides, area, tint, View.X);
+        _shapes.Place = Matrix4x4.Identity;
+        RoomSides.Shade(this, View);
+        _shapes.Place = before;
+        _isBeside = false;
     }
 
     private void Note(Sprite? picture, Area area, Rgba color)

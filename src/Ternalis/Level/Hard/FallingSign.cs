@@ -21,7 +21,6 @@ internal sealed class FallingSign : Component
 
     private const float ShakeTime = 1, ShakeAngle = 4, ShakesPerSecond = 9;
 
-    private readonly GamePlayUI _window;
     private readonly UiNode _sign, _disc;
     private readonly Picture _slot, _arc;
     private readonly Label _time;
@@ -33,7 +32,6 @@ internal sealed class FallingSign : Component
 
     public FallingSign(GamePlayUI window)
     {
-        _window = window;
         _sign = window.Get("Fall");
         (_disc, _slot, _arc) = (_sign.Named<UiNode>("FallDisc")!, _sign.Named<Picture>("FallSlot")!, _sign.Named<Picture>("FallBar")!);
         (_time, _toy, _ghost) = (_sign.Named<Label>("TxtFallTime")!, _sign.Named<ModelBox>("FallToy")!, _sign.Named<ModelBox>("FallGhost")!);
@@ -134,5 +132,5 @@ internal sealed class FallingSign : Component
     }
 
     private Vector3 PlaceOf(int slot) =>
-        PropAction3D.Instance!.CalWorldPositionToLocalRect(_window.sceneObject, Slots.slotList[slot].Position) + Vector3.UnitY * Height;
+        PropAction3D.Instance!.CalWorldPositionToLocalRect((UiNode)_sign.Parent!, Slots.slotList[slot].Position) + Vector3.UnitY * Height;
 }

@@ -43,7 +43,7 @@ internal sealed class Frost(UiNode rim) : Component
 
     private void Appear()
     {
-        _effect = Effects.Show(View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
+        _effect = Effects.Show(View.IsWide || View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
         rim.Opacity = 0;
         rim.Fade(1, FadeTime);
     }

@@ -73,6 +73,7 @@ public sealed class GamePlayUI : BaseUI
     {
         ListenToLevel();
         ListenToProps();
+        View.MayBeWide = true;
         View.Resized += FitBoard;
         _pause.AddClick(onClickPause);
         SetMask(false);
@@ -102,6 +103,7 @@ public sealed class GamePlayUI : BaseUI
     public override void Dispose()
     {
         View.Resized -= FitBoard;
+        View.MayBeWide = false;
         base.Dispose();
     }
 
@@ -240,6 +242,8 @@ public sealed class GamePlayUI : BaseUI
     /// <summary>Tells the board where it belongs.</summary>
     private void FitBoard()
     {
+        sceneObject.State("Shape")!.Page = View.IsWide ? "wide" : "upright";
+        _wanted.IsColumn = View.IsWide;
         Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
         BoardMessages.Fit.Send();
         BoardMessages.FitPanel.Send(0);

@@ -6,18 +6,29 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The objects that the level still wants, side by side on a plate.</summary>
+/// <summary>The objects that the level still wants, side by side on a plate, or one below the other.</summary>
 /// <param name="template">Shows one kind.</param>
 /// <param name="widest">For all of them together.</param>
 /// <param name="groupSize">How many of a kind are cleared at a time.</param>
 internal sealed class WantedObjects(UiNode plate, UiNode template, float widest = float.MaxValue, int groupSize = LevelRules.GroupSize)
 {
-    private const float Step = 175;
+    private const float Step = 175, StepDown = 134;
     private const float Edge = 20;
     private const float Time = 0.2f;
     private const float Grown = 1.2f;
 
     private readonly List<TargetItem> _rows = [];
+
+    /// <summary>One below the other.</summary>
+    public bool IsColumn
+    {
+        get;
+        set
+        {
+            field = value;
+            Arrange();
+        }
+    }
 
     public void Build()
     {
@@ -26,9 +37,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
             if (groups > 0)
                 Add(ConfigMgr.Instance.dicIndentPrefabSize.Values.First(row => row.name == kind), groups);
         plate.Active = _rows.Count > 0;
-        for (var i = 0; i < _rows.Count; i++)
-            _rows[i].sceneObject.Spot = PlaceOf(i, _rows.Count);
-        SetWidth(WidthFor(_rows.Count));
+        Arrange();
     }
 
     public void Clear()
@@ -56,6 +65,14 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
             }
     }
 
+    private void Arrange()
+    {
+        var shown = _rows.FindAll(row => row.sceneObject.Active);
+        for (var i = 0; i < shown.Count; i++)
+            shown[i].sceneObject.Spot = PlaceOf(i, shown.Count);
+        SetLength(LengthFor(shown.Count));
+    }
+
     private void Add(IndentPrefabSizeConfig kind, int groups)
     {
         var row = new TargetItem();
@@ -74,14 +91,18 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         plate.Active = shown.Count > 0;
         for (var i = 0; i < shown.Count; i++)
             shown[i].sceneObject.MoveSpot(PlaceOf(i, shown.Count), Time);
-        Tweens.Number(plate.Size.X, WidthFor(shown.Count), Time, SetWidth, plate);
+        Tweens.Number(IsColumn ? plate.Size.Y : plate.Size.X, LengthFor(shown.Count), Time, SetLength, plate).Then(Arrange);
     }
 
-    private void SetWidth(float width) => plate.Size = plate.Size with { X = width };
+    private void SetLength(float length) => plate.Size = IsColumn ? plate.Size with { Y = length } : plate.Size with { X = length };
 
-    private float StepFor(int count) => MathF.Min(Step, widest / Math.Max(1, count));
+    private float StepFor(int count) => IsColumn ? StepDown : MathF.Min(Step, widest / Math.Max(1, count));
 
-    private float WidthFor(int count) => count * StepFor(count) + Edge;
+    private float LengthFor(int count) => count * StepFor(count) + Edge;
 
-    private Vector2 PlaceOf(int index, int count) => new(StepFor(count) * (index - (count - 1) / 2f), 0);
+    private Vector2 PlaceOf(int index, int count)
+    {
+        var way = StepFor(count) * (index - (count - 1) / 2f);
+        return IsColumn ? new Vector2(0, -way) : new Vector2(way, 0);
+    }
 }

@@ -10,25 +10,37 @@ public sealed class BoardCamera : Component
 {
     private const float Distance = 121;
 
+    /// <summary>Of an upright view, in units of the interface.</summary>
+    private const float UsualWidth = 1080;
+
     /// <summary>Degrees from straight above, towards the player.</summary>
     private const float Tilt = 7;
 
-    /// <summary>Degrees from the left to the right edge.</summary>
+    /// <summary>Degrees from the left to the right edge of an upright view.</summary>
     private const float Width = 13;
 
+    /// <summary>What lies between the sides of the tray there, in units of the interface.</summary>
+    private const float TrayWidth = 891;
+
     public Camera Camera { get; private set; } = null!;
+
+    /// <summary>How many times as large as in an upright view everything is seen.</summary>
+    public float Zoom { get; private set; } = 1;
+
+    /// <summary>The tray is equally large in the world, however large the play screen wants it.</summary>
+    /// <param name="trayWidth">Between its sides, in pixels of the view.</param>
+    public void Fit(float trayWidth)
+    {
+        // Rounded, since places on the screen are not quite exact.
+        Zoom = MathF.Round(trayWidth / View.PixelsPerUnit) / TrayWidth;
+        var width = MathF.Tan(float.DegreesToRadians(Width / 2)) * (View.UiSize.X / UsualWidth) / Zoom;
+        Camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(width * View.Height / View.Width));
+    }
 
     protected override void OnAdded()
     {
         Node.Angles = new Vector3(90 - Tilt, 0, 0);
         Node.Position = Vector3.Transform(-Vector3.UnitZ, Node.Rotation) * Distance;
         Camera = Node.Add(new Camera { Near = Distance / 3, Far = Distance * 1.5f });
-        FitWidth();
-        View.Resized += FitWidth;
     }
-
-    protected override void OnRemoved() => View.Resized -= FitWidth;
-
-    private void FitWidth() =>
-        Camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(MathF.Tan(float.DegreesToRadians(Width / 2)) * View.Height / View.Width));
 }

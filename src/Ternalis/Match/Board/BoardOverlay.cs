@@ -2,14 +2,13 @@ using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Content;
-using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
 
 namespace Ternalis;
 
 /// <summary>What the board shows in the interface: the bar of combos, a warning around the last free slot, and light around the tray.</summary>
-public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
+public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Component
 {
     /// <summary>The upper edge of the tray's rim, and how far its middle lies outside the board.</summary>
     private const float RimHeight = 2.3f, RimMiddle = 0.7f;
@@ -18,13 +17,13 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
     private UiNode _rim = null!;
     private ComboBar _combo = null!;
 
-    /// <summary>Covers the view, below the play screen.</summary>
+    /// <summary>Covers the view, below the play screen. Its measures grow with the board.</summary>
     public UiNode Root { get; private set; } = null!;
 
     /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
     public Vector3 PlaceOn(UiNode element, Vector3 point)
     {
-        var screen = camera.ToScreen(point);
+        var screen = camera.Camera.ToScreen(point);
         return new Vector3(element.FromScreen(new Vector2(screen.X, screen.Y)), 0);
     }
 
@@ -49,9 +48,10 @@ public sealed class BoardOverlay(Camera camera, SlotPanel panel) : Component
             _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;
     }
 
-    /// <summary>Follows the row to its place.</summary>
+    /// <summary>Follows the board to its place.</summary>
     private void Align()
     {
+        Root.LocalScale = new Vector3(camera.Zoom);
         _combo.Place(PlaceOn(Root, panel.UpperEdge));
         _lastSlot.LocalPosition = PlaceOn(Root, panel.Slots[^1].Position);
         var board = BoardArea.Within(Player.GameWall);

@@ -7,10 +7,10 @@ internal static class BoardScene
 {
     public static void Build(Node scene)
     {
-        var camera = new Node("Main Camera", scene) { Tag = Consts.Tag_MainCamera }.Add(new BoardCamera()).Camera;
+        var camera = new Node("Main Camera", scene) { Tag = Consts.Tag_MainCamera }.Add(new BoardCamera());
         var tray = new Node("tray", scene).Add(new Tray());
         var panel = new Node("panel", scene).Add(new SlotPanel());
-        var table = new Node("backGround", scene).Add(new Table(camera));
+        var table = new Node("backGround", scene).Add(new Table(camera.Camera));
         var content = new Node("GameContent", scene).Add(new GameContent(camera, tray, panel, table));
         var overlay = new Node("Overlay", scene).Add(new BoardOverlay(camera, panel));
 

@@ -9,7 +9,7 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>Fits the board into the room that the play screen leaves for it, and shows the chosen background.</summary>
-public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table table) : Component
+public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, Table table) : Component
 {
     private const float SafeAreaWidth = 4;
     private const float SafeAreaHeight = 8;
@@ -19,7 +19,7 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
     /// <summary>Of objects that lie on the board; others are seen while they appear.</summary>
     public static Shading? DefaultShader => null;
 
-    public Camera SceneCamera => camera;
+    public Camera SceneCamera => camera.Camera;
 
     public SlotPanel Panel => panel;
 
@@ -31,7 +31,7 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
     public Vector3 centerPos => tray.Node.Position;
 
     /// <summary>The point on the ground that is seen at a point of the screen.</summary>
-    public Vector3 screenToPlaneProjection(Vector2 screen) => camera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
+    public Vector3 screenToPlaneProjection(Vector2 screen) => SceneCamera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
 
     public void SetPanelNormal() => panel.Show(PanelLook.Normal);
 
@@ -47,7 +47,7 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
         ShowBackground();
         ChoosePanel();
         // The camera is switched on once the play screen has told how large the board is.
-        camera.Enabled = false;
+        SceneCamera.Enabled = false;
     }
 
     private void ShowBackground()
@@ -83,12 +83,13 @@ public sealed class GameContent(Camera camera, Tray tray, SlotPanel panel, Table
             return;
         }
 
+        camera.Fit(Player.GameArea[3].X - Player.GameArea[2].X);
         Vector3[] borders = [.. Player.GameArea.Select(screenToPlaneProjection)];
         Player.GameWall = borders[..4];
         tray.Fit(BoardArea.Within(borders));
         table.Fit();
         AlignPanel();
-        camera.Enabled = true;
+        SceneCamera.Enabled = true;
 
         var (far, near, left, right) = (borders[0], borders[1], borders[2], borders[3]);
         BoardMessages.Ready.Send(new SafePlace(new Area(

@@ -18,6 +18,9 @@ public sealed class Table(Camera camera) : Component
     /// <summary>Height to width of the pictures.</summary>
     private const float PictureShape = 1920f / 1080;
 
+    /// <summary>Of an upright view, in units of the interface.</summary>
+    private const float UsualWidth = 1080;
+
     private readonly List<Node> _beside = [];
     private Figure _figure = null!;
 
@@ -44,11 +47,11 @@ public sealed class Table(Camera camera) : Component
         var ground = new Plane(Vector3.UnitY, -Height);
         if (camera.OnPlane(Vector2.Zero, ground) is not { } near || camera.OnPlane(new Vector2(View.Width, View.Height), ground) is not { } far)
             return;
-        // Measured at the far edge, which is the longer one.
-        var width = MathF.Max(2 * far.X, (far.Z - near.Z) / PictureShape);
+        // Measured at the far edge, which is the longer one. In a wide view the picture lies in the middle.
+        var width = MathF.Max(2 * far.X * UsualWidth / View.UiSize.X, (far.Z - near.Z) / PictureShape);
         Node.Position = new Vector3(0, Height, (near.Z + far.Z) / 2);
         Node.LocalScale = new Vector3(width, PlaneSize, width * PictureShape) / PlaneSize;
-        Continue((int)MathF.Ceiling((View.WindowSize.X / View.Width - 1) / 2));
+        Continue((int)MathF.Ceiling((View.WindowSize.X / View.PixelsPerUnit / UsualWidth - 1) / 2));
     }
 
     /// <summary>Lays the picture again at both sides, where a wider window shows the table: its pattern has no seam.</summary>

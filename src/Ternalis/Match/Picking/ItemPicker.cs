@@ -12,9 +12,8 @@ public abstract class ItemPicker : Component
 {
     private const float Reach = 300;
 
-    /// <summary>A finger is this thick, in pixels of a view <see cref="UsualWidth"/> wide.</summary>
+    /// <summary>A finger is this thick, in units of the interface.</summary>
     private const float FingerRadius = 50;
-    private const float UsualWidth = 1080;
     private const int Directions = 18;
 
     private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
@@ -59,7 +58,7 @@ public abstract class ItemPicker : Component
         if (Hit(point) is { } node)
             return node;
 
-        var radius = FingerRadius * View.Width / UsualWidth;
+        var radius = FingerRadius * View.PixelsPerUnit;
         for (var i = 0; i < Directions; i++)
         {
             var (sine, cosine) = MathF.SinCos(i * MathF.Tau / Directions);
