@@ -85,6 +85,40 @@ public sealed class BoardTests
     }
 
     [Fact]
+    public void A_level_fills_a_wide_window_and_follows_it_into_another_shape()
+    {
+        using var game = Board.Open(9);
+        foreach (var (width, height, isWide) in ((int, int, bool)[])[(1920, 1080, true), (1080, 1920, false), (1620, 1080, true), (1600, 1080, false), (2560, 1080, true)])
+        {
+            var places = Board.Items.ToDictionary(item => item, item => item.Node.Position);
+            Pilot.Resize(width, height);
+            App.Advance(1);
+            Assert.Equal(isWide, View.IsWide);
+            // No wall has pushed the heap away.
+            Assert.All(places, toy => Assert.InRange(Vector3.Distance(toy.Value, toy.Key.Node.Position), 0, 1.5f));
+            var screen = GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()!;
+            foreach (var button in (string[])["BtnPause", "BtnNotice", "BtnBack", "BtnReform", "BtnThunder"])
+            {
+                Assert.Null(Pilot.WhyNotTappable(screen.Get(button)));
+                Assert.InRange(screen.Get(button).ToScreen().X, 0, View.Width);
+            }
+
+            var item = Board.Top();
+            Board.Tap(item);
+            Assert.Equal(ItemState.Ready, item.State);
+            App.Advance(2);
+        }
+
+        // What lies beside a window is covered, too.
+        ViewQueneManager.Instance.Show<GameSettingUI>();
+        App.Advance(1);
+        Assert.NotNull(Pilot.WhyNotTappable(GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()!.Get("BtnNotice")));
+        Game.Control.GoBackHomeUI(true);
+        App.Advance(3);
+        Assert.False(View.IsWide);
+    }
+
+    [Fact]
     public void Who_thinks_for_long_is_shown_a_way_on()
     {
         using var game = Board.Open(9);

@@ -10,6 +10,7 @@ public sealed class GameMaskUI : HoldingUI
 
     public override void OnInitialized()
     {
+        sceneObject.Add(new ViewShape());
         Get<Button>("BtnContinue").AddClick(CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("Image").AddClick(CloseSelf);

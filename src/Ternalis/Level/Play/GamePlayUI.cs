@@ -74,6 +74,7 @@ public sealed class GamePlayUI : BaseUI
         ListenToLevel();
         ListenToProps();
         View.MayBeWide = true;
+        sceneObject.Add(new ViewShape());
         View.Resized += FitBoard;
         _pause.AddClick(onClickPause);
         SetMask(false);
@@ -96,6 +97,7 @@ public sealed class GamePlayUI : BaseUI
         {
             _frost.Remove();
             _wanted.Clear();
+            View.MayBeWide = false;
         }
         base.CloseBefore();
     }
@@ -103,7 +105,6 @@ public sealed class GamePlayUI : BaseUI
     public override void Dispose()
     {
         View.Resized -= FitBoard;
-        View.MayBeWide = false;
         base.Dispose();
     }
 
@@ -242,7 +243,6 @@ public sealed class GamePlayUI : BaseUI
     /// <summary>Tells the board where it belongs.</summary>
     private void FitBoard()
     {
-        sceneObject.State("Shape")!.Page = View.IsWide ? "wide" : "upright";
         _wanted.IsColumn = View.IsWide;
         Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
         BoardMessages.Fit.Send();

@@ -37,6 +37,11 @@ public sealed class BoardCamera : Component
         Camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(width * View.Height / View.Width));
     }
 
+    /// <summary>What is seen at a place of the view, given in units of the interface from its middle.</summary>
+    /// <param name="height">Above the ground.</param>
+    public Vector3 Find(Vector2 place, float height) =>
+        Camera.OnPlane((place + View.UiSize / 2) * View.PixelsPerUnit, new Plane(Vector3.UnitY, -height)) ?? default;
+
     protected override void OnAdded()
     {
         Node.Angles = new Vector3(90 - Tilt, 0, 0);

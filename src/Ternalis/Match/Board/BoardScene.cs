@@ -11,6 +11,7 @@ internal static class BoardScene
         var tray = new Node("tray", scene).Add(new Tray());
         var panel = new Node("panel", scene).Add(new SlotPanel());
         var table = new Node("backGround", scene).Add(new Table(camera.Camera));
+        new Node("bystanders", scene).Add(new Bystanders(camera));
         var content = new Node("GameContent", scene).Add(new GameContent(camera, tray, panel, table));
         var overlay = new Node("Overlay", scene).Add(new BoardOverlay(camera, panel));
 

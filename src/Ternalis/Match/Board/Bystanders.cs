@@ -1,0 +1,115 @@
+using System.Numerics;
+using Brevonet;
+using Diorama;
+using Diorama.Content;
+using Diorama.Drawing;
+using Diorama.Scenes;
+
+namespace Ternalis;
+
+/// <summary>Large toys that lie in the dusk at both sides of a wide view. None of them is of a kind that the level has.</summary>
+public sealed class Bystanders(BoardCamera camera) : Component
+{
+    /// <summary>Of their size on the board.</summary>
+    private const float Size = 3.2f;
+
+    /// <summary>Where the dusk begins and ends, in units of the interface from the middle of the view. It is darkest from half way on, and lies above the toys.</summary>
+    private const float DuskStart = 800, DuskEnd = 3600, DuskHeight = 10;
+
+    /// <summary>Of the plane that shows it.</summary>
+    private const float PlaneSize = 10;
+
+    private const float DuskLength = 60;
+
+    /// <summary>Of a toy's middle above the ground.</summary>
+    private const float Height = 3;
+
+    /// <summary>From the middle of a toy to its end, in units of the interface.</summary>
+    private const float Reach = 300;
+
+    /// <summary>Kinds that the next level leaves out.</summary>
+    private const int StepOfLevel = 3;
+
+    /// <summary>On their backs, a little raised towards the player.</summary>
+    private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0));
+
+    /// <summary>Where toys lie in a view that is wide enough, in units of the interface from its middle, and how many degrees they lean.</summary>
+    private static readonly (Vector2 Spot, float Lean)[] Places =
+    [
+        (new(-1450, -670), -14), (new(1430, -690), 12), (new(-1740, 180), 20), (new(1780, 190), -12),
+        (new(-2200, -480), 0), (new(2170, -460), 16), (new(-2760, 250), -10), (new(2780, 280), 10),
+    ];
+
+    /// <summary>Those with the clearest outlines, in the order in which levels take them.</summary>
+    private static readonly string[] Kinds =
+    [
+        "animal_7", "toy_7", "toy_2", "toy_3", "sea_7", "space_1", "animal_1", "vehicle_2", "garden_1", "animal_3", "toy_5", "vehicle_5",
+        "animal_8", "toy_10", "space_3", "animal_4", "music_1", "vehicle_7", "animal_2", "sea_4",
+    ];
+
+    private readonly List<Node> _toys = [];
+    private readonly List<Node> _dusk = [];
+
+    protected override void OnAdded()
+    {
+        this.Listen(BoardMessages.Measured, _ => Fit());
+        this.Listen(LevelMessages.Restarted, ChooseKinds);
+    }
+
+    private void Fit()
+    {
+        var seen = View.IsWide ? Places.TakeWhile(static place => MathF.Abs(place.Spot.X) < View.UiSize.X / 2 + Reach).Count() : 0;
+        if (seen > _toys.Count)
+        {
+            while (_toys.Count < seen)
+                _toys.Add(Lie("bystander", new Figure()));
+            ChooseKinds();
+        }
+        foreach (var (i, toy) in _toys.Index())
+        {
+            toy.Active = i < seen;
+            toy.Position = camera.Find(Places[i].Spot, Height);
+            toy.LocalScale = new Vector3(Size);
+            toy.Rotation = Turning.FromAngles(new Vector3(0, Places[i].Lean, 0)) * Upright;
+        }
+        FitDusk();
+    }
+
+    /// <summary>Others in each level.</summary>
+    private void ChooseKinds()
+    {
+        var wanted = GameControl.I.CurIndentLvConfig.stepInfo.Select(static step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).ToHashSet();
+        var first = Models.Get<GameModel>().CurLevel * StepOfLevel;
+        var kinds = Enumerable.Range(first, Kinds.Length).Select(static i => Kinds[i % Kinds.Length]).Where(kind => !wanted.Contains(kind));
+        foreach (var (toy, kind) in _toys.Zip(kinds))
+            Assets.Load<Model>($"models/{kind}", model =>
+            {
+                if (toy.IsAlive)
+                    toy.Get<Figure>()!.Model = model;
+            });
+    }
+
+    /// <summary>Lets the board's surroundings grow darker towards both ends of the view.</summary>
+    private void FitDusk()
+    {
+        if (_dusk.Count == 0 && View.IsWide)
+            for (var i = 0; i < 2; i++)
+                _dusk.Add(Lie("dusk", new Figure { Model = Assets.Now<Model>("builtin/plane"), Material = Assets.Now<Material>("materials/dusk"), CastsShadow = false }));
+        foreach (var (i, dusk) in _dusk.Index())
+        {
+            dusk.Active = View.IsWide;
+            var side = i == 0 ? -1 : 1;
+            var (start, end) = (camera.Find(new Vector2(side * DuskStart, 0), DuskHeight), camera.Find(new Vector2(side * DuskEnd, 0), DuskHeight));
+            dusk.Position = (start + end) / 2;
+            dusk.LocalScale = new Vector3(MathF.Abs(end.X - start.X), PlaneSize, DuskLength) / PlaneSize;
+            dusk.LocalAngles = new Vector3(0, i == 0 ? 180 : 0, 0);
+        }
+    }
+
+    private Node Lie(string name, Figure figure)
+    {
+        var node = new Node(name, Node);
+        node.Add(figure);
+        return node;
+    }
+}
