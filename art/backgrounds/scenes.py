@@ -1,7 +1,7 @@
 """Renders the toy room: home screen, loading screen.
 
     blender -b --factory-startup -P scenes.py -- home home_box loading
-    SCALE=0.4 SAMPLES=24 blender ... -- home_beside loading_beside      # four times as wide, and never looked at closely
+    SCALE=0.4 SAMPLES=24 blender ... -- home_beside room_beside loading_beside      # four times as wide, and never looked at closely
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.
@@ -138,15 +138,27 @@ def home():
     playroom()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
 
-def home_beside():
-    """The same room on a wide screen. Only what lies beside the home screen is ever seen of it."""
-    playroom(beside=12)
+def beside_home():
+    """What stands at both sides of the toy box."""
     for side, toys in ((-1, ('music_1', 'food_10', 'toy_8')), (1, ('space_1', 'toy_1', 'kitchen_2'))):
         shelf(side * 13, 6, 7.2, 7.5, toys)
     standing('toy_4', -11.4, 2.6, 24, 5.2); standing('sport_2', -8.3, .6, 0, 2.3); standing('vehicle_2', -13.2, -1.4, 40, 3)
     standing('music_1', 11.2, 2.6, -20, 3.6); standing('animal_2', 8.4, .4, -30, 2.4); standing('toy_3', 13.4, -1.2, -10, 2.4)
+
+def home_beside():
+    """The same room on a wide screen. Only what lies beside the home screen is ever seen of it."""
+    playroom(beside=12)
+    beside_home()
     view(WIDEST, 2600, across(WIDEST), 17, 18.2, (0, -1.6, 3.2))
     return lambda picture: meet(picture, 'home')
+
+def room_beside():
+    """The room again, behind shop, albums, guild and ranks: dim, and a little out of focus."""
+    room(beside=12)
+    beside_home()
+    light()
+    view(WIDEST, 2600, across(WIDEST), 17, 18.2, (0, -1.6, 3.2))
+    return calm
 
 def home_box():
     """What lies before a toy that falls into the box, cut out of the home screen's picture."""
@@ -163,6 +175,15 @@ def sign(picture):
     shade.paste(logo.getchannel('A').point(lambda a: a * 2 // 5), (at[0] + round(6 * SCALE), at[1] + round(22 * SCALE)))
     picture.paste((24, 12, 70), (0, 0), shade.filter(ImageFilter.GaussianBlur(16 * SCALE)))
     picture.paste(logo, at, logo)
+
+def calm(picture):
+    """Pages lie in front of it like lit paper: they throw a shade to both sides."""
+    pixels = np.array(picture.filter(ImageFilter.GaussianBlur(4 * SCALE)), float)
+    grey = pixels.mean(2, keepdims=True)
+    beside = np.abs(np.arange(picture.width) - picture.width / 2) - 540 * SCALE
+    shade = .7 * (1 - .4 * np.exp(-(beside.clip(0) / (70 * SCALE)) ** 2))
+    pixels = (grey + .9 * (pixels - grey)) * shade[None, :, None]
+    picture.paste(Image.fromarray(np.round(pixels).astype(np.uint8)))
 
 def meet(picture, middle):
     """Toys at the sides shade what lies beside them: lets that begin where the picture of the view ends, so that no seam is seen."""
@@ -263,4 +284,4 @@ def make(*scenes):
 
 
 if __name__ == '__main__':
-    make(home, home_box, home_beside, loading, loading_beside)
+    make(home, home_box, home_beside, room_beside, loading, loading_beside)

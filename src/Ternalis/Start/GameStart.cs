@@ -104,8 +104,8 @@ internal static class GameStart
         View.Surround("textures/home", "textures/home_beside");
         View.Surround("textures/loading", "textures/loading_beside");
         View.Surround("textures/theatre", "textures/theatre_beside");
-        foreach (var picture in (string[])["textures/room", "textures/valance"])
-            View.Surround(picture, picture);
+        View.Surround("textures/room", "textures/room_beside");
+        View.Surround("textures/valance", "textures/valance");
         foreach (var light in (string[])["textures/rays", "textures/frost_wide", "effect/glow", "effect/ring"])
             View.Surround(light);
     }

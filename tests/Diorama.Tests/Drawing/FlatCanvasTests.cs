@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Diorama.Content;
+using Diorama.Drawing;
 using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 using Diorama.Ui;
@@ -12,7 +13,7 @@ public class FlatCanvasTests
     private static readonly Sprite Icon = new(new Texture("icon", 8, 8, () => new Pixels(8, 8)), new Area(0, 0, 8, 8), default);
     private static readonly PanelLook Look = new() { Name = "card", Top = new Rgba(1, 1, 1), Bottom = new Rgba(1, 1, 1) };
 
-    private readonly FlatCanvas _canvas = new(new GpuModels());
+    private readonly FlatCanvas _canvas = new(new GpuModels(), new RoomSides(new Scenery()));
 
     [Fact]
     public void Rows_beside_each_other_share_their_draw_calls()
