@@ -75,20 +75,20 @@ def surface(color, high, *corners):
 @piece('rings/room', rough=.5)
 def booth(t):
     """Wall, floor, a line of pennants, and the counter where the player stands."""
-    t.parts.append(surface(GROUND, -DEEP, (-60, -DEEP, -30), (60, -DEEP, -30), (60, -DEEP, 19), (-60, -DEEP, 19)).plain())
-    wall = surface(WALL, 0, (-60, 0, -30), (60, 0, -30), (60, 0, 40), (-60, 0, 40)).plain()
+    t.parts.append(surface(GROUND, -DEEP, (-90, -DEEP, -30), (90, -DEEP, -30), (90, -DEEP, 19), (-90, -DEEP, 19)).plain())
+    wall = surface(WALL, 0, (-90, 0, -30), (90, 0, -30), (90, 0, 40), (-90, 0, 40)).plain()
     reliefs = Toy()
-    pattern(reliefs, 21, 7, 5.2, RELIEF)
+    pattern(reliefs, 35, 7, 5.2, RELIEF)
     for part, high in [(wall, 14)] + [(relief, 16.5) for relief in reliefs.parts]:
         t.parts.append(part.turned(-90, 0, 0).moved(0, high, 19))
-    t.add(box(120, 1.5, .9, .2).at(0, -DEEP + .75, 18.7), SKIRTING, 60)
-    t.add(box(120, 2.2, 14, .4).at(0, -1.25, -22.4), COUNTER, 120)
-    t.add(box(120, .5, .7, .1).at(0, -.36, -15.5), STRIPE, 60)
+    t.add(box(180, 1.5, .9, .2).at(0, -DEEP + .75, 18.7), SKIRTING, 60)
+    t.add(box(180, 2.2, 14, .4).at(0, -1.25, -22.4), COUNTER, 120)
+    t.add(box(180, .5, .7, .1).at(0, -.36, -15.5), STRIPE, 60)
 
     def height(u):
         return 5.6 - 1.95 * (1 - (2 * u - 1) ** 2)
     # One hangs in the view, the others beside it, where wide windows look.
-    for x in -39, 0, 39:
+    for x in -78, -39, 0, 39, 78:
         line = [(x + (u - .5) * 39, height(u), 18.2) for u in np.linspace(0, 1, 25)]
         t.add(tube(line, .08, 1), WHITE, 260)
         for i in range(21):

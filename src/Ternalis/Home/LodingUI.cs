@@ -25,6 +25,9 @@ public sealed class LodingUI : BaseUI
     private const float LastStep = 0.9f;
     private const float UsualTime = 1.5f;
 
+    /// <summary>By then the toys of a level have left their places in the air: the first thing seen of them is a tumbling heap.</summary>
+    private const float TumbleTime = 0.35f;
+
     private static readonly Vector3 Turn = new(0, 0, 180);
 
     private Picture _fill = null!;
@@ -38,6 +41,8 @@ public sealed class LodingUI : BaseUI
         Listen(GameEvent.CloseLodingUI_Normal, _ => CloseSelf());
         Listen(GameEvent.ChangeLodingProgress, args => ShowProgress((float)args[0]));
     }
+
+    private static bool HasHeap => GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Match };
 
     /// <summary>Between home and a level.</summary>
     public static LodingUI Open() => Show<LodingUI>([]);
@@ -107,6 +112,8 @@ public sealed class LodingUI : BaseUI
         _text.Text = "100%";
         Routine.Run(async stop =>
         {
+            if (this.args is [] && HasHeap)
+                await Wait.Seconds(TumbleTime, TimeKind.Real, stop);
             await Wait.Frame(stop);
             await Wait.Frame(stop);
             LeavePicture();

@@ -9,6 +9,7 @@ namespace Ternalis;
 public sealed class ThribleAssetLoad : AssetLoad
 {
     private const float GuideDelay = 0.5f;
+    private const float HighestShift = 3;
 
     private static readonly PerGame<ThribleAssetLoad?> Current = new(() => null);
 
@@ -93,6 +94,9 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void Drop(Node node)
     {
         var item = Put(node, Places.Take());
+        // Upright and in rows they would look like goods on a shelf.
+        node.Position += Vector3.UnitY * Rng.Game.Next(0, HighestShift);
+        node.Angles = new Vector3(Rng.Game.Next(0, 360), Rng.Game.Next(0, 360), Rng.Game.Next(0, 360));
         var way = new Vector3(Rng.Game.Next(-10, 10), 0, Rng.Game.Next(-5, 5));
         if (way != Vector3.Zero)
             item.Body.Velocity = Vector3.Normalize(way) * Rng.Game.Next(5, 10);

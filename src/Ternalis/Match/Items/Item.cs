@@ -18,8 +18,8 @@ public sealed class Item : Component
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
 
-    /// <summary>Radians by which a turn lags behind and runs ahead: flat toys show their faces longer than their edges.</summary>
-    private const float Linger = 0.35f;
+    /// <summary>Degrees to either side. Farther, and flat toys would show their edges, by which nobody knows them.</summary>
+    private const float Sway = 15;
 
     private const float BounceSize = 1.15f;
     private const float BounceTime = 0.15f;
@@ -57,10 +57,10 @@ public sealed class Item : Component
     /// <summary>Runs when it takes its place in the row.</summary>
     public Action? selectAction { get; set; }
 
-    /// <summary>Degrees a second about its own upright axis, while it stands in the row.</summary>
+    /// <summary>Degrees a second about its own upright axis. At the usual speed it only sways, as in the row; on its way back from there it spins.</summary>
     public float rotateSpeed { get; set; } = UsualSpin;
 
-    /// <summary>Degrees by which it has turned in the row.</summary>
+    /// <summary>Degrees by which it has turned, or how far it is in its swaying.</summary>
     public float rotValue { get; set; }
 
     public bool IsTurning { get; private set; }
@@ -228,8 +228,8 @@ public sealed class Item : Component
         if (!IsTurning)
             return;
         rotValue = (rotValue + rotateSpeed * delta) % 360;
-        var turn = float.DegreesToRadians(rotValue);
-        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, turn - Linger * MathF.Sin(2 * turn));
+        var turn = rotateSpeed == UsualSpin ? Sway * MathF.Sin(float.DegreesToRadians(rotValue)) : rotValue;
+        var goal = _upright * Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(turn));
         Node.Rotation = Quaternion.Slerp(Node.Rotation, goal, 1 - MathF.Exp(-TurnsPerSecond * delta));
     }
 
