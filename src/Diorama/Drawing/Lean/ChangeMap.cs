@@ -17,6 +17,9 @@ internal sealed unsafe class ChangeMap : IDisposable
     /// <summary>Cells. Where more is moving, nothing is refined.</summary>
     private const int Many = Columns * Rows / 4;
 
+    /// <summary>Pixels.</summary>
+    private const float LeastShift = 0.5f;
+
     private readonly Dictionary<Figure, Trace> _traces = [];
     private readonly List<Figure> _gone = [];
     private readonly byte[] _cells = new byte[Columns * Rows];
@@ -25,6 +28,7 @@ internal sealed unsafe class ChangeMap : IDisposable
     private long _travelled;
     private uint _texture;
     private long _frame;
+    private Viewpoint _viewpoint;
     private bool _isNew = true;
 
     /// <summary>Whether all that moves does so in its place, as toys that turn in the row, and takes little of the view.</summary>
@@ -45,6 +49,19 @@ internal sealed unsafe class ChangeMap : IDisposable
     /// <param name="sun">The way its light goes, down to the ground at height 0. The shadow of what flies lies far away from it.</param>
     public void See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
     {
+        if (viewpoint != _viewpoint)
+        {
+            _viewpoint = viewpoint;
+            _traces.Clear();
+        }
+        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, default, default);
+        // Figures with <see cref="Shading.Appear"/> change all the time, since their light pulses.
+        if (_traces.TryGetValue(figure, out var before) && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
+        {
+            _traces[figure] = before with { Frame = _frame };
+            return;
+        }
+
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
         viewpoint.Frame(bounds, ref low, ref high);
         var height = bounds.Center.Y + bounds.Size.Y / 2;
@@ -52,15 +69,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             viewpoint.Frame(bounds with { Center = bounds.Center + sun * (height / -sun.Y) }, ref low, ref high);
         low /= viewpoint.Screen;
         high /= viewpoint.Screen;
-        var trace = new Trace(_frame, figure.Node.PoseVersion, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, low, high);
-        // Figures with <see cref="Shading.Appear"/> change all the time, since their light pulses.
-        if (_traces.TryGetValue(figure, out var before) && before with { Frame = _frame } == trace && figure.Shading != Shading.Appear)
-        {
-            _traces[figure] = trace;
-            return;
-        }
-
-        _traces[figure] = trace;
+        _traces[figure] = trace with { Low = low, High = high };
         Mark(low, high);
         if (before.Frame != 0)
             Mark(before.Low, before.High);
@@ -108,6 +117,21 @@ internal sealed unsafe class ChangeMap : IDisposable
             Gl.DeleteTextures(1, texture);
     }
 
+    /// <summary>Toys that come to rest creep for a while: what nobody sees is no change, until it adds up.</summary>
+    private static bool Differs(in Trace before, in Trace now, Viewpoint viewpoint, Bounds bounds)
+    {
+        if (before.Model != now.Model || before.Tint != now.Tint || before.Shading != now.Shading)
+            return true;
+        if (before.Place == now.Place)
+            return false;
+        var (old, place) = (before.Place, now.Place);
+        var turn = MathF.Max((RowOf(old, 0) - RowOf(place, 0)).Length() / RowOf(place, 0).Length(), (RowOf(old, 2) - RowOf(place, 2)).Length() / RowOf(place, 2).Length());
+        var share = (old.Translation - place.Translation).Length() / bounds.Size.Length() + turn / 2;
+        return !(share * viewpoint.ShareOf(bounds) * viewpoint.Screen.Y < LeastShift);
+
+        static Vector3 RowOf(in Matrix4x4 place, int row) => new(place[row, 0], place[row, 1], place[row, 2]);
+    }
+
     /// <summary>A little more, for shadows are soft.</summary>
     private void Mark(Vector2 low, Vector2 high)
     {
@@ -153,5 +177,5 @@ internal sealed unsafe class ChangeMap : IDisposable
         Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
     }
 
-    private readonly record struct Trace(long Frame, int Pose, Content.Model? Model, Rgba Tint, int Shading, Vector2 Low, Vector2 High);
+    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Rgba Tint, int Shading, Vector2 Low, Vector2 High);
 }

@@ -104,6 +104,21 @@ internal sealed class StartProp
             mark.Active = isEndless;
     }
 
+    /// <summary>What a tap on it does.</summary>
+    public void Toggle()
+    {
+        Toggled?.Invoke();
+        if (IsEndless)
+            return;
+        if (Count <= 0)
+        {
+            Lacking?.Invoke(this);
+            return;
+        }
+        IsChosen = !IsChosen;
+        Refresh();
+    }
+
     /// <summary>What the player has earned meanwhile flies in before his eyes.</summary>
     public void Receive(int count, string path)
     {
@@ -120,19 +135,5 @@ internal sealed class StartProp
             _icon.Pop();
             _count.Text = $"{++shown}";
         }
-    }
-
-    private void Toggle()
-    {
-        Toggled?.Invoke();
-        if (IsEndless)
-            return;
-        if (Count <= 0)
-        {
-            Lacking?.Invoke(this);
-            return;
-        }
-        IsChosen = !IsChosen;
-        Refresh();
     }
 }

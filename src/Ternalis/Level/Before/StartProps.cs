@@ -18,13 +18,15 @@ internal sealed class StartProps
     private readonly StartProp[] _all;
     private readonly Button _mask;
     private readonly UiNode _hand;
+    private StartProp? _explained;
 
     /// <param name="buy">Runs when the player wants one and has none.</param>
     public StartProps(BaseUI window, Action<StartProp> buy)
     {
         _all = [new StartProp(window, PropType.Thunder, 1, "Magnet"), new StartProp(window, PropType.CLOCK, 2, "Clock")];
         (_mask, _hand) = (window.Get<Button>("Mask"), window.Get("hand"));
-        _mask.AddClick(Guide);
+        _mask.AddClick(ChooseExplained);
+        window.Get<Button>("BtnSkipGuide").AddClick(Guide);
         foreach (var prop in _all)
         {
             prop.Toggled += Guide;
@@ -63,10 +65,20 @@ internal sealed class StartProps
         thunder.Receive(count, "Fly/Thunder");
     }
 
+    /// <summary>A tap beside the only thing that is left in the light means that.</summary>
+    private void ChooseExplained()
+    {
+        if (_explained is { Count: > 0, IsChosen: false } prop)
+            prop.Toggle();
+        else
+            Guide();
+    }
+
     /// <summary>Explains the next one that the player doesn't know. After the last, it only clears up.</summary>
     private void Guide()
     {
         var next = Array.Find(_all, prop => !prop.IsKnown && Unlocking.IsOpen(prop.Prop));
+        _explained = next;
         foreach (var prop in _all)
         {
             prop.Tip.Active = prop.Light.Active = prop == next;

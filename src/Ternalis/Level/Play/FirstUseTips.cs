@@ -5,6 +5,9 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>Explains each helper once, in the level that brings it. The use that the player tries is free.</summary>
 internal sealed class FirstUseTips(PropButtons buttons)
 {
+    private PropButton? _explained;
+    private string _text = "";
+
     public void ExplainNew()
     {
         if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool)
@@ -23,14 +26,23 @@ internal sealed class FirstUseTips(PropButtons buttons)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
 
+    /// <summary>The buttons lie elsewhere now: what is being explained is pointed at there.</summary>
+    public void Follow()
+    {
+        if (_explained is not { Place: { IsAlive: true } place } || Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
+            return;
+        tip.Init(place.Position.X, place.Position.Y, place.Position.Z, _explained.Scale, _text, tapped: null);
+    }
+
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
 
     /// <returns>False while something else is being explained.</returns>
-    private static bool Explain(PropButton button, PropType prop, string text)
+    private bool Explain(PropButton button, PropType prop, string text)
     {
         if (Windows.GetUI<AttachTipUI>() is not null)
             return false;
-        AttachTipUI.Open(button.Place.Position, text, tapped: () => PropMessages.Granted.Send(prop));
+        (_explained, _text) = (button, text);
+        AttachTipUI.Open(button.Place.Position, text, tapped: () => PropMessages.Granted.Send(prop), button.Scale);
         return true;
     }
 }

@@ -244,6 +244,7 @@ public sealed class GamePlayUI : BaseUI
     private void FitBoard()
     {
         _wanted.IsColumn = View.IsWide;
+        _tips.Follow();
         Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
         BoardMessages.Fit.Send();
         BoardMessages.FitPanel.Send(0);

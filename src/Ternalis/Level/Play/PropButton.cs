@@ -38,6 +38,9 @@ internal sealed class PropButton
 
     public UiNode Place => _button;
 
+    /// <summary>1 in an upright view.</summary>
+    public float Scale => _button.Parent!.LocalScale.X;
+
     public bool IsLocked { get; private set; }
 
     /// <summary>In a time of endless use, one in each attempt costs nothing.</summary>
