@@ -1,3 +1,4 @@
+using System.Globalization;
 using Diorama;
 
 namespace Ternalis.Desktop;
@@ -9,7 +10,11 @@ public static class Program
         IDisposable session;
         try
         {
-            session = App.Start(new AppOptions { Name = "Ternalis", FirstLayout = MineGameMain.FirstLayout, StartsUnseen = true }, Boot);
+            session = App.Start(new AppOptions { Name = "Ternalis", FirstLayout = MineGameMain.FirstLayout, StartsUnseen = true, Explain = new StartTexts(CultureInfo.CurrentUICulture).Find }, Boot);
+        }
+        catch (AlreadyRunningException second) when (second.IsShown)
+        {
+            return 0;
         }
         catch (InvalidOperationException)
         {

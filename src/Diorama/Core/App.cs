@@ -11,6 +11,9 @@ public static class App
     /// <summary>Comes exactly once, whatever ends the program; only a killed process has no time for it.</summary>
     public static event Action? Quitting { add => Session.Current.Quitting += value; remove => Session.Current.Quitting -= value; }
 
+    /// <summary>Asked when the player closes the window: whether the program may end at once. If not, the game shows a question of its own.</summary>
+    public static Func<bool>? MayClose { get => Session.Current.MayClose; set => Session.Current.MayClose = value; }
+
     /// <summary>Between <see cref="Start"/> and the end of its session. Most of the engine works only then; <see cref="Log"/> always does.</summary>
     public static bool IsRunning => Session.CurrentOrNull != null;
 

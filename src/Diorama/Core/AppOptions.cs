@@ -20,6 +20,9 @@ public sealed record AppOptions
     /// <summary>The game starts while its window opens: frames follow each other without being drawn until <see cref="App.Appear"/>. Headless it makes no difference.</summary>
     public bool StartsUnseen { get; init; }
 
+    /// <summary>Why there is no game, in the player's language. Null, or an answer of null: in English.</summary>
+    public Func<StartProblem, string?>? Explain { get; init; }
+
     /// <summary>Null: the user's application data; headless: a new temporary folder.</summary>
     public string? DataFolder { get; init; }
 
@@ -34,4 +37,10 @@ public sealed record AppOptions
 
     /// <summary>Null when headless.</summary>
     internal Hosts.WindowPlace? Place { get; init; }
+
+    internal string TextOf(StartProblem problem) => Explain?.Invoke(problem) ?? problem switch
+    {
+        StartProblem.AlreadyRunning => $"{Title} is already running.",
+        _ => $"{Title} needs a graphics card with OpenGL 3.3.",
+    };
 }

@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Diorama.Hosts;
 
 namespace Diorama;
 
@@ -14,15 +13,6 @@ public static class Device
     public static string OsText => RuntimeInformation.OSDescription;
 
     public static string Clipboard { get => Session.Current.Host.Clipboard; set => Session.Current.Host.Clipboard = value; }
-
-    /// <summary>From now on the screen doesn't go to sleep while nobody touches anything.</summary>
-    public static void KeepAwake()
-    {
-        // Seconds: no screen goes dark sooner, and the start isn't slowed down.
-        const double after = 10;
-        if (Session.Current.Options.Host == HostKind.Desktop)
-            Session.Current.Waits.Call(after, TimeKind.Always, Awake.Keep);
-    }
 
     /// <summary>Opens the player's browser. Only http and https are let through.</summary>
     public static bool OpenUrl(string url)

@@ -58,8 +58,10 @@ internal sealed class Frame(Session session)
         for (var i = 0; i < count; i++)
         {
             var happened = events[i];
-            if (happened.Kind == HostEventKind.CloseAsked)
+            if (happened.Kind == HostEventKind.EndAsked)
                 session.QuitAsked = true;
+            else if (happened.Kind == HostEventKind.CloseAsked)
+                session.Close();
             else if (happened.Kind < HostEventKind.CloseAsked)
                 session.Window.Handle(happened);
             else

@@ -104,6 +104,8 @@ internal sealed class Session : IDisposable
 
     public bool QuitAsked { get; set; }
 
+    public Func<bool>? MayClose { get; set; }
+
     /// <summary>Frames are not drawn and follow each other at once.</summary>
     public bool IsUnseen { get; set; }
 
@@ -201,6 +203,18 @@ internal sealed class Session : IDisposable
         return new Suspension(this);
     }
 
+    /// <summary>The player closes the window.</summary>
+    public void Close()
+    {
+        // While something lies over the game, a question of the game would not be seen.
+        var mayClose = true;
+        if (!IsSuspended && MayClose != null)
+            Guard.Run(() => mayClose = MayClose());
+        QuitAsked |= mayClose;
+        if (!QuitAsked)
+            Host.ComeForward();
+    }
+
     public void TellQuitting()
     {
         if (HasQuit)
@@ -273,11 +287,19 @@ internal sealed class Session : IDisposable
     /// <summary>Tells the player why there is no game, in a window if there can be one.</summary>
     private static void Explain(Exception error, Host? host, AppOptions options)
     {
-        Console.Error.WriteLine(error.Message);
+        var message = error.Message;
+        if (error is AlreadyRunningException second)
+        {
+            second.IsShown = Doorbell.Ring(second.Folder);
+            if (second.IsShown)
+                return;
+            message = options.TextOf(StartProblem.AlreadyRunning);
+        }
+        Console.Error.WriteLine(message);
         try
         {
             using (host ??= new DesktopHost(options))
-                host.Fail(error.Message);
+                host.Fail(message);
         }
         catch (InvalidOperationException)
         {

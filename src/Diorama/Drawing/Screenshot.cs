@@ -21,7 +21,18 @@ internal static unsafe class Screenshot
         fixed (byte* first = upright)
         {
             var image = new Image { Data = first, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
-            return Raylib.ExportImage(image, file);
+            var size = 0;
+            // raylib can't write files where the path has other letters than the system's own.
+            fixed (byte* ending = ".png"u8)
+            {
+                var packed = Raylib.ExportImageToMemory(image, (sbyte*)ending, &size);
+                if (packed == null)
+                    return false;
+                using (var stream = File.Create(file))
+                    stream.Write(new ReadOnlySpan<byte>(packed, size));
+                Raylib.MemFree(packed);
+            }
+            return true;
         }
     }
 }

@@ -14,12 +14,23 @@ internal sealed class DesktopHost : Host
     private const int SmallestWidth = 270;
     private const int SmallestHeight = 480;
 
+    /// <summary>While another program has the focus. Things move on, so that it doesn't look dead.</summary>
+    private const int BackgroundFps = 15;
+
+    /// <summary>Nothing is drawn, but the game hears that it should end.</summary>
+    private const int MinimizedFps = 10;
+
     private readonly AppOptions _options;
     private readonly CultureInfo _culture;
     private readonly FramePacer _pacer = new();
     private readonly ExitSignals _signals = new();
     private readonly DesktopInput _input;
+    private readonly WindowIcon _icon;
+    private readonly Doorbell? _doorbell;
+    private readonly Func<bool> _listen;
     private WakeLock? _wakeLock;
+    private int _targetFps;
+    private int _fps;
     private Vector2 _size;
     private bool _isMinimized;
     private bool _isFocused;
@@ -33,18 +44,25 @@ internal sealed class DesktopHost : Host
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             throw new InvalidOperationException("No window can be opened: there is no screen.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
+        // Without "AlwaysRun", raylib waits for the window while it is minimised, and the game can't even end.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         using (new DeadKeys(Path.Combine(FontsOf(options), "dead_keys")))
-            Raylib.InitWindow(options.Width, options.Height, options.Title);
-        if (!Raylib.IsWindowReady())
-            throw new InvalidOperationException("No window can be opened. The game needs OpenGL 3.3.");
+            LibraryLog.OpenWindow(options);
         if (OperatingSystem.IsLinux())
             ScreenLoss.Watch();
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
-        FitScreen();
-        options.Place?.Apply();
+        // macOS measures windows in points, which are as large on every screen.
+        var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
+        Raylib.SetWindowMinSize((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
+        (options.Place ?? new WindowPlace(options)).Apply(scale);
 
+        _doorbell = Session.CurrentOrNull is { Storage: { } storage } ? new Doorbell(storage.User) : null;
+        _icon = new WindowIcon(UserFolder.ContentOf(options));
+        _listen = () =>
+        {
+            Poll();
+            return ChooseFps() == _fps;
+        };
         _input = new DesktopInput(Events);
         _size = WindowSize;
         _isFocused = Raylib.IsWindowFocused();
@@ -106,7 +124,11 @@ internal sealed class DesktopHost : Host
     {
         Poll();
         if (_signals.Came || ScreenLoss.WindowIsGone)
-            Events.Add(new HostEvent(HostEventKind.CloseAsked));
+            Events.Add(new HostEvent(HostEventKind.EndAsked));
+        _options.Place?.Watch();
+        if (_doorbell?.Rings() == true)
+            ComeForward();
+        _icon.Update();
     }
 
     public override void Resize(int width, int height)
@@ -134,9 +156,26 @@ internal sealed class DesktopHost : Host
 
     public override void Present() => Raylib.SwapScreenBuffer();
 
-    public override double AwaitFrame(int targetFps) => _pacer.Await(targetFps, Poll);
+    public override double AwaitFrame(int targetFps)
+    {
+        _targetFps = targetFps;
+        return _pacer.Await(_fps = ChooseFps(), _listen);
+    }
 
-    public override void Fail(string message) => new FailureScreen(message, FontsOf(_options)).Show(() => _signals.Came);
+    public override void ComeForward()
+    {
+        if (Raylib.IsWindowMinimized())
+        {
+            var isMaximized = Raylib.IsWindowMaximized();
+            Raylib.RestoreWindow();
+            // raylib forgets it, though the system doesn't.
+            if (isMaximized)
+                Raylib.MaximizeWindow();
+        }
+        Raylib.SetWindowFocused();
+    }
+
+    public override void Fail(string message) => new FailureScreen(message, FontsOf(_options)).Show(() => _signals.Came || ScreenLoss.WindowIsGone);
 
     public override void Dispose()
     {
@@ -148,26 +187,15 @@ internal sealed class DesktopHost : Host
 
     private static string FontsOf(AppOptions options) => Path.Combine(UserFolder.ContentOf(options), "fonts");
 
-    /// <summary>A window that would not fit on the screen is made smaller in the same proportions.</summary>
-    private static void FitScreen()
-    {
-        const float usable = 0.92f;
-        var monitor = Raylib.GetCurrentMonitor();
-        var share = Math.Min(usable * Raylib.GetMonitorWidth(monitor) / Raylib.GetScreenWidth(), usable * Raylib.GetMonitorHeight(monitor) / Raylib.GetScreenHeight());
-        if (share is <= 0 or >= 1)
-            return;
-        Raylib.SetWindowSize((int)(Raylib.GetScreenWidth() * share), (int)(Raylib.GetScreenHeight() * share));
-        Raylib.SetWindowPosition(
-            (int)Raylib.GetMonitorPosition(monitor).X + (Raylib.GetMonitorWidth(monitor) - Raylib.GetScreenWidth()) / 2,
-            (int)Raylib.GetMonitorPosition(monitor).Y + (Raylib.GetMonitorHeight(monitor) - Raylib.GetScreenHeight()) / 2);
-    }
+    private int ChooseFps() => _isMinimized ? MinimizedFps : _isFocused ? _targetFps : Math.Min(_targetFps, BackgroundFps);
 
     /// <summary>Called several times a frame, so that even the shortest click is seen.</summary>
     private void Poll()
     {
         Raylib.PollInputEvents();
         Tell(ref _isMinimized, Raylib.IsWindowMinimized(), HostEventKind.Minimized, HostEventKind.Restored);
-        Tell(ref _isFocused, Raylib.IsWindowFocused(), HostEventKind.FocusGained, HostEventKind.FocusLost);
+        if (Tell(ref _isFocused, Raylib.IsWindowFocused(), HostEventKind.FocusGained, HostEventKind.FocusLost) && FullScreen)
+            KeepOnTop(_isFocused);
         if (_size != WindowSize)
         {
             _size = WindowSize;
@@ -178,11 +206,21 @@ internal sealed class DesktopHost : Host
         _input.Read(Session.Current.Window.FrameFor(_size));
     }
 
-    private void Tell(ref bool known, bool now, HostEventKind on, HostEventKind off)
+    private bool Tell(ref bool known, bool now, HostEventKind on, HostEventKind off)
     {
         if (known == now)
-            return;
+            return false;
         known = now;
         Events.Add(new HostEvent(now ? on : off));
+        return true;
+    }
+
+    /// <summary>Over panels while the player plays, but never over the window that he has changed to.</summary>
+    private static void KeepOnTop(bool on)
+    {
+        if (on)
+            Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+        else
+            Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 }

@@ -12,6 +12,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
     private readonly List<(KeyboardKey Code, Key Key)> _held = [];
     private Vector2 _pointer = new(float.NaN);
     private bool _isPressed;
+    private bool _wasOtherPressed;
 
     public void Read(Letterbox view)
     {
@@ -32,7 +33,10 @@ internal sealed class DesktopInput(List<HostEvent> events)
             events.Add(new HostEvent(HostEventKind.PointerMoved, pointer));
         }
         var isPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        var wasPressed = _quickClicks.Take() || isPressed;
+        // A quick click may be one of any button, but the others are seldom that quick.
+        var isOtherPressed = Raylib.IsMouseButtonDown(MouseButton.Right) || Raylib.IsMouseButtonDown(MouseButton.Middle);
+        var wasPressed = (_quickClicks.Take() && !isOtherPressed && !_wasOtherPressed) || isPressed;
+        _wasOtherPressed = isOtherPressed;
         if (wasPressed && !_isPressed)
             events.Add(new HostEvent(HostEventKind.PointerDown, pointer));
         if (!isPressed && (wasPressed || _isPressed))

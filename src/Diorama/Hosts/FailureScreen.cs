@@ -7,7 +7,7 @@ namespace Diorama.Hosts;
 /// <summary>Tells why the game cannot go on. It needs nothing but the window, since anything else may be what is missing.</summary>
 internal sealed class FailureScreen
 {
-    private const string Answer = "Quit";
+    private const string Answer = "OK";
     private const float FontSize = 26;
     private const float Margin = 40;
 
@@ -61,16 +61,29 @@ internal sealed class FailureScreen
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
+    /// <summary>The first font that has all letters of the message, else the last.</summary>
     private Font LoadFont(string folder)
     {
-        var file = Directory.Exists(folder) ? Directory.EnumerateFiles(folder, "*.ttf").Order(StringComparer.Ordinal).FirstOrDefault() : null;
-        if (file == null)
-            return Raylib.GetFontDefault();
         // With only the few that are needed, raylib makes the texture too small for the last of them.
-        int[] characters = [.. Enumerable.Range(' ', '~' - ' ' + 1).Union(_message.EnumerateRunes().Select(character => character.Value))];
-        var font = Raylib.LoadFontEx(file, (int)FontSize, characters, characters.Length);
+        int[] characters = [.. Enumerable.Range(' ', '~' - ' ' + 1).Union(_message.EnumerateRunes().Select(character => character.Value).Where(character => character >= ' '))];
+        var font = Raylib.GetFontDefault();
+        foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ttf").Order(StringComparer.Ordinal) : Enumerable.Empty<string>())
+        {
+            // raylib can't open files itself where the folder's name has other letters than the system's own.
+            font = Raylib.LoadFontFromMemory(".ttf", File.ReadAllBytes(file), (int)FontSize, characters, characters.Length);
+            if (HasAll(font))
+                break;
+        }
         Raylib.SetTextureFilter(font.Texture, TextureFilter.Bilinear);
         return font;
+    }
+
+    private static unsafe bool HasAll(Font font)
+    {
+        for (var i = 0; i < font.GlyphCount; i++)
+            if (font.Glyphs[i] is { Value: > ' ', Image.Width: 0 })
+                return false;
+        return true;
     }
 
     private void DrawMessage(float width)

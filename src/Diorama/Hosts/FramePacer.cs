@@ -12,8 +12,9 @@ internal sealed class FramePacer
     private int _targetFps;
     private bool _followsScreen;
 
+    /// <param name="listen">Called several times. The frame begins at once when it returns false.</param>
     /// <returns>The seconds between the starts of the last frame and this one.</returns>
-    public double Await(int targetFps, Action listen)
+    public double Await(int targetFps, Func<bool> listen)
     {
         if (targetFps != _targetFps)
             Choose(targetFps);
@@ -25,14 +26,17 @@ internal sealed class FramePacer
 
         // The screen's own rhythm decides when the pause ends a little early.
         var length = 1.0 / targetFps * (_followsScreen ? 0.9 : 1);
+        // Where frames are rare, listening must not cost more than they do.
+        var pause = Math.Max(ListeningPause / 2, length / 8);
         for (var left = length - Passed(); left > 0; left = length - Passed())
         {
             // Exact waiting keeps the processor busy, so only the last moment is waited for exactly.
             if (left > ListeningPause)
-                Thread.Sleep(TimeSpan.FromSeconds(ListeningPause / 2));
+                Thread.Sleep(TimeSpan.FromSeconds(Math.Min(pause, left)));
             else
                 Raylib.WaitTime(left);
-            listen();
+            if (!listen())
+                break;
         }
         var passed = Passed();
         _start = Stopwatch.GetTimestamp();

@@ -34,6 +34,9 @@ internal abstract class Host : IDisposable
 
     public abstract void Resize(int width, int height);
 
+    /// <summary>Brings the window back to where the player sees it.</summary>
+    public virtual void ComeForward() { }
+
     public abstract bool OpenUrl(Uri address);
 
     /// <summary>Shows what has been drawn.</summary>

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Raylib_cs;
 
@@ -8,58 +9,87 @@ internal sealed class WindowPlace
 {
     private const string FileName = "window.txt";
 
-    /// <summary>So much of the window has to lie on a screen, or nobody could take hold of it.</summary>
+    /// <summary>Of a window that fits its screen, beside panels and its title bar.</summary>
+    private const float Usable = 0.92f;
+
+    /// <summary>So much of the window has to lie on a screen to belong to it.</summary>
     private const int Visible = 100;
 
-    private readonly string _file;
-    private (int X, int Y)? _corner;
-    private (int Width, int Height) _size;
-    private bool _isFull;
+    /// <summary>A window that fills the screen is told of in two steps, its size and its state, with a moment in between.</summary>
+    private static readonly TimeSpan Rest = TimeSpan.FromSeconds(1);
 
-    private WindowPlace(string file, AppOptions options)
+    private readonly string? _file;
+    private readonly bool _isKnown;
+    private long _seenAt;
+    private Place _seen;
+    private Place _place;
+    private Filling _filling;
+
+    /// <param name="file">Null: of a window that is not remembered.</param>
+    public WindowPlace(AppOptions options, string? file = null)
     {
         _file = file;
-        _size = (options.Width, options.Height);
-        if (Read() is not [var x, var y, var width, var height, var isFull])
+        _place = new Place(0, 0, options.Width, options.Height);
+        if (file == null || Read(file) is not [var x, var y, var width, var height, var filling])
             return;
-        (_corner, _size, _isFull) = ((x, y), (width, height), isFull != 0);
+        (_isKnown, _place, _filling) = (true, new Place(x, y, width, height), (Filling)filling);
     }
+
+    [Flags]
+    private enum Filling { None, FullScreen, Maximized }
 
     /// <summary>The options with the size of last time.</summary>
     public static AppOptions Recall(AppOptions options, string folder)
     {
-        var place = new WindowPlace(Path.Combine(folder, FileName), options);
-        return options with { Width = place._size.Width, Height = place._size.Height, Place = place };
+        var place = new WindowPlace(options, Path.Combine(folder, FileName));
+        return options with { Width = place._place.Width, Height = place._place.Height, Place = place };
     }
 
     /// <summary>Moves the window that has just been opened.</summary>
-    public void Apply()
+    /// <param name="scale">How much larger the player wants things to be than their pixels.</param>
+    public void Apply(float scale)
     {
-        if (_corner is { } corner && IsOnScreen(corner))
-            Raylib.SetWindowPosition(corner.X, corner.Y);
-        if (_isFull)
+        var wanted = _isKnown ? _place : new Place(0, 0, (int)(_place.Width * scale), (int)(_place.Height * scale));
+        var place = Fit(wanted, _isKnown, [.. Enumerable.Range(0, Raylib.GetMonitorCount()).Select(ScreenOf)], Raylib.GetCurrentMonitor());
+        if ((place.Width, place.Height) != (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()))
+            Raylib.SetWindowSize(place.Width, place.Height);
+        Raylib.SetWindowPosition(place.X, place.Y);
+        _place = place;
+        if (_filling.HasFlag(Filling.Maximized))
+            Raylib.MaximizeWindow();
+        if (_filling.HasFlag(Filling.FullScreen))
             Raylib.ToggleBorderlessWindowed();
+    }
+
+    /// <summary>Call it often: the size of a window that is maximised later is known only before.</summary>
+    public void Watch()
+    {
+        if (Stopwatch.GetElapsedTime(_seenAt) < Rest)
+            return;
+        _seenAt = Stopwatch.GetTimestamp();
+        if (!IsFree)
+            return;
+        var now = Now();
+        if (now == _seen)
+            _place = now;
+        _seen = now;
     }
 
     /// <summary>Call it before the window fills the screen or goes: a full screen says nothing about the window.</summary>
     public void Note()
     {
-        _isFull = Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
-        if (_isFull || Raylib.IsWindowMinimized())
-            return;
-        var corner = Raylib.GetWindowPosition();
-        (_corner, _size) = (((int)corner.X, (int)corner.Y), (Raylib.GetScreenWidth(), Raylib.GetScreenHeight()));
+        if (IsFree)
+            _place = Now();
     }
 
     /// <summary>A place that can't be written is only forgotten.</summary>
     public void Save()
     {
         Note();
-        if (_corner is not { } corner)
-            return;
+        _filling = (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) ? Filling.FullScreen : 0) | (Raylib.IsWindowMaximized() ? Filling.Maximized : 0);
         try
         {
-            File.WriteAllText(_file, string.Create(CultureInfo.InvariantCulture, $"{corner.X} {corner.Y} {_size.Width} {_size.Height} {(_isFull ? 1 : 0)}"));
+            File.WriteAllText(_file!, string.Create(CultureInfo.InvariantCulture, $"{_place.X} {_place.Y} {_place.Width} {_place.Height} {(int)_filling}"));
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -67,24 +97,48 @@ internal sealed class WindowPlace
         }
     }
 
-    private static bool IsOnScreen((int X, int Y) corner)
+    /// <summary>Moves a window wholly onto its screen, or into the middle of the present one. A window that is larger than its screen gets smaller in the same proportions.</summary>
+    /// <param name="wanted">Where it lay.</param>
+    /// <param name="isKnown">False for a first window, which has only a size.</param>
+    internal static Place Fit(Place wanted, bool isKnown, IReadOnlyList<Place> screens, int present)
     {
-        for (var i = 0; i < Raylib.GetMonitorCount(); i++)
-        {
-            var screen = Raylib.GetMonitorPosition(i);
-            if (corner.X >= screen.X - Visible && corner.X < screen.X + Raylib.GetMonitorWidth(i) - Visible
-                && corner.Y >= screen.Y && corner.Y < screen.Y + Raylib.GetMonitorHeight(i) - Visible)
-                return true;
-        }
-        return false;
+        if (screens.Count == 0)
+            return wanted;
+        var owner = isKnown ? screens.FirstOrDefault(screen => Reaches(wanted, screen)) : default;
+        var screen = owner.Width > 0 ? owner : screens[Math.Clamp(present, 0, screens.Count - 1)];
+        var (width, height) = (wanted.Width, wanted.Height);
+        var share = Math.Min(screen.Width / (float)width, screen.Height / (float)height);
+        if (share < (isKnown ? 1 : 1 / Usable))
+            (width, height) = ((int)(width * share * Usable), (int)(height * share * Usable));
+        return owner.Width > 0
+            ? new Place(Math.Clamp(wanted.X, screen.X, screen.X + screen.Width - width), Math.Clamp(wanted.Y, screen.Y, screen.Y + screen.Height - height), width, height)
+            : new Place(screen.X + (screen.Width - width) / 2, screen.Y + (screen.Height - height) / 2, width, height);
+    }
+
+    private static bool Reaches(Place window, Place screen) =>
+        window.X + window.Width >= screen.X + Visible && window.X < screen.X + screen.Width - Visible
+        && window.Y + window.Height >= screen.Y + Visible && window.Y < screen.Y + screen.Height - Visible;
+
+    private static bool IsFree => !Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode) && !Raylib.IsWindowMaximized() && !Raylib.IsWindowMinimized();
+
+    private static Place Now()
+    {
+        var corner = Raylib.GetWindowPosition();
+        return new Place((int)corner.X, (int)corner.Y, Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+    }
+
+    private static Place ScreenOf(int monitor)
+    {
+        var corner = Raylib.GetMonitorPosition(monitor);
+        return new Place((int)corner.X, (int)corner.Y, Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
     }
 
     /// <summary>Null for a file that isn't there or makes no sense.</summary>
-    private int[]? Read()
+    private static int[]? Read(string file)
     {
         try
         {
-            int[] numbers = [.. File.ReadAllText(_file).Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
+            int[] numbers = [.. File.ReadAllText(file).Split(' ').Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
             return numbers is [_, _, > 0, > 0, _] ? numbers : null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException or OverflowException)
@@ -92,4 +146,7 @@ internal sealed class WindowPlace
             return null;
         }
     }
+
+    /// <summary>Of a window or a screen, in the units of the window system.</summary>
+    internal readonly record struct Place(int X, int Y, int Width, int Height);
 }

@@ -6,7 +6,7 @@ internal sealed class UserFolder : IDisposable
     private readonly bool _isThrowAway;
     private readonly FileStream? _lock;
 
-    /// <exception cref="InvalidOperationException">The program is running already.</exception>
+    /// <exception cref="AlreadyRunningException"></exception>
     public UserFolder(AppOptions options)
     {
         _isThrowAway = options.DataFolder == null && options.Host == HostKind.Headless;
@@ -50,7 +50,7 @@ internal sealed class UserFolder : IDisposable
         }
         catch (IOException) when (IsHeld(file))
         {
-            throw new InvalidOperationException($"{name} is already running.");
+            throw new AlreadyRunningException(name, User);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {

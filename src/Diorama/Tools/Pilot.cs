@@ -62,6 +62,9 @@ public static class Pilot
 
     public static void Focus(bool on) => Host.Events.Add(new HostEvent(on ? HostEventKind.FocusGained : HostEventKind.FocusLost));
 
+    /// <summary>As the window's cross does.</summary>
+    public static void Close() => Host.Events.Add(new HostEvent(HostEventKind.CloseAsked));
+
     public static void Resize(int width, int height) => Host.Resize(width, height);
 
     /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>

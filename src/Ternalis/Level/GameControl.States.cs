@@ -1,3 +1,5 @@
+using Diorama;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
@@ -48,6 +50,16 @@ public sealed partial class GameControl
     {
         _play.ReleaseAll();
         Player.IsPaused = false;
+    }
+
+    /// <summary>The player closes the window of the program. That costs as much as going home from a level, so he is asked the same; closing it once more ends the game.</summary>
+    private bool MayClose()
+    {
+        var isSafe = SceneState != SceneState.Game || IsRingGame || Player.CurLevel == 1 || GameState is GameState.None or GameState.GameWin or GameState.Fail;
+        if (isSafe || Windows.GetUI<StayQuitUI>() != null)
+            return true;
+        StayQuitUI.OpenAbove(App.Quit);
+        return false;
     }
 
     /// <summary>Nothing behind a pop-up can be tapped.</summary>

@@ -46,6 +46,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         LevelMessages.FocusLost.Listen(ChangeFocus);
         ShopMessages.CheckSubscription.Listen(CheckSubscription);
         View.Resized += _places.Forget;
+        App.MayClose = MayClose;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();
         matchProcedure.Init();
@@ -56,6 +57,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.TotalGameDuration += (long)(realElapsed * 1000);
         PassTime(elapsed);
         CheckPopupMask();
+        View.KeepsAwake = GameState == GameState.Gaming && SceneState == SceneState.Game && App.IsFocused;
         if (_delay <= 0)
             return;
 
@@ -67,7 +69,12 @@ public sealed partial class GameControl : ControlBase<GameControl>
         action?.Invoke();
     }
 
-    public override void OnDispose() => View.Resized -= _places.Forget;
+    public override void OnDispose()
+    {
+        View.Resized -= _places.Forget;
+        App.MayClose = null;
+        View.KeepsAwake = false;
+    }
 
     /// <summary>Calls after so many seconds of real time, in place of what still waits for its call.</summary>
     public void AddDelaFunc(float seconds, Action action)

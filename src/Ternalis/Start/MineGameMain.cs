@@ -84,8 +84,8 @@ public sealed class MineGameMain : Component
     private static void ChangeFocus(bool hasFocus)
     {
         NLogger.Log($"OnApplicationFocus：{hasFocus}");
-        // A lost focus isn't told during a video, but its return always is: the video may have begun in between.
-        if (EnterGame && (hasFocus || !GlobalData.IsLookVideo))
+        // During a video, too: the level waits for a player who looks away then.
+        if (EnterGame)
             MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
         if (!EnterGame || hasFocus)
             return;

@@ -117,7 +117,7 @@ public sealed class FilesTests : IDisposable
     {
         var options = new AppOptions { Name = "game", Host = HostKind.Headless, DataFolder = _folder.Path };
         using (new UserFolder(options))
-            Assert.Contains("already running", Assert.Throws<InvalidOperationException>(() => new UserFolder(options)).Message);
+            Assert.Contains("already running", Assert.Throws<AlreadyRunningException>(() => new UserFolder(options)).Message);
         new UserFolder(options).Dispose();
     }
 

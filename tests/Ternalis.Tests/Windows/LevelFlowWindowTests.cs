@@ -1,5 +1,6 @@
 using Brevonet;
 using Diorama;
+using Diorama.Tools;
 using Ternalis.Tests.Match;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -37,6 +38,35 @@ public sealed class LevelFlowWindowTests
         // A missing element is an error in the log.
         Assert.Empty(game.TakeErrors());
         Assert.Equal(GameState.Gaming, Game.Control.GameState);
+    }
+
+    [Theory]
+    [InlineData(2, false)]
+    [InlineData(2, true)]
+    [InlineData(1, false)]
+    public void Closing_the_window_in_a_level_asks_before_it_costs_a_life(int level, bool isPaused)
+    {
+        using var game = Game.InLevel(level);
+        var quits = 0;
+        App.Quitting += () => quits++;
+        if (isPaused)
+            Screen.Tap<GamePlayUI>("BtnPause");
+
+        Pilot.Close();
+        App.Step();
+        // The first level costs nothing.
+        Assert.Equal(level == 1 ? 1 : 0, quits);
+        if (level == 1)
+            return;
+
+        Screen.Tap<StayQuitUI>("BtnContinue");
+        Assert.Equal(isPaused ? GameState.Paused : GameState.Gaming, Game.Control.GameState);
+        Pilot.Close();
+        App.Step();
+        Assert.Equal(0, quits);
+        Pilot.Close();
+        App.Step();
+        Assert.Equal(1, quits);
     }
 
     [Fact]

@@ -40,7 +40,6 @@ public static partial class GameFrameEntry
         View.Resized -= TakeDpi;
         View.Resized += TakeDpi;
         App.TargetFps = AppSetting.GameFrameRate;
-        Device.KeepAwake();
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
         Host.SetAdsGameName($"{AppSetting.MineGameName},{AppSetting.mineGameModelName}");
 

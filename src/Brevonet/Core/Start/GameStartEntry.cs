@@ -150,8 +150,7 @@ public sealed class GameStartEntry : Component
         CLog.Log($"OnApplicationFocus：{hasFocus}");
         if (!EnterGame)
             return;
-        if (!GlobalData.IsLookVideo)
-            MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
+        MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
         if (hasFocus)
             return;
         AutoSave.SaveAll();

@@ -11,6 +11,9 @@ public sealed class StayQuitUI : HoldingUI
     /// <param name="left">Runs when he does.</param>
     public static void Open(Action left) => ShowInTurn<StayQuitUI>([left]);
 
+    /// <summary>At once, above whatever else is open.</summary>
+    public static void OpenAbove(Action left) => Show<StayQuitUI>([left]).MoveTo(EUINode.UIPopup);
+
     public override void OnInitialized()
     {
         Get<Label>("StarCount").Text = $"{GameControl.I.GetWinStarCount()}";

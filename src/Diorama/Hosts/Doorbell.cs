@@ -1,0 +1,71 @@
+using System.Diagnostics;
+using System.Runtime.InteropServices;
+
+namespace Diorama.Hosts;
+
+/// <summary>Lets a second start of the program bring the first one to the front: it leaves a file, which the first one takes away.</summary>
+internal sealed partial class Doorbell(string folder)
+{
+    private const uint AnyProcess = uint.MaxValue;
+
+    private static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.2);
+
+    /// <summary>The first one may still be opening its window.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(4);
+
+    private readonly string _file = FileIn(folder);
+    private long _heardAt;
+
+    /// <summary>Whether another start has rung. Meant to be asked in every frame.</summary>
+    public bool Rings()
+    {
+        if (Stopwatch.GetElapsedTime(_heardAt) < Pause)
+            return false;
+        _heardAt = Stopwatch.GetTimestamp();
+        return File.Exists(_file) && Remove(_file);
+    }
+
+    /// <returns>Whether the running program has heard it.</returns>
+    public static bool Ring(string folder)
+    {
+        var file = FileIn(folder);
+        // Windows lets a program come to the front only with the leave of the one that the player has started.
+        if (OperatingSystem.IsWindows())
+            AllowSetForegroundWindow(AnyProcess);
+        try
+        {
+            File.WriteAllBytes(file, []);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+        for (var start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < Patience;)
+        {
+            Thread.Sleep(Pause / 4);
+            if (!File.Exists(file))
+                return true;
+        }
+        Remove(file);
+        return false;
+    }
+
+    private static string FileIn(string folder) => Path.Combine(folder, "come-forward");
+
+    private static bool Remove(string file)
+    {
+        try
+        {
+            File.Delete(file);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
+    }
+
+    [LibraryImport("user32")]
+    [return: MarshalAs(UnmanagedType.Bool)]
+    private static partial bool AllowSetForegroundWindow(uint process);
+}

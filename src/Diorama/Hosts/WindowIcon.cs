@@ -1,0 +1,54 @@
+using Raylib_cs;
+
+namespace Diorama.Hosts;
+
+/// <summary>The picture in title bar and task list, from "icon.png" in the content folder.</summary>
+internal sealed class WindowIcon(string content)
+{
+    /// <summary>Systems choose the one that fits best and scale it badly.</summary>
+    private static readonly int[] Sides = [128, 64, 48, 32, 24, 16];
+
+    // macOS takes it from the program's bundle.
+    private Task<Image[]>? _pictures = OperatingSystem.IsMacOS() ? null : Task.Run(() => Read(Path.Combine(content, "icon.png")));
+
+    /// <summary>Call it until the picture has been read, which takes longer than the window's first frame may.</summary>
+    public void Update()
+    {
+        if (_pictures is not { IsCompleted: true })
+            return;
+        var pictures = _pictures.Result;
+        _pictures = null;
+        if (pictures.Length > 0)
+            Show(pictures);
+        Array.ForEach(pictures, Raylib.UnloadImage);
+    }
+
+    private static unsafe void Show(Image[] pictures)
+    {
+        fixed (Image* first = pictures)
+            Raylib.SetWindowIcons(first, pictures.Length);
+    }
+
+    /// <summary>Empty where there is none.</summary>
+    private static unsafe Image[] Read(string file)
+    {
+        if (!File.Exists(file))
+            return [];
+        var data = File.ReadAllBytes(file);
+        fixed (byte* first = data, ending = ".png"u8)
+        {
+            var whole = Raylib.LoadImageFromMemory((sbyte*)ending, first, data.Length);
+            if (whole.Data == null)
+                return [];
+            Raylib.ImageFormat(ref whole, PixelFormat.UncompressedR8G8B8A8);
+            Image[] pictures = [.. Sides.Select(side =>
+            {
+                var picture = Raylib.ImageCopy(whole);
+                Raylib.ImageResize(ref picture, side, side);
+                return picture;
+            })];
+            Raylib.UnloadImage(whole);
+            return pictures;
+        }
+    }
+}

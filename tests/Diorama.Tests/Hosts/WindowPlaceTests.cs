@@ -1,0 +1,23 @@
+using Diorama.Hosts;
+using Place = Diorama.Hosts.WindowPlace.Place;
+
+namespace Diorama.Tests.Hosts;
+
+public sealed class WindowPlaceTests
+{
+    /// <summary>A small screen, and a large one to its right.</summary>
+    private static readonly Place[] Screens = [new(0, 0, 1366, 768), new(1366, 0, 1920, 1080)];
+
+    [Theory]
+    [InlineData("first, too high for the screen", false, 0, 0, 540, 960, 484, 31, 397, 706)]
+    [InlineData("where it was left", true, 1500, 80, 540, 960, 1500, 80, 540, 960)]
+    [InlineData("below the edge since the screen is smaller", true, 600, 500, 400, 500, 600, 268, 400, 500)]
+    [InlineData("on a screen that is gone", true, 4000, 80, 400, 500, 483, 134, 400, 500)]
+    [InlineData("larger than its screen", true, 1500, 80, 2160, 3840, 1500, 80, 558, 993)]
+    public void A_window_opens_where_it_can_be_seen_whole(string story, bool isKnown, int x, int y, int width, int height, int newX, int newY, int newWidth, int newHeight)
+    {
+        var place = WindowPlace.Fit(new Place(x, y, width, height), isKnown, Screens, present: 0);
+
+        Assert.Equal((story, new Place(newX, newY, newWidth, newHeight)), (story, place));
+    }
+}
