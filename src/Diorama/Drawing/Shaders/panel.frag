@@ -1,5 +1,6 @@
 #include gleam.glsl
 #include cut.glsl
+#include grain.glsl
 
 in vec2 spot;
 flat in vec2 extent;
@@ -91,4 +92,5 @@ void main()
     if (state.y > 0.0)
         result.rgb += (result.a - result.rgb) * gleamAt(gl_FragCoord.xy) * inside;
     result *= state.x * uncut();
+    result.rgb += grain();
 }

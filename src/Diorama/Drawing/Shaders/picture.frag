@@ -1,5 +1,6 @@
 #include gleam.glsl
 #include cut.glsl
+#include grain.glsl
 
 uniform sampler2D picture;
 
@@ -16,4 +17,5 @@ void main()
     if (state.z > 0.0)
         texel.rgb += (texel.a - texel.rgb) * gleamAt(gl_FragCoord.xy);
     result = texel * color * uncut();
+    result.rgb += grain();
 }
