@@ -54,8 +54,12 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        Player.TotalGameDuration += (long)(realElapsed * 1000);
-        PassTime(elapsed);
+        // Time behind other windows is no play.
+        if (App.IsFocused)
+        {
+            Player.TotalGameDuration += (long)(realElapsed * 1000);
+            PassTime(elapsed);
+        }
         CheckPopupMask();
         View.KeepsAwake = GameState == GameState.Gaming && SceneState == SceneState.Game && App.IsFocused;
         if (_delay <= 0)
