@@ -1,31 +1,63 @@
-# What a bare Debian machine needs besides the .NET SDK. Sourced by ./play and ./test.
+# What a bare machine needs besides the .NET SDK. Sourced by ./play and ./test. On Debian it is installed, elsewhere the missing libraries are named.
 
-install_packages() {
-    local missing=()
-    for package in "$@"; do
-        dpkg-query -W -f '${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+# The SDK's greeting, its certificate for web servers and its search for updates would only take time.
+export DOTNET_NOLOGO=true DOTNET_GENERATE_ASPNET_CERTIFICATE=false DOTNET_CLI_WORKLOAD_UPDATE_NOTIFY_DISABLE=true
+
+missing=()
+
+is_debian() { command -v apt-get >/dev/null; }
+
+need_dotnet() {
+    command -v dotnet >/dev/null && return
+    echo "The .NET 10 SDK is missing: https://dot.net/download" >&2
+    exit 1
+}
+
+# Takes pairs of a library and its Debian package, both as patterns: some are called differently in each version.
+need_libraries() {
+    local known
+    known=$(PATH=$PATH:/sbin:/usr/sbin ldconfig -p 2>/dev/null) || return 0
+    while [ $# -gt 0 ]; do
+        grep -qE "^\s$1" <<<"$known" || if is_debian; then missing+=("$2"); else missing+=("${1//\\/}"); fi
+        shift 2
     done
-    [ ${#missing[@]} -eq 0 ] && return
-    local sudo=()
-    [ "$(id -u)" -eq 0 ] || sudo=(sudo)
-    echo "Installing ${missing[*]}"
-    "${sudo[@]}" apt-get update -qq
-    DEBIAN_FRONTEND=noninteractive "${sudo[@]}" apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+}
+
+# For .NET itself, and to fetch the libraries of the game.
+need_basics() {
+    need_libraries 'libicuuc\.so' '^libicu[0-9]+$' 'libssl\.so\.3' '^libssl3(t64)?$'
+    ! is_debian || [ -e /etc/ssl/certs/ca-certificates.crt ] || missing+=(ca-certificates)
 }
 
 need_window_system() {
-    command -v apt-get >/dev/null || return 0
-    install_packages libgl1 libgl1-mesa-dri libglx-mesa0 libx11-6 libxrandr2 libxinerama1 libxcursor1 libxi6
-}
-
-need_sound() {
-    command -v apt-get >/dev/null || return 0
-    ls /usr/lib/*/libasound.so.2 >/dev/null 2>&1 && return
-    # Younger systems have it under another name.
-    install_packages libasound2t64 2>/dev/null || install_packages libasound2 || echo "The game will be silent."
+    need_libraries 'libGL\.so\.1' libgl1 'libGLX_(mesa|nvidia)\.so' libglx-mesa0 'libX11\.so\.6' libx11-6 'libXrandr\.so\.2' libxrandr2 \
+        'libXinerama\.so\.1' libxinerama1 'libXcursor\.so\.1' libxcursor1 'libXi\.so\.6' libxi6
 }
 
 need_virtual_screen() {
-    command -v apt-get >/dev/null || return 0
-    install_packages xvfb xauth
+    command -v xvfb-run >/dev/null || missing+=(xvfb)
+    command -v xauth >/dev/null || missing+=(xauth)
+}
+
+install_missing() {
+    [ ${#missing[@]} -eq 0 ] && return
+    local sudo=()
+    if ! is_debian; then
+        echo "Please install these, then try again: ${missing[*]}" >&2
+        return 1
+    elif [ "$(id -u)" -ne 0 ]; then
+        command -v sudo >/dev/null || { echo "Please run this as root, then try again: apt-get install ${missing[*]@Q}" >&2; return 1; }
+        sudo=(sudo)
+    fi
+    echo "Installing ${missing[*]}"
+    "${sudo[@]}" apt-get update -qq
+    "${sudo[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}" >/dev/null
+    missing=()
+}
+
+# Without it the game is silent.
+install_sound() {
+    missing=()
+    need_libraries 'libasound\.so\.2' '^libasound2(t64)?$'
+    install_missing || echo "The game will be silent."
 }
