@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Makes every picture of the interface anew: content/uiatlas, content/textures, content/icon.png.
+# Makes every picture of the interface anew: content/uiatlas, content/textures, content/icon.png, and the icons of the programs for Windows and macOS.
 # Needs the Debian packages blender, python3-numpy, python3-scipy, python3-pil and python3-fonttools. Takes about half an hour.
 set -euo pipefail
 cd "$(dirname "$0")"
@@ -10,6 +10,7 @@ blender="blender -b --factory-startup --python-exit-code 1 -t ${THREADS:-0}"
 $blender -P icons.py
 for set in home mascot welcome rewards festival_icons guild levels system; do $blender -P $set.py; done
 $blender -P logo.py -- logo icon
+/usr/bin/python3 program_icon.py
 $blender -P ../backgrounds/scenes.py -- home home_box loading
 SCALE=0.8 $blender -P ../backgrounds/theatre.py -- theatre
 $blender -P ../backgrounds/theatre.py -- curtain valance
