@@ -5,12 +5,26 @@ namespace Ternalis.Desktop;
 
 public static class Program
 {
+#if DEBUG
+    private const bool IsQuiet = false;
+#else
+    private const bool IsQuiet = true;
+#endif
+
     public static int Main()
     {
         IDisposable session;
         try
         {
-            session = App.Start(new AppOptions { Name = "Ternalis", FirstLayout = MineGameMain.FirstLayout, StartsUnseen = true, Explain = new StartTexts(CultureInfo.CurrentUICulture).Find }, Boot);
+            var options = new AppOptions
+            {
+                Name = "Ternalis",
+                FirstLayout = MineGameMain.FirstLayout,
+                StartsUnseen = true,
+                IsQuiet = IsQuiet,
+                Explain = new StartTexts(CultureInfo.CurrentUICulture).Find,
+            };
+            session = App.Start(options, Boot);
         }
         catch (AlreadyRunningException second) when (second.IsShown)
         {

@@ -23,6 +23,9 @@ public sealed record AppOptions
     /// <summary>Why there is no game, in the player's language. Null, or an answer of null: in English.</summary>
     public Func<StartProblem, string?>? Explain { get; init; }
 
+    /// <summary>Only errors are written to the console. The log file has everything.</summary>
+    public bool IsQuiet { get; init; }
+
     /// <summary>Null: the user's application data; headless: a new temporary folder.</summary>
     public string? DataFolder { get; init; }
 

@@ -13,6 +13,7 @@ public static partial class Log
     private static readonly Dictionary<string, int> Repeats = [];
     private static readonly List<string> Early = [];
     private static TextWriter? _file;
+    private static bool _isQuiet;
 
     /// <summary>Comes on the main thread.</summary>
     public static event Action<LogEntry>? Written;
@@ -52,7 +53,7 @@ public static partial class Log
     }
 
     /// <summary>Writes to "log.txt" from now on, also what nobody has caught. The log of the run before is kept beside it.</summary>
-    internal static void UseFolder(string folder)
+    internal static void UseFolder(string folder, bool isQuiet = false)
     {
         TaskScheduler.UnobservedTaskException += WriteUnobserved;
         AppDomain.CurrentDomain.UnhandledException += WriteUnhandled;
@@ -65,6 +66,7 @@ public static partial class Log
             {
                 _file = new StreamWriter(path);
                 FilePath = path;
+                _isQuiet = isQuiet;
                 Early.ForEach(_file.WriteLine);
                 Early.Clear();
             }
@@ -90,6 +92,7 @@ public static partial class Log
             Repeats.Clear();
             _file?.Dispose();
             _file = null;
+            _isQuiet = false;
         }
     }
 
@@ -123,7 +126,8 @@ public static partial class Log
             var plain = trace == null ? text : text + "\n" + trace;
             if (plain.Contains("color", StringComparison.Ordinal))
                 plain = ColorMarkup().Replace(plain, "");
-            (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
+            if (!_isQuiet || kind is LogKind.Error or LogKind.Exception)
+                (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
             WriteToFile($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
         }
         if (Written == null)

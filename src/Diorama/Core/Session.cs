@@ -36,8 +36,9 @@ internal sealed class Session : IDisposable
         if (options.Host == HostKind.Desktop)
         {
             Options = options = WindowPlace.Recall(options, Storage.User);
-            Log.UseFolder(Storage.User);
+            Log.UseFolder(Storage.User, options.IsQuiet);
             LibraryMemory.GiveBack();
+            LibraryLog.Listen();
         }
         Assets = new AssetStore(options);
         // Opening the window takes longest, so what can do without it is made meanwhile.

@@ -50,6 +50,8 @@ internal sealed class DesktopHost : Host
             LibraryLog.OpenWindow(options);
         if (OperatingSystem.IsLinux())
             ScreenLoss.Watch();
+        if (OperatingSystem.IsWindows())
+            WatchLogOff();
         Raylib.SetExitKey(KeyboardKey.Null);
         // macOS measures windows in points, which are as large on every screen.
         var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
@@ -186,6 +188,12 @@ internal sealed class DesktopHost : Host
     }
 
     private static string FontsOf(AppOptions options) => Path.Combine(UserFolder.ContentOf(options), "fonts");
+
+    private unsafe void WatchLogOff() => LogOff.Watch(Raylib.GetWindowHandle(), () =>
+    {
+        _options.Place?.Save();
+        Session.CurrentOrNull?.TellQuitting();
+    });
 
     private int ChooseFps() => _isMinimized ? MinimizedFps : _isFocused ? _targetFps : Math.Min(_targetFps, BackgroundFps);
 

@@ -12,10 +12,11 @@ internal static unsafe class LibraryLog
 
     private static AppOptions? _opening;
 
+    public static void Listen() => Raylib.SetTraceLogCallback(&Write);
+
     public static void OpenWindow(AppOptions options)
     {
         _opening = options;
-        Raylib.SetTraceLogCallback(&Write);
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         _opening = null;
     }

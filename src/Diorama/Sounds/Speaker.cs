@@ -31,6 +31,7 @@ internal sealed class Speaker : IDisposable
 
     private static unsafe void Open()
     {
+        AlsaMessages.Silence();
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
         {

@@ -59,8 +59,9 @@ internal static class MachineAnswers
         {
             return (int)Math.Min(new DriveInfo(Folders.User).AvailableFreeSpace / Megabyte, int.MaxValue);
         }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
+            // Folders in a network belong to no drive.
             return 0;
         }
     }

@@ -1,0 +1,37 @@
+using System.Runtime.InteropServices;
+
+namespace Diorama.Hosts;
+
+/// <summary>Windows tells programs of a log-off by a message to their window, which the window library ignores. The process may end as soon as it is answered.</summary>
+internal static unsafe partial class LogOff
+{
+    private const int Procedure = -4;
+    private const uint EndSession = 0x16;
+
+    private static nint _before;
+    private static Action? _end;
+
+    /// <param name="end">Has to save everything before it returns.</param>
+    public static void Watch(void* window, Action end)
+    {
+        _end = end;
+        _before = SetWindowLong((nint)window, Procedure, (nint)(delegate* unmanaged<nint, uint, nint, nint, nint>)&Answer);
+    }
+
+    [UnmanagedCallersOnly]
+    private static nint Answer(nint window, uint message, nint first, nint second)
+    {
+        // The first value is 0 when another program has kept the player logged in.
+        if (message != EndSession || first == 0)
+            return CallWindowProc(_before, window, message, first, second);
+        _end?.Invoke();
+        _end = null;
+        return 0;
+    }
+
+    [LibraryImport("user32", EntryPoint = "SetWindowLongPtrW")]
+    private static partial nint SetWindowLong(nint window, int index, nint value);
+
+    [LibraryImport("user32", EntryPoint = "CallWindowProcW")]
+    private static partial nint CallWindowProc(nint procedure, nint window, uint message, nint first, nint second);
+}
