@@ -63,7 +63,7 @@ public sealed class AccountWindowTests
         if (state is { } answered)
             MsgDispatcher.SendMessage(GlobalEventType.ReceiveLoginOut, answered);
         else
-            App.Advance(11);
+            App.Advance(32);
         App.Advance(0.1);
         Assert.True(Find("BtnLogoutFailClose")!.IsActiveInTree);
         game.Kill();

@@ -23,6 +23,32 @@ public class GuildTests
         .Where(guild => guild.numMember is > 30 and < 50)
         .MaxBy(guild => guild.allStar)!;
 
+    /// <summary>Guilds know a player by his computer. His account says nothing about them, wherever he plays with it.</summary>
+    [Fact]
+    public void Stars_of_the_race_stay_when_the_account_is_played_elsewhere()
+    {
+        using var game = new LoginGame(Wednesday) { Account = 1 };
+        LoginGame.LogIn();
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Server.JoinGuild(Welcoming.id, null);
+        game.Wait(Guilds.HaveGuild);
+        Server.WeekDataStarAdd(500);
+        App.Advance(1);
+        game.MoveTo(1);
+        LoginGame.LogIn();
+        LoginGame.Play();
+        App.Advance(2);
+        game.MoveTo(0);
+        LoginGame.LogIn();
+        App.Advance(2);
+        Assert.Equal(500, Guilds.OwnStars);
+
+        // Where former versions kept them.
+        var (own, former) = (LocalFileCrypt.DataFile(nameof(GuildModel), perUser: false), LocalFileCrypt.DataFile(nameof(GuildModel), perUser: true));
+        game.Restart(between: () => File.Move(own, former));
+        Assert.Equal((500, false), (Guilds.OwnStars, File.Exists(former)));
+    }
+
     /// <summary>Join, ask, help, the end of the race, leave, found one's own; and the line to the server fails in every way.</summary>
     [Fact]
     public void A_week_in_a_guild_adds_up()

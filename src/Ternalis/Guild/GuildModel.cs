@@ -7,7 +7,7 @@ namespace Ternalis;
 /// The guilds that are known, the player's place in one, and the lives that its members have sent him. <see cref="GuildNetControl"/> fills it from the
 /// server's answers; what it holds stays until a better answer comes.
 /// </summary>
-[ModelRegister("Ternalis")]
+[ModelRegister("Ternalis", autoSyn: false)]
 public sealed partial class GuildModel : SavedModel<GuildData>
 {
     private readonly List<GuildNumInfo> _byLevel = [];
@@ -18,6 +18,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
 
     public override void OnInit()
     {
+        KeepNewestRecord();
         base.OnInit();
         // The record itself is full of players' ids.
         if (CLog.IsShowLog)
@@ -171,6 +172,22 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     {
         if (CLog.IsShowLog)
             CLog.Log($"GuildModel UpdateDataCallBack +++++229[{text.Length}]");
+    }
+
+    /// <summary>
+    /// Guilds know the player by his computer. Former versions kept a record for each of his accounts; the newest goes on here, or gifts that he has taken
+    /// would wait for him again.
+    /// </summary>
+    private void KeepNewestRecord()
+    {
+        var files = FileManager.Instance;
+        var own = LocalFileCrypt.DataFile(DataKey, perUser: false);
+        List<string> others = [.. (files.GetSubFolders(GamePath.Instance.MineGameDataBasePath) ?? []).Select(folder => $"{folder}/{DataKey}.txt").Where(files.IsFileExists)];
+        if (others.MaxBy(File.GetLastWriteTimeUtc) is not { } newest)
+            return;
+        if (File.GetLastWriteTimeUtc(newest) > File.GetLastWriteTimeUtc(own) && (files.ReadFileBytes(newest) is not { } record || !files.WriteBytes(own, record)))
+            return;
+        others.ForEach(file => files.DelFile(file));
     }
 
     /// <returns>0 for a text that holds no time.</returns>

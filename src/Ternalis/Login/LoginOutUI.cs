@@ -13,7 +13,6 @@ namespace CommonGameModule.Login;
 public sealed class LoginOutUI : Component
 {
     private const float ReadingTime = 15;
-    private const float LongestWait = 10;
     private const string UninstallText = "Logout.uninstall";
 
     private static readonly string[] Pages = ["notice", "sure", "last", "done", "failed"];
@@ -97,7 +96,8 @@ public sealed class LoginOutUI : Component
     private void Confirm()
     {
         _loading.Active = true;
-        _waitLeft = LongestWait;
+        // As long as the request itself: given up before, it might still delete the account.
+        _waitLeft = WebRequestManager.Instance.Timeout + 1;
         _onConfirm?.Invoke();
     }
 

@@ -1,5 +1,7 @@
 using Brevonet;
+using Diorama;
 using Diorama.Content;
+using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
 using VyrSDK;
@@ -60,13 +62,26 @@ internal sealed class Logout : IDisposable
             CLog.Error("Login:ReceiveLoginOut参数错误");
             return;
         }
-        var isDeleted = state == Deleted;
-        if (isDeleted)
-        {
-            GameDataVersionMgr.Instance.ForgetUser();
-            _procedure.Forget();
-            UserDataPrefs.OnSave();
-        }
-        _window?.LoginOutComplete(isDeleted);
+        if (state != Deleted)
+            _window?.LoginOutComplete(false);
+        else if (GameDataVersionMgr.Instance.MayReplace())
+            Forget();
+        else
+            Routine.Run(ForgetAfterLevel);
+    }
+
+    /// <summary>The answer took so long that the player has begun to play.</summary>
+    private async Task ForgetAfterLevel(CancellationToken stop)
+    {
+        await Wait.Until(GameDataVersionMgr.Instance.MayReplace, stop, TimeKind.Always);
+        Forget();
+    }
+
+    private void Forget()
+    {
+        GameDataVersionMgr.Instance.ForgetUser();
+        _procedure.Forget();
+        UserDataPrefs.OnSave();
+        _window?.LoginOutComplete(true);
     }
 }

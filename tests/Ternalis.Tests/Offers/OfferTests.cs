@@ -66,6 +66,9 @@ public sealed class OfferTests
         var close = (UiNode)Game.Window<GiftMenuUI>()!.sceneObject.Find("CloseDayBtn")!;
         Assert.Null(Pilot.WhyNotTappable(close));
         Pilot.Tap(close);
+        // The page shrinks with its window.
+        App.Advance(0.05);
+        Assert.True(close.IsAlive);
         App.Advance(2);
         Assert.Equal([nameof(VideoGiftUI)], OpenOffers());
         Assert.Equal(1, Offers.GetPopGiftItem(video!.Value)!.count);
