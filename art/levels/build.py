@@ -17,7 +17,7 @@ from table import rows, write  # noqa: E402
 
 KINDS = json.loads((HERE.parent / "models/kinds.json").read_text())
 BY_TITLE = {kind["title"]: kind for kind in KINDS}
-ALIKE = {frozenset(pair[:2]) for pair in json.loads((HERE.parent / "models/alike.json").read_text())}
+ALIKE = {frozenset(pair) for name in ("alike", "apart") for pair in json.loads((HERE.parent / f"models/{name}.json").read_text())}
 TUNING = HERE / "tuning.json"
 GUIDE = ["pear", "doughnut", "apple"]                         # the guided first level, from near to far
 
@@ -30,9 +30,19 @@ SORTS = {
     "search": ((24, 34), (9, 10), (2, 2), 0.3),
     "test": ((28, 45), (9, 11), (4, 5), 0.5),
 }
+# The same from level 101 on, where every fifty levels climb anew.
+LATER = {
+    "easy": ((27, 32), (7, 7), (3, 3), 0.65),
+    "plain": ((30, 37), (8, 9), (3, 4), 0.5),
+    "rush": ((28, 34), (6, 7), (3, 4), 0.65),
+    "market": ((31, 38), (10, 11), (4, 5), 0.5),
+    "search": ((28, 33), (8, 9), (2, 2), 0.3),
+    "test": ((34, 41), (9, 10), (4, 5), 0.55),
+}
 # The first levels, from the second on: groups, kinds, wanted kinds, wanted groups.
 FIRST = [(11, 4, 3, 9), (13, 5, 3, 11), (17, 6, 3, 14), (22, 7, 3, 17), (22, 7, 3, 17), (23, 8, 3, 17), (23, 8, 3, 17), (24, 8, 3, 18), (27, 9, 4, 18)]
-COLOURS = {"yellow", "red", "blue", "green"}                  # there two thirds of the toys are of the theme, and the rest lets the eye recover
+RING_LEVELS = 6                                               # rows of LevelsRingConfig
+COLOURS = {"yellow", "red", "blue", "green", "white", "orange"}                  # there two thirds of the toys are of the theme, and the rest lets the eye recover
 
 # What prop cubes a level may hold, from the level that unlocks their props.
 CUBES = [(5, [3002], [1]), (6, [3004], [1]), (8, [3007], [1]), (9, [3006], [1]), (10, [3002, 3007], [1, 1]), (12, [3003, 3004], [1, 1]),
@@ -74,8 +84,8 @@ def clash(a, b):
     return frozenset((a["name"], b["name"])) in ALIKE or a["outline"] == b["outline"] and a["color"] == b["color"]
 
 
-def choose(count, new, theme, known, chance):
-    """The new toys, then those of the theme, then others. None clash, and few share a colour."""
+def choose(count, named, theme, known, chance):
+    """The toys that the plan names, then those of the theme, then others. None clash, and few share a colour."""
     own = [title for title in known if title in THEMES[theme].split(", ")]
     others = [title for title in known if title not in own]
     chance.shuffle(own)
@@ -85,10 +95,10 @@ def choose(count, new, theme, known, chance):
     most = count if theme in COLOURS else (count + 4) // 7     # of one colour
     chosen = []
     while len(chosen) < count:
-        for title in new + own + others:
+        for title in named + own + others:
             colours = [BY_TITLE[other]["color"] for other in chosen]
             if (len(chosen) < count and title not in chosen and not any(clash(title, other) for other in chosen)
-                    and (title in new or colours.count(BY_TITLE[title]["color"]) < most + (title in own))):
+                    and (title in named or colours.count(BY_TITLE[title]["color"]) < most + (title in own))):
                 chosen.append(title)
         most += 1
     return chosen
@@ -107,17 +117,17 @@ def size(level, sort):
     """Groups, kinds, wanted kinds and wanted groups."""
     if level <= 10:
         return FIRST[level - 2]
-    climb = ((level - 11) / 89) ** 0.7
-    groups, kinds, wanted = (round(low + (high - low) * climb) for low, high in SORTS[sort][:3])
-    return groups, kinds, wanted, round(groups * SORTS[sort][3])
+    sizes, climb = (SORTS, ((level - 11) / 89) ** 0.7) if level <= 100 else (LATER, (level - 101) % 50 / 49)
+    groups, kinds, wanted = (round(low + (high - low) * climb) for low, high in sizes[sort][:3])
+    return groups, kinds, wanted, round(groups * sizes[sort][3])
 
 
-def toys(level, sort, theme, new, known, tuning):
+def toys(level, sort, theme, named, known, tuning):
     """For each kind: its id, groups of three, and how many of them are wanted."""
     chance = random.Random(level * 7919 + tuning.get("seed", 0))
     groups, kinds, wanted, for_wanted = size(level, sort)
     groups += tuning.get("groups", 0)
-    chosen = choose(kinds + tuning.get("kinds", 0), new, theme, known, chance)
+    chosen = choose(kinds + tuning.get("kinds", 0), named, theme, known, chance)
     targets, fillers = chosen[:wanted], chosen[wanted:]
     counts = share(max(for_wanted, wanted), wanted, chance) + share(max(groups - for_wanted, len(fillers)), len(fillers), chance)
     return [[BY_TITLE[title]["id"], count, count if title in targets else 0] for title, count in zip(chosen, counts)]
@@ -137,14 +147,13 @@ def cubes(level):
 
 
 def row_of(level, start, rows):
-    """The number of its row, of which each serves for as many levels; 0: the level is of another kind."""
-    return 1 + (level - start) // 10 * len(rows) // 8 if level >= start and (level - start) % 10 == 0 else 0
+    """The number of its row, of which each serves for as many of the first hundred levels, and the last for all later ones; 0: the level is of another kind."""
+    return min(len(rows), 1 + (level - start) // 10 * len(rows) // 8) if level >= start and (level - start) % 10 == 0 else 0
 
 
 def coins(level):
-    """Twenty for a level, a little more later on, half as much again at half-time, twice as much for the hard one."""
-    base = 20 + 5 * (level > 30) + 5 * (level > 60)
-    return base * 2 if level % 10 == 0 else round(base * 1.5 / 5) * 5 if level % 5 == 0 else base
+    """Half as much again at half-time, twice as much for the hard one."""
+    return 40 if level % 10 == 0 else 30 if level % 5 == 0 else 20
 
 
 def lucky_cards(level):
@@ -153,8 +162,8 @@ def lucky_cards(level):
 
 
 def rings(level):
-    """The ring level that a win opens, or none."""
-    return level // 15 if level % 15 == 0 else 0
+    """The ring level that a win opens, one after the other, or none."""
+    return (level // 15 - 1) % RING_LEVELS + 1 if level % 15 == 0 else 0
 
 
 def draw():
@@ -163,9 +172,10 @@ def draw():
     known = list(GUIDE)
     levels = [Level(1, "Guide", "guide", "fruit", [], [[BY_TITLE[title]["id"], 1, 1] for title in GUIDE], 0, 180)]
     for number, line in enumerate(LEVELS.strip().splitlines(), 2):
-        sort, theme, name, new = (part.strip() for part in line.split("|"))
-        new = new.split(", ")
-        steps = toys(number, sort, theme, new, known, tuning.get(str(number), {}))
+        sort, theme, name, *named = (part.strip() for part in line.split("|"))
+        named = named[0].split(", ") if named else []
+        new = [title for title in named if title not in known]
+        steps = toys(number, sort, theme, named, known, tuning.get(str(number), {}))
         known += new
         levels.append(Level(number, name, sort, theme, new, steps, cubes(number), tuning.get(str(number), {}).get("seconds", clock(sort, steps))))
     assert not set(BY_TITLE) - set(known), "toys that no level brings"

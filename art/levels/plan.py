@@ -24,6 +24,17 @@ THEMES = {
     "winter": "bobble hat, sock, penguin, mug, gift, bell, star, rain boot, skateboard, rabbit, croissant, moon",
     "sport": "football, basketball, tennis ball, bowling pin, boxing glove, dumbbell, trophy, skateboard, trainer",
     "clothes": "trainer, sock, bobble hat, rain boot, sunglasses, crown, handbag, umbrella, boxing glove",
+    "rain": "umbrella, rain boot, frog, snail, watering can, mushroom, turtle, sock, teapot, tulip, bobble hat, bee",
+    "night": "moon, star, teddy bear, milk carton, bobble hat, mug, cat, sock, hedgehog, honey jar, ringed planet, bell, key",
+    "camping": "guitar, hammer, mug, trainer, mushroom, acorn, fried egg, moon, hedgehog, umbrella, cheese, handbag, key",
+    "stall": "banana, pumpkin, carrot, cheese, honey jar, cherries, watermelon, sunflower, tulip, handbag, croissant, avocado, pineapple",
+    "school": "apple, dice, bell, xylophone, paintbrush, trainer, football, brick, robot, magnet, milk carton, key, bus",
+    "treasure": "crown, key, trophy, star, anchor, gift, bell, moon, sailing boat, magnet, trumpet, octopus",
+    "sky": "helicopter, aeroplane, hot-air balloon, rocket, flying saucer, bee, moon, star, umbrella, balloon dog, ringed planet",
+    "pets": "cat, rabbit, turtle, clownfish, duck, carrot, sock, tennis ball, birdhouse, milk carton, hedgehog",
+    "moving": "teapot, umbrella, toaster, cooking pot, paint bucket, key, teddy bear, hammer, mug, gift, handbag, guitar",
+    "fair": "lollipop, hot-air balloon, doughnut, teddy bear, duck, bowling pin, star, drum, cupcake, beach ball, basketball, ice cream",
+    "lunch": "burger, pizza, cheese, avocado, fried egg, watermelon, carrot, milk carton, mug, pineapple, croissant",
     "space": "rocket, moon, alien, flying saucer, ringed planet, astronaut, star, robot, magnet",
     # Of one shape or one colour: here it takes a second look.
     "round": "apple, beach ball, football, basketball, tennis ball, pumpkin, acorn, doughnut, lifebuoy, hot-air balloon, lollipop, ringed planet",
@@ -32,9 +43,13 @@ THEMES = {
     "red": "apple, strawberry, watermelon, mushroom, brick, drum, mug, trainer, boxing glove, magnet, hammer, crab, cherries, locomotive",
     "blue": "gift, penguin, whale, sailing boat, watering can, xylophone, dumbbell, anchor, spanner, bobble hat, lollipop, balloon dog",
     "green": "pear, avocado, frog, cactus, tractor, turtle, paint bucket, car, umbrella, octopus, alien, sock, tennis ball, flying saucer",
+    "white": "rabbit, cow, teapot, milk carton, football, dice, lifebuoy, lighthouse, rocket, birdhouse, astronaut, fried egg, beach ball, bowling pin",
+    "orange": "carrot, pumpkin, cat, helicopter, guitar, basketball, cooking pot, clownfish, ringed planet, paintbrush",
+    "boxes": "gift, brick, dice, car, bus, locomotive, tractor, birdhouse, milk carton, toaster, handbag, robot",
+    "spikes": "pineapple, star, hedgehog, starfish, crown, sunflower, cactus, crab, tulip, octopus",
 }
 
-# Levels from the second on: what it is like, its theme, a name for us, and what is new. The new toy is wanted at once.
+# Levels from the second on: what it is like, its theme, a name for us, and toys that are wanted in any case: what is new, later on what gave the level its name.
 #   easy    few kinds, and most of them wanted       rush    few kinds in big numbers, and a short clock
 #   plain   the usual mix                            market  many kinds, few of each: the row fills up
 #   search  one or two kinds, deep in the heap       test    the hard one at the end of ten
@@ -56,7 +71,7 @@ plain  | picnic    | Picnic             | watermelon
 easy   | round     | Kick-off           | football
 search | toys      | Needle in a toybox | spinning top
 plain  | farm      | Piglets            | pig
-market | party     | Balloon dogs       | balloon dog
+market | party     | Balloons           | hot-air balloon
 test   | picnic    | Burger stand       | burger
 easy   | farm      | Milking time       | cow
 plain  | farm      | Carrot patch       | carrot
@@ -83,7 +98,7 @@ plain  | workshop  | Hammer and nails   | hammer
 plain  | road      | Railway            | locomotive
 rush   | workshop  | Paint shop         | paint bucket
 market | travel    | Airport            | aeroplane
-easy   | travel    | Up and away        | hot-air balloon
+easy   | circus    | Balloon dogs       | balloon dog
 plain  | workshop  | Tighten up         | spanner
 search | road      | Skate park         | skateboard
 plain  | travel    | Rescue flight      | helicopter
@@ -138,4 +153,204 @@ search | space     | Unidentified       | flying saucer
 plain  | space     | Rings of Saturn    | ringed planet, astronaut
 market | fruit     | Green grocer       | avocado
 test   | sport     | Champions          | trophy
+easy   | stall     | Market morning
+plain  | farm      | Early birds
+rush   | fruit     | Juice bar
+plain  | kitchen   | Family recipe
+market | stall     | Bargain hunters
+easy   | lunch     | Lunch break
+plain  | garden    | Flower bed
+search | farm      | The lost cat       | cat
+plain  | picnic    | Under the apple tree
+test   | orange    | Orange harvest     | carrot
+easy   | rain      | First drops        | umbrella
+plain  | pond      | Frog concert       | frog
+search | rain      | Lost umbrella      | umbrella
+plain  | clothes   | Wet feet
+rush   | rain      | Cloudburst         | rain boot
+easy   | breakfast | Tea by the window  | teapot
+market | toys      | Rainy afternoon
+easy   | toys      | Building blocks    | brick
+plain  | rain      | Rainbow
+test   | boxes     | All in boxes
+easy   | school    | First day of school
+plain  | school    | Art lesson         | paintbrush
+rush   | sport     | Sports lesson
+plain  | music     | School orchestra
+market | school    | Satchels
+easy   | lunch     | Long break
+plain  | workshop  | Woodwork
+search | school    | Who has the key?   | key
+plain  | road      | School bus         | bus
+test   | music     | School party
+easy   | camping   | Pitch the tent
+plain  | forest    | Into the woods
+search | camping   | One trainer        | trainer
+plain  | camping   | Campfire           | guitar
+rush   | forest    | Squirrels          | acorn
+easy   | picnic    | Sausages
+market | camping   | Rucksack
+easy   | pond      | Stepping stones    | turtle
+plain  | night     | Sounds of the night
+test   | forest    | Lost in the woods
+easy   | fair      | Merry-go-round
+plain  | fair      | Tombola
+rush   | sweets    | Candyfloss
+plain  | circus    | Clowns
+market | fair      | Fairground
+easy   | party     | Confetti
+plain  | fair      | Shooting gallery   | duck
+search | fair      | Lost balloon       | hot-air balloon
+plain  | circus    | Tightrope
+test   | round     | Big wheel
+easy   | pets      | Puppy school
+plain  | pets      | Feeding time
+search | pets      | Runaway rabbit     | rabbit
+plain  | zoo       | Petting zoo
+rush   | zoo       | Stampede
+easy   | pets      | Cat nap            | cat
+market | zoo       | Noah
+easy   | pond      | Paddling pool
+plain  | farm      | Stable door
+test   | zoo       | Night at the zoo
+easy   | moving    | Packing
+plain  | moving    | New flat
+rush   | workshop  | Shelves
+plain  | kitchen   | First supper
+market | moving    | Attic
+easy   | breakfast | Breakfast on the floor
+plain  | clothes   | Wardrobe
+search | moving    | Where is the tea?  | teapot
+plain  | workshop  | Hanging pictures   | hammer
+test   | white     | Freshly painted
+easy   | sky       | Kites
+plain  | sky       | Clear for take-off
+search | sky       | Bird's-eye view    | helicopter
+plain  | travel    | Window seat
+rush   | travel    | Last call
+easy   | sky       | Soft landing
+market | travel    | Lost luggage
+easy   | beach     | Hotel pool
+plain  | travel    | Postcards
+test   | sky       | Air show           | aeroplane
+easy   | beach     | Sandcastles
+plain  | sea       | Tide pools
+rush   | beach     | Ice cream van      | ice cream
+plain  | sea       | Harbour
+market | beach     | Beach bag
+easy   | sea       | Snorkelling
+plain  | treasure  | Message in a bottle | sailing boat
+search | treasure  | X marks the spot   | key
+plain  | sea       | Old wreck
+test   | treasure  | Pirate gold        | crown
+easy   | night     | Good night
+plain  | night     | Story time
+search | night     | The missing teddy  | teddy bear
+plain  | winter    | Frost flowers
+rush   | night     | Shooting stars     | star
+easy   | breakfast | Warm milk          | milk carton
+market | winter    | Winter sales
+easy   | winter    | Snowman            | bobble hat
+plain  | party     | New Year's Eve
+test   | spikes    | Icicles
+easy   | garden    | Snowdrops
+plain  | garden    | Spring cleaning
+rush   | garden    | Bees are back      | bee
+plain  | farm      | Lambs and piglets  | pig
+market | garden    | Garden centre
+easy   | toys      | Out of the cellar
+plain  | road      | Bicycle tour
+search | garden    | Easter eggs        | rabbit
+plain  | pond      | Tadpoles           | frog
+test   | green     | Everything grows   | cactus
+easy   | sport     | Warm-up
+plain  | sport     | Relay
+search | sport     | Lost ball          | tennis ball
+plain  | sport     | Second half
+rush   | sport     | Penalties
+easy   | lunch     | Half-time oranges
+market | sport     | Locker room
+easy   | clothes   | Clean shirts
+plain  | sport     | Photo finish       | trophy
+test   | round     | World cup          | football
+easy   | music     | Humming
+plain  | music     | Street music       | guitar
+rush   | music     | Drum roll          | drum
+plain  | party     | Dance floor
+market | music     | Music shop
+easy   | circus    | Parade
+plain  | music     | Encore
+search | music     | The wrong note     | bell
+plain  | long      | Baton
+test   | circus    | Gala night         | elephant
+easy   | lunch     | Sandwiches
+plain  | kitchen   | Cooking lesson
+search | stall     | One ripe avocado   | avocado
+plain  | lunch     | Pizza night        | pizza
+rush   | kitchen   | Boiling over
+easy   | sweets    | Afters
+market | lunch     | Buffet
+easy   | fruit     | Five a day
+plain  | breakfast | Sunday
+test   | yellow    | Lemon tart
+easy   | road      | Green wave
+plain  | road      | Roundabout
+rush   | road      | Rush hour          | car
+plain  | workshop  | Garage
+market | road      | Car park
+easy   | travel    | Night train        | locomotive
+plain  | road      | Level crossing
+search | road      | Car keys           | key
+plain  | long      | Road works
+test   | red       | Red light
+easy   | space     | Countdown          | rocket
+plain  | space     | Weightless
+search | space     | Dark side          | moon
+plain  | space     | Space station
+rush   | space     | Meteor shower
+easy   | night     | Stargazers
+market | space     | Space market
+easy   | sky       | Return capsule
+plain  | space     | First contact      | alien
+test   | space     | Far galaxy         | ringed planet
+easy   | farm      | Hay
+plain  | stall     | Honey and cheese   | honey jar, cheese
+rush   | farm      | Thunder is coming
+plain  | garden    | Scarecrow
+market | farm      | Farm shop
+easy   | picnic    | Harvest wreath
+plain  | forest    | Mushroom hunt      | mushroom
+search | forest    | Hidden acorn       | acorn
+plain  | rain      | Autumn storm
+test   | orange    | Pumpkin night      | pumpkin
+easy   | toys      | Toy shop
+plain  | toys      | Wind-up
+search | toys      | The old robot      | robot
+plain  | boxes     | Parcels
+rush   | toys      | Closing time
+easy   | party     | Wrapping paper
+market | toys      | Shop window
+easy   | fair      | Raffle             | gift
+plain  | circus    | Puppet show
+test   | blue      | Blue moon
+easy   | sea       | Calm sea
+plain  | sea       | Coral reef
+rush   | sea       | Shoal
+plain  | beach     | Surfers
+market | sea       | Fish market
+easy   | travel    | Island hopping
+plain  | treasure  | Old map
+search | sea       | Pearl diver        | clownfish
+plain  | sea       | Full sails
+test   | white     | White cliffs       | lighthouse
+easy   | party     | Invitations
+plain  | sweets    | Layer cake         | cupcake
+search | party     | Hide and seek      | teddy bear
+plain  | party     | Lanterns
+rush   | circus    | Jugglers
+easy   | fruit     | Punch
+market | party     | A hundred guests
+easy   | music     | Last dance
+plain  | night     | Fireworks
+test   | treasure  | The golden cup     | trophy
 """

@@ -39,7 +39,7 @@ def play(games, note):
             note(*game, -outcome["Seconds"] if outcome["Ending"] == FULL_ROW else outcome["Seconds"])
 
 
-def main(which="1-100", games="100", hands=",".join(HANDS)):
+def main(which="1-300", games="100", hands=",".join(HANDS)):
     levels = [level for level in build.draw() if level.number in set(span(which))]
     records = load()
     records |= {level.number: record_of(level, records) for level in levels}
@@ -67,9 +67,8 @@ def main(which="1-100", games="100", hands=",".join(HANDS)):
     for player in players:
         player.join()
     save(records)
-    outside = report(build.draw())
-    if outside:
-        sys.exit(f"Too hard or too easy: {outside}")
+    if wrong := report(build.draw()):
+        sys.exit("\n".join(wrong))
 
 
 if __name__ == "__main__":

@@ -13,15 +13,20 @@ HANDS = ["careful", "hasty"]
 GOALS = {"guide": 100, "easy": 91, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
 FIRST_EVENING = 12                                            # levels
 FIRST_GOAL = 97                                               # until then
+FIRST_DAYS, FIRST_DAYS_GOAL = 20, 80                          # nothing is a wall yet
+SPAN = 15                                                     # of a hundred, that a level may be easier or harder than its goal
+WALL = 100 / 7                                                # the least that a hasty hand wins
+HARD = 60                                                     # both hands together win less of a hard level, and never are there three in a row
 
 
 def goal(level):
-    return max(FIRST_GOAL, GOALS[level.sort]) if level.number <= FIRST_EVENING else GOALS[level.sort]
+    least = FIRST_GOAL if level.number <= FIRST_EVENING else FIRST_DAYS_GOAL if level.number <= FIRST_DAYS else 0
+    return max(least, GOALS[level.sort])
 
 
 def band(level):
     """Within which the share of careful winners may lie."""
-    return (90, 100) if level.number <= FIRST_EVENING else (50, 95)
+    return (90, 100) if level.number <= FIRST_EVENING else (goal(level) - SPAN, min(97, goal(level) + SPAN))
 
 
 def load():
@@ -55,27 +60,42 @@ class Result:
         self.stars = sum(1 + (3 * (seconds - time) > seconds) + (3 * (seconds - time) > 2 * seconds) for time in won) / max(1, len(won))
 
 
+def results(level, records):
+    """Of the careful and the hasty hand; nothing when one of them has not played this very level."""
+    record = record_of(level, records)
+    return [Result(record[hand], level.seconds) for hand in HANDS] if all(any(record[hand]) for hand in HANDS) else None
+
+
+def is_hard(careful, hasty):
+    return (careful.won + hasty.won) / 2 < HARD
+
+
 def report(levels):
-    """Writes played.md. Returns the levels that are outside their bands."""
+    """Writes played.md. Returns what is wrong with the levels."""
     records = load()
     lines = ["# How the levels play", "",
              "Written by `play.sh`: two hands of the workbench, a careful and a hasty one, have played each level with different heaps. Neither uses helpers. "
-             "Won, full row and time up are of a hundred games. An average win takes so long by the level's clock, to which some cubes add, and earns so many stars.", "",
-             "| level | about | toys | kinds | clock | careful won | | full row | time up | takes | stars | hasty won | full row | time up | games |",
-             "|--:|---|--:|--:|--:|--:|---|--:|--:|--:|--:|--:|--:|--:|--:|"]
-    outside = []
+             "Planned is how many of a hundred games the careful hand shall win; won, full row and time up are of a hundred, too. An average win takes so long by the level's clock, to which some cubes add, and earns so many stars.", "",
+             "| level | about | toys | kinds | clock | planned | careful won | | full row | time up | takes | stars | hasty won | full row | time up | games |",
+             "|--:|---|--:|--:|--:|--:|--:|---|--:|--:|--:|--:|--:|--:|--:|--:|"]
+    wrong, hard = [], 0
     for level in levels:
-        record = record_of(level, records)
-        if not all(any(record[hand]) for hand in HANDS):
+        if not (both := results(level, records)):
+            wrong.append(f"{level.number} has not been played")
             continue
-        careful, hasty = (Result(record[hand], level.seconds) for hand in HANDS)
+        careful, hasty = both
         low, high = band(level)
+        hard = hard + 1 if is_hard(careful, hasty) else 0
         if not low <= careful.won <= high:
-            outside.append(level.number)
+            wrong.append(f"{level.number} is won by {careful.won:.0f}, not {low} to {high} of a hundred careful players")
+        if hasty.won < WALL:
+            wrong.append(f"{level.number} is a wall for hasty players")
+        if hard == 3:
+            wrong.append(f"{level.number} is the third hard one in a row")
         clock = f"{level.seconds // 60}:{level.seconds % 60:02}" if level.number > 1 else "none"
         stars = f"{careful.stars:.1f}" if level.number > 1 else "3.0"
         lines.append(f"| {level.number} | {level.name}, {level.sort} | {level.objects} | {len(level.steps)} | {clock} "
-                     f"| {careful.won:.0f} | {'▇' * round(careful.won / 10)} | {careful.row:.0f} | {careful.late:.0f} | {careful.time:.0f} s | {stars} "
+                     f"| {low}–{high} | {careful.won:.0f} | {'▇' * round(careful.won / 10)} | {careful.row:.0f} | {careful.late:.0f} | {careful.time:.0f} s | {stars} "
                      f"| {hasty.won:.0f} | {hasty.row:.0f} | {hasty.late:.0f} | {careful.games} + {hasty.games} |")
     (HERE / "played.md").write_text("\n".join(lines) + "\n")
-    return outside
+    return wrong

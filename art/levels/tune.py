@@ -1,16 +1,18 @@
-"""Reads how the careful hand has fared (played.json) and changes tuning.json by it: first fewer kinds where the row fills up too often, then the clocks."""
+"""Reads how the hands have fared (played.json) and changes tuning.json by it: first fewer kinds where the row fills up too often, then the clocks."""
 import json
 import math
 from statistics import NormalDist, median
 
 import build
-from played import FIRST_EVENING, Result, band, goal, load, record_of
+from played import FIRST_EVENING, WALL, Result, band, goal, is_hard, load, record_of, results
 
 LEAST, MOST = 60, 300                                         # seconds on a clock
 STEP = 5
 USUAL = 0.75                                                  # of the clock that build.py expects, in which half of the players have won
 SPREAD = 0.35                                                 # of the logarithm of winning times, in most levels
 ROW_SHARE = 0.5                                               # of the losses, that come from a full row
+CLOSE = 14                                                    # of a hundred: a clock that comes so near to its goal stays
+CARE = 5                                                      # of a hundred, that a hasty hand should win more than at a wall, for chance plays along
 PRIOR = 6                                                     # so many games are worth what we expect
 
 
@@ -26,19 +28,55 @@ def clock(level, games):
     return min(MOST, max(LEAST, round(seconds / STEP) * STEP))
 
 
+def lighten(tuning, level, kinds, why):
+    """Fewer kinds and fewer toys to go wrong with."""
+    change = tuning.setdefault(str(level.number), {})
+    change["kinds"] = change.get("kinds", 0) - kinds
+    change["groups"] = change.get("groups", 0) - kinds
+    print(f"{level.number}: {why}; {change['kinds']} kinds")
+
+
+def tear_down_walls(tuning, levels, records):
+    """Hasty players get through each level, and no three hard ones follow each other. Returns the levels that have changed."""
+    hard, changed = [], set()
+    for level in levels:
+        if not (both := results(level, records)):
+            hard.clear()
+            continue
+        careful, hasty = both
+        if hasty.won < WALL + CARE:
+            lighten(tuning, level, 2 if hasty.won < WALL / 2 else 1, f"a hasty hand wins {hasty.won:.0f} of a hundred")
+            changed.add(level.number)
+            hard.clear()
+        elif is_hard(careful, hasty):
+            hard.append((careful.won + hasty.won, level))
+            if len(hard) == 3:
+                easiest = max(hard, key=lambda one: one[0])[1]
+                lighten(tuning, easiest, 1, "three hard ones in a row")
+                changed.add(easiest.number)
+                hard.clear()
+        else:
+            hard.clear()
+    return changed
+
+
 def main():
     tuning = json.loads(build.TUNING.read_text()) if build.TUNING.exists() else {}
     records = load()
-    for level in build.draw()[1:]:
+    levels = build.draw()[1:]
+    changed = tear_down_walls(tuning, levels, records)
+    for level in levels:
         games = [time for time in record_of(level, records)["careful"] if time is not None]
         if not games:
             continue
         change = tuning.setdefault(str(level.number), {})
         rows = sum(time < 0 for time in games) / len(games)
         allowed = ROW_SHARE * (100 - goal(level)) / 100
-        if level.number > FIRST_EVENING and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
+        if level.number > FIRST_EVENING and level.number not in changed and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
             change["kinds"] = change.get("kinds", 0) - 1
             print(f"{level.number}: the row fills up in {rows:.0%} of the games; {change['kinds']} kinds")
+        if "seconds" in change and abs(Result(games, level.seconds).won - goal(level)) <= CLOSE:
+            continue
         change["seconds"] = clock(level, games)
         if level.number <= FIRST_EVENING:                     # beginners have time to spare, at first enough for three stars
             change["seconds"] = max(change["seconds"], round(median(games) * max(2, 3.8 - 0.2 * level.number) / STEP) * STEP)
