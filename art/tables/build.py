@@ -35,7 +35,7 @@ TABLES = {
     "BannerMoudleAConfig": rows("id eventID eventInfo moudle condition isPause", *[(i, i, info, 1, condition, 0) for i, (info, condition) in enumerate(MOMENTS, 1)]),
 
     "LevelsRingConfig": rows("id duration itemCount itemTypeCount unlockedItems buildStar coinRange PigCionCount Riddles Hard Special RingCount",
-                             *[(i, 60, 12, 4, toys.split(), 0, [100 + 20 * i, 200 + 20 * i], 0, [], 0, 1, 15 - i // 3) for i, toys in enumerate(RING_LEVELS, 1)]),
+                             *[(i, 60, 12, 4, toys.split(), 0, [50 + 10 * i, 100 + 10 * i], 0, [], 0, 1, 15 - i // 3) for i, toys in enumerate(RING_LEVELS, 1)]),
 
     # Modes without a way in, and tables that are loaded but not used.
     **{name: [] for name in ("RiddlesConfig", "DeleGoodsConfig", "NicknameConfig", "LevelsBConfig", "LevelsCConfig", "MLanguageImageConfig",

@@ -54,17 +54,19 @@ PROP_MILESTONES = rows("id name count", *[(i, f"{n} props used", n) for i, n in 
 # 7 shown only by an offer window, 8 no ads for a day. Interval of 5 and 8: minutes the offer is closed; minutes it is open;
 # full price; coins; 1 regular or 0 discount. Lite 1: in the short list that opens when coins run out.
 
+# A sign that nobody takes for his bank.
+PLAY_MONEY = "¤"
 SHOP = []
 
 
 def sell(key, kind, money, title, coins=0, hours=0, props=(), hot="", interval="", lite=0, icon="", marketing=False, info=""):
     SHOP.append({"id": len(SHOP) + 1, "productInfo": info or title, "productID": key, "Type": kind, "price": round(float(money or 0) * 100),
-                 "Money": money, "MonetaryUnit": "$" if money else "", "coinCount": coins, "TL": hours, "GetProp": gifts(*props), "Hot": hot,
+                 "Money": money, "MonetaryUnit": PLAY_MONEY if money else "", "coinCount": coins, "TL": hours, "GetProp": gifts(*props), "Hot": hot,
                  "extra": 0, "Title": title, "Interval": interval, "Lite": lite, "ico": icon, "InMarketing": marketing})
 
 
 sell("VEMORA.limitedbundle", 1, "0.99", "Daily Package", 300, 1, [(HINT, 2), (UNDO, 2), (THUNDER, 1)], icon="bundle_day")
-sell("", 2, "", "Free", 50, interval="240", lite=1, info="Free coins")
+sell("", 2, "", "Free", 20, interval="240", lite=1, info="Free coins")
 sell("", 6, "", "Free", lite=1, icon="coins_1", info="Coins for a video")
 sell("VEMORA.starter", 3, "1.99", "Starter Bundle", 800, 2, [(HINT, 3), (UNDO, 3), (FAN, 3)], hot="Best value", icon="bundle_1", lite=1)
 sell("VEMORA.bundle1", 3, "4.99", "Toy Box Bundle", 2200, 6, [(HINT, 5), (UNDO, 5), (FAN, 5), (ICE, 3)], icon="bundle_2")
@@ -74,13 +76,13 @@ sell("VEMORA.coins2", 4, "1.99", "Coins", 1100, icon="coins_3", lite=1)
 sell("VEMORA.coins3", 4, "4.99", "Coins", 3000, icon="coins_4")
 sell("VEMORA.coins4", 4, "9.99", "Coins", 6500, icon="coins_5")
 sell("VEMORA.coins5", 4, "19.99", "Coins", 14000, icon="coins_6")
-sell("VEMORA.ads", 5, "4.99", "Remove ADS", interval="2880;1440;$ 4.99;1000;1", marketing=True)
-sell("VEMORA.ads2", 5, "2.99", "Remove ADS", interval="2880;1440;$ 4.99;1000;0", marketing=True)
-sell("VEMORA.TemporaryRemoveADFull", 8, "0.99", "Remove ADS Temporarily", interval="2880;1440;$ 0.99;0;1", marketing=True)
-sell("VEMORA.TemporaryRemoveADDiscount", 8, "0.49", "Remove ADS Temporarily", interval="2880;1440;$ 0.99;0;0", marketing=True)
+sell("VEMORA.ads", 5, "4.99", "Remove ADS", interval=f"2880;1440;{PLAY_MONEY} 4.99;1000;1", marketing=True)
+sell("VEMORA.ads2", 5, "2.99", "Remove ADS", interval=f"2880;1440;{PLAY_MONEY} 4.99;1000;0", marketing=True)
+sell("VEMORA.TemporaryRemoveADFull", 8, "0.99", "Remove ADS Temporarily", interval=f"2880;1440;{PLAY_MONEY} 0.99;0;1", marketing=True)
+sell("VEMORA.TemporaryRemoveADDiscount", 8, "0.49", "Remove ADS Temporarily", interval=f"2880;1440;{PLAY_MONEY} 0.99;0;0", marketing=True)
 # The offers for a magnet bring lightning, which does what a magnet would.
 for key, title, code, coins, hours, props in (
-        ("coinvideo", "Coins Bundle", 20001, 150, 0, []), ("livesvideo", "Lives Bundle", 20002, 0, 1, []),
+        ("coinvideo", "Coins Bundle", 20001, 40, 0, []), ("livesvideo", "Lives Bundle", 20002, 0, 1, []),
         ("magnetvideo", "Lightning Bundle", 30001, 0, 0, [(THUNDER, 2)]), ("clockvideo", "Stopwatch Bundle", 30002, 0, 0, [(CLOCK, 2)]),
         ("hintvideo", "Hint Bundle", 30004, 0, 0, [(HINT, 2)]), ("undovideo", "Undo Bundle", 30005, 0, 0, [(UNDO, 2)]),
         ("fanvideo", "Fan Bundle", 30006, 0, 0, [(FAN, 2)]), ("thundervideo", "Lightning Bundle", 30007, 0, 0, [(THUNDER, 2)])):
@@ -151,30 +153,29 @@ OFFERS = rows(
 
 # --- gifts ------------------------------------------------------------------------------------------------------------------
 
-# The week's gifts grow toward day 7. Lives are hours of unlimited ones here.
+# The week's gifts grow toward day 7. Lives would be hours of unlimited ones here.
 SIGN_IN = rows("id AwardID Count", *[(i, str(what), str(count)) for i, (what, count) in enumerate(
-    ((COINS, 60), (HINT, 1), (COINS, 100), (CLOCK, 1), (UNDO, 2), (LIVES, 1), (COINS, 300)), 1)])
+    ((COINS, 30), (UNDO, 1), (COINS, 40), (HINT, 1), (COINS, 50), (THUNDER, 1), (COINS, 120)), 1)])
 
 # In the next tables lives are minutes of unlimited ones.
-STAR_BOXES = rows("ID Star Gift", *[(i, stars, gifts(*gift)) for i, (stars, gift) in enumerate((
-    (10, [(COINS, 50), (HINT, 1)]), (15, [(COINS, 60), (LIVES, 15)]), (20, [(COINS, 80), (UNDO, 1), (CLOCK, 1)]),
-    (20, [(COINS, 80), (FAN, 1), (LIVES, 15)]), (25, [(COINS, 100), (ICE, 1), (HINT, 1)]), (25, [(COINS, 100), (THUNDER, 1), (LIVES, 30)]),
-    (30, [(COINS, 120), (HINT, 2)]), (30, [(COINS, 120), (CLOCK, 1), (FAN, 1), (LIVES, 30)]), (30, [(COINS, 150), (THUNDER, 1), (UNDO, 2)])), 1)])
+# Boxes hold one helper after the other, so that no kind is forgotten.
+HELPERS = (HINT, UNDO, FAN, CLOCK, ICE, THUNDER)
 
-LEVEL_BOXES = rows("ID Lv Gift", *[(i, 10, gifts(*gift)) for i, gift in enumerate((
-    [(COINS, 100), (HINT, 1), (UNDO, 1)], [(COINS, 120), (FAN, 1), (LIVES, 30)], [(COINS, 120), (CLOCK, 1), (ICE, 1)],
-    [(COINS, 140), (THUNDER, 1), (LIVES, 30)], [(COINS, 160), (HINT, 2), (UNDO, 2)], [(COINS, 160), (FAN, 2), (LIVES, 60)],
-    [(COINS, 180), (CLOCK, 2), (ICE, 1)], [(COINS, 180), (THUNDER, 1), (HINT, 2)], [(COINS, 200), (UNDO, 2), (LIVES, 60)],
-    [(COINS, 250), (THUNDER, 2), (HINT, 2), (LIVES, 60)]), 1)])
+STAR_BOXES = rows("ID Star Gift", *[(i + 1, stars, gifts((COINS, 30), (HELPERS[i % len(HELPERS)], 1)))
+                                    for i, stars in enumerate((10, 15, 20, 25, 30, 35, 40, 40, 40))])
+
+# The first one shows what a box can be.
+LEVEL_BOXES = rows("ID Lv Gift", (1, 10, gifts((COINS, 100), (HINT, 1), (UNDO, 1))),
+                   *[(i + 2, 10, gifts((COINS, 60), (HELPERS[(i + 2) % len(HELPERS)], 1))) for i in range(9)])
 
 # Chances in thousandths; lives are minutes. The wheel has eight sectors, small and large ones side by side.
 WHEEL = rows("tableID coinAward propID awardProbaly", *[(i, count, what, share) for i, (count, what, share) in enumerate((
-    (50, 0, [1, 220]), (1, HINT, [221, 380]), (30, LIVES, [381, 520]), (1, THUNDER, [521, 620]),
-    (100, 0, [621, 780]), (1, CLOCK, [781, 890]), (300, 0, [891, 920]), (1, FAN, [921, 1000])), 1)])
+    (20, 0, [1, 220]), (1, HINT, [221, 380]), (30, LIVES, [381, 520]), (1, THUNDER, [521, 620]),
+    (40, 0, [621, 780]), (1, CLOCK, [781, 890]), (150, 0, [891, 920]), (1, FAN, [921, 1000])), 1)])
 
 # Reward bundles that other tables name: 1 to 9 for runs of wins, 21 and up for the album, 101 and up for lucky cards.
 BUNDLES = rows("Id ActivityReward", *[(number, gifts(*gift)) for number, gift in (
-    (1, [(COINS, 60), (HINT, 1), (2007, 1)]), (2, [(COINS, 60), (UNDO, 1), (2007, 1)]), (3, [(COINS, 60), (FAN, 1), (2007, 1)]), (4, [(COINS, 50), (LIVES, 15), (2007, 1)]),
+    (1, [(COINS, 20), (2007, 1)]), (2, [(HINT, 1), (2007, 1)]), (3, [(COINS, 20), (2007, 1)]), (4, [(UNDO, 1), (2007, 1)]),
     (21, [(COINS, 30)]), (22, [(HINT, 1)]), (23, [(UNDO, 1)]), (24, [(FAN, 1)]), (25, [(COINS, 60)]), (26, [(CLOCK, 1)]),
     (31, [(COINS, 300)]), (32, [(COINS, 400)]), (33, [(COINS, 500)]),
     (101, [(COINS, 60), (2007, 1), (HINT, 1)]), (102, [(COINS, 80), (2007, 2), (UNDO, 1)]),
@@ -190,15 +191,17 @@ GUILD_RANKS = rows("id places reward_item reward_coin", *[(i, places, props, coi
 
 # --- events -----------------------------------------------------------------------------------------------------------------
 # Weekdays: 0 is Sunday. Coins lie on the board from Monday to Thursday, the collectables from Friday to Sunday.
+# Their hunt takes the row that begins today: who first comes on Saturday or Sunday has one, too. A day and how many follow from it.
 
 COIN_EVENT = rows("ID IsOpen OpenWeekTime ModelRandom Gift Target",
-                  (1, 1, [1, 4], [3, 5], gifts((COINS, 150), (HINT, 1), (LIVES, 30)), 30),
-                  (2, 1, [1, 4], [3, 5], gifts((COINS, 200), (FAN, 1)), 45))
+                  (1, 1, [1, 4], [3, 5], gifts((COINS, 60), (HINT, 1)), 30),
+                  (2, 1, [1, 4], [3, 5], gifts((COINS, 60), (FAN, 1)), 60))
 
 TIERS = [(COINS, 50), (UNDO, 1), (LIVES, 30), (HINT, 2), (COINS, 250)]
 TIERS_2 = [(COINS, 60), (FAN, 1), (LIVES, 30), (CLOCK, 2), (COINS, 300)]
 COLLECT_EVENT = rows("ID IsOpen OpenWeekTime ModelRandom Gift Target ModelType", *[
-    (i, 1, [5, 3], [3, 5], gifts(*tiers), [6, 8, 12, 16, 20], i) for i, tiers in enumerate((TIERS, TIERS_2, TIERS, TIERS_2), 1)])
+    (i, 1, days, [3, 5], gifts(*tiers), [6, 8, 12, 16, 20], i)
+    for i, (days, tiers) in enumerate((([5, 3], TIERS), ([6, 2], TIERS_2), ([0, 1], TIERS), ([5, 3], TIERS_2)), 1)])
 
 EVENT_TIMES = rows("Id Name SystemId TimeType OpenWeekTime StartTime EndTime ActivityReward",
                    (1, "Events", 1, 1, [1, 0], [0, 0], [23, 59], [1]),

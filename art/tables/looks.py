@@ -28,7 +28,7 @@ VIDEO_BUTTONS = rows("id VideFlag showType AudioId ReportLable videoParam1 video
     (1024, 1, "gift_clock"), (1025, 1, "gift_hint"), (1026, 1, "gift_undo"), (1027, 1, "gift_fan"), (1028, 1, "gift_thunder"))])
 
 VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for i, limit in enumerate((
-    ("Piggy bank", 3, -1), ("Hint", 5, 1), ("Undo", 5, 1), ("Stopwatch", 5, 1), ("Magnet", 5, 1), ("Fan", 5, 1), ("Lightning", 5, 1),
+    ("Piggy bank", 3, -1), ("Hint", 1, 1), ("Undo", 1, 1), ("Stopwatch", 1, 1), ("Magnet", 5, 1), ("Fan", 1, 1), ("Lightning", 1, 1),
     ("More stars", 3, 1), ("More time", 5, 1), ("Lives", 5, -1), ("Coins", 5, -1), ("Level chest", 3, -1), ("Star chest", 3, -1),
     ("Gift: coins", 2, -1), ("Gift: lives", 2, -1), ("Gift: magnet", 2, -1), ("Gift: stopwatch", 2, -1), ("Gift: hint", 2, -1),
     ("Gift: undo", 2, -1), ("Gift: fan", 2, -1), ("Gift: lightning", 2, -1), ("Building stars", 0, 0)))])

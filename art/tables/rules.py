@@ -5,13 +5,13 @@ SETTINGS = {
     "EvaluateContinueLevelCount": 10, "EvaluateContinuePickerNumber": 0, "EvaluateGameDuration": 5,
     "ReachDailyGiftActivityLevelCount": 0, "ReachNormalGiftActivityLevelCount": 0, "VibrateDurtion": 7, "VibrateLevel": 0,
     "COMBO_DURATION": [4.0, 0.2, 2.0], "MAX_COMBO": 20, "Combo_Create": 0, "Combo_Reward": 5,
-    # Ten quick threes fill the bar; after three seconds without one it runs dry by 6 % a second.
-    "thunderTotal": 10.0, "thunderStep": 1.0, "thunderReduce": 6.0, "thunderDelay": 3.0,
-    "TimeToStarFactor": 1.0, "Max_RedCout": 0, "RedCount": 0, "Share_Coins": 20, "StartReduceHp": 1,
+    # Fifteen quick threes fill the bar; after three seconds without one it runs dry by 6 % a second.
+    "thunderTotal": 15.0, "thunderStep": 1.0, "thunderReduce": 6.0, "thunderDelay": 3.0,
+    "TimeToStarFactor": 1.0, "Max_RedCout": 0, "RedCount": 0, "Share_Coins": 2, "StartReduceHp": 1,
     "TurnTableFree": 1, "TurnTableVideo": 2, "OpenBoxNeeded": 3,               # the chest begins anew each day: all spins of one day fill it
     "Bomb_ComboDuration": [], "Star_UnlockLevel": 0, "Pig_AD_Or_Pay": 0, "Build_OpenContinue": 0, "GameStarUIMode": 0,
     "ChangeMainBtnPos": 0, "ShowBuildTaskInfo": 0, "multiList": [], "UseBuildStarAD": 0,
-    "VideoCoinMin": 10, "VideoCoinMax": 16,                                  # tens of coins for a video, the upper end excluded
+    "VideoCoinMin": 2, "VideoCoinMax": 5,                                    # tens of coins for a video, the upper end excluded
     "UseTimeAD": 0, "TimeADInterval": 180, "ADGiftType": 2,
     "ActivityOpenLevel": 10,
     "DynamicHardOpen": 0, "DynamicHardStartLevel": 10, "DynamicHardInitLevel": 0, "DynamicHardRangeMin": -4, "DynamicHardRangeMax": 7,

@@ -64,10 +64,13 @@ public static class GameHelper
             return;
 
         var coupon = FindCoupon(row.productID);
-        price.Text = $"{row.MonetaryUnit}  {ReducePrice(row.Money, coupon)}";
-        oldPrice.Text = $"{row.MonetaryUnit}  {row.Money}";
+        price.Text = DescribePrice(row, coupon);
+        oldPrice.Text = DescribePrice(row);
         oldPrice.Active = coupon is not null;
     }
+
+    /// <summary>Like "¤  4.99". Both blanks together are drawn as wide as one.</summary>
+    public static string DescribePrice(ShopMessageConfig row, PropsConfig? coupon = null) => $"{row.MonetaryUnit}  {ReducePrice(row.Money, coupon)}";
 
     /// <summary>Tells in a window of its own what an exchange gives, and for coupons, for which products.</summary>
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)

@@ -1,11 +1,20 @@
+using System.Globalization;
+using Brevonet;
 using Diorama;
 using VyrSDK;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>What was paid and what has arrived, in "Services/orders.json". An order is on disk before the game hears that it was paid.</summary>
+/// <summary>
+/// What was paid and what has arrived, and the pocket money that pays for it, in "Services/orders.json". An order is on disk before the game hears that it was paid.
+/// Money is counted in hundredths.
+/// </summary>
 internal sealed class OrderBook
 {
+    private const int FirstMoney = 100;
+    private const int MoneyOfADay = 25;
+    private const int MostMoney = 3000;
+
     private readonly StoredRecord<Orders> _file = new("Services/orders.json");
 
     /// <summary>Orders that the game is about to hear of.</summary>
@@ -16,15 +25,38 @@ internal sealed class OrderBook
 
     public IEnumerable<string> Products => _file.Value.Paid.Select(order => order.Product).Distinct();
 
-    public void Pay(Order order)
+    public int Money => _file.Value.Money;
+
+    private static bool IsClockSet => Clock.Wall >= Moments.Earliest;
+
+    /// <summary>Like "Pocket money: ¤  1.25".</summary>
+    public string DescribeMoney()
     {
+        var sign = ConfigMgr.Instance.dicShopMessage.Values.First(row => row.MonetaryUnit.Length > 0).MonetaryUnit;
+        return GameFrameEntry.GetModule<LangModule>().Get("Purchase.Balance").Replace("XX", $"{sign}  {(Money / 100m).ToString("0.00", CultureInfo.InvariantCulture)}");
+    }
+
+    /// <summary>A level was won. Only the first one of a day brings something.</summary>
+    public void Earn()
+    {
+        if (!GameDay.IsNew(GameDay.Today, _file.Value.Day))
+            return;
+        _file.Value.Day = GameDay.Today;
+        _file.Value.Money = Math.Max(Money, Math.Min(MostMoney, Money + MoneyOfADay));
+        _file.Save();
+    }
+
+    /// <summary>How many days with a won level it takes until the money is enough.</summary>
+    public int DaysUntil(int price) => Math.Max(0, (price - Money + MoneyOfADay - 1) / MoneyOfADay);
+
+    public void Pay(Order order, int price)
+    {
+        _file.Value.Money -= price;
         order.PaidAt = IsClockSet ? Clock.Wall.ToUnixTimeMilliseconds() : 0;
         _onTheirWay.Add(order.Id);
         _file.Value.Paid.Add(order);
         _file.Save();
     }
-
-    private static bool IsClockSet => Clock.Wall >= Moments.Earliest;
 
     /// <summary>The game has heard of the order.</summary>
     public void Arrive(string id) => _onTheirWay.Remove(id);
@@ -62,5 +94,9 @@ internal sealed class OrderBook
     internal sealed class Orders
     {
         public List<Order> Paid = [];
+        public int Money = FirstMoney;
+
+        /// <summary>The last one that brought money, as <see cref="GameDay.Today"/> counts.</summary>
+        public int Day;
     }
 }

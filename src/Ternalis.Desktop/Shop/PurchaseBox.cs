@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevonet;
 using Diorama;
 using Diorama.Motion;
@@ -6,21 +7,30 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>Asks whether the player wants to buy, and tells him that he pays nothing.</summary>
-/// <param name="pay">Happens as soon as he has said yes.</param>
-internal sealed class PurchaseBox(string gameKey, Action pay) : SystemScreen("ui/desktop/purchasebox")
+/// <summary>Asks whether the player wants to spend his pocket money, and tells him that it is no real money.</summary>
+/// <param name="coupon">Lowers the price.</param>
+internal sealed class PurchaseBox(OrderBook orders, Order order, ShopMessageConfig row, PropsConfig? coupon) : SystemScreen("ui/desktop/purchasebox")
 {
     private const float ShortestPayment = 0.4f;
 
+    private static LangModule Language => GameFrameEntry.GetModule<LangModule>();
+
+    private int Price => (int)(decimal.Parse(GameHelper.ReducePrice(row.Money, coupon), CultureInfo.InvariantCulture) * 100);
+
+    /// <summary>The player has said yes.</summary>
+    public bool IsPaid { get; private set; }
+
     protected override void OnAdded()
     {
-        var (key, coupon) = GameHelper.SplitCouponKey(gameKey);
-        if (ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is { } row)
+        Root.Named<Label>("Title")!.Text = Language.Get("Purchase.Title").Replace("XX", Language.Get(row.Title));
+        Root.Named<Label>("Price")!.Text = GameHelper.DescribePrice(row, coupon);
+        Root.Named<Label>("Balance")!.Text = orders.DescribeMoney();
+        ProductPicture.Show(Root.Named<Picture>("Picture")!, row);
+        if (orders.DaysUntil(Price) is > 0 and var days)
         {
-            var texts = GameFrameEntry.GetModule<LangModule>();
-            Root.Named<Label>("Title")!.Text = texts.Get("Purchase.Title").Replace("XX", texts.Get(row.Title));
-            Root.Named<Label>("Price")!.Text = row.MonetaryUnit + GameHelper.ReducePrice(row.Money, coupon);
-            ProductPicture.Show(Root.Named<Picture>("Picture")!, row);
+            Root.State("Sale")!.Page = "short";
+            Root.Named<Button>("BtnShort")!.Interactable = false;
+            Root.Named<Label>("Missing")!.Text = Language.Get("Purchase.Missing").Replace("XX", $"{days}");
         }
         Root.Named<Button>("BtnCancel")!.Clicked += () => Close(false);
         Root.Named<Button>("BtnBuy")!.Clicked += Pay;
@@ -29,7 +39,8 @@ internal sealed class PurchaseBox(string gameKey, Action pay) : SystemScreen("ui
     private void Pay()
     {
         CanLeave = false;
-        pay();
+        orders.Pay(order, Price);
+        IsPaid = true;
         Root.State("Sale")!.Page = "paid";
         Root.Named<Button>("BtnCancel")!.Interactable = Root.Named<Button>("BtnBusy")!.Interactable = false;
         Routine.Run(async stop =>

@@ -9,7 +9,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>A store that takes no money.</summary>
+/// <summary>A store that takes pocket money, of which each day with a won level brings some.</summary>
 internal static class ShopAnswers
 {
     private const string Runs = "1";
@@ -20,7 +20,9 @@ internal static class ShopAnswers
 
     public static void Add(OrderBook orders)
     {
+        LevelMessages.Won.Listen(orders.Earn);
         Answer("isSupportPayStatic", () => true);
+        Answer("getBalanceStatic", orders.DescribeMoney);
         Answer("isNeedResotreStatic", () => true);
         Answer("newOrderInfoByGameStatic", (string productID, string ext) => Sell(orders, new Order { Id = $"{Guid.NewGuid():N}", Product = productID, Note = ext }).Watch("purchase"));
         Answer("buySuccessCallBackFormUserStatic", (string orderId) => orders.Deliver(orderId));
@@ -39,21 +41,19 @@ internal static class ShopAnswers
     private static async Task Sell(OrderBook orders, Order order)
     {
         Send("startNewOrderCallback", new() { ["orderId"] = order.Id });
-        var isPaid = false;
+        var (key, coupon) = GameHelper.SplitCouponKey(Game.GetGameKeyOfStoreProduct(order.Product));
+        var box = ShopConfigManager.Instance.GetShopMessageConfigByProductID(key) is { } row ? new PurchaseBox(orders, order, row, coupon) : null;
         try
         {
-            await SystemScreen.Ask(new PurchaseBox(Game.GetGameKeyOfStoreProduct(order.Product), () =>
-            {
-                orders.Pay(order);
-                isPaid = true;
-            }));
+            if (box is not null)
+                await SystemScreen.Ask(box);
         }
         finally
         {
-            if (isPaid)
+            if (box is { IsPaid: true })
                 Send("platSucceedCallback", new() { ["orderId"] = order.Id, ["json"] = new JsonObject { ["productId"] = order.Product }.ToJsonString() });
             else
-                Send("payFailedCallback", new() { ["orderId"] = order.Id, ["errorMsg"] = "cancelled" });
+                Send("payFailedCallback", new() { ["orderId"] = order.Id, ["errorMsg"] = box is null ? "unknown product" : "cancelled" });
             App.Post(() => orders.Arrive(order.Id));
         }
     }

@@ -48,6 +48,9 @@ public sealed partial class IapManager : SDKManager<IapManager>
 
     /// <summary>A JSON object about one product; empty while the store doesn't know it.</summary>
     public string GetProductInfoStatic(string skus) => Native.Ask<string, string>("getProductInfoStatic", skus);
+
+    /// <summary>What the player has left, in words, where the store keeps an account for him; else empty.</summary>
+    public string GetBalanceStatic() => Native.Ask<string>("getBalanceStatic");
     public void ManageAllSubscriptionStatic() => Native.Tell("manageAllSubscriptionStatic");
     public void ManageSubscriptionStatic(string sku) => Native.Tell("manageSubscriptionStatic", sku);
 

@@ -26,6 +26,9 @@ internal sealed class TextReader(FontSet fonts)
             var glyph = fonts.Find(character == '\n' ? ' ' : character, isLight, IsNumber(i));
             var advance = character == '\n' ? 0 : glyph.Advance;
             var shift = 0f;
+            // Blanks in a row take up the room of one, except where somebody types them.
+            if (character == ' ' && next == ' ' && !style.IsVerbatim)
+                advance = 0;
             if (style.FixedDigits && IsDigit(character))
             {
                 shift = (DigitCell * glyph.Scale - advance) / 2;

@@ -46,7 +46,7 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
     public int StarsOf(int place, StarRace race)
     {
         var rounds = 8 + (int)(40 * Fate.Of(guild, place, 2));
-        var total = (3000 + 8000 * Fate.Of(guild, place, race.Number)) * zeal;
+        var total = 14000 * Fate.Of(guild, place, race.Number) * zeal;
         return (int)(total * Math.Floor(race.Share * rounds) / rounds);
     }
 

@@ -1,6 +1,7 @@
 using Brevonet;
 using Brevonet.Console;
 using Diorama.Ui;
+using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -27,9 +28,14 @@ public sealed class ShopUI : BaseUI
         Get<Button>("BtnPass").AddClick(static () => VIPUI.Open());
         Get<Button>("HFGM").AddClick(RestorePurchases);
         ShowPass();
+        ShowBalance();
         _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 3, Bottom = RoomForTabs, Last = Get("Restore") }), isSmall: false);
 
-        Listen(ShopMessages.Delivered, _ => isBuy = true);
+        Listen(ShopMessages.Delivered, _ =>
+        {
+            isBuy = true;
+            ShowBalance();
+        });
         Listen(ShopMessages.SubscriptionChanged, ShowPass);
         Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => _rows.Rebuild());
         Listen(GameEvent.BUY_GIFT_REFRESH_SHOPUI, _ => _rows.Rebuild());
@@ -37,7 +43,11 @@ public sealed class ShopUI : BaseUI
     }
 
     /// <summary>Also when the player comes back to the page.</summary>
-    public override void Refresh() => _rows.Refresh();
+    public override void Refresh()
+    {
+        ShowBalance();
+        _rows.Refresh();
+    }
 
     public override void Dispose()
     {
@@ -45,6 +55,8 @@ public sealed class ShopUI : BaseUI
             _rows.Clear();
         base.Dispose();
     }
+
+    private void ShowBalance() => Get<Label>("Balance").Text = IapManager.Instance.GetBalanceStatic();
 
     private void ShowPass() => sceneObject.State("Pass")!.Page = Player.TryBuyDY().DY_type == DYType.None ? "offered" : "running";
 

@@ -25,7 +25,7 @@ public sealed class PassCard(DYType kind, string title) : BaseItem
         if (!ConfigMgr.Instance.dicIap.TryGetValue((int)kind, out var product) || ShopConfigManager.Instance.GetShopMessageConfigByProductID(product.productID) is not { } row)
             return;
         Get<Label>("Days").Text = $"{product.ActiveDay}";
-        Get<Label>("Price").Text = row.MonetaryUnit + row.Money;
+        Get<Label>("Price").Text = GameHelper.DescribePrice(row);
     }
 
     /// <param name="glide">It is seen already.</param>
