@@ -57,7 +57,9 @@ public static class GameHelper
         return (key, null);
     }
 
-    /// <summary>Shows a product's price on a button with the texts "LastPrice" and "Price": the second is the old one, where a coupon lowers it.</summary>
+    /// <summary>
+    /// Shows a product's price on a button with the texts "LastPrice" and "Price": the second is the old one, where a coupon lowers it. By how much, a badge "Sale" beside the button tells.
+    /// </summary>
     public static void SetProductLastPrice(ShopMessageConfig? row, Node node)
     {
         if (string.IsNullOrEmpty(row?.Money) || node.Find("LastPrice") is not Label price || node.Find("Price") is not Label oldPrice)
@@ -67,6 +69,11 @@ public static class GameHelper
         price.Text = DescribePrice(row, coupon);
         oldPrice.Text = DescribePrice(row);
         oldPrice.Active = coupon is not null;
+        if (node.Parent?.Find("Sale") is not { } badge)
+            return;
+        badge.Active = coupon is not null;
+        if (coupon is not null)
+            ((Label)badge.Find("Off")!).Text = $"−{100 - coupon.itemvalue}%";
     }
 
     /// <summary>Like "¤  4.99". Both blanks together are drawn as wide as one.</summary>

@@ -66,10 +66,10 @@ public sealed class AdsTests
     }
 
     [Theory]
-    [InlineData("{}", false, true)]
-    [InlineData("{\"Interstitials\":false}", false, false)]
-    [InlineData("{}", true, false)]
-    public void Breaks_come_unless_they_are_switched_off_or_bought_off(string settings, bool areAdsRemoved, bool isShown)
+    [InlineData("{\"Interstitials\":true}", false, true)]
+    [InlineData("{}", false, false)]
+    [InlineData("{\"Interstitials\":true}", true, false)]
+    public void Breaks_come_where_they_are_switched_on_and_not_bought_off(string settings, bool areAdsRemoved, bool isShown)
     {
         using var game = new DesktopGame(settings);
         var closed = 0;
@@ -91,7 +91,7 @@ public sealed class AdsTests
     [Fact]
     public void The_sixth_win_brings_a_break_on_the_way_home()
     {
-        using var game = new DesktopGame();
+        using var game = new DesktopGame("""{"Interstitials":true}""");
         App.AdvanceUntil(() => GameControl.I.GameState == GameState.Gaming);
         Models.Get<GameModel>().CurLevel = 21;
         for (var i = 0; i < 5; i++)

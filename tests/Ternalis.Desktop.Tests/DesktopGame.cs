@@ -6,13 +6,14 @@ namespace Ternalis.Desktop.Tests;
 internal sealed class DesktopGame : TestGame
 {
     /// <param name="settings">What the player has put into the file of settings.</param>
-    public DesktopGame(string? settings = null)
+    /// <param name="money">His pocket money, in hundredths; null: what everybody begins with.</param>
+    public DesktopGame(string? settings = null, int? money = null)
     {
+        Directory.CreateDirectory(this["Services"]);
         if (settings is not null)
-        {
-            Directory.CreateDirectory(this["Services"]);
             File.WriteAllText(this["Services/settings.json"], settings);
-        }
+        if (money is not null)
+            File.WriteAllText(this["Services/orders.json"], $$"""{"Money":{{money}}}""");
         Begin(null);
     }
 

@@ -32,7 +32,7 @@ public sealed class OfferTests
     [InlineData(3)]
     public void Whatever_an_evening_brings_the_player_has_what_the_ledger_says(int seed)
     {
-        using var game = new DesktopGame();
+        using var game = new DesktopGame(money: 1_000_000);
         Player.CurLevel = 40;
         Player.OnSave();
         Offers.HasBuy_LittlePig = true;

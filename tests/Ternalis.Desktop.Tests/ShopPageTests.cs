@@ -49,7 +49,7 @@ public sealed class ShopPageTests
         App.Advance(1);
         Assert.Equal("There is nothing to restore", UiRoot.Of(UiLayer.System).All<Label>().Last().Text);
 
-        Buy(list.All<Button>().First(button => button.Name == "Buy_Btn" && Price(button) == "$  4.99" && button.Parent!.Find("Own_Btn") is not null));
+        Buy(list.All<Button>().First(button => button.Name == "Buy_Btn" && Price(button) == "¤  4.99" && button.Parent!.Find("Own_Btn") is not null));
         Models.Get<PurchaseModel>().Forget("VEMORA.ads");
         Pilot.Tap(shop.Get("HFGM"));
         App.Advance(1);
@@ -95,7 +95,7 @@ public sealed class ShopPageTests
 
     private static DesktopGame GoHome()
     {
-        var game = new DesktopGame();
+        var game = new DesktopGame("""{"Interstitials":true}""", money: 1_000_000);
         App.AdvanceUntil(() => GameControl.I.GetGameState() == nameof(GamePlayState));
         GameControl.I.GoBackHomeUI(false);
         App.AdvanceUntil(() => Windows.GetUI<TagUI>()?.Await().IsCompleted == true);

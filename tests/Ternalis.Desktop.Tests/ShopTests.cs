@@ -263,7 +263,7 @@ public sealed class ShopTests
     /// <summary>The store is open as soon as home is.</summary>
     private static DesktopGame Open()
     {
-        var game = new DesktopGame();
+        var game = new DesktopGame(money: 1_000_000);
         App.Advance(0.1);
         return game;
     }

@@ -8,8 +8,8 @@ internal sealed class Settings
 {
     private const string FileName = "Services/settings.json";
 
-    /// <summary>Short breaks between levels.</summary>
-    public bool Interstitials = true;
+    /// <summary>Short breaks between levels, as advertising makes them.</summary>
+    public bool Interstitials = false;
 
     /// <summary>A test build, with the developers' tools. Debug builds always are.</summary>
     public bool IsDebug = false;

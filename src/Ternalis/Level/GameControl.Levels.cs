@@ -7,8 +7,8 @@ namespace Ternalis;
 /// <summary>The way through a level.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>The first levels are made for learning and don't come again.</summary>
-    private const int FirstRepeatedLevel = 10;
+    /// <summary>After the last level the boards from this one on come again. The ones before are too easy for players who have come so far.</summary>
+    private const int FirstRepeatedLevel = 41;
 
     /// <summary>The present attempt. At home it is the last one, which has ended.</summary>
     public LevelRun Run { get; private set; } = new(new LevelRules(new SettingConfig()));
@@ -153,12 +153,12 @@ public sealed partial class GameControl
         Run.IsPaid = false;
     }
 
-    /// <summary>After the table's last level, one of its later levels is chosen at random.</summary>
-    private static IndentLvConfig ChooseLevel()
+    /// <summary>After the table's last level its later ones come again in their order, so that another attempt meets the same board.</summary>
+    public static IndentLvConfig ChooseLevel()
     {
         var levels = ConfigMgr.Instance.dicIndentLv;
-        return levels.GetValueOrDefault(Player.CurLevel)
-            ?? RandomHelper.Random<IndentLvConfig>([.. levels.Values.Where(level => level.id >= Math.Min(FirstRepeatedLevel, levels.Count))]);
+        var first = Math.Min(FirstRepeatedLevel, levels.Count);
+        return levels.GetValueOrDefault(Player.CurLevel) ?? levels[first + (Player.CurLevel - levels.Count - 1) % (levels.Count - first + 1)];
     }
 
     private static void ShowUIByList()
@@ -170,7 +170,8 @@ public sealed partial class GameControl
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Balance);
     }
 
-    private void PayForWin()
+    /// <summary>What a won level brings, apart from its windows.</summary>
+    public void PayForWin()
     {
         if (GameHelper.IsActivityOpen((int)ActivityCategory.Spring))
         {

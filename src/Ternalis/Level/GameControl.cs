@@ -16,6 +16,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     private float _delay;
     private Action? _delayedAction;
+    private bool _isFestival;
 
     public GameType GameType { get; set; }
 
@@ -103,8 +104,19 @@ public sealed partial class GameControl : ControlBase<GameControl>
     private void FollowClock()
     {
         _noAds.Update();
+        FollowFestival();
         if (GameDay.Today != Player.BegunDay)
             BeginDay();
+    }
+
+    /// <summary>Coupons lower prices only while it lasts.</summary>
+    private void FollowFestival()
+    {
+        var isOpen = GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+        if (isOpen == _isFestival)
+            return;
+        _isFestival = isOpen;
+        MsgDispatcher.SendMessage(GameEvent.ACTIVITY_END);
     }
 
     private void ChangeFocus(bool isLost)

@@ -24,7 +24,7 @@ internal sealed class NoAdsOffer
     }
 
     /// <summary>The price is reduced, and the player may still save it.</summary>
-    public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && !AdsManager.Instance.IsOpenRemoveAds_Override();
+    public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && MoudleManager.AreBreaksOn && !AdsManager.Instance.IsOpenRemoveAds_Override();
 
     /// <summary>On iOS there is no reduced price when the game only offers to remove ads for good.</summary>
     public static void Check()

@@ -9,9 +9,9 @@ public sealed class ActivityTests
     [Theory]
     [InlineData(4, true, false)]   // Monday: coins until Thursday
     [InlineData(7, true, false)]   // Thursday
-    [InlineData(8, false, true)]   // Friday: finds for three days
-    [InlineData(9, false, false)]  // Saturday is no day to begin
-    [InlineData(10, false, false)] // Sunday
+    [InlineData(8, false, true)]   // Friday: finds until Sunday
+    [InlineData(9, false, true)]   // also for those who first come on Saturday
+    [InlineData(10, false, true)]  // or on Sunday
     public void Collections_begin_on_their_days(int day, bool coins, bool finds)
     {
         using var game = new Game(Noon(day));

@@ -39,7 +39,7 @@ public sealed class SignInTests
         Screen.WaitFor<SignUI>().CloseSelf();
         App.Advance(6);
 
-        Assert.Equal((coins + 60, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
+        Assert.Equal((coins + 30, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Assert.Null(Game.Window<SignUI>());
 
@@ -71,11 +71,11 @@ public sealed class SignInTests
         (Game.Player.CurLevel, Game.Player.SignDay_Lock) = (Consts.SignLevel, 0);
         Screen.WaitFor<SignUI>();
         App.Advance(4);
-        Assert.Equal((coins + 60, $"{coins:N0}"), (Game.Player.Coins, Screen.Text<MainMenuUI>("TxtCoin")));
+        Assert.Equal((coins + 30, $"{coins:N0}"), (Game.Player.Coins, Screen.Text<MainMenuUI>("TxtCoin")));
 
         Screen.Tap<SignUI>("CloseDayBtn");
         App.Advance(3);
-        Assert.Equal($"{coins + 60:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
+        Assert.Equal($"{coins + 30:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public sealed class SignInTests
         game.Restart();
         Game.Control.RefreshSignDay_Lock();
 
-        Assert.Equal((coins + 60, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
+        Assert.Equal((coins + 30, 1), (Game.Player.Coins, Game.Player.ContinuousSignDay));
         Assert.Null(Game.Window<SignUI>());
     }
 }

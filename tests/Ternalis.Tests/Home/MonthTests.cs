@@ -81,7 +81,7 @@ public sealed class MonthTests
             new Dictionary<string, int>
             {
                 [nameof(SignUI)] = 30,
-                [nameof(StarBoxOpenUI)] = 10,
+                [nameof(StarBoxOpenUI)] = 9,
                 [nameof(LevelBoxOpenUI)] = 9,
                 [nameof(CoinCollectUI)] = 9,
                 [nameof(ModelCollectRewardUI)] = 24,

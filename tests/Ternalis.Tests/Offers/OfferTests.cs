@@ -6,6 +6,7 @@ using Ternalis.Tests.Windows;
 using Ternalis.UI;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
+using VyrSDK;
 
 namespace Ternalis.Tests.Offers;
 
@@ -117,7 +118,11 @@ public sealed class OfferTests
     }
 
     /// <summary>Nothing else opens at home by itself.</summary>
-    private static void KeepOffers() => HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
+    private static void KeepOffers()
+    {
+        HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
+        AndroidClass.Answer("isInterstitialReadyStatic", static (string game, string kind) => true);
+    }
 
     private static string[] OpenOffers() => [.. GameFrameEntry.GetModule<UIModule>().UIList.Values.OfType<OfferUI>().Select(window => window.GetType().Name)];
 }

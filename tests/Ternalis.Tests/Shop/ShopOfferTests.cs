@@ -10,8 +10,8 @@ namespace Ternalis.Tests.Shop;
 
 public sealed class ShopOfferTests
 {
-    private const string Usual = "2880;1440;$ 4.99;1000;1";
-    private const string Reduced = "2880;1440;$ 4.99;1000;0";
+    private const string Usual = "2880;1440;¤ 4.99;1000;1";
+    private const string Reduced = "2880;1440;¤ 4.99;1000;0";
 
     [Theory]
     [InlineData(ShopType.NoAds, Reduced, ADGiftType.Both, ADS_GiftType.Efficacy, false, false, true)]
@@ -66,6 +66,26 @@ public sealed class ShopOfferTests
         Assert.True(CountButtons(shop) > rows);
         MsgDispatcher.SendMessage(GameEvent.BUY_GIFT_REFRESH_SHOPUI);
         Assert.True(CountButtons(shop) > rows);
+    }
+
+    [Fact]
+    public void Prices_in_an_open_shop_follow_the_festival()
+    {
+        using var game = Game.AtHome(12, start: new DateTimeOffset(2027, 3, 12, 12, 0, 0, TimeSpan.Zero));
+        var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
+        Game.Player.AddProp(PropConfigManager.Instance.GetCouponPropByProductKey("VEMORA.coins1")!.id, 1);
+        festival.OpenStatus = 0;
+        App.Advance(2);
+        var shop = Open();
+        Assert.NotNull(FindButton(shop, "¤  0.99"));
+
+        festival.OpenStatus = 1;
+        App.Advance(2);
+        Assert.Equal(("¤  0.99", "−20%"), (FindButton(shop, "¤  0.79")?.Named<Label>("Price")?.Text, ((UiNode)FindButton(shop, "¤  0.79")!.Parent!.Find("Sale")!).Named<Label>("Off")?.Text));
+
+        festival.OpenStatus = 0;
+        App.Advance(2);
+        Assert.Null(FindButton(shop, "¤  0.79"));
     }
 
     private static ShopUI Open()

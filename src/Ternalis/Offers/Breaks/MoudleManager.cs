@@ -16,10 +16,13 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
     /// <summary>How often each kind of break has been passed over. All moments of a kind share it.</summary>
     private readonly Dictionary<int, int> _passed = [];
 
+    /// <summary>The device has breaks at all. The desktop's are off unless its settings say otherwise.</summary>
+    public static bool AreBreaksOn => AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
+
     /// <summary>Breaks come to this player. Before they do, or where they are switched off, nobody can want them to end.</summary>
     public static bool HasBreaks =>
         ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet))
-        && AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
+        && AreBreaksOn;
 
     private static int Level => Player.CurLevel;
 

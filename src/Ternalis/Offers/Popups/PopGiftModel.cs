@@ -265,7 +265,8 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return false;
     }
 
-    private bool ShowADGift(BundleType bundle) => Player.ADSstate != ADS_GiftType.None && !AdsManager.Instance.IsOpenRemoveAds_Override() && Show<ADGiftUI>(bundle);
+    private bool ShowADGift(BundleType bundle) =>
+        Player.ADSstate != ADS_GiftType.None && MoudleManager.AreBreaksOn && !AdsManager.Instance.IsOpenRemoveAds_Override() && Show<ADGiftUI>(bundle);
 
     private bool Show<T>(BundleType bundle) where T : OfferUI, new()
     {

@@ -23,6 +23,8 @@ public sealed class Gift_Coin_PanelItem : SoldItem
         ProductPicture.Show(Get<Picture>("Icon"), row);
         Get<Label>("price").Text = Texts.Number(row.coinCount);
         sceneObject.State("Price")!.Page = isFree ? "free" : "money";
+        if (!isFree)
+            sceneObject.State("Pile")!.Page = row.ico;
         if (isFree)
             ((Label)BuyButton.Find("LastPrice")!).Text = Texts.Get("Free");
         RefreshLastPrice();

@@ -8,7 +8,9 @@ namespace Ternalis;
 /// <param name="IsOwned">Ads have been removed for good.</param>
 /// <param name="IsActive">There are no ads now.</param>
 /// <param name="IsPlain">On iOS without the design mode; there all kinds are offered.</param>
-public readonly record struct NoAdsRules(ADGiftType Kinds, ADS_GiftType Phase, bool IsOwned, bool IsActive, bool IsIOS = false, bool IsPlain = false)
+/// <param name="AreBreaksOn">Without breaks for advertising there is nothing to remove. Players who have bought that see it all the same.</param>
+public readonly record struct NoAdsRules(
+    ADGiftType Kinds, ADS_GiftType Phase, bool IsOwned, bool IsActive, bool IsIOS = false, bool IsPlain = false, bool AreBreaksOn = true)
 {
     private const string Reduced = "0";
     private const string Usual = "1";
@@ -19,7 +21,7 @@ public readonly record struct NoAdsRules(ADGiftType Kinds, ADS_GiftType Phase, b
         {
             var player = Player;
             return new((ADGiftType)player.adGiftType, player.ADSstate, Models.Get<PurchaseModel>().HasRemovedAds, AdsManager.Instance.IsOpenRemoveAds_Override(),
-                player.IsIOS, player.IsIOS && !player.GetDesignMode());
+                player.IsIOS, player.IsIOS && !player.GetDesignMode(), MoudleManager.AreBreaksOn);
         }
     }
 
@@ -31,7 +33,7 @@ public readonly record struct NoAdsRules(ADGiftType Kinds, ADS_GiftType Phase, b
     /// <param name="inSmallShop">It decides differently for a day on iOS.</param>
     public bool Offers(ShopMessageConfig row, bool inSmallShop) => row.Kind switch
     {
-        _ when Phase == ADS_GiftType.None && !IsOwned => false,
+        _ when (Phase == ADS_GiftType.None || !AreBreaksOn) && !IsOwned => false,
         ShopType.NoAds => (Kinds != ADGiftType.Short || IsPlain) && HasMark(row, IsReduced ? Reduced : Usual),
         ShopType.NoAdsForADay => (Kinds != ADGiftType.Long || IsPlain) && OffersForADay(row, inSmallShop),
         _ => false,

@@ -16,11 +16,13 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
 
     private ScrollBox Box => (ScrollBox)shelves.Node;
 
-    /// <summary>Shows what has changed: offers, or the language.</summary>
+    /// <summary>Shows what has changed: offers, prices, or the language.</summary>
     public void Refresh()
     {
         if (Describe(FindOffers()) != _shown)
             Rebuild();
+        else
+            _rows.OfType<SoldItem>().ToList().ForEach(row => row.RefreshLastPrice());
     }
 
     /// <param name="isGrowing">What is new comes from below.</param>

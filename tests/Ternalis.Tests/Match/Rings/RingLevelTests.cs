@@ -35,7 +35,7 @@ public sealed class RingLevelTests
         Watch(Game.Window<RingStarUI>()!.Get("BtnAd"));
         Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
 
-        Assert.Equal(coins + 120, Game.Player.Coins);
+        Assert.Equal(coins + 60, Game.Player.Coins);
         Assert.True(Model.IsLock);
     }
 
