@@ -4,6 +4,9 @@
 
 Every kind is drawn from six sides at 60 pixels on the floor's colour. Each view of one kind is laid over each view of the other,
 turned in eight steps, as normal eyes, red-blind and green-blind ones see it. Narrow sides are left out: toys seldom lie on their edge.
+
+Then the same with one half of each toy, as they peep out of a heap. That list is only printed, for alike.json would grow too long: look at its first pairs after
+a change, and put into apart.json by hand what you would mix up yourself.
 """
 import json
 import os
@@ -20,6 +23,8 @@ import sheet
 SIZE, TURNS = 60, 8
 SIDES = (0, 0, 0), (0, 180, 0), (0, 90, 0), (0, -90, 0), (90, 0, 0), (-90, 0, 0)
 FLOOR = np.array([.485, .440, .838])
+LISTED = 40
+LEAST = 8000                                                  # contrast below which hardly anything of a toy is in its half
 LIMIT = 18.5                                                  # mean difference, in steps of lightness and colour, below which two are alike
 
 # linear RGB as red-blind and green-blind eyes take it (Machado, Oliveira and Fernandes, full loss)
@@ -69,6 +74,27 @@ def turned(views):
     return np.concatenate(result).reshape(len(result) * len(views), -1)
 
 
+def half_hidden(seen, owner):
+    """For each pair what differs in one half, in percent of all that stands out there: the mean of all halves and sides, each in the position that fits best."""
+    y, x = np.mgrid[:20, :20] - 9.5
+    halves = [np.repeat((np.cos(a) * x + np.sin(a) * y > 0).ravel(), 3) for a in np.arange(8) * np.pi / 4]
+    straight = np.concatenate([turned(v)[:len(v)] for v in seen])
+    result = np.zeros((len(seen), len(seen)))
+    for half in halves:
+        other = straight * half
+        others = (other ** 2).sum(1)
+        for i, views in enumerate(seen):
+            own = turned(views) * half
+            all_ = (own ** 2).sum(1)[:, None] + others
+            fits = np.sqrt(np.maximum(all_ - 2 * own @ other.T, 0) / np.maximum(all_, LEAST)).reshape(TURNS, len(views), -1).min(0)
+            result[i] += [100 * fits[:, owner == j].min(1).mean() / len(halves) for j in range(len(seen))]
+    return (result + result.T) / 2
+
+
+def known_pairs():
+    return {frozenset(pair) for name in ('alike', 'apart') for pair in json.load(open(os.path.join(here, name + '.json')))}
+
+
 def main():
     out = sys.argv[sys.argv.index('--') + 1:] if '--' in sys.argv else []
     found = sheet.find([])
@@ -81,13 +107,14 @@ def main():
     owner = np.repeat(np.arange(len(names)), [len(b) for b in broad])
     still = np.concatenate([turned(m)[:len(m)] for m in masks])
     spun = [turned(m) for m in masks]
-    worst = np.full((len(names), len(names)), 1e9)
-    for eye in EYES.values():
+    worst, hidden = np.full((len(names), len(names)), 1e9), {}
+    for name, eye in EYES.items():
         seen = []
         for v in views:
             light = np.where(v < .04045, v / 12.92, ((v + .055) / 1.055) ** 2.4)[..., :3] @ eye.T
             seen.append(lab(light))
             seen[-1] = (seen[-1] - lab(FLOOR @ eye.T)) * v[..., 3:]
+        hidden[name] = half_hidden(seen, owner)
         straight = np.concatenate([turned(v)[:len(v)] for v in seen])
         for i in range(len(names)):
             every = turned(seen[i])
@@ -106,6 +133,12 @@ def main():
     with open(os.path.join(here, 'alike.json'), 'w') as file:
         file.write('[\n' + ',\n'.join(json.dumps(pair) for pair in alike) + '\n]\n')
     print(len(alike), 'pairs of', len(pairs))
+
+    known = known_pairs()
+    pairs = sorted((hidden[eye][i, j], names[i], names[j], eye) for i in range(len(names)) for j in range(i) for eye in [min(hidden, key=lambda eye: hidden[eye][i, j])])
+    print('\nHalf hidden, and in neither file yet:')
+    for difference, a, b, eye in [pair for pair in pairs if frozenset(pair[1:3]) not in known][:LISTED]:
+        print(f'{difference:5.1f}  {title[a]} – {title[b]}, {eye} eyes')
 
 
 main()
