@@ -10,13 +10,19 @@ internal sealed class FestivalSamples : WindowSamples
     [
         new("ExchangeUI", static () =>
         {
-            var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
-            var now = (int)TimeUtil.severTime;
-            (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3 * 24 * 3600 + 3600);
+            Open();
             Player.AddProp(GameHelper.FestivalProp, 34);
             MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
             ExchangeUI.Open();
         }),
         new("ContentDescribeUI", static () => ContentDescribeUI.Open("Collect firecrackers in the levels and exchange them for gifts.")),
     ];
+
+    /// <summary>The festival has begun an hour ago, and ends in three days.</summary>
+    public static void Open()
+    {
+        var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
+        var now = (int)TimeUtil.severTime;
+        (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3 * 24 * 3600 + 3600);
+    }
 }

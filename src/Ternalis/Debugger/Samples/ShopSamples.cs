@@ -19,6 +19,7 @@ internal sealed class ShopSamples : WindowSamples
         new("ShopUI", ShowEnd) { Prepare = static () => OpenPage(ADS_GiftType.LostEfficacy) },
         new("ShopUI", ShowEnd) { Prepare = static () => OpenPage(ADS_GiftType.Efficacy) },
         new("ShopUI") { Prepare = static () => OpenPage(ADS_GiftType.Efficacy) },
+        new("ShopUI", ShowEnd) { Prepare = OpenPageWithCoupons },
         new("VIPUI", HoldPass),
         new("VIPUI", LosePass),
         new("Lite_ShopUI"),
@@ -39,6 +40,8 @@ internal sealed class ShopSamples : WindowSamples
     /// <param name="isOwned">The player has the pass, and has bought himself free of breaks.</param>
     private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false)
     {
+        // Else nothing is offered against them.
+        AndroidClass.Answer("isInterstitialReadyStatic", static (string game, string kind) => true);
         (Player.ADSstate, Player.ADS_EnterState_Time) = (phase, (int)TimeUtil.severTime);
         if (isOwned)
             Buy();
@@ -47,6 +50,14 @@ internal sealed class ShopSamples : WindowSamples
         await TurnTo(nameof(ShopUI));
         await Windows.Show<ShopUI>().Await();
         await Wait.Seconds(1, TimeKind.Always);
+    }
+
+    private static Task OpenPageWithCoupons()
+    {
+        FestivalSamples.Open();
+        foreach (var coupon in PropConfigManager.Instance.GetPropListByType(GoldsType.Coupon))
+            Player.AddProp(coupon.id, 1);
+        return OpenPage(ADS_GiftType.LostEfficacy);
     }
 
     private static void Buy()
