@@ -11,6 +11,7 @@ STEP = 5
 USUAL = 0.75                                                  # of the clock that build.py expects, in which half of the players have won
 SPREAD = 0.35                                                 # of the logarithm of winning times, in most levels
 ROW_SHARE = 0.5                                               # of the losses, that come from a full row
+FEWER_GROUPS = 4                                              # for each kind that is taken away
 CLOSE = 14                                                    # of a hundred: a clock that comes so near to its goal stays
 CARE = 5                                                      # of a hundred, that a hasty hand should win more than at a wall, for chance plays along
 PRIOR = 6                                                     # so many games are worth what we expect
@@ -32,7 +33,7 @@ def lighten(tuning, level, kinds, why):
     """Fewer kinds and fewer toys to go wrong with."""
     change = tuning.setdefault(str(level.number), {})
     change["kinds"] = change.get("kinds", 0) - kinds
-    change["groups"] = change.get("groups", 0) - kinds
+    change["groups"] = change.get("groups", 0) - FEWER_GROUPS * kinds
     print(f"{level.number}: {why}; {change['kinds']} kinds")
 
 

@@ -152,16 +152,17 @@ public sealed class LevelFlowTests
     }
 
     [Theory]
-    [InlineData(100, 100)]
-    [InlineData(101, null)]
-    [InlineData(250, null)]
-    public void Beyond_the_last_level_the_later_ones_come_again(int level, int? expected)
+    [InlineData(300, 300)]
+    [InlineData(301, 41)]
+    [InlineData(560, 300)]
+    [InlineData(561, 41)]
+    public void Beyond_the_last_level_the_later_ones_come_again_in_order(int level, int board)
     {
         using var game = Game.InLevel(level);
+        Game.Control.RestartGame(checkHp: false);
+        App.Advance(1);
 
-        var chosen = Game.Control.CurIndentLvConfig.id;
-
-        Assert.Equal(expected ?? Math.Clamp(chosen, 10, 100), chosen);
+        Assert.Equal(board, Game.Control.CurIndentLvConfig.id);
         Assert.Equal(Game.Control.CurIndentLvConfig.duration, Game.Control.GameDuration);
     }
 }

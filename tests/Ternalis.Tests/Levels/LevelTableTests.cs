@@ -5,19 +5,6 @@ public sealed class LevelTableTests
     /// <summary>What the strip above the board has room for.</summary>
     private const int MostWanted = 6;
 
-    [Theory]
-    [InlineData(300, 300)]
-    [InlineData(301, 41)]
-    [InlineData(302, 42)]
-    [InlineData(560, 300)]
-    [InlineData(561, 41)]
-    public void After_the_last_level_the_later_boards_come_again_in_order(int level, int board)
-    {
-        using var game = Game.AtHome();
-        Game.Player.CurLevel = level;
-        Assert.Equal(board, GameControl.ChooseLevel().id);
-    }
-
     [Fact]
     public void Every_level_wants_what_it_has_and_leaves_lightning_something_to_strike()
     {
