@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The game's messages on the <see cref="Brevonet.MsgDispatcher"/>. Always send and listen with these: some texts differ from the names.</summary>
+/// <summary>The game's messages by their ids. Always take them from here: some texts differ from the names.</summary>
 public static class GameEvent
 {
     public const string SCENE_RESIZE = nameof(SCENE_RESIZE);

@@ -50,8 +50,8 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         data.LevelCount = data.LevelOldCount = 0;
         AddReward(box.Gift);
         SaveSoon();
-        MsgDispatcher.SendMessage(GameEvent.REFRESH_LEVEL_BOX);
-        MsgDispatcher.SendMessage(GameEvent.CHECK_GAME_PROGRESS);
+        BoxMessages.LevelBoxEmptied.Send();
+        BoxMessages.CheckProgress.Send();
         return true;
     }
 
@@ -67,8 +67,8 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         data.StarCount = data.StarOldCount = 0;
         AddReward(box.Gift);
         SaveSoon();
-        MsgDispatcher.SendMessage(GameEvent.REFRESH_STAR_BOX);
-        MsgDispatcher.SendMessage(GameEvent.CHECK_GAME_PROGRESS);
+        BoxMessages.StarBoxEmptied.Send();
+        BoxMessages.CheckProgress.Send();
         return true;
     }
 

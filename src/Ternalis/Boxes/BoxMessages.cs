@@ -6,4 +6,9 @@ public static class BoxMessages
 {
     /// <summary>A reward has been taken: home shows what else has come in.</summary>
     public static readonly Message CheckProgress = new(GameEvent.CHECK_GAME_PROGRESS);
+
+    public static readonly Message LevelBoxEmptied = new(GameEvent.REFRESH_LEVEL_BOX);
+    public static readonly Message StarBoxEmptied = new(GameEvent.REFRESH_STAR_BOX);
+    public static readonly Message CoinHuntChanged = new(GameEvent.REFRESH_COIN_COLLECT);
+    public static readonly Message ModelCollectChanged = new(GameEvent.REFRESH_MODEL_COLLECT);
 }

@@ -54,15 +54,15 @@ public sealed class CommonRewardUI : BaseUI
         BurstOut(Get("RewardBG"));
         OfferDouble();
         Get<Button>("collectBtn").AddClick(() => Collect(_rewards));
-        MsgDispatcher.SendMessage(GameEvent.OpenUILight);
+        LightMessages.WindowOn.Send();
     }
 
     public override void Dispose()
     {
         base.Dispose();
         Cards.ClearAwardIconList();
-        MsgDispatcher.SendMessage(GameEvent.CloseUILight);
-        MsgDispatcher.SendMessage(GameEvent.CloseCommonRewardUI);
+        LightMessages.WindowOff.Send();
+        AlbumMessages.RewardSeen.Send();
     }
 
     /// <summary>In place of packs stand the cards that were in them, after everything else.</summary>

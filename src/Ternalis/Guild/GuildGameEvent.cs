@@ -25,6 +25,6 @@ public static class GuildMessages
     /// <summary>The server has told more about a guild.</summary>
     public static readonly Message<GuildInfo> Described = new(GuildGameEvent.SEND_GUILDETAIL);
 
-    public static readonly Message<List<GuildChatInfo>> AddRequests = new(GuildGameEvent.SEND_GUILDCHAT);
-    public static readonly Message<List<GuildNumInfo>> AddHelpers = new(GuildGameEvent.SEND_GUILDHELP);
+    public static readonly Message<object[]> AddRequests = new(GuildGameEvent.SEND_GUILDCHAT);
+    public static readonly Message<object[]> AddHelpers = new(GuildGameEvent.SEND_GUILDHELP);
 }

@@ -18,6 +18,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
     private const float AfterHome = 1;
 
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
+    private readonly CancellationTokenSource _begun = new(), _end = new();
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
@@ -25,9 +26,9 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public override void OnInit()
     {
-        MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
-        MsgDispatcher.AddEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpServerErrorCode, OnHttpServerError);
+        GuildMessages.AddRequests.ListenUntil(_end.Token, HandleGuildChatMessage);
+        GuildMessages.AddHelpers.ListenUntil(_end.Token, HandleGuildHelpMessage);
+        FrameMessages.Refused.ListenUntil(_end.Token, OnHttpServerError);
         // Addresses stay registered when the game is left for the menu of games and started again.
         foreach (var type in Enum.GetValues<GuildNetProtocolType>().Where(static type => HttpUrl.GetUrl((int)type) is null))
             HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
@@ -38,7 +39,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         OnAnswer(GuildNetProtocolType.GET_HELPQUERY, static text => Note("拉取体力列表返回", text));
         OnAnswer(GuildNetProtocolType.SEND_OINlINEPING, OnOnlinePingResponse);
         // The first requests wait until home is on the screen.
-        MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Begin);
+        HomeMessages.Loaded.ListenUntil(_begun.Token, Begin);
     }
 
     public override void Updata(float elapsed, float realElapsed)
@@ -49,9 +50,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public override void OnDispose()
     {
-        MsgDispatcher.RemoveEventListener(GuildGameEvent.SEND_GUILDCHAT, HandleGuildChatMessage);
-        MsgDispatcher.RemoveEventListener(GuildGameEvent.SEND_GUILDHELP, HandleGuildHelpMessage);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, OnHttpServerError);
+        _end.Cancel();
         foreach (var (type, handle) in _answers)
             HttpNetAcion.RemoveResponseActcion((int)type, handle);
     }
@@ -237,9 +236,9 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         HttpNetAcion.SetResponseActcion((int)type, handle);
     }
 
-    private void Begin(object[] args)
+    private void Begin()
     {
-        MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Begin);
+        _begun.Cancel();
         TimeUtil.SequenceCallBack(AfterHome, () =>
         {
             GuildListRequest();

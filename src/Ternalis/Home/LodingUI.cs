@@ -30,6 +30,9 @@ public sealed class LodingUI : BaseUI
 
     private static readonly Vector3 Turn = new(0, 0, 180);
 
+    /// <summary>As <see cref="HomeMessages.Loaded"/>. Some senders add a note for the log.</summary>
+    private static readonly Message<object[]> Loaded = new(GameEvent.CloseLodingUI_Fill);
+
     private Picture _fill = null!;
     private Label _text = null!;
 
@@ -37,9 +40,9 @@ public sealed class LodingUI : BaseUI
     public LodingUI()
     {
         UINode = EUINode.UIAlert;
-        Listen(GameEvent.CloseLodingUI_Fill, Finish);
-        Listen(GameEvent.CloseLodingUI_Normal, _ => CloseSelf());
-        Listen(GameEvent.ChangeLodingProgress, args => ShowProgress((float)args[0]));
+        Listen(Loaded, Finish);
+        Listen(HomeMessages.CloseLoading, CloseSelf);
+        Listen(HomeMessages.Loading, ShowProgress);
     }
 
     private static bool HasHeap => GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Match };

@@ -18,10 +18,9 @@ public sealed class MainMenuUI : BaseUI
     private const int HasAsked = -1;
 
     /// <summary>Something begins, ends or is full that has an entry here.</summary>
-    private static readonly string[] EntryChanges =
+    private static readonly Message[] EntryChanges =
     [
-        GameEvent.RefreshTimeGift, GameEvent.REFRESH_MODEL_COLLECT, GameEvent.REFRESH_COIN_COLLECT,
-        GameEvent.REFRESH_STAR_BOX, GameEvent.REFRESH_LEVEL_BOX,
+        OfferMessages.TimersChanged, BoxMessages.ModelCollectChanged, BoxMessages.CoinHuntChanged, BoxMessages.StarBoxEmptied, BoxMessages.LevelBoxEmptied,
     ];
 
     private Label _level = null!;
@@ -58,11 +57,11 @@ public sealed class MainMenuUI : BaseUI
         View.Resized += TellPlaces;
         TimeUtil.SequenceCallBack(TabBarDelay, () => Windows.Show<TagUI>()).OwnedBy(sceneObject);
 
-        Get<Button>("BtnStart").AddClick(() => MsgDispatcher.SendMessage(GameEvent.TryStartGame));
+        Get<Button>("BtnStart").AddClick(() => HomeMessages.Play.Send());
         Get<Button>("HPAdd").AddClick(GetHPUI.OpenForCounter);
         Get("BtnHp").AddClick(GetHPUI.OpenForCounter);
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
-        Get<Button>("CoinAdd").AddClick(() => MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney));
+        Get<Button>("CoinAdd").AddClick(() => HomeMessages.OpenShop.Send(null));
         // A notice about healthy play, where the country asks for one. The shop closes it, too.
         AppUserManager.Instance.ShowAntiAddiction(IsTop: false, -TabBarHeight, ContentCorlor: "", txtContent: "");
         Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
@@ -85,10 +84,10 @@ public sealed class MainMenuUI : BaseUI
     {
         await Wait.Frame(stop);
         await Wait.Frame(stop);
-        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        HomeMessages.Loaded.Send();
         ShopMessages.CheckSubscription.Send();
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        HomeMessages.Refresh.Send();
+        ShopMessages.NoAdsChanged.Send();
         _boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
         sceneObject.Add(new HomeGreetings(_boxes));
         // Where the processor draws, the first toy takes a moment. Home is seen before.
@@ -153,17 +152,17 @@ public sealed class MainMenuUI : BaseUI
 
     private void ListenToMessages()
     {
-        Listen(GameEvent.TryStartGame, _ => StartLevel());
-        Listen(GameEvent.CLOSE_MAINMENUUI, _ => CloseSelf());
-        Listen(GameEvent.REGISTER_SUCCEED, _ => RefreshHome());
-        Listen(GameEvent.RefreshMainMenuUI, _ => RefreshHome());
-        Listen(GameEvent.RefreshGiftMenu, _ => RefreshGiftMenu());
+        Listen(HomeMessages.Play, StartLevel);
+        Listen(HomeMessages.Close, CloseSelf);
+        Listen(PlayerMessages.Replaced, RefreshHome);
+        Listen(HomeMessages.Refresh, RefreshHome);
+        Listen(HomeMessages.RefreshGifts, RefreshGiftMenu);
         foreach (var change in EntryChanges)
-            Listen(change, _ => _entries.Refresh());
-        Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => CheckNoAds());
-        Listen(GameEvent.Mask_MainMenu, args => _mask.Active = args is [true, ..]);
+            Listen(change, _entries.Refresh);
+        Listen(ShopMessages.NoAdsChanged, CheckNoAds);
+        Listen(HomeMessages.Mask, isMasked => _mask.Active = isMasked);
         // The mask is taken away with the last pop-up, unless a box is about to open.
-        Listen(GlobalEventType.CloseUI, _ => _mask.Active &= ViewQueneManager.Instance.IsShowing || _boxes is { IsBoxDue: true });
+        Listen(FrameMessages.WindowClosed, () => _mask.Active &= ViewQueneManager.Instance.IsShowing || _boxes is { IsBoxDue: true });
     }
 
     private void TellPlaces()

@@ -28,7 +28,7 @@ public sealed class SettingUI : BaseUI
                 AudioManager.Instance.SetGameVolume(isMute ? 0 : 1);
         });
         // The device's own settings, which open over these, have a volume for each.
-        Listen(GlobalEventType.GlobalVolumeChange, _ => mute.On = IsMute);
+        Listen(FrameMessages.VolumeChanged, () => mute.On = IsMute);
         var still = Get<Toggle>("vibrates");
         still.On = GlobalData.Vibration == 0;
         still.AddChange(static (isStill, _) =>
@@ -59,8 +59,8 @@ public sealed class SettingUI : BaseUI
             Login.LogOut();
         });
         ShowBusy(Login.IsBusy);
-        Listen(LoginEvent.LoginProgress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
-        Listen(GameEvent.REGISTER_SUCCEED, _ => CloseSelf());
+        Listen(LoginEvent.Progress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
+        Listen(PlayerMessages.Replaced, CloseSelf);
     }
 
     private void BindPages()

@@ -17,10 +17,10 @@ public sealed class TagUI : BaseUI
         _pages = Get("MultiWindows").Add(new MultiWindows());
         Get("AlbumRedDot").Add(new AlbumBadge());
         Get("GuideRedDot").Add(new GuildBadge());
-        Listen(GameEvent.MAINTOGGLE_CHANGE, args => _pages.Choose((string)args[0]));
-        Listen(GameEvent.OpenTagMask, _ => Get("Mask").Active = true);
-        Listen(GameEvent.CloseTagMask, _ => Get("Mask").Active = false);
-        Listen(GameEvent.SetTagUIFront, _ => MoveTo(EUINode.UIPopup));
-        Listen(GameEvent.Open_ShopUIOnLackMoney, args => _pages.OpenShop(args is [Action then, ..] ? then : null));
+        Listen(HomeMessages.ChoosePage, _pages.Choose);
+        Listen(HomeMessages.MaskTabs, () => Get("Mask").Active = true);
+        Listen(HomeMessages.UnmaskTabs, () => Get("Mask").Active = false);
+        Listen(HomeMessages.RaiseTabs, () => MoveTo(EUINode.UIPopup));
+        Listen(HomeMessages.OpenShop, _pages.OpenShop);
     }
 }

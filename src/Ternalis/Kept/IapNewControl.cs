@@ -43,8 +43,8 @@ public sealed class IapNewControl : IapNewProcedureBase
         if (IapConfig.Find(GameKey) is not { productParam: (int)IapProductParam.removeAD })
             return;
         NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
-        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_ShowBannerAD, false);
+        ShopMessages.ShowBanner.Send(false);
         AdsManager.Instance.SetRemoveAds_M();
-        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_RemoveADSucceed);
+        ShopMessages.AdsRemoved.Send();
     }
 }

@@ -27,7 +27,7 @@ public sealed partial class GameControl
             CustomReportManager.Instance.ReportGameStart();
         // A new player begins here, and there is nothing to cover yet.
         if (Windows.UIList.Count > 0)
-            ChangeTo(LodingUI.Open(), static () => MsgDispatcher.SendMessage(GameEvent.CLOSE_MAINMENUUI)).Watch(nameof(StartGame));
+            ChangeTo(LodingUI.Open(), static () => HomeMessages.Close.Send()).Watch(nameof(StartGame));
         matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = IsRingGame ? GloabalDesc.RingSceneName : GloabalDesc.MatchSceneName });
     }
 

@@ -160,6 +160,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
         Player.ResetDailyGiftActivityData();
         Player.HasReturnGift |= Player.IsShowReturnGift();
         Models.Get<TurntableModel>().initTurntableData();
-        MsgDispatcher.SendMessage(GameEvent.DAYTICKSRESET);
+        PlayerMessages.DayBegan.Send();
     }
 }

@@ -37,6 +37,9 @@ public static class LevelMessages
     /// <summary>The program has lost the focus (true) or got it back.</summary>
     public static readonly Message<bool> FocusLost = new(GlobalEventType.GamePause);
 
+    /// <summary>Closes the window that waits for a tap before play goes on.</summary>
+    public static readonly Message PlayOn = new(GameEvent.CloseGameMaskUI);
+
     /// <summary>Nothing but the board can be tapped on the play screen, or all again.</summary>
     public static readonly Message Mask = new(GameEvent.GamePlay_OpenMask);
     public static readonly Message Unmask = new(GameEvent.GamePlay_CloseMask);

@@ -143,7 +143,7 @@ public sealed class GetHPUI : BaseUI
         }
         else
         {
-            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)OfferLives);
+            HomeMessages.OpenShop.Send(OfferLives);
             Windows.Close<GetHPUI>();
             Windows.Close<GameReadyUI>();
         }

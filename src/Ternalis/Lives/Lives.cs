@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brevonet;
 using Brevonet.Console;
 
 namespace Ternalis;
@@ -89,7 +88,7 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         }
 
         Count++;
-        MsgDispatcher.SendMessage(GameEvent.HP_ADD);
+        PurseMessages.LivesAdded.Send();
         return true;
     }
 
@@ -101,7 +100,7 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
 
         Count--;
         ItemReports.Cost((int)PropType.HP, GoldsType.Hp, 1, Count, Record.CurLevel);
-        MsgDispatcher.SendMessage(GameEvent.HP_REDUCE);
+        PurseMessages.LivesChanged.Send();
         return true;
     }
 
@@ -117,7 +116,7 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
             return;
 
         Count = recovery.Lives;
-        MsgDispatcher.SendMessage(GameEvent.HP_ADD);
+        PurseMessages.LivesAdded.Send();
     }
 
     /// <summary>Fills up while lives are endless, so that none is missing when that ends.</summary>
@@ -134,8 +133,8 @@ public sealed class Lives(GameData record, Func<DateTime> now, Action save) : Re
         EndlessUntilText = TimeText((IsEndless ? EndlessUntil : now()).AddSeconds(seconds));
         Save(ref Record.isInfinite_HP_Value, true);
         FillWhileEndless();
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
-        MsgDispatcher.SendMessage(GameEvent.HP_REDUCE);
+        HomeMessages.Refresh.Send();
+        PurseMessages.LivesChanged.Send();
     }
 
     public void NoteEndless(bool isEndless) => Save(ref Record.isInfinite_HP_Value, isEndless);

@@ -64,7 +64,7 @@ public sealed class ShareUI : BaseUI
         Player.SetShareCount(Player.GetShareCount() + 1);
         new Reward(PropType.Coin, Coins).Give();
         GameControl.I.PlayCoinAni(CoinsInFlight, Coins);
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
     }
 
     private void ShowCount()

@@ -21,8 +21,8 @@ public sealed class GameRegisterUI : BaseUI
         Get<Button>("BtnClose").AddClick(CloseSelf);
         foreach (var name in new[] { "Facebook", "Google" })
             Get<Button>(name).AddClick(Begin);
-        Listen(LoginEvent.LoginProgress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
-        Listen(GameEvent.REGISTER_SUCCEED, _ => CloseSelf());
+        Listen(LoginEvent.Progress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
+        Listen(PlayerMessages.Replaced, CloseSelf);
     }
 
     public override void Dispose()

@@ -86,7 +86,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
             SuccessToConnectionServer();
             return true;
         }
-        MsgDispatcher.SendMessage(LoginEvent.LoginProgress, User_LoginProgress.E_CheckServerConnection_Begin);
+        LoginEvent.Progress.Send([User_LoginProgress.E_CheckServerConnection_Begin]);
         Fire(LoginFSMEvent.GoCheckServerConnection);
         return true;
     }

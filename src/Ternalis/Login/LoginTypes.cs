@@ -1,3 +1,5 @@
+using Brevonet;
+
 namespace CommonGameModule.Login;
 
 /// <summary>Events of the login's state machine.</summary>
@@ -59,6 +61,11 @@ public static class LoginEvent
 {
     public const string LoginProgress = "LoginProgress";
     public const string CutOverLogin = "CutOverLogin";
+
+    /// <summary>Carries a <see cref="User_LoginProgress"/> itself, not its number.</summary>
+    internal static readonly Message<object[]> Progress = new(LoginProgress);
+
+    internal static readonly Message ChangesAccount = new(CutOverLogin);
 }
 
 public enum OSType

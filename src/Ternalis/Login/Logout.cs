@@ -15,6 +15,7 @@ internal sealed class Logout : IDisposable
     private const int Deleted = 2;
 
     private readonly LoginProcedureBase _procedure;
+    private readonly CancellationTokenSource _end = new();
     private LoginOutUI? _window;
 
     /// <summary>Whose account the window is about. Another player may have logged in since.</summary>
@@ -23,7 +24,7 @@ internal sealed class Logout : IDisposable
     public Logout(LoginProcedureBase procedure)
     {
         _procedure = procedure;
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
+        FrameMessages.LoggedOut.ListenUntil(_end.Token, OnReceiveLoginOut);
     }
 
     public void Open(ResourceCollection? collection)
@@ -36,7 +37,7 @@ internal sealed class Logout : IDisposable
         _window.Show(SendLogoutRequest);
     }
 
-    public void Dispose() => MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLoginOut, OnReceiveLoginOut);
+    public void Dispose() => _end.Cancel();
 
     /// <summary>A build may bring its own. The view is always higher than wide.</summary>
     private static Template? TemplateOf(ResourceCollection? collection)
@@ -55,9 +56,9 @@ internal sealed class Logout : IDisposable
             _window?.LoginOutComplete(false);
     }
 
-    private void OnReceiveLoginOut(object[] args)
+    private void OnReceiveLoginOut(int? state)
     {
-        if (args is not [int state, ..])
+        if (state is null)
         {
             CLog.Error("Login:ReceiveLoginOut参数错误");
             return;

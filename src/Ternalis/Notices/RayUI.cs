@@ -11,6 +11,8 @@ public sealed class RayUI : BaseUI
 {
     private const float FlightTime = 0.3f;
 
+    private static readonly Message<object[]> Asked = new(GameEvent.SendRayUIRay);
+
     /// <summary>Counts the player's ways home. A ray that was asked for before the last one is not shown any more.</summary>
     private int _visits;
 
@@ -18,8 +20,8 @@ public sealed class RayUI : BaseUI
 
     public override void OnInitialized()
     {
-        Listen(GameEvent.SendRayUIRay, SendRay);
-        Listen(GameEvent.GoBackHome, _ => _visits++);
+        Listen(Asked, SendRay);
+        Listen(LevelMessages.WentHome, () => _visits++);
     }
 
     public void SendRay(object[] args)

@@ -42,7 +42,7 @@ public sealed partial class GameControl
             return false;
 
         Player.HpValue = Player.MAX_HP();
-        MsgDispatcher.SendMessage(GameEvent.HP_ADD);
+        PurseMessages.LivesAdded.Send();
         Player.ReportAddHp();
         return true;
     }
@@ -65,7 +65,7 @@ public sealed partial class GameControl
         Player.LookVideoGetCoinNum = 0;
         new Reward(PropType.Coin, amount).Give();
         if (!Player.GetVideoLimit(VideoLimitType.AddCoin, perDay: true))
-            MsgDispatcher.SendMessage(GameEvent.CloseVideoCoin);
+            ShopMessages.VideosUsedUp.Send();
         PlayCoinAni(CoinsOfVideo, amount);
     }
 
@@ -118,8 +118,8 @@ public sealed partial class GameControl
     public void LoadUserData(bool flag)
     {
         Player.LoadUserData(flag);
-        MsgDispatcher.SendMessage(GameEvent.Build_SetBuildMap);
-        MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);
+        new Message(GameEvent.Build_SetBuildMap).Send();
+        PlayerMessages.Replaced.Send();
     }
 
     public void Set_RegesterState(bool registered) => Player.IsRegester = registered;

@@ -48,6 +48,6 @@ internal sealed class NoAdsOffer
     {
         Player.ADSstate = state;
         Player.ADS_EnterState_Time = (int)TimeUtil.severTime;
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        ShopMessages.NoAdsChanged.Send();
     }
 }

@@ -118,6 +118,6 @@ public sealed partial class GameModel : SavedModel<GameData>
         NLogger.Log($"[UpdateDataCallBack 661] 登录成功之后返回的数据{text.Length}");
         NLogger.Log(text.Length == 0 ? "GameModel data为空" : "GameModel 拿到数据");
         Replace(text);
-        MsgDispatcher.SendMessage(GameEvent.REGISTER_SUCCEED);
+        PlayerMessages.Replaced.Send();
     }
 }

@@ -1,4 +1,3 @@
-using Brevonet;
 using Brevonet.Console;
 
 namespace Ternalis;
@@ -20,7 +19,7 @@ public sealed class Purse(GameData record, PropStock props, Action save) : Recor
             ItemReports.Get((int)PropType.Coin, GoldsType.CURRENCY, amount, Coins);
         else
             ItemReports.Cost((int)PropType.Coin, GoldsType.CURRENCY, amount, Coins);
-        MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
+        PurseMessages.CoinsChanged.Send();
         return true;
     }
 

@@ -20,7 +20,7 @@ public sealed class RankUI : BaseUI
 
     public override void OnInitialized()
     {
-        Listen(GameEvent.GETRANKLISTDATA, _ => ShowList());
+        Listen(RankMessages.Arrived, ShowList);
         Get<Button>("Weekly_Btn").AddClick(() => Choose(isWeek: true));
         Get<Button>("Permanent_Btn").AddClick(() => Choose(isWeek: false));
         Get<Button>("BtnBack").AddClick(CloseSelf);
@@ -32,7 +32,7 @@ public sealed class RankUI : BaseUI
     public override void Dispose()
     {
         Timers.RemoveEngineTimer(_timer);
-        MsgDispatcher.SendMessage(GameEvent.REFRESHRANKUI);
+        RankMessages.RowsEnd.Send();
         base.Dispose();
     }
 
@@ -47,7 +47,7 @@ public sealed class RankUI : BaseUI
     private void ShowList()
     {
         // Disposes of the rows that are shown now.
-        MsgDispatcher.SendMessage(GameEvent.REFRESHRANKUI);
+        RankMessages.RowsEnd.Send();
         var view = Get<ScrollBox>("ScrollView");
         view.Content.DestroyChildren();
         view.Content.Arrange = new Arrange(Flow.Column, new(28), new(10, 8, 10, 8));

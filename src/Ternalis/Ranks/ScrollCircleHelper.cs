@@ -18,6 +18,7 @@ public sealed class ScrollCircleHelper
     private readonly int _listKind;
     private readonly Arrange _grid;
     private readonly Vector2 _size;
+    private readonly CancellationTokenSource _end = new();
     private int[] _shown = [];
 
     public ScrollCircleHelper(ScrollBox view, UiNode template, int listKind)
@@ -37,7 +38,7 @@ public sealed class ScrollCircleHelper
         CLog.LogByColor(LogTAG.GameTAG1, "0000FF", "最大列数为：", columnCount);
         CLog.LogByColor(LogTAG.GameTAG1, "0000FF", "最大行数为：", rowCount);
         view.Moved += ShowRows;
-        MsgDispatcher.AddEventListener(GameEvent.REFRESHRANKUI, OnRefreshRankUI);
+        RankMessages.RowsEnd.ListenUntil(_end.Token, OnDestroy);
     }
 
     public ScrollDirection direction { get; }
@@ -85,11 +86,9 @@ public sealed class ScrollCircleHelper
     public void OnDestroy()
     {
         _view.Moved -= ShowRows;
-        MsgDispatcher.RemoveEventListener(GameEvent.REFRESHRANKUI, OnRefreshRankUI);
+        _end.Cancel();
         Clear();
     }
-
-    private void OnRefreshRankUI(object[] args) => OnDestroy();
 
     private void ShowRows()
     {

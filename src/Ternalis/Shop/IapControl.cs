@@ -46,10 +46,10 @@ public sealed class IapControl : IapProcedureBase
         if (param != (int)IapProductParam.removeAD)
             return;
         NLogger.Log("[IapControl 189]====>   SendNonComsumer ");
-        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_ShowBannerAD, false);
+        ShopMessages.ShowBanner.Send(false);
         AdsManager.Instance.SetRemoveAds_M();
-        MsgDispatcher.SendMessage(GameEvent.GlobalEventType.MainFunUI_RemoveADSucceed);
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        ShopMessages.AdsRemoved.Send();
+        ShopMessages.NoAdsChanged.Send();
     }
 
     protected override void InitOver()

@@ -230,7 +230,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         if (row.productID != DailyBundle)
             return;
         Player.TryBuyEvelyDayGift(row.id, Player.GetDesignMode());
-        MsgDispatcher.SendMessage(GameEvent.CLOSESHOPFESTGIFT);
+        ShopMessages.DailyBundleSold.Send();
     }
 
     /// <summary>What is bought for good. Given back later it brings its rights again, but not its coins.</summary>
@@ -251,14 +251,14 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
             new Reward(PropType.Coin, row.NoAdsCoins).Give();
         Player.ADSstate = ADS_GiftType.LostEfficacy;
         Models.Get<TimeModel>().SetBuyInfiniteRemoveAD();
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        ShopMessages.NoAdsChanged.Send();
     }
 
     private static void RemoveAdsForADay()
     {
         AdsManager.Instance.SetRemoveAds_M();
         Models.Get<TimeModel>().SetBuyTemporaryADTime(DeliveringOrder);
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        ShopMessages.NoAdsChanged.Send();
     }
 
     private static void TakeActivityGifts(string key)

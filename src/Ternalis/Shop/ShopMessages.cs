@@ -19,4 +19,22 @@ public static class ShopMessages
 
     /// <summary>A subscription has begun or ended.</summary>
     public static readonly Message SubscriptionChanged = new(GameEvent.REFRESHVIP);
+
+    /// <summary>Ads have been removed, or come back: everything that offers to remove them looks again.</summary>
+    public static readonly Message NoAdsChanged = new(GameEvent.CHECK_ADSGIFT_STATE);
+
+    /// <summary>Shows all goods of the shop anew.</summary>
+    public static readonly Message Refresh = new(GameEvent.BUY_GIFT_REFRESH_SHOPUI);
+
+    /// <summary>Scrolls the shop to the offer without ads.</summary>
+    public static readonly Message ShowNoAds = new(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
+
+    public static readonly Message DailyBundleSold = new(GameEvent.CLOSESHOPFESTGIFT);
+
+    /// <summary>The day's last video for coins has been watched.</summary>
+    public static readonly Message VideosUsedUp = new(GameEvent.CloseVideoCoin);
+
+    /// <summary>For the program around the game.</summary>
+    public static readonly Message<bool> ShowBanner = new(GameEvent.GlobalEventType.MainFunUI_ShowBannerAD);
+    public static readonly Message AdsRemoved = new(GameEvent.GlobalEventType.MainFunUI_RemoveADSucceed);
 }

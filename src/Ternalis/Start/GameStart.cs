@@ -56,14 +56,14 @@ internal static class GameStart
     private static async Task CoverSlowStart(CancellationToken stop)
     {
         var isReady = false;
-        void Note(object[] args)
+        using var listening = new CancellationTokenSource();
+        HomeMessages.Loaded.ListenUntil(listening.Token, () =>
         {
             isReady = true;
             App.Appear();
-        }
-        MsgDispatcher.AddEventListener(GameEvent.CloseLodingUI_Fill, Note);
+        });
         await Wait.Seconds(QuickStart, TimeKind.Always, stop);
-        MsgDispatcher.RemoveEventListener(GameEvent.CloseLodingUI_Fill, Note);
+        await listening.CancelAsync();
         if (!isReady)
         {
             NLogger.Log("OpenLoadingUI");

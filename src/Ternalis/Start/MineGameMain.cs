@@ -61,8 +61,8 @@ public sealed class MineGameMain : Component
         _modules = new ModuleStart();
 
         App.FocusChanged += ChangeFocus;
-        MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, TearDown);
-        MsgDispatcher.AddEventListener(GameEvent.TEST_STARTGAME, static args => TestCommands.StartLevel($"{args[0]}"));
+        FrameMessages.Left.Listen(TearDown);
+        TestCommands.LevelChosen.Listen(static level => TestCommands.StartLevel($"{level}"));
     }
 
     protected override void OnFrame(float delta)
@@ -86,7 +86,7 @@ public sealed class MineGameMain : Component
         NLogger.Log($"OnApplicationFocus：{hasFocus}");
         // During a video, too: the level waits for a player who looks away then.
         if (EnterGame)
-            MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
+            LevelMessages.FocusLost.Send(!hasFocus);
         if (!EnterGame || hasFocus)
             return;
         AutoSave.SaveAll();
@@ -106,7 +106,7 @@ public sealed class MineGameMain : Component
         });
     }
 
-    private void TearDown(object[] args)
+    private void TearDown()
     {
         GameControl.I.Run.End();
         GameFrameEntry.ReleaseGame(Node);

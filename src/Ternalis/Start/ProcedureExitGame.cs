@@ -9,6 +9,6 @@ public sealed class ProcedureExitGame : ProcedureBase
     {
         base.OnEnter(fsm);
         AutoSave.SaveAll();
-        MsgDispatcher.SendMessage(GlobalEventType.ExitGame);
+        FrameMessages.Left.Send();
     }
 }

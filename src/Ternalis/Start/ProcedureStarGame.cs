@@ -13,12 +13,14 @@ public sealed class ProcedureStarGame : ProcedureBase
 
     private IFsm<IProcedureManager> _machine = null!;
     private int _reports;
+    private CancellationTokenSource _stay = new();
 
     protected override void OnEnter(IFsm<IProcedureManager> fsm)
     {
         base.OnEnter(fsm);
         _machine = fsm;
-        MsgDispatcher.AddEventListener(GlobalEventType.ReadyExitGame, Exit);
+        _stay = new CancellationTokenSource();
+        FrameMessages.Leave.ListenUntil(_stay.Token, Exit);
         MoudleManager.Instance.RegistAddMessage();
         MineGameMain.EnterGame = true;
         TransitionAnima.Uncover();
@@ -37,13 +39,13 @@ public sealed class ProcedureStarGame : ProcedureBase
     protected override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)
     {
         GameFrameEntry.GetModule<TimeModule>().RemoveLoopTimer(_reports);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReadyExitGame, Exit);
+        _stay.Cancel();
         base.OnLeave(fsm, isShutdown);
     }
 
-    private void Exit(object[] args)
+    private void Exit()
     {
-        MsgDispatcher.SendMessage(GlobalEventType.MineGameExitLogic);
+        FrameMessages.Leaving.Send();
         ChangeState<ProcedureExitGame>(_machine);
     }
 }

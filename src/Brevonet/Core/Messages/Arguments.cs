@@ -8,13 +8,16 @@ internal static class Arguments<T>
 {
     // Only positional records have a method of this name.
     private static readonly ConstructorInfo? Record = typeof(T).GetMethod("Deconstruct") is null ? null : typeof(T).GetConstructors()[0];
+    private static readonly bool IsPlain = typeof(T) == typeof(object[]);
     private static readonly ParameterInfo[] Parameters = Record?.GetParameters() ?? [];
     private static readonly PropertyInfo[] Members = [.. Parameters.Select(parameter => typeof(T).GetProperty(parameter.Name!)!)];
 
-    public static object[] Pack(T content) => Record is null ? [Plain(content)] : [.. Members.Select(member => Plain(member.GetValue(content)))];
+    public static object[] Pack(T content) => IsPlain ? (object[])(object)content! : Record is null ? [Plain(content)] : [.. Members.Select(member => Plain(member.GetValue(content)))];
 
     public static T Unpack(object[] args)
     {
+        if (IsPlain)
+            return (T)(object)args;
         if (Record is null)
             return args is [{ } only, ..] ? (T)Convert(only, typeof(T)) : default!;
         return (T)Record.Invoke([.. Parameters.Select((parameter, place) => Read(args, place, parameter))]);

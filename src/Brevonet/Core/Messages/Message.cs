@@ -21,7 +21,7 @@ public sealed class Message(string id)
 /// public readonly record struct PropChange(bool Added, int Id, int Count);
 /// public static readonly Message&lt;PropChange&gt; Changed = new(GameEvent.PROP_CHANGE);
 /// </code>
-/// Senders of plain arguments may leave out the last ones; they arrive as the record's default values.
+/// Senders of plain arguments may leave out the last ones; they arrive as the record's default values. An <c>object[]</c> travels as it is.
 /// </summary>
 public sealed class Message<T>(string id)
 {

@@ -145,9 +145,6 @@ public abstract class FBaseUI
     /// <inheritdoc cref="Listen(Message, Action)"/>
     protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
 
-    /// <inheritdoc cref="Listen(Message, Action)"/>
-    protected void Listen(string message, MsgDispatcher.EventHandler handler) => Listening.Start(message, handler, _end.Token);
-
     /// <summary>Takes its place on the layer.</summary>
     internal void Begin(object?[] args, int order)
     {

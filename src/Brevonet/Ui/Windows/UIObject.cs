@@ -116,9 +116,6 @@ public abstract class UIObject
     /// <inheritdoc cref="Listen(Message, Action)"/>
     protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
 
-    /// <inheritdoc cref="Listen(Message, Action)"/>
-    protected void Listen(string message, MsgDispatcher.EventHandler handler) => Listening.Start(message, handler, _end.Token);
-
     /// <returns>False when the start failed half way: some buttons may do nothing.</returns>
     private protected bool Bind(UiNode node)
     {

@@ -95,8 +95,8 @@ public sealed class BgMapItem : BaseItem
     {
         Backgrounds.ID = _background.id;
         MineReportManager.Instance.CollectMsg(CollectReportTyps.UseBg, $"{_background.id}");
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
-        MsgDispatcher.SendMessage(GameEvent.TryStartGame);
+        HomeMessages.ChoosePage.Send("");
+        HomeMessages.Play.Send();
     }
 
     /// <summary>It comes with the pass.</summary>

@@ -11,18 +11,10 @@ internal sealed class AlbumBadge : Component
 
     protected override void OnAdded()
     {
-        MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, Refresh);
-        MsgDispatcher.AddEventListener(GameEvent.REGISTER_SUCCEED, Refresh);
+        this.Listen(FrameMessages.WindowClosed, Show);
+        this.Listen(PlayerMessages.Replaced, Show);
         Show();
     }
-
-    protected override void OnRemoved()
-    {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, Refresh);
-        MsgDispatcher.RemoveEventListener(GameEvent.REGISTER_SUCCEED, Refresh);
-    }
-
-    private void Refresh(object[] args) => Show();
 
     private void Show()
     {

@@ -22,12 +22,12 @@ public sealed class CardAlbumUI : BaseUI
 
     public override void OnInitialized()
     {
-        MsgDispatcher.SendMessage(GameEvent.OpenUILight);
+        LightMessages.WindowOn.Send();
         Listen(AlbumMessages.RewardSeen, ShowAnew);
         Listen(AlbumMessages.ShowModels, ShowModels);
-        Listen(GlobalEventType.GF_CloseBefore, args =>
+        Listen(FrameMessages.WindowCloses, window =>
         {
-            if (args is [CommonRewardUI])
+            if (window is CommonRewardUI)
                 ShowModels(true);
         });
         Listen(AlbumMessages.ScrollBy, share => _groups.Scrolled += new System.Numerics.Vector2(0, share));
@@ -38,7 +38,7 @@ public sealed class CardAlbumUI : BaseUI
     public override void Dispose()
     {
         base.Dispose();
-        MsgDispatcher.SendMessage(GameEvent.CloseUILight);
+        LightMessages.WindowOff.Send();
     }
 
     private void ShowGroup(int place, UiNode row)
@@ -70,7 +70,7 @@ public sealed class CardAlbumUI : BaseUI
 
     private void ShowAnew()
     {
-        MsgDispatcher.SendMessage(GameEvent.OpenUILight);
+        LightMessages.WindowOn.Send();
         AlbumMessages.ShowModels.Send(true);
         _groups.Refresh();
     }

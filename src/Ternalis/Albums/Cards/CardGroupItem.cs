@@ -69,7 +69,7 @@ public sealed class CardGroupItem : BaseItem
             return;
         Cards.GetCardSystemReward(_group);
         AlbumMessages.ShowModels.Send(false);
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
         RefreshRedDot();
     }
 }

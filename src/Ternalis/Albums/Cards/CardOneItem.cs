@@ -85,7 +85,7 @@ public sealed class CardOneItem : BaseItem
             return;
         Cards.GetCardItemReward(_card);
         AlbumMessages.ShowModels.Send(false);
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
         RefreshProgress();
     }
 }

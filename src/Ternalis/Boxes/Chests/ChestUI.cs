@@ -101,7 +101,7 @@ public abstract class ChestUI : BaseUI
         }).CallAt(delay + StayTime, () =>
         {
             CloseSelf();
-            MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+            HomeMessages.Refresh.Send();
         }).OwnedBy(sceneObject);
     }
 }

@@ -49,7 +49,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
     {
         await entry.Bring(home, stop);
         entry.Settle();
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
         await Wait.Seconds(FillTime, stop: stop);
         _filling.Remove(entry);
         // The player has begun a level meanwhile. The box stays full, and can be opened at home afterwards.

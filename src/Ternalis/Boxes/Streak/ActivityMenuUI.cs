@@ -27,7 +27,7 @@ public sealed class ActivityMenuUI : BaseUI
     private void OnStartClick()
     {
         CloseSelf();
-        MsgDispatcher.SendMessage(GameEvent.TryStartGame);
+        HomeMessages.Play.Send();
         MineReportManager.Instance.ContinuousMsg(ContinuousReportType.Enter);
     }
 }

@@ -1,4 +1,3 @@
-using Brevonet;
 using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
@@ -20,6 +19,6 @@ public sealed class StarCollectUI : BoxUI
     protected override void GoOn()
     {
         CloseSelf();
-        MsgDispatcher.SendMessage(GameEvent.TryStartGame);
+        HomeMessages.Play.Send();
     }
 }

@@ -35,14 +35,13 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
         if (GlobalData.IsReleaseVersion || DebuggerSystem.I is not { } console)
             return null;
         var page = Instance.Value = new DebugCostomControl();
-        MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, Close);
+        FrameMessages.Left.Listen(Close);
         console.RegisterDebuggerWindow(WindowPath, page);
         return page;
     }
 
-    private static void Close(object[] args)
+    private static void Close()
     {
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, Close);
         Functions.Value.Clear();
         DebuggerSystem.I?.UnregisterDebuggerWindow(WindowPath);
         Instance.Value = null;

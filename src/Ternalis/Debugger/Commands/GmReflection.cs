@@ -1,7 +1,5 @@
 using System.Text.RegularExpressions;
-using Brevonet;
 using Brevonet.Console;
-using Ternalis;
 
 namespace CommonGameModule.Debugger;
 
@@ -34,7 +32,7 @@ public static partial class GmReflection
         public void JumpLevel(object level)
         {
             NLogger.Log($"JumpLevel {level}");
-            MsgDispatcher.SendMessage(GameEvent.TEST_STARTGAME, level);
+            TestCommands.LevelChosen.Send(level);
         }
     }
 }

@@ -42,7 +42,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         BeginSection("Any message without arguments");
         DebugGui.Edit("message", ref _message);
         if (DebugGui.Button("Send"))
-            Close(() => MsgDispatcher.SendMessage(_message));
+            Close(() => new Message(_message).Send());
         EndSection();
     }
 

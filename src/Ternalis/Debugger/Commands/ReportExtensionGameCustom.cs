@@ -12,6 +12,9 @@ public sealed class ReportExtensionGameCustom : Component
 
     private static readonly PerSession<ReportExtensionGameCustom?> Instance = new(() => null);
 
+    /// <summary>The end of a game silences all listeners.</summary>
+    private static readonly PerGame<bool> HearsOfEnd = new(() => false);
+
     private readonly TestFunctionList<ReportExtensionGameCustomData> _functions = new();
     private Reporter? _reporter;
 
@@ -27,9 +30,9 @@ public sealed class ReportExtensionGameCustom : Component
     {
         if (I._reporter is null)
             return;
-        // The end of a game silences all listeners.
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, I.Clear);
-        MsgDispatcher.AddEventListener(GlobalEventType.ExitGame, I.Clear);
+        if (!HearsOfEnd.Value)
+            FrameMessages.Left.Listen(static () => I._functions.Clear());
+        HearsOfEnd.Value = true;
         I._functions.Add(name, callback);
     }
 
@@ -41,7 +44,6 @@ public sealed class ReportExtensionGameCustom : Component
     protected override void OnRemoved()
     {
         DebugGui.Draw -= Draw;
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ExitGame, Clear);
         isUse = false;
         _functions.Clear();
     }
@@ -54,8 +56,6 @@ public sealed class ReportExtensionGameCustom : Component
         panel._reporter = reporter;
         return reporter.Node.Add(panel);
     }
-
-    private void Clear(object[] args) => _functions.Clear();
 
     private void Draw()
     {

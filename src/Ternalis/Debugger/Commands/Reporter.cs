@@ -33,7 +33,7 @@ public sealed class Reporter : Component
         if (GlobalData.IsReleaseVersion || DebuggerSystem.I is null)
             return;
         var reporter = Stage.First<Reporter>() ?? new Node(nameof(Reporter), Stage.Lasting).Add(new Reporter());
-        MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => reporter.Show = !reporter.Show);
+        FrameMessages.TestModeChanged.Listen(() => reporter.Show = !reporter.Show);
     }
 
     protected override void OnAdded() => DebugGui.Draw += Draw;

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Brevonet;
 using Brevonet.Console;
 using Ternalis;
 using VyrSDK;
@@ -8,6 +9,9 @@ namespace CommonGameModule.Debugger;
 /// <summary>What testers can do to the game. All of it works on the game that runs, however many have been before.</summary>
 public static partial class TestCommands
 {
+    /// <summary>A level's number, also as text.</summary>
+    public static readonly Message<object> LevelChosen = new(GameEvent.TEST_STARTGAME);
+
     private const int Plenty = 999999;
     private const int ManyLives = 10;
     private const string DebugModeText = "EnterDebugMode SetAppDebugStatic(1)";

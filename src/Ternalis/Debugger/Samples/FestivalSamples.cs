@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis;
 using Ternalis.UI.MineGameMain;
 
@@ -12,7 +11,7 @@ internal sealed class FestivalSamples : WindowSamples
         {
             Open();
             Player.AddProp(GameHelper.FestivalProp, 34);
-            MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
+            HomeMessages.ChoosePage.Send("");
             ExchangeUI.Open();
         }),
         new("ContentDescribeUI", static () => ContentDescribeUI.Open("Collect firecrackers in the levels and exchange them for gifts.")),

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Ternalis;
@@ -35,7 +34,7 @@ internal sealed class ShopSamples : WindowSamples
 
     private static ExchangeConfig Exchange(ExchangeProductType kind) => ConfigMgr.Instance.dicExchange.Values.First(row => row.Kind == kind);
 
-    private static void ShowEnd() => MsgDispatcher.SendMessage(GameEvent.SHOPUI_SHOWSOMEONEGIFT);
+    private static void ShowEnd() => ShopMessages.ShowNoAds.Send();
 
     /// <param name="isOwned">The player has the pass, and has bought himself free of breaks.</param>
     private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false)

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Ternalis;
@@ -22,7 +21,7 @@ public abstract class WindowSamples
     {
         // The bar of tabs comes a moment after home.
         await Wait.Until(static () => Windows.GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, page);
+        HomeMessages.ChoosePage.Send("");
+        HomeMessages.ChoosePage.Send(page);
     }
 }

@@ -9,4 +9,6 @@ public static class FestivalMessages
 
     /// <summary>The player goes to use what he has exchanged.</summary>
     public static readonly Message Used = new(GameEvent.USE_EXCHANGE_PROP);
+
+    public static readonly Message Ended = new(GameEvent.ACTIVITY_END);
 }

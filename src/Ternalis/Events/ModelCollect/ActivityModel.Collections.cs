@@ -108,8 +108,8 @@ public sealed partial class ActivityModel
         data.CoinCollectType = LaterCoinRounds;
         AddReward(gifts);
         SaveSoon();
-        MsgDispatcher.SendMessage(GameEvent.REFRESH_COIN_COLLECT);
-        MsgDispatcher.SendMessage(GameEvent.CHECK_GAME_PROGRESS);
+        BoxMessages.CoinHuntChanged.Send();
+        BoxMessages.CheckProgress.Send();
         return true;
     }
 
@@ -131,7 +131,7 @@ public sealed partial class ActivityModel
         }
         AddReward(gift);
         SaveSoon();
-        MsgDispatcher.SendMessage(GameEvent.REFRESH_MODEL_COLLECT);
+        BoxMessages.ModelCollectChanged.Send();
         return true;
     }
 

@@ -14,6 +14,8 @@ public sealed class FlipCardItem : BaseItem
 {
     private const float HalfTurn = 0.5f;
 
+    public static readonly Message Taken = new(GameEvent.RefreshFlipCard);
+
     private Reward _reward;
     private int _price;
 
@@ -150,6 +152,6 @@ public sealed class FlipCardItem : BaseItem
             sceneObject.State("Taken")!.Page = "yes";
             Models.Get<ActivityModel>().RewardAni([_reward], [sceneObject]);
         });
-        MsgDispatcher.SendMessage(GameEvent.RefreshFlipCard);
+        Taken.Send();
     }
 }

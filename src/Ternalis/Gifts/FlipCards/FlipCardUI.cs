@@ -45,7 +45,7 @@ public sealed class FlipCardUI : BaseUI
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("BtnDirect").AddClick(OnDirectClick);
         Get("Coins").Add(new CoinCounter());
-        Listen(GameEvent.RefreshFlipCard, _ => OnCardTaken());
+        Listen(FlipCardItem.Taken, OnCardTaken);
         foreach (var reward in rewards)
         {
             var card = new FlipCardItem();

@@ -32,8 +32,8 @@ public sealed class GiftOpenUI : BaseUI
 
     public override void OnInitialized()
     {
-        MsgDispatcher.SendMessage(GameEvent.OpenModelLight);
-        MsgDispatcher.SendMessage(GameEvent.OpenGiftCamera);
+        LightMessages.ModelOn.Send();
+        LightMessages.CameraOn.Send();
         Get<Button>("CloseDayBtn").AddClick(CloseSelf);
         Get<Button>("SureBtn").AddClick(CloseSelf);
         var isFull = _toys.Count == Room;
@@ -50,8 +50,8 @@ public sealed class GiftOpenUI : BaseUI
     {
         base.Dispose();
         Player.objs.Clear();
-        MsgDispatcher.SendMessage(GameEvent.CloseModelLight);
-        MsgDispatcher.SendMessage(GameEvent.CloseGiftCamera);
+        LightMessages.ModelOff.Send();
+        LightMessages.CameraOff.Send();
     }
 
     private void ShowToy(string toy, int place)

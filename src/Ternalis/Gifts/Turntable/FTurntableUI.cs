@@ -59,15 +59,15 @@ public sealed class FTurntableUI : FBaseUI
                 StartSpin();
         });
         _box.AddClick(OpenBox);
-        Listen(GameEvent.DAYTICKSRESET, _ => ShowPages());
-        MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, true);
+        Listen(PlayerMessages.DayBegan, ShowPages);
+        HomeMessages.Mask.Send(true);
         ShowAwards();
         ShowPages();
         if (Model.FreeSpins > 0)
             StartSpin();
     }
 
-    protected override void UnregisterEvents() => MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, false);
+    protected override void UnregisterEvents() => HomeMessages.Mask.Send(false);
 
     private static string CountOf(PropBean award) =>
         award.PropID == (int)PropType.HP ? GiftText.Minutes(award.PropCount) : $"+{Texts.Number(award.PropCount)}";
@@ -136,7 +136,7 @@ public sealed class FTurntableUI : FBaseUI
         {
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
             _prize?.Land();
-            MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+            HomeMessages.Refresh.Send();
         }).CallAt(ReturnTime, Return);
         show.OwnedBy(sceneObject);
         if (award is not null)

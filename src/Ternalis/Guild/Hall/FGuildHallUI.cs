@@ -39,7 +39,7 @@ public sealed class FGuildHallUI : GuildPageUI
     /// <inheritdoc cref="Open"/>
     public static void GoTo(string? page = null)
     {
-        MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, nameof(FGuildHallUI));
+        HomeMessages.ChoosePage.Send(nameof(FGuildHallUI));
         if (page is not null)
             Open(page);
     }
@@ -57,7 +57,7 @@ public sealed class FGuildHallUI : GuildPageUI
         _members = new GuildJoinView(this);
         _requests = new GuildChatView(this);
         var founding = new GuildCreateView(this);
-        Listen(GameEvent.COIN_CHANGED, _ =>
+        Listen(PurseMessages.CoinsChanged, () =>
         {
             founding.ShowCoins();
             _requests.ShowPay();

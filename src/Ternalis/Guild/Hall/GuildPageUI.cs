@@ -24,6 +24,6 @@ public abstract class GuildPageUI : FBaseUI
         topRect.Named<Button>("btn_setting")!.AddClick(ShowSettingUI);
         var coins = topRect.Named<Button>("CoinAdd")!;
         coins.Active = !Player.GetNeiGouModel();
-        coins.AddClick(() => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI"));
+        coins.AddClick(() => HomeMessages.ChoosePage.Send("ShopUI"));
     }
 }

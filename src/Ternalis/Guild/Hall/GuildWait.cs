@@ -31,7 +31,8 @@ internal static class GuildWait
     {
         var (isAnswered, isLost, start) = (false, false, Clock.AlwaysNow);
         var wait = Current.Value = new object();
-        MsgDispatcher.AddEventListener(GlobalEventType.HttpWebRequestError, NoteError);
+        using var listening = new CancellationTokenSource();
+        FrameMessages.RequestLost.ListenUntil(listening.Token, NoteError);
         try
         {
             ask(End);
@@ -45,7 +46,7 @@ internal static class GuildWait
         }
         finally
         {
-            MsgDispatcher.RemoveEventListener(GlobalEventType.HttpWebRequestError, NoteError);
+            listening.Cancel();
             Release();
         }
         if (isAnswered)
@@ -67,6 +68,6 @@ internal static class GuildWait
                 Current.Value = null;
         }
 
-        void NoteError(object[] args) => isLost |= args is [_, string address, ..] && address.Contains(GuildConsts.Folder);
+        void NoteError(LostRequest request) => isLost |= request.Address?.Contains(GuildConsts.Folder) == true;
     }
 }

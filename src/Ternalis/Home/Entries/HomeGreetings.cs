@@ -25,18 +25,11 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
     protected override void OnAdded()
     {
         _timer = Timers.AddEngineEverySecondTimer(false, OpenNext);
-        MsgDispatcher.AddEventListener(GlobalEventType.CloseUI, GoOn);
-        MsgDispatcher.AddEventListener(GameEvent.RefreshTimeGift, GoOn);
+        this.Listen(FrameMessages.WindowClosed, OpenNext);
+        this.Listen(OfferMessages.TimersChanged, OpenNext);
     }
 
-    protected override void OnRemoved()
-    {
-        Timers.RemoveEngineTimer(_timer);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.CloseUI, GoOn);
-        MsgDispatcher.RemoveEventListener(GameEvent.RefreshTimeGift, GoOn);
-    }
-
-    private void GoOn(object[] args) => OpenNext();
+    protected override void OnRemoved() => Timers.RemoveEngineTimer(_timer);
 
     private void OpenNext()
     {

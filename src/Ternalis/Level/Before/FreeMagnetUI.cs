@@ -42,7 +42,7 @@ public sealed class FreeMagnetUI : HoldingUI
         CloseAction?.Invoke();
         Windows.Close<FreeMagnetUI>();
         LevelMessages.RunClock.Send(true);
-        MsgDispatcher.SendMessage(GameEvent.CloseGameMaskUI);
+        LevelMessages.PlayOn.Send();
     }
 
     private static void OnHomeClick()

@@ -14,6 +14,6 @@ public sealed class GameMaskUI : HoldingUI
         Get<Button>("BtnContinue").AddClick(CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("Image").AddClick(CloseSelf);
-        Listen(GameEvent.CloseGameMaskUI, _ => CloseSelf());
+        Listen(LevelMessages.PlayOn, CloseSelf);
     }
 }

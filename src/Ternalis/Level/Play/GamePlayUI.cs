@@ -88,7 +88,7 @@ public sealed class GamePlayUI : BaseUI
         Begin();
         if (Player.USE_CLOCK)
             Delay.Call(GameControl.I.Run, GiftDelay, () => PropMessages.UseClock.Send(new PropWish(IsFree: false)));
-        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        HomeMessages.Loaded.Send();
     }
 
     public override void CloseBefore()
@@ -134,7 +134,7 @@ public sealed class GamePlayUI : BaseUI
     {
         _pause.Active = Player.CurLevel != 1;
         Player.FullMaxHP();
-        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        HomeMessages.Loaded.Send();
     }
 
     /// <summary>Something else takes the place of level, time and pause, or leaves it.</summary>

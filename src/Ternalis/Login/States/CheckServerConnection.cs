@@ -11,7 +11,7 @@ public sealed class CheckServerConnection : LoginStateBase
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, OnReceiveServerTime);
+        FrameMessages.ServerTime.ListenUntil(Stay, _ => OnReceiveServerTime());
         if (SDKToolManager.Instance.GetNetworkingStateStatic() != NoNetwork)
         {
             HttpManager.Instance.RequestServerTime();
@@ -27,13 +27,7 @@ public sealed class CheckServerConnection : LoginStateBase
             ConnectionFailed();
     }
 
-    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
-    {
-        base.OnLeave(fsm, isShutdown);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, OnReceiveServerTime);
-    }
-
-    private void OnReceiveServerTime(object[] args)
+    private void OnReceiveServerTime()
     {
         Tell(User_LoginProgress.E_CheckServerConnection_Success);
         Change<ServerConnectionOver>();

@@ -10,7 +10,7 @@ public sealed class CutoverLoginSynData : LoginStateBase
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.ServerBindOver, OnServerBindOver);
+        FrameMessages.AccountBound.ListenUntil(Stay, OnServerBindOver);
         _request = HttpManager.Instance.RequestCutoverLoginData(Owner.SdkUser?.userId, Owner.LastUseInfo?.sdkUserData?.userId, Owner.LastUid);
     }
 
@@ -24,12 +24,11 @@ public sealed class CutoverLoginSynData : LoginStateBase
     {
         base.OnLeave(fsm, isShutdown);
         WebRequestManager.Instance.RemoveWebRequest(_request);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ServerBindOver, OnServerBindOver);
     }
 
-    private void OnServerBindOver(object[] args)
+    private void OnServerBindOver(string? text)
     {
-        if (args is not [string text, ..] || IResponseData.Read<ResponseCutoverLoginData>(text).data is not { } data)
+        if (text is null || IResponseData.Read<ResponseCutoverLoginData>(text).data is not { } data)
         {
             CLog.Error("Login:ReceiveLogin参数错误");
             return;

@@ -78,7 +78,7 @@ public sealed class LoginSDK : LoginStateBase
     {
         StartPauseGameStatus();
         AppUserManager.Instance.LoginComStatic((int)_loginType);
-        MsgDispatcher.SendMessage(LoginEvent.CutOverLogin);
+        LoginEvent.ChangesAccount.Send();
     }
 
     private void OnSdkLoginCallback(IFsm<LoginProcedureBase> fsm, object sender, object? userData)

@@ -12,7 +12,7 @@ public sealed class LoginServer : LoginStateBase
     {
         base.OnEnter(fsm);
         _isAnswered = false;
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveLogin, OnReceiveLogin);
+        FrameMessages.LoggedIn.ListenUntil(Stay, OnReceiveLogin);
         SubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
 
         var ext = new LoginExt();
@@ -50,13 +50,12 @@ public sealed class LoginServer : LoginStateBase
         base.OnLeave(fsm, isShutdown);
         // An answer that comes after this state would put this account's token into requests of another one.
         WebRequestManager.Instance.RemoveWebRequest(_request);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveLogin, OnReceiveLogin);
         UnsubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
     }
 
-    private void OnReceiveLogin(object[] args)
+    private void OnReceiveLogin(ResponseLoginInfo.Data? data)
     {
-        if (args is [ResponseLoginInfo.Data { uid: > 0 } data, ..])
+        if (data is { uid: > 0 })
         {
             ApplyLoginReply(data);
             return;

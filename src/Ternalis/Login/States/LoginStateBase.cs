@@ -10,9 +10,14 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
     /// <summary>Seconds of game time in this state.</summary>
     protected float timer;
 
+    private CancellationTokenSource _stay = new();
+
     protected IFsm<LoginProcedureBase> m_ProcedureOwner { get; private set; } = null!;
 
     protected LoginProcedureBase Owner => m_ProcedureOwner.Owner;
+
+    /// <summary>Ends when the state is left.</summary>
+    protected CancellationToken Stay => _stay.Token;
 
     private string Name => GetType().FullName!;
 
@@ -27,17 +32,19 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
         base.OnEnter(fsm);
         Report.ReportLoginEnterFsm(Name);
         timer = 0;
+        _stay = new CancellationTokenSource();
         CLog.LogProcedure($"Enter '{Name}' procedure.");
     }
 
     protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
         base.OnLeave(fsm, isShutdown);
+        _stay.Cancel();
         Report.ReportLoginLeaveFsm(Name);
         CLog.LogProcedure($"Leave '{Name}' procedure.");
     }
 
-    protected static void Tell(User_LoginProgress progress) => MsgDispatcher.SendMessage(LoginEvent.LoginProgress, progress);
+    protected static void Tell(User_LoginProgress progress) => LoginEvent.Progress.Send([progress]);
 
     /// <returns>The state's time has just run out.</returns>
     protected bool IsOver(float elapsed, float limit = LoginTimeOut)

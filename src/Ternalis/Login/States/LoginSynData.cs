@@ -12,7 +12,7 @@ public sealed class LoginSynData : LoginStateBase
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        MsgDispatcher.AddEventListener(GlobalEventType.LoginSynDataOver, OnLoginSynDataOver);
+        FrameMessages.ProgressTaken.ListenUntil(Stay, OnLoginSynDataOver);
         Progress.UserLogin(Owner.Uid, Owner.IsNewDevice, Owner.useInfo.IsNewPlayer, Owner.IsSameAccount);
     }
 
@@ -25,13 +25,7 @@ public sealed class LoginSynData : LoginStateBase
             Fail(LoginFailCode.SynData);
     }
 
-    protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
-    {
-        base.OnLeave(fsm, isShutdown);
-        MsgDispatcher.RemoveEventListener(GlobalEventType.LoginSynDataOver, OnLoginSynDataOver);
-    }
-
-    private void OnLoginSynDataOver(object[] args)
+    private void OnLoginSynDataOver()
     {
         Report.ReportLoginSynDataFsmSuccess();
         Owner.HasSucceeded = true;

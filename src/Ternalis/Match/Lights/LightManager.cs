@@ -11,8 +11,8 @@ public sealed class LightManager : Component
     private const float Shine = 1.2f, Dark = 0.5f;
     private const float FlashTime = 0.25f;
 
-    private static readonly Message[] Openings = [new(GameEvent.OpenModelLight), new(GameEvent.OpenUILight)];
-    private static readonly Message[] Closings = [new(GameEvent.CloseModelLight), new(GameEvent.CloseUILight), new(GameEvent.ChangeRing)];
+    private static readonly Message[] Openings = [LightMessages.ModelOn, LightMessages.WindowOn];
+    private static readonly Message[] Closings = [LightMessages.ModelOff, LightMessages.WindowOff, LightMessages.RingOff];
 
     private float _usual;
 
@@ -32,8 +32,8 @@ public sealed class LightManager : Component
             this.Listen(message, () => Switch(true));
         foreach (var message in Closings)
             this.Listen(message, () => Switch(false));
-        this.Listen(new Message(GameEvent.OpenGiftCamera), () => giftCamera?.Active = true);
-        this.Listen(new Message(GameEvent.CloseGiftCamera), () => giftCamera?.Active = false);
+        this.Listen(LightMessages.CameraOn, () => giftCamera?.Active = true);
+        this.Listen(LightMessages.CameraOff, () => giftCamera?.Active = false);
         this.Listen(RowMessages.FlashLight, Flash);
     }
 

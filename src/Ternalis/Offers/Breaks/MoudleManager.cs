@@ -33,7 +33,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
             new Message($"{moment}").Listen(() => MoudleTrigger((int)moment));
     }
 
-    public void CallEvent(NOTFICTION moment) => MsgDispatcher.SendMessage($"{moment}");
+    public void CallEvent(NOTFICTION moment) => new Message($"{moment}").Send();
 
     public void MoudleTrigger(int moment)
     {

@@ -66,7 +66,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     public void CallEvent(PopMomentType moment, params object[] args)
     {
         if (Player.GetDesignMode() && !Player.GetNeiGouModel())
-            MsgDispatcher.SendMessage($"{moment}", args);
+            new Message<object[]>($"{moment}").Send(args);
     }
 
     /// <summary>All offers as on the first day.</summary>
@@ -240,7 +240,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         {
             await Wait.Frame(stop);
             if (TimeUtil.severTime > 100)
-                MsgDispatcher.SendMessage(GameEvent.RefreshTimeGift);
+                OfferMessages.TimersChanged.Send();
         });
         return false;
     }
@@ -281,6 +281,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     {
         item.Close();
         SaveSoon();
-        MsgDispatcher.SendMessage(GameEvent.RefreshGiftMenu);
+        HomeMessages.RefreshGifts.Send();
     }
 }

@@ -9,7 +9,7 @@ public sealed class PropGiftUI : DeclinedOfferUI
 
     public override void Dispose()
     {
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
         base.Dispose();
     }
 }

@@ -22,9 +22,9 @@ public sealed class CoinCounter : Component
             Node.Add(new PageCoins());
         else
             PageCoins.Cover(this);
-        Show([]);
-        MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, Show);
-        MsgDispatcher.AddEventListener(GameEvent.REGISTER_SUCCEED, Show);
+        Show();
+        this.Listen(PurseMessages.CoinsChanged, Show);
+        this.Listen(PlayerMessages.Replaced, Show);
         _level = Windows.GetUI<GamePlayUI>();
         _level?.CoverHeader(true);
     }
@@ -32,8 +32,6 @@ public sealed class CoinCounter : Component
     protected override void OnRemoved()
     {
         PageCoins.Uncover(this);
-        MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, Show);
-        MsgDispatcher.RemoveEventListener(GameEvent.REGISTER_SUCCEED, Show);
         _level?.CoverHeader(false);
     }
 
@@ -51,5 +49,5 @@ public sealed class CoinCounter : Component
         });
     }
 
-    private void Show(object[] args) => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Player.Coins - CoinFlight.Coins);
+    private void Show() => RunningNumber.Of(Node.Named<Label>("Count")!).Show(Player.Coins - CoinFlight.Coins);
 }

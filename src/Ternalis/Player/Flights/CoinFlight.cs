@@ -24,7 +24,7 @@ public sealed class CoinFlight
         if (coins > 0)
             Open.Value.Add(flight);
         window.Register(flight.Land);
-        MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
+        PurseMessages.CoinsChanged.Send();
         return flight;
     }
 
@@ -42,7 +42,7 @@ public sealed class CoinFlight
         Left = Math.Max(0, Left - coins);
         if (Left == 0)
             Open.Value.Remove(this);
-        MsgDispatcher.SendMessage(GameEvent.COIN_CHANGED);
+        PurseMessages.CoinsChanged.Send();
     }
 
     /// <summary>The coins belonged to another record.</summary>

@@ -35,9 +35,9 @@ public sealed class ResourceCenter : Component
         _more = Node.Find("HPAdd");
         _endless = Node.Find("HpEndless");
 
-        MsgDispatcher.AddEventListener(GameEvent.HP_ADD, ShowLives);
-        MsgDispatcher.AddEventListener(GameEvent.HP_REDUCE, ShowLives);
-        MsgDispatcher.AddEventListener(GameEvent.COIN_CHANGED, ShowCoins);
+        this.Listen(PurseMessages.LivesAdded, ShowLives);
+        this.Listen(PurseMessages.LivesChanged, ShowLives);
+        this.Listen(PurseMessages.CoinsChanged, ShowCoins);
         GameControl.I.Landed += Welcome;
         Refresh();
     }
@@ -45,8 +45,8 @@ public sealed class ResourceCenter : Component
     /// <summary>Shows how things stand. It also happens by itself.</summary>
     public void Refresh()
     {
-        ShowLives([]);
-        ShowCoins([]);
+        ShowLives();
+        ShowCoins();
     }
 
     protected override void OnFrame(float delta)
@@ -58,13 +58,7 @@ public sealed class ResourceCenter : Component
         Refresh();
     }
 
-    protected override void OnRemoved()
-    {
-        MsgDispatcher.RemoveEventListener(GameEvent.HP_ADD, ShowLives);
-        MsgDispatcher.RemoveEventListener(GameEvent.HP_REDUCE, ShowLives);
-        MsgDispatcher.RemoveEventListener(GameEvent.COIN_CHANGED, ShowCoins);
-        GameControl.I.Landed -= Welcome;
-    }
+    protected override void OnRemoved() => GameControl.I.Landed -= Welcome;
 
     /// <summary>Hours and minutes, rounded up: the last minute counts.</summary>
     private static string InfiniteTime()
@@ -73,7 +67,7 @@ public sealed class ResourceCenter : Component
         return $"{(int)left.TotalHours:00}:{left.Minutes:00}";
     }
 
-    private void ShowLives(object[] args)
+    private void ShowLives()
     {
         var isInfinite = Player.IsInfinite_HP_Value;
         _lives?.Active = !isInfinite;
@@ -87,7 +81,7 @@ public sealed class ResourceCenter : Component
         _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? "prop" : "main");
     }
 
-    private void ShowCoins(object[] args) => _coins?.Show(Player.Coins - CoinFlight.Coins);
+    private void ShowCoins() => _coins?.Show(Player.Coins - CoinFlight.Coins);
 
     private void Welcome(Vector3 place)
     {

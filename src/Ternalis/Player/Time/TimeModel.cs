@@ -61,7 +61,7 @@ public sealed class TimeModel : SavedModel<TimeData>
     {
         AdsManager.Instance.SetRestoreAdsStatic_Override();
         GameControl.I.ResetADEfficacyTime();
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        ShopMessages.NoAdsChanged.Send();
     }
 
     /// <summary>The prop costs nothing now.</summary>

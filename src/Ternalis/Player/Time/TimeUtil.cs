@@ -17,8 +17,6 @@ public static class TimeUtil
     private const long FirstTime = 1577836800;
     private const long EndOfTime = 4133980800;
 
-    private const string TimeSynchronized = GameEvent.GlobalEventType.SeverTimeSynchronization;
-
     private static readonly PerGame<GameClock> Now = new(() => new GameClock());
 
     /// <summary>Unix seconds.</summary>
@@ -44,9 +42,8 @@ public static class TimeUtil
     public static void RequestServerTime(Action<long> callback)
     {
         NLogger.Log("RequestServerTime++++++++++++");
-        // The end of a game in the same process silences all listeners.
-        MsgDispatcher.RemoveEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
-        MsgDispatcher.AddEventListener(GlobalEventType.ReceiveServerTime, TakeServerTime);
+        if (Now.Value.Arrived is null)
+            FrameMessages.ServerTime.Listen(TakeServerTime);
         Now.Value.Ask(callback);
         HttpManager.Instance.RequestServerTime();
     }
@@ -161,7 +158,7 @@ public static class TimeUtil
         NLogger.Log($"返回了一个正确的格式的时间{milliseconds}");
         Now.Value.SetFromServer(milliseconds / 1000);
         Now.Value.Arrived?.Invoke(milliseconds);
-        MsgDispatcher.SendMessage(TimeSynchronized);
+        PlayerMessages.ClockSet.Send();
     }
 
     private sealed class GameClock

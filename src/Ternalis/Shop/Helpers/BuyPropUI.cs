@@ -48,7 +48,7 @@ public sealed class BuyPropUI : BaseUI
     public override void OnInitialized()
     {
         _row = Player.getPropConfig(GetArg<int>(0)) ?? throw new InvalidOperationException($"There is no prop {GetArg<int>(0)} to buy.");
-        MsgDispatcher.SendMessage(GameEvent.StopComboFill);
+        LevelMessages.HoldCombo.Send();
         CustomReportManager.Instance.ReportItemGet(_row.id);
         Get("BtnCoin").Add(new CoinCounter());
         ShowPack();
@@ -61,7 +61,7 @@ public sealed class BuyPropUI : BaseUI
 
     public override void CloseBefore()
     {
-        MsgDispatcher.SendMessage(GameEvent.ResumeComboFill);
+        LevelMessages.ReleaseCombo.Send();
         base.CloseBefore();
     }
 
@@ -161,7 +161,7 @@ public sealed class BuyPropUI : BaseUI
         if (!_isForVideo)
             Toast.Instance.Show("Purchase Successful");
         if (Prop == PropType.BACK && Slots.fail)
-            MsgDispatcher.SendMessage(GameEvent.BUYPROPUI_REVIVE);
+            LevelMessages.UndoBought.Send();
     }
 
     /// <summary>Afterwards the player finds the same offer again.</summary>
@@ -171,7 +171,7 @@ public sealed class BuyPropUI : BaseUI
         if (IsInLevel)
             Little_ShopUI.Open(Reopen, Prop);
         else
-            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney, (Action)ReopenFromShop);
+            HomeMessages.OpenShop.Send(ReopenFromShop);
         Windows.Close<BuyPropUI>();
     }
 

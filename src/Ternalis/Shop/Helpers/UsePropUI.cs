@@ -17,7 +17,7 @@ public sealed class UsePropUI : BaseUI
     {
         _exchange = GetArg<ExchangeConfig>(0)!;
         _award = PropConfigManager.Instance.GetPropConfigByID(_exchange.AwardPropID) ?? throw new InvalidOperationException($"There is no prop {_exchange.AwardPropID} to use.");
-        Listen(GameEvent.USE_EXCHANGE_PROP, _ => CloseSelf());
+        Listen(FestivalMessages.Used, CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnTips").AddClick(() => GameHelper.ShowExchangeDescribe(_exchange, _award));
         Get<Button>("BtnUse").AddClick(UseExchanged);
@@ -42,9 +42,9 @@ public sealed class UsePropUI : BaseUI
     /// <summary>Closes this window, and that of the exchange.</summary>
     private void UseExchanged()
     {
-        MsgDispatcher.SendMessage(GameEvent.USE_EXCHANGE_PROP);
+        FestivalMessages.Used.Send();
         if (_exchange.Kind == ExchangeProductType.Coupon)
-            MsgDispatcher.SendMessage(GameEvent.Open_ShopUIOnLackMoney);
+            HomeMessages.OpenShop.Send(null);
         else
             GameControl.I.ShowGameReadyUI();
     }

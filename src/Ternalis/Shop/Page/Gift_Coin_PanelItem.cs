@@ -49,7 +49,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
         NLogger.Log("领取成功");
         new Reward(PropType.Coin, shopconfig.coinCount).Give();
         ShowDelivery();
-        MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+        HomeMessages.Refresh.Send();
         Taken?.Invoke(this);
     }
 }

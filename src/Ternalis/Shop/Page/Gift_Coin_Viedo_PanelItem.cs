@@ -22,7 +22,7 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
     {
         sceneObject.AddClick(() => onClick?.Invoke(_row));
         UpdateVideoCoinText();
-        Listen(GameEvent.CloseVideoCoin, _ => Taken?.Invoke(this));
+        Listen(ShopMessages.VideosUsedUp, () => Taken?.Invoke(this));
         // Read every second, since videos in other windows change the amount as well.
         _timer = Timers.AddEngineEverySecondTimer(false, UpdateVideoCoinText);
     }

@@ -47,7 +47,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
         RefreshLastPrice();
         BuyButton.AddClick(() => Buy(row.Kind == ShopType.DailyBundle ? $"{row.id}" : ""));
         if (row.Kind == ShopType.DailyBundle)
-            Listen(GameEvent.CLOSESHOPFESTGIFT, _ => OnFestGiftClosed());
+            Listen(ShopMessages.DailyBundleSold, OnFestGiftClosed);
     }
 
     public override void Dispose()

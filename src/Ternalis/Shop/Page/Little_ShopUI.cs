@@ -32,8 +32,8 @@ public class Little_ShopUI : HoldingUI
 
         _rows = new ShopRows(this, Get("Content").Add(new Shelves { Width = Width, Columns = 2, Last = _more }), isSmall: true) { IsShort = true };
         Listen(ShopMessages.Delivered, _ => _hasBought = true);
-        Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => _rows.Rebuild());
-        Listen(GameEvent.BUY_GIFT_REFRESH_SHOPUI, _ => _rows.Rebuild());
+        Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
+        Listen(ShopMessages.Refresh, () => _rows.Rebuild());
     }
 
     public override void Refresh() => _rows.Refresh();

@@ -24,7 +24,7 @@ public sealed class ShopUI : BaseUI
     public override void OnInitialized()
     {
         Get("Coins").Add(new CoinCounter { IsOfPage = true });
-        Get<Button>("closeShop_Btn").AddClick(static () => MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, ""));
+        Get<Button>("closeShop_Btn").AddClick(static () => HomeMessages.ChoosePage.Send(""));
         Get<Button>("BtnPass").AddClick(static () => VIPUI.Open());
         Get<Button>("HFGM").AddClick(RestorePurchases);
         ShowPass();
@@ -37,9 +37,9 @@ public sealed class ShopUI : BaseUI
             ShowBalance();
         });
         Listen(ShopMessages.SubscriptionChanged, ShowPass);
-        Listen(GameEvent.CHECK_ADSGIFT_STATE, _ => _rows.Rebuild());
-        Listen(GameEvent.BUY_GIFT_REFRESH_SHOPUI, _ => _rows.Rebuild());
-        Listen(GameEvent.SHOPUI_SHOWSOMEONEGIFT, _ => ScrollToGift());
+        Listen(ShopMessages.NoAdsChanged, () => _rows.Rebuild());
+        Listen(ShopMessages.Refresh, () => _rows.Rebuild());
+        Listen(ShopMessages.ShowNoAds, ScrollToGift);
     }
 
     /// <summary>Also when the player comes back to the page.</summary>
@@ -69,7 +69,7 @@ public sealed class ShopUI : BaseUI
 
     private void ScrollToGift()
     {
-        MsgDispatcher.SendMessage(GameEvent.CHECK_ADSGIFT_STATE);
+        ShopMessages.NoAdsChanged.Send();
         _rows.ShowNoAds();
     }
 }

@@ -30,10 +30,10 @@ public abstract class SoldItem : BaseItem
         sceneObject.AddClick(() => onClick?.Invoke(shopconfig));
         Listen(ShopMessages.Delivered, OnProductDelivered);
         Listen(ShopMessages.Ended, () => IsPending = false);
-        Listen(GameEvent.ACTIVITY_END, _ => RefreshLastPrice());
-        Listen(GameEvent.EXCHANGE_PROP, args =>
+        Listen(FestivalMessages.Ended, RefreshLastPrice);
+        Listen(FestivalMessages.Exchanged, exchange =>
         {
-            if (args is [ExchangeConfig { Kind: ExchangeProductType.Coupon }, ..])
+            if (exchange?.Kind == ExchangeProductType.Coupon)
                 RefreshLastPrice();
         });
     }

@@ -19,7 +19,7 @@ public sealed class GameFailUI : BaseUI
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GIVEUP);
         GameControl.I.Pause(nameof(GameFailUI));
         Models.Get<PopGiftModel>().FailCount++;
-        Listen(GameEvent.RestartGame, _ => GameControl.I.Resume(nameof(GameFailUI)));
+        Listen(LevelMessages.Restarted, () => GameControl.I.Resume(nameof(GameFailUI)));
         Get<Button>("BtnHome").AddClick(OnHomeClick);
         Get<Button>("BtnReset").AddClick(OnRetryClick);
         Get<Button>("First_BtnReset ").AddClick(OnRetryClick);

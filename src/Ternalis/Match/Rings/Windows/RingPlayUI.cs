@@ -46,7 +46,7 @@ public sealed class RingPlayUI : BaseUI
     public override void OpenLater()
     {
         Begin();
-        MsgDispatcher.SendMessage(GameEvent.CloseLodingUI_Fill);
+        HomeMessages.Loaded.Send();
     }
 
     public override void CloseBefore()

@@ -86,7 +86,7 @@ public sealed class SpecialLevelUI : HoldingUI
     {
         CloseSelf();
         if (_fromMainMenu)
-            MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
+            HomeMessages.Refresh.Send();
         else
             GameControl.I.RestartGame(checkHp: false);
     }
