@@ -48,6 +48,7 @@ public sealed partial class GameControl
         GameType = GameType.None;
         SceneState = SceneState.Main;
         _isLeavingBoard = true;
+        Activities.BeginRounds();
         // Home may still be open, and then shows the level before this one.
         Windows.Refresh<MainMenuUI>();
         ChangeTo(Windows.Show<MainMenuUI>(), () =>

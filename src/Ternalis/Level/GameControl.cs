@@ -1,5 +1,4 @@
 using Brevonet;
-using Brevonet.Console;
 using Diorama;
 using Diorama.Ui;
 using Ternalis.UI.MineGameMain;
@@ -105,8 +104,10 @@ public sealed partial class GameControl : ControlBase<GameControl>
     {
         _noAds.Update();
         FollowFestival();
-        if (GameDay.Today != Player.BegunDay)
-            BeginDay();
+        var (today, last) = (GameDay.Today, Player.LastDay);
+        DailyModel.Follow(today);
+        if (last != today)
+            PlayerMessages.DayBegan.Send();
     }
 
     /// <summary>Coupons lower prices only while it lasts.</summary>
@@ -116,7 +117,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         if (isOpen == _isFestival)
             return;
         _isFestival = isOpen;
-        MsgDispatcher.SendMessage(GameEvent.ACTIVITY_END);
+        FestivalMessages.Ended.Send();
     }
 
     private void ChangeFocus(bool isLost)
@@ -133,33 +134,5 @@ public sealed partial class GameControl : ControlBase<GameControl>
         {
             Pause(FocusPause);
         }
-    }
-
-    /// <summary>What counts by the day begins anew, also when the game was closed at midnight.</summary>
-    private void BeginDay()
-    {
-        var today = GameDay.Today;
-        Player.BegunDay = today;
-        // The first question on a day of opening begins a round, even if the player doesn't go to a level that day.
-        Activities.IsOpenCoinCollect();
-        Activities.IsOpenModelCollect();
-        var last = TimeUtil.FromTicksText(Player.LastGameTimeTicks) is { } time ? GameDay.Of(time) : 0;
-        if (last != today)
-            Renew(today, last);
-        Player.ChooseGiftsOfDay();
-    }
-
-    private static void Renew(int today, int last)
-    {
-        NLogger.Log("a new day");
-        if (GameDay.WeekOf(last) != GameDay.WeekOf(today))
-            Player.WeekTempSTATICSTARS = 0;
-        Player.LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
-        Player.TotalGameDuration = 0;
-        Player.FinishEvaluateGameDuration = false;
-        Player.ResetDailyGiftActivityData();
-        Player.HasReturnGift |= Player.IsShowReturnGift();
-        Models.Get<TurntableModel>().initTurntableData();
-        PlayerMessages.DayBegan.Send();
     }
 }

@@ -11,15 +11,15 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private bool _isNewPlayer;
 
-    /// <summary>The last day that has begun for this record, as in <see cref="GameDay.Today"/>. 0: another user or the server has brought it just now.</summary>
-    public int BegunDay { get; set; }
-
     public int CurLevel { get => data.CurLevel; set => Save(ref data.CurLevel, value); }
 
     /// <summary>The present level's row.</summary>
     public LevelsAConfig CurLeveCfg => GetLevelCfgByID(CurLevel);
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
+
+    /// <summary>The last day on which the game ran, as in <see cref="GameDay.Today"/>.</summary>
+    public int LastDay => TimeUtil.FromTicksText(LastGameTimeTicks) is { } time ? GameDay.Of(time) : 0;
 
     public LevelsAConfig GetCurLevelConfig() => CurLeveCfg;
 
@@ -82,7 +82,6 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     protected override void Complete()
     {
-        BegunDay = 0;
         CoinFlight.Forget();
         _props = new PropStock(data, SaveTrade);
         _purse = new Purse(data, _props, SaveTrade);
@@ -101,6 +100,25 @@ public sealed partial class GameModel : SavedModel<GameData>
         NLogger.Log("初始化赠送各送3个道具");
         foreach (var helper in HelperKind.All)
             AddProp((int)helper.Prop, StartProps, noSave: true);
+    }
+
+    protected override void BeginDay(int today)
+    {
+        if (LastDay != today)
+            Renew(today);
+        ChooseGiftsOfDay();
+    }
+
+    private void Renew(int today)
+    {
+        NLogger.Log("a new day");
+        if (GameDay.WeekOf(LastDay) != GameDay.WeekOf(today))
+            WeekTempSTATICSTARS = 0;
+        LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
+        TotalGameDuration = 0;
+        FinishEvaluateGameDuration = false;
+        ResetDailyGiftActivityData();
+        HasReturnGift |= IsShowReturnGift();
     }
 
     private static DateTime Now() => TimeUtil.DeviceNow;

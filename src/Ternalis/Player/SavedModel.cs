@@ -5,7 +5,7 @@ using Diorama.Motion;
 namespace Ternalis;
 
 /// <summary>A data model that keeps one record, stored as JSON under the model's name.</summary>
-public abstract class SavedModel<T> : DataManagerBase where T : class, new()
+public abstract class SavedModel<T> : DailyModel where T : class, new()
 {
     private const float AfterStart = 2;
 
@@ -25,6 +25,7 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
         var stored = Parse(ReadLocalData());
         data = stored ?? CreateData();
         Complete();
+        ForgetDay();
         // The player hasn't changed anything in this copy yet.
         _hasNews = false;
         if (stored is null)
@@ -85,6 +86,7 @@ public abstract class SavedModel<T> : DataManagerBase where T : class, new()
             return;
         data = arrived;
         Complete();
+        ForgetDay();
     }
 
     /// <summary>A new player's record, but not while the game starts.</summary>

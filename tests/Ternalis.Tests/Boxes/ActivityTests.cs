@@ -1,6 +1,6 @@
 using Diorama;
 
-namespace Ternalis.Tests.Meta;
+namespace Ternalis.Tests.Boxes;
 
 public sealed class ActivityTests
 {
@@ -61,6 +61,18 @@ public sealed class ActivityTests
         App.Advance(7200, 1);
 
         Assert.True(Activities.IsOpenModelCollect());
+    }
+
+    [Fact]
+    public void A_hunt_has_begun_when_the_player_comes_home_at_its_level()
+    {
+        using var game = Game.InLevel(2, start: Noon(4));
+        Assert.False(Activities.IsCoinCollectRunning);
+
+        Game.Player.CurLevel = 20;
+        Game.Control.GoBackHomeUI(false);
+
+        Assert.True(Activities.IsCoinCollectRunning);
     }
 
     [Fact]

@@ -31,6 +31,10 @@ public sealed class FestivalTests
 
         game.Restart(TimeSpan.FromDays(31));
         Assert.Equal(0, Models.Get<ExchangeModel>().GetProductExchangeTimes(row.ExchangeID));
+
+        // A clock that was a month ahead, and has been put right, gives no second round of exchanges.
+        game.Restart(TimeSpan.FromDays(-31));
+        Assert.Equal(row.ExchangeMax, Models.Get<ExchangeModel>().GetProductExchangeTimes(row.ExchangeID));
     }
 
     [Fact]

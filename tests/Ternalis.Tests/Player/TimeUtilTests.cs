@@ -1,7 +1,7 @@
 using Brevonet;
 using Diorama;
 
-namespace Ternalis.Tests.Meta;
+namespace Ternalis.Tests.Player;
 
 public sealed class TimeUtilTests
 {

@@ -1,7 +1,7 @@
 using Diorama;
 using static Brevonet.BaseConfig;
 
-namespace Ternalis.Tests.Meta;
+namespace Ternalis.Tests.Player;
 
 public sealed class TimedBenefitTests
 {

@@ -14,7 +14,7 @@ internal sealed class CoinHuntEntry : BoxEntry
 
     public override string Text => Activities.GetCoinCollectLeftTime();
 
-    public override bool IsDue => Activities.IsOpenCoinCollect() || IsFull;
+    public override bool IsDue => Activities.IsCoinCollectRunning || IsFull;
 
     protected override int Count => Activities.CoinCollectCount;
 

@@ -31,36 +31,31 @@ public sealed partial class ActivityModel
 
     private static int Today => TimeUtil.CaculateWeekDay(0);
 
-    /// <summary>A round runs, or begins as soon as <see cref="IsOpenCoinCollect"/> is asked.</summary>
-    public bool IsCoinCollectDue =>
-        CoinCollectConfig is { IsOpen: not 0, OpenWeekTime: [var first, var last, ..] }
-        && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CoinChallengeLv
-        && (IsCoinRoundOpen || Today >= first && Today <= last);
+    public bool IsCoinCollectRunning => HasCoinCollect && IsOpen(data.CoinCollectCloseTime, CoinCollectConfig.OpenWeekTime[1] - CoinCollectConfig.OpenWeekTime[0] + 1);
+    public bool IsModelCollectRunning => HasModelCollect && IsOpen(data.ModelCollectCloseTime, ModelRows.Values.Max(static row => row.OpenWeekTime[1]));
 
-    /// <inheritdoc cref="IsCoinCollectDue"/>
-    public bool IsModelCollectDue =>
-        ModelCollectConfig.IsOpen != 0
-        && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CollectionChallengeLv
-        && (IsModelRoundOpen || OpeningToday is not null);
-
-    private bool IsCoinRoundOpen => IsOpen(data.CoinCollectCloseTime, CoinCollectConfig.OpenWeekTime[1] - CoinCollectConfig.OpenWeekTime[0] + 1);
-
-    private bool IsModelRoundOpen => IsOpen(data.ModelCollectCloseTime, ModelRows.Values.Max(static row => row.OpenWeekTime[1]));
+    private bool HasCoinCollect => CoinCollectConfig is { IsOpen: not 0, OpenWeekTime.Length: > 1 } && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CoinChallengeLv;
+    private bool HasModelCollect => ModelCollectConfig.IsOpen != 0 && Player.CurLevel >= ConfigMgr.Instance.settingConfig.CollectionChallengeLv;
 
     private static ModelCollectConfig? OpeningToday => ModelRows.Values.FirstOrDefault(static row => row.OpenWeekTime[0] == Today);
+
+    /// <summary>Begins the rounds that are due: with the day, on the way home, and when a full box has been emptied.</summary>
+    public void BeginRounds()
+    {
+        IsOpenCoinCollect();
+        IsOpenModelCollect();
+    }
 
     /// <summary>Whether coins are collected now. The first question on an open day begins a new round.</summary>
     public bool IsOpenCoinCollect()
     {
-        if (!IsCoinCollectDue)
-            return false;
-        if (IsCoinRoundOpen)
+        if (IsCoinCollectRunning)
             return true;
         // A full box waits for the player: a new round would set its count back to 0.
-        if (IsCoinCollectFull)
+        if (!HasCoinCollect || IsCoinCollectFull || CoinCollectConfig.OpenWeekTime is not [var first, var last, ..] || Today < first || Today > last)
             return false;
 
-        data.CoinCollectCloseTime = MidnightIn(CoinCollectConfig.OpenWeekTime[1] - Today + 1);
+        data.CoinCollectCloseTime = MidnightIn(last - Today + 1);
         data.CoinCollectCount = data.CoinCollectOldCount = 0;
         data.CoinCollectType = 1;
         SaveSoon();
@@ -70,14 +65,12 @@ public sealed partial class ActivityModel
     /// <summary>Whether finds are collected now. The first question on a day of opening begins a new round.</summary>
     public bool IsOpenModelCollect()
     {
-        if (!IsModelCollectDue)
-            return false;
-        if (IsModelRoundOpen)
+        if (IsModelCollectRunning)
             return true;
-        if (IsModelCollectFull)
+        if (!HasModelCollect || IsModelCollectFull || OpeningToday is not { } opening)
             return false;
 
-        data.ModelCollectCloseTime = MidnightIn(OpeningToday!.OpenWeekTime[1]);
+        data.ModelCollectCloseTime = MidnightIn(opening.OpenWeekTime[1]);
         data.ModelCollectCount = data.ModelCollectOldCount = data.ModelCollectTargetCountIndex = 0;
         data.ModelCollectType = 1;
         SaveSoon();
@@ -107,6 +100,7 @@ public sealed partial class ActivityModel
         data.CoinCollectCount = data.CoinCollectOldCount = 0;
         data.CoinCollectType = LaterCoinRounds;
         AddReward(gifts);
+        BeginRounds();
         SaveSoon();
         BoxMessages.CoinHuntChanged.Send();
         BoxMessages.CheckProgress.Send();
@@ -130,10 +124,13 @@ public sealed partial class ActivityModel
             data.ModelCollectTargetCountIndex = 0;
         }
         AddReward(gift);
+        BeginRounds();
         SaveSoon();
         BoxMessages.ModelCollectChanged.Send();
         return true;
     }
+
+    protected override void BeginDay(int today) => BeginRounds();
 
     /// <summary>The last second counts as over.</summary>
     /// <param name="days">The longest round. The end of summer time makes it an hour longer.</param>

@@ -14,7 +14,7 @@ internal sealed class TreasureHuntEntry : HomeEntry, IFillingEntry
 
     public override string Template => "ModelCollect";
 
-    public override bool IsDue => Activities.IsOpenModelCollect() || IsFull;
+    public override bool IsDue => Activities.IsModelCollectRunning || IsFull;
 
     public int Gain => Activities.ModelCollectCount - Activities.ModelCollectOldCount;
 

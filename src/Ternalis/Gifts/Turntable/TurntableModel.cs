@@ -67,6 +67,8 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     protected override void Complete() => initTurntableData();
 
+    protected override void BeginDay(int today) => initTurntableData();
+
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
     /// <summary>The same award never comes three times in a row.</summary>
