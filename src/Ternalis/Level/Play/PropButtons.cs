@@ -53,22 +53,7 @@ internal sealed class PropButtons
     }
 
     /// <summary>Also called when an undo was bought for a full row.</summary>
-    public void UseUndo() => UseAndRest(Undo, () =>
-    {
-        if (Slots.fail)
-        {
-            if (PropUse.Pay(PropType.BACK, Undo.IsFree))
-                LevelMessages.Revived.Send();
-        }
-        else if (Undo.IsFree)
-        {
-            PropMessages.UseFreeUndo.Send();
-        }
-        else
-        {
-            PropMessages.UseUndo.Send(new UndoWish(Paid: 1));
-        }
-    });
+    public void UseUndo() => UseAndRest(Undo, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
 
     /// <summary>The fan has to rest: its icon fills up again meanwhile.</summary>
     public void ShowFanRest()

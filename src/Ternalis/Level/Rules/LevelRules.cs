@@ -21,6 +21,14 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
 
     public LightningLoad Lightning { get; } = new(settings, hasLightning);
 
+    /// <param name="groups">By kind.</param>
+    public void SetTargets(IEnumerable<KeyValuePair<string, int>> groups)
+    {
+        Targets.Clear();
+        foreach (var (kind, count) in groups)
+            Targets[kind] = count;
+    }
+
     /// <summary>A group of a kind has been cleared, wanted or not.</summary>
     public Outcome Clear(string kind)
     {

@@ -49,11 +49,9 @@ public sealed class ThribleAssetLoad : AssetLoad
     {
         GameControl.I.InitIndentLvConfig();
         _objects = Plan(GameControl.I.CurIndentLvConfig);
-        CleanModelDic.Clear();
-        foreach (var (kind, groups) in _objects.Targets)
-            CleanModelDic[kind] = groups;
-
-        if (Player.CurLevel == 1)
+        var isGuide = Player.CurLevel == 1;
+        GameControl.I.Run.Rules.SetTargets(isGuide ? GuideKinds.Select(static kind => KeyValuePair.Create(kind, 1)) : _objects.Targets);
+        if (isGuide)
             BuildGuide();
         else
             Rain(_objects);
@@ -119,9 +117,6 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void BuildGuide()
     {
         LevelMessages.CoverBoard.Send();
-        CleanModelDic.Clear();
-        foreach (var kind in GuideKinds)
-            CleanModelDic[kind] = 1;
         var missing = GuideKinds.Length * GuidePlaces.Length;
         var board = BoardArea.Within(Player.GameWall);
         for (var row = 0; row < GuideKinds.Length; row++)

@@ -79,7 +79,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         this.Listen(PropMessages.Granted, Grant);
         this.Listen(PropMessages.RestTips, Slots.SetTipIntervalReset);
         this.Listen(PropMessages.AwaitRow, wait => AwaitRow(wait.Then, wait.Count));
-        this.Listen(PropMessages.FestivalThingFound, () => GameControl.I.FirecrackersCount++);
+        this.Listen(PropMessages.FirecrackerFound, () => GameControl.I.FirecrackersCount++);
         // The slots have moved, and the row follows them.
         this.Listen(BoardMessages.Measured, _ => Slots.SortItem());
         Routine.Run(CountSeconds, this);

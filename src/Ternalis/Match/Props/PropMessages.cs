@@ -9,7 +9,7 @@ public readonly record struct PropChange(bool Added, int Id, int Count);
 /// <param name="IsFree">It has been granted and takes nothing from the stock.</param>
 public readonly record struct PropWish(bool IsFree);
 
-/// <param name="Paid">1 when the first step takes an undo from the stock.</param>
+/// <param name="Paid">1: takes an undo from the stock.</param>
 public readonly record struct UndoWish(int Paid);
 
 /// <param name="Then">Is called once, when the row holds so many objects.</param>
@@ -42,7 +42,7 @@ public static class PropMessages
 
     public static readonly Message<RowWait> AwaitRow = new(GameEvent.SetTunderTip);
 
-    public static readonly Message FestivalThingFound = new(GameEvent.ACTIVITY_PROP_COLLECT);
+    public static readonly Message FirecrackerFound = new(GameEvent.ACTIVITY_PROP_COLLECT);
 
     /// <summary>The fan has blown and can't be used for a while.</summary>
     public static readonly Message FanRests = new(GameEvent.SetReformCD);

@@ -23,21 +23,33 @@ internal sealed class UndoAction(Node container) : Component
 
     protected override void OnAdded()
     {
-        this.Listen(PropMessages.UseUndo, wish => Use(isPaid: wish.Paid == 1));
-        this.Listen(PropMessages.UseFreeUndo, () => Use(isPaid: false));
+        this.Listen(PropMessages.UseUndo, wish => Use(isFree: wish.Paid != 1));
+        this.Listen(PropMessages.UseFreeUndo, Grant);
         this.Listen(LevelMessages.Revived, Revive);
         this.Listen(LevelMessages.Restarted, Returning.Clear);
         this.Listen(BoardMessages.Measured, corners => _landings = LandingGrid.Of(corners));
     }
 
-    private void Use(bool isPaid)
+    /// <summary>The player's own undo. In a full row it does as much as a revive.</summary>
+    private void Use(bool isFree)
     {
-        if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree: !isPaid))
+        if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree))
+            return;
+        if (Slots.fail)
+            LevelMessages.Revived.Send();
+        else
+            TakeBack(Player.StrengthOf(PropType.BACK));
+    }
+
+    /// <summary>An undo out of a cube.</summary>
+    private void Grant()
+    {
+        if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree: true))
             return;
         TakeBack(Player.StrengthOf(PropType.BACK));
         if (!Slots.fail)
             return;
-        // The player has filled the row while the cube that makes room in it was still bursting.
+        // The player has filled the row while the cube was still bursting.
         Slots.Reopen();
         ViewQueneManager.Instance.Close<BackHoldUI>();
     }

@@ -16,28 +16,19 @@ public sealed class RingManager : Component
 {
     private const int UsualRings = 100;
 
-    /// <summary>A pull shorter than that, or downwards, throws nothing.</summary>
-    private const float ShortestPull = 40;
-
     /// <summary>A ring that lies higher rests on a toy's head, not around it.</summary>
     private const float LowEnough = 1.7f;
 
-    /// <summary>Seconds by which dots and mark lag behind the finger.</summary>
-    private const float AimTime = 0.04f;
-
     private readonly List<Node> _ringObjList = [];
-    private readonly Vector3 _gravityForce = new(0, -20, 0);
     private RingToys _toys = null!;
     private RingRules _rules = new([], 0);
     private RingHand _hand = null!;
     private RingPole _pole = null!;
     private RingMark _mark = null!;
     private RingLamps _lamps = null!;
+    private RingAim _aim = null!;
     private int _ringCounter;
     private int _ringsInTheAir;
-    private bool _aiming;
-    private Vector2 _touchStart, _lastAimPoint, _pull, _shownPull, _pullSpeed;
-    private RingToy? _target;
 
     public static RingManager? Instance => Stage.First<RingManager>();
 
@@ -96,6 +87,7 @@ public sealed class RingManager : Component
         (RingObj, _mark) = (Stage.Find("RingObj", inactive: true)!, Stage.Find("TargetObj", inactive: true)!.Get<RingMark>()!);
         ringContent = Stage.Find("ringContent")!;
         _toys = new RingToys(Stage.Find("toys")!);
+        _aim = new RingAim(this, _toys, _mark, _hand, Throw);
         Init();
         this.Listen(LevelMessages.Restarted, Begin);
         this.Listen(LevelMessages.WentHome, _toys.Clear);
@@ -110,7 +102,7 @@ public sealed class RingManager : Component
     {
         if (GameControl.I.GameState != GameState.Gaming)
         {
-            StopAiming();
+            _aim.Stop();
             return;
         }
         if (_toys.AreGone)
@@ -129,14 +121,12 @@ public sealed class RingManager : Component
         foreach (var ring in _ringObjList)
             ring.Destroy();
         _ringObjList.Clear();
-        StopAiming();
+        _aim.Stop();
         var level = Rings.GetRingLevelConfig();
         _rules = new RingRules(RingBoard.Fill(level, Rng.Game), level.RingCount > 0 ? level.RingCount : UsualRings);
         (_ringCounter, _ringsInTheAir, itemCanCreate) = (0, 0, true);
         _toys.Build(_rules.Places);
-        GameControl.I.CleanModelDic.Clear();
-        foreach (var (kind, count) in _rules.Places.CountBy(static place => place.Kind))
-            GameControl.I.CleanModelDic[kind] = count;
+        GameControl.I.Run.Rules.SetTargets(_rules.Places.CountBy(static place => place.Kind));
         RestTutorial();
         RingMessages.HideWords.Send();
         // A new player is shown at once how it goes.
@@ -149,87 +139,12 @@ public sealed class RingManager : Component
     {
         if (leadObj is null && (tipInterval -= delta) <= 0)
             RingMessages.ShowHand.Send();
-        ReadTouch();
-        if (_aiming)
-            Aim(delta);
+        _aim.Update(delta);
     }
 
-    private void ReadTouch()
+    private void Throw(RingFlight flight, RingPlace? place)
     {
-        if (Input.Touches is not [var touch])
-        {
-            // The finger was cut off, as by a lost focus.
-            if (Input.Touches.Count == 0)
-                StopAiming();
-            return;
-        }
-        if (touch.Phase == TouchPhase.Began && !Utils.IsClickOnUI() && _rules.RingsLeft > 0 && !_rules.IsBoardEmpty && Time is not { IsTimed: true, Left: <= 0 })
-        {
-            _aiming = true;
-            _touchStart = _lastAimPoint = touch.Position;
-            _pull = _shownPull = _pullSpeed = default;
-        }
-        if (!_aiming)
-            return;
-        var way = Vector2.Abs(touch.Position - _lastAimPoint);
-        if (way.X > changeMin || way.Y > changeMin)
-        {
-            _lastAimPoint = touch.Position;
-            _pull = (touch.Position - _touchStart) / View.PixelsPerUnit;
-            // The first throws go straight ahead, which is easier.
-            if (Rings.RingLead)
-                _pull.X = 0;
-        }
-        if (touch.Phase == TouchPhase.Ended)
-            Throw();
-    }
-
-    /// <summary>Shows where the ring would land. Near a toy the mark jumps onto it.</summary>
-    private void Aim(float delta)
-    {
-        _shownPull = new Vector2(
-            Tweens.Chase(_shownPull.X, _pull.X, ref _pullSpeed.X, AimTime, delta),
-            Tweens.Chase(_shownPull.Y, _pull.Y, ref _pullSpeed.Y, AimTime, delta));
-        if (_pull.Y < ShortestPull)
-        {
-            HideAim();
-            return;
-        }
-        var (flight, place) = FlightFor(_shownPull);
-        var target = place is null ? null : _toys.At(place);
-        if (target != _target)
-            PointAt(target);
-        line.Flight = flight;
-        _mark.Show(flight.Landing, target is not null);
-        _hand.Side = Math.Clamp(flight.Landing.X / RingBoard.Beside, -1, 1);
-    }
-
-    private (RingFlight Flight, RingPlace? Target) FlightFor(Vector2 pull)
-    {
-        var flight = new RingFlight(startPos, RingPull.ToVelocity(pull, Speed), _gravityForce);
-        return _rules.Aim(flight.Landing) is { } place ? (RingFlight.To(place.Spot, startPos, Speed, _gravityForce), place) : (flight, null);
-    }
-
-    private void PointAt(RingToy? target)
-    {
-        _target?.PointAt(false);
-        _target = target;
-        if (target is null)
-            return;
-        target.PointAt(true);
-        _mark.Pop();
-        RingSounds.Play(AudioParams.AUDIO_RingAim);
-    }
-
-    private void Throw()
-    {
-        var pull = _pull;
-        StopAiming();
-        if (pull.Y < ShortestPull || _rules.RingsLeft <= 0)
-            return;
-
         RingSounds.Play(AudioParams.AUDIO_BUTTON_CLICK, AudioParams.AUDIO_RingThrow);
-        var (flight, place) = FlightFor(pull);
         var isFree = Rings.RingLead;
         _rules.Throw(place, isFree);
         if (isFree)
@@ -325,22 +240,6 @@ public sealed class RingManager : Component
             _hand.Take(IsLastRing ? RingColors.Gold : RingColors.Of(_ringCounter), from);
         else
             _hand.Node.Active = false;
-    }
-
-    private void StopAiming()
-    {
-        if (!_aiming)
-            return;
-        _aiming = false;
-        HideAim();
-    }
-
-    private void HideAim()
-    {
-        PointAt(null);
-        line.Flight = null;
-        _mark.Hide();
-        _hand.Side = 0;
     }
 
     private void RestTutorial()

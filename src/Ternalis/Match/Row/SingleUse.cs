@@ -33,6 +33,6 @@ internal static class SingleUse
     private static void CountThing()
     {
         GameControl.I.ModelCollectCount++;
-        LevelMessages.ThingFound.Send();
+        LevelMessages.FindTaken.Send();
     }
 }
