@@ -1,5 +1,4 @@
 using Brevonet;
-using Brevonet.Console;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
@@ -8,110 +7,75 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>
-/// Tabs that switch pages. Each toggle in the piece of the layout is tagged with the class of its page, that of home with nothing. A page is opened once
-/// and then waits beside the screen; that of the guild comes from a package and is closed instead.
-/// </summary>
+/// <summary>Tabs that switch pages. Each toggle in the piece of the layout is tagged with the class of its page, that of home with nothing.</summary>
 public sealed class MultiWindows : Component
 {
-    private const string Home = "";
-    private const string Shop = "ShopUI";
-    private const string Albums = "CollectAlbumUI";
-    private const string Space = "Ternalis.UI.MainMenu";
-
-    private Toggle[] _tabs = [];
+    private TabPage[] _pages = [];
     private Action? _afterShop;
 
-    public bool IsAtHome => Array.Find(_tabs, static tab => tab.On)?.Tag is null or Home;
+    /// <summary>That of the pages' windows.</summary>
+    public string uiNameSpace { get; set; } = typeof(MultiWindows).Namespace!;
+
+    public bool IsAtHome => Chosen is null or { IsHome: true };
+
+    private TabPage? Chosen => Array.Find(_pages, static page => page.Tab.On);
 
     /// <param name="page">A class, or nothing for home. A page without a tab changes nothing.</param>
     public void Choose(string page)
     {
-        if (Array.Find(_tabs, tab => tab.Tag == page) is { } chosen)
-            chosen.On = true;
+        if (Array.Find(_pages, known => known.Tab.Tag == page) is { } chosen)
+            chosen.Tab.On = true;
     }
 
     /// <param name="then">Runs when the player goes home from the shop; another tab drops it.</param>
     public void OpenShop(Action? then)
     {
-        Choose(Shop);
+        Choose(nameof(ShopUI));
         _afterShop = then;
     }
 
     protected override void OnAdded()
     {
-        foreach (var tab in Node.All<Toggle>())
-            tab.Active = tab.Tag != Shop || !Player.GetNeiGouModel();
-        _tabs = [.. Node.All<Toggle>()];
-        foreach (var tab in _tabs)
-            tab.AddChange((_, it) => Switch(it));
+        _pages = [.. Node.All<Toggle>().Select(tab => TabPage.Of(tab, this))];
+        foreach (var page in _pages)
+        {
+            page.Tab.Active = !IsShop(page) || !Player.GetNeiGouModel();
+            page.Tab.AddChange((isOn, _) => Switch(page, isOn));
+        }
     }
 
-    private void Switch(Toggle tab)
+    /// <summary>A page stays until the next one is there: home would be seen between the two.</summary>
+    internal async Task AwaitNext()
+    {
+        // The next page is opened later in this same frame.
+        await Wait.Frame(time: TimeKind.Always);
+        await (Chosen?.Await() ?? Task.CompletedTask);
+    }
+
+    private static bool IsShop(TabPage page) => page.Tab.Tag == nameof(ShopUI);
+
+    private void Switch(TabPage page, bool isOn)
     {
         if (CLog.IsShowLog)
-            CLog.Log($"切换界面：{tab.Tag} isOn {tab.On}");
-        if (tab.Tag == Home)
-            return;
-        if (tab.Tag == nameof(FGuildHallUI))
+            CLog.Log($"切换界面：{page.Tab.Tag} isOn {isOn}");
+        if (IsShop(page))
         {
-            if (tab.On)
-            {
-                NLogger.Log($"OnCtrValueChange {tab.Tag}");
-                FGuildHallUI.Open();
-            }
-            else
-            {
-                FUIManager.Instance.CloseAll();
-            }
-            return;
-        }
-        if (tab.Tag == Shop)
-        {
-            if (tab.On)
+            if (isOn)
                 AppUserManager.Instance.CloseAntiAddiction();
             else
                 LeaveShop();
         }
-        if ((Windows.GetUI(tab.Tag) ?? (tab.On ? Windows.Open(Space, tab.Tag) : null)) is { } page)
-            Place(page, tab).Watch(tab.Tag);
+        if (isOn)
+            page.Show();
+        else
+            page.Leave();
     }
 
     private void LeaveShop()
     {
         var then = _afterShop;
         _afterShop = null;
-        if (_tabs.Any(tab => tab.Tag == Home && tab.On))
+        if (Chosen is { IsHome: true })
             then?.Invoke();
-    }
-
-    /// <summary>The player may have gone on to another tab before the page was there.</summary>
-    private async Task Place(BaseUI page, Toggle tab)
-    {
-        await page.Await();
-        if (!tab.On && !IsAtHome)
-            await AwaitNext();
-        if (page.IsClosing)
-            return;
-        page.sceneObject.LocalPosition = new(tab.On ? 0 : -View.UiSize.X, 0, 0);
-        if (tab.On)
-            page.Refresh();
-        else
-            CLog.Log($"需要隐藏的界面 {page.sceneObject.Name}");
-        // The albums are separate windows, which open and close with the album's page.
-        if (tab.Tag == Albums)
-            (tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();
-    }
-
-    /// <summary>A page stays until the next one is there: home would be seen between the two.</summary>
-    private async Task AwaitNext()
-    {
-        // The next page is opened later in this same frame.
-        await Wait.Frame(time: TimeKind.Always);
-        var next = Array.Find(_tabs, static tab => tab.On)?.Tag ?? Home;
-        if (next == nameof(FGuildHallUI))
-            await Wait.Until(static () => FUIManager.Instance.Get<FGuildHallUI>() is not { IsLoaded: false }, time: TimeKind.Always);
-        else if (Windows.GetUI(next) is { } page)
-            await page.Await();
     }
 }
