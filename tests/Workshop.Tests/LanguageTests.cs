@@ -1,10 +1,10 @@
 using Brevonet;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Ui;
 using Ternalis;
 using Testing;
 using Workshop.Tours;
-using Stop = CommonGameModule.Debugger.WindowSample;
 
 namespace Workshop.Tests;
 
@@ -32,7 +32,7 @@ public class LanguageTests
     public void Every_window_has_a_stop() =>
         Assert.Empty(WindowClasses.All.Concat(WindowClasses.Packaged).Select(window => window.Name).Except([.. Route.Passed, .. Route.AtHome.Concat(Route.InLevel).Select(stop => stop.Window)]));
 
-    private static IEnumerable<string> FindTight(IReadOnlyList<Stop> stops)
+    private static IEnumerable<string> FindTight(IReadOnlyList<WindowSample> stops)
     {
         foreach (var language in Enum.GetValues<ELangType>().Where(language => GlobalData.localELangLibrary.Has(language)))
         {

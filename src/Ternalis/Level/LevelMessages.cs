@@ -58,9 +58,9 @@ public static class LevelMessages
     public static readonly Message<List<string>> Cleared = new(GameEvent.ITEM_REMOVED);
     public static readonly Message<List<string>> ShowCleared = new(GameEvent.UPDATE_TARGET_ITEM_NUM);
 
-    /// <summary>Coins and event things that were found are on the controller's counters.</summary>
+    /// <summary>Coins and finds that were picked are on the controller's counters.</summary>
     public static readonly Message CoinFound = new(GameEvent.UPDATE_COIN_COLLECT_NUM);
-    public static readonly Message ThingFound = new(GameEvent.UPDATE_MODEL_COLLECT_NUM);
+    public static readonly Message FindTaken = new(GameEvent.UPDATE_MODEL_COLLECT_NUM);
 
     /// <summary>The length of the present chain as players see it; -1: it is over.</summary>
     public static readonly Message<int> Combo = new(GameEvent.COMBO_TRIGGERED);

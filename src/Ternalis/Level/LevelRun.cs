@@ -16,7 +16,7 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
     /// <summary>Null before the first attempt.</summary>
     internal IndentLvConfig? Level => level;
 
-    /// <summary>Where the last thing left the row that is counted: on the board.</summary>
+    /// <summary>Where the last find left the row: on the board.</summary>
     internal Vector3 FindPlace { get; set; }
 
     /// <summary>It has cost a life.</summary>

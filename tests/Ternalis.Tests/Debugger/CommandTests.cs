@@ -18,14 +18,14 @@ public class CommandTests
         // All buttons fit into the view.
         (TestConsole.Now.WindowScale, TestConsole.Now.WindowRect) = (0.25f, new Area(0, 0, View.Width * 4, View.Height * 4));
 
-        foreach (var window in SampleWindows.All)
+        foreach (var window in WindowOpener.All)
         {
-            var name = SampleWindows.NameOf(window);
+            var name = WindowOpener.NameOf(window);
             Call(name);
             Assert.True(App.AdvanceUntil(() => wordless.Contains(name) || HasWords(window), 10), $"{name} has nothing to show.");
             Assert.Equal("", string.Join("", game.TakeErrors().Select(error => $"{name}: {error}")));
             if (name is not ("MainMenuUI" or "TagUI" or "GamePlayUI" or "RingPlayUI"))
-                SampleWindows.Close(window);
+                WindowOpener.Close(window);
         }
 
         Call("ShieldClickUI");
@@ -40,7 +40,7 @@ public class CommandTests
             App.Advance(0.5);
         }
 
-        static bool HasWords(Type window) => SampleWindows.Find(window)?.All<Label>().Any(static label => label.IsActiveInTree && label.Text.Length > 0) == true;
+        static bool HasWords(Type window) => WindowOpener.Find(window)?.All<Label>().Any(static label => label.IsActiveInTree && label.Text.Length > 0) == true;
     }
 
     [Fact]

@@ -47,15 +47,15 @@ internal static class ShotCommand
 
     private static bool IsLayout(string subject) => subject.Contains('/');
 
-    private static bool IsOfLevel(Stop stop) => Route.InLevel.Contains(stop) || stop.Window == nameof(GamePlayUI);
+    private static bool IsOfLevel(WindowSample stop) => Route.InLevel.Contains(stop) || stop.Window == nameof(GamePlayUI);
 
-    private static bool IsOfRings(Stop stop) => stop.Window == nameof(RingPlayUI);
+    private static bool IsOfRings(WindowSample stop) => stop.Window == nameof(RingPlayUI);
 
     /// <summary>A window with several kinds of sample data is drawn with each.</summary>
-    private static IEnumerable<(string Name, Stop Stop)> FindStops(string subject)
+    private static IEnumerable<(string Name, WindowSample Stop)> FindStops(string subject)
     {
-        Stop[] stops = [.. Route.AtHome.Concat(Route.InLevel).Where(stop => stop.Window.Equals(subject, StringComparison.OrdinalIgnoreCase))];
-        return stops.Length == 0 ? [(subject, new Stop(subject))] : stops.Select((stop, place) => (place == 0 ? subject : $"{subject}-{place + 1}", stop));
+        WindowSample[] stops = [.. Route.AtHome.Concat(Route.InLevel).Where(stop => stop.Window.Equals(subject, StringComparison.OrdinalIgnoreCase))];
+        return stops.Length == 0 ? [(subject, new WindowSample(subject))] : stops.Select((stop, place) => (place == 0 ? subject : $"{subject}-{place + 1}", stop));
     }
 
     private static void ShowRoom(ELangType language)
@@ -74,7 +74,7 @@ internal static class ShotCommand
     }
 
     /// <summary>In every language and every size.</summary>
-    private static void Shoot(string name, Stop stop, ShotOptions options)
+    private static void Shoot(string name, WindowSample stop, ShotOptions options)
     {
         if (IsOfLevel(stop) && GameControl.I.SceneState == SceneState.Main)
             SampleGame.StartLevel();
@@ -96,7 +96,7 @@ internal static class ShotCommand
         }
     }
 
-    private static UiNode? Show(Stop stop) =>
+    private static UiNode? Show(WindowSample stop) =>
         IsLayout(stop.Window) ? ShowLayout(stop.Window)
         : FindPackaged(stop.Window) is { } packaged ? SampleGame.Open(packaged, stop).sceneObject
         : SampleGame.Open(stop)?.sceneObject;
@@ -127,12 +127,12 @@ internal static class ShotCommand
     }
 
     /// <summary>The home screen stays for the others.</summary>
-    private static void Close(Stop stop, UiNode? shown)
+    private static void Close(WindowSample stop, UiNode? shown)
     {
         if (IsLayout(stop.Window))
             shown?.Destroy();
         else if (FindPackaged(stop.Window) is { } packaged)
-            SampleWindows.Close(packaged);
+            WindowOpener.Close(packaged);
         else if (IsOfLevel(stop) || Route.AtHome.Contains(stop))
             SampleGame.Windows.CloseForName(stop.Window);
         App.Advance(Patience, frame: 0.1);

@@ -1,23 +1,22 @@
-global using Stop = CommonGameModule.Debugger.WindowSample;
-global using Stops = CommonGameModule.Debugger.WindowSamples;
+using CommonGameModule.Debugger;
 
 namespace Workshop.Tours;
 
 /// <summary>All windows with the sample data that testers see in them, too, and from the folder <c>Subjects</c> what takes a player's hands.</summary>
 internal static class Route
 {
-    private static readonly Stops[] Subjects =
+    private static readonly SubjectSamples[] Subjects =
     [
-        .. new[] { typeof(Stops).Assembly, typeof(Route).Assembly }
+        .. new[] { typeof(SubjectSamples).Assembly, typeof(Route).Assembly }
             .SelectMany(library => library.GetTypes())
-            .Where(type => type.IsSubclassOf(typeof(Stops)))
+            .Where(type => type.IsSubclassOf(typeof(SubjectSamples)))
             .OrderBy(type => type.Name)
-            .Select(type => (Stops)Activator.CreateInstance(type)!),
+            .Select(type => (SubjectSamples)Activator.CreateInstance(type)!),
     ];
 
-    public static IReadOnlyList<Stop> AtHome { get; } = [.. Subjects.SelectMany(subject => subject.AtHome)];
+    public static IReadOnlyList<WindowSample> AtHome { get; } = [.. Subjects.SelectMany(subject => subject.AtHome)];
 
-    public static IReadOnlyList<Stop> InLevel { get; } = [.. Subjects.SelectMany(subject => subject.InLevel)];
+    public static IReadOnlyList<WindowSample> InLevel { get; } = [.. Subjects.SelectMany(subject => subject.InLevel)];
 
     /// <summary>What the tour passes anyway, and what nobody sees.</summary>
     public static IReadOnlyList<string> Passed { get; } =

@@ -52,7 +52,7 @@ internal static class SampleGame
 
     /// <summary>Opens a window of either kind.</summary>
     /// <returns>What closes it behind the game's back, so that nothing comes of it. Null when it doesn't stay open.</returns>
-    public static Action? Visit(Stop stop)
+    public static Action? Visit(WindowSample stop)
     {
         if (WindowClasses.Packaged.FirstOrDefault(type => type.Name == stop.Window) is { } packaged)
             return Open(packaged, stop).CloseUI;
@@ -60,7 +60,7 @@ internal static class SampleGame
     }
 
     /// <summary>Null when there is no such window, or when it closes at once.</summary>
-    public static BaseUI? Open(Stop stop)
+    public static BaseUI? Open(WindowSample stop)
     {
         if (WindowClasses.All.FirstOrDefault(type => type.Name.Equals(stop.Window, StringComparison.OrdinalIgnoreCase)) is not { } type)
         {
@@ -76,7 +76,7 @@ internal static class SampleGame
     }
 
     /// <summary>A window that comes in a package, with the sample data of its subject.</summary>
-    public static FBaseUI Open(Type packaged, Stop stop)
+    public static FBaseUI Open(Type packaged, WindowSample stop)
     {
         Begin(stop);
         var view = (FBaseUI)Activator.CreateInstance(packaged)!;
@@ -86,7 +86,7 @@ internal static class SampleGame
         return window;
     }
 
-    private static void Begin(Stop stop)
+    private static void Begin(WindowSample stop)
     {
         // The last window may have been a page of another tab.
         if (Windows.GetUI<TagUI>() is { IsAtHome: false })

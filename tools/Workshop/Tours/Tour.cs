@@ -48,7 +48,7 @@ internal sealed class Tour(string folder)
         VisitConsole();
     }
 
-    private void Visit(IReadOnlyList<Stop> stops)
+    private void Visit(IReadOnlyList<WindowSample> stops)
     {
         foreach (var stop in stops)
         {

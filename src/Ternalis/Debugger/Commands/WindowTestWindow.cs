@@ -9,7 +9,7 @@ public sealed class WindowTestWindow : ScrollableDebuggerWindowBase
 {
     private const int Columns = 2;
 
-    private readonly Lazy<string[]> _names = new(static () => [.. SampleWindows.All.Select(SampleWindows.NameOf)]);
+    private readonly Lazy<string[]> _names = new(static () => [.. WindowOpener.All.Select(WindowOpener.NameOf)]);
 
     private Type? _opened;
 
@@ -18,16 +18,16 @@ public sealed class WindowTestWindow : ScrollableDebuggerWindowBase
         if (!MineGameMain.EnterGame)
             return;
         // Some have no way out of their own.
-        if (_opened is not null && DebugGui.Button($"Close {SampleWindows.NameOf(_opened)}"))
+        if (_opened is not null && DebugGui.Button($"Close {WindowOpener.NameOf(_opened)}"))
         {
-            SampleWindows.Close(_opened);
+            WindowOpener.Close(_opened);
             _opened = null;
         }
         if (DebugGui.Grid(-1, Columns, _names.Value) is not (>= 0 and var chosen))
             return;
-        var window = SampleWindows.All[chosen];
-        _opened = SampleWindows.Find(window) is null ? window : null;
-        SampleWindows.Open(window).Watch();
+        var window = WindowOpener.All[chosen];
+        _opened = WindowOpener.Find(window) is null ? window : null;
+        WindowOpener.Open(window).Watch();
         DebuggerSystem.I?.ShowFullWindow = false;
     }
 }

@@ -7,7 +7,7 @@ using Ternalis.UI.MainMenu;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class AlbumSamples : WindowSamples
+internal sealed class AlbumSamples : SubjectSamples
 {
     /// <summary>Seconds until the page has turned.</summary>
     private const float PageTime = 1;

@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class BoxSamples : WindowSamples
+internal sealed class BoxSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [

@@ -3,7 +3,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class FestivalSamples : WindowSamples
+internal sealed class FestivalSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [

@@ -7,7 +7,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class GiftSamples : WindowSamples
+internal sealed class GiftSamples : SubjectSamples
 {
     private const int SignDay = 4;
 

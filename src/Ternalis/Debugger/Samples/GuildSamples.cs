@@ -6,7 +6,7 @@ using Ternalis.UI.MainMenu;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class GuildSamples : WindowSamples
+internal sealed class GuildSamples : SubjectSamples
 {
     private static readonly string[] Names = ["Blue Fox", "Tiny Cloud", "Mia", "Captain Jo", "Pepper", "Bumble", "Noah", "Sunny", "Old Bear", "Lotte", "Mr. Button", "Rosie"];
 

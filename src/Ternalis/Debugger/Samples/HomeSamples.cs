@@ -2,7 +2,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class HomeSamples : WindowSamples
+internal sealed class HomeSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [

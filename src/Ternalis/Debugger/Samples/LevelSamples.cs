@@ -5,7 +5,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class LevelSamples : WindowSamples
+internal sealed class LevelSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> InLevel =>
     [

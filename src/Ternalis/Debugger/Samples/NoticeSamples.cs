@@ -3,7 +3,7 @@ using Ternalis.UI.MainMenu;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class NoticeSamples : WindowSamples
+internal sealed class NoticeSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [

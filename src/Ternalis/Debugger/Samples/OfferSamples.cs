@@ -5,7 +5,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class OfferSamples : WindowSamples
+internal sealed class OfferSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [

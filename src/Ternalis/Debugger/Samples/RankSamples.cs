@@ -3,7 +3,7 @@ using Ternalis.UI.MainMenu;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class RankSamples : WindowSamples
+internal sealed class RankSamples : SubjectSamples
 {
     private const int WeekList = 3;
 

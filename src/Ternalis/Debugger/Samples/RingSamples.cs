@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-internal sealed class RingSamples : WindowSamples
+internal sealed class RingSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> AtHome =>
     [

@@ -6,7 +6,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-internal sealed class ShopSamples : WindowSamples
+internal sealed class ShopSamples : SubjectSamples
 {
     private const string Pass = "VEMORA.month";
 

@@ -127,7 +127,7 @@ public sealed class GamePlayUI : BaseUI
     }
 
     /// <summary>Holds the time alone, or lets it go on.</summary>
-    public void SetGameTimeRunning(object[] args) => GameControl.I.Run.Rules.Clock.IsRunning = args is [true, ..];
+    public void SetGameTimeRunning(object[] args) => LevelMessages.RunClock.Send(args is [true, ..]);
 
     /// <summary>A new attempt is about to begin.</summary>
     public void Refresh_Custom(object[] args)
@@ -175,7 +175,7 @@ public sealed class GamePlayUI : BaseUI
         Listen(PropMessages.ExplainLightning, _meter.ShowTip);
         Listen(LevelMessages.ShowCleared, _wanted.Count);
         Listen(LevelMessages.CoinFound, () => _coins.Receive(GameControl.I.CoinCollectCount, PlaceOfFind()));
-        Listen(LevelMessages.ThingFound, () => _finds.Receive(GameControl.I.ModelCollectCount, PlaceOfFind()));
+        Listen(LevelMessages.FindTaken, () => _finds.Receive(GameControl.I.ModelCollectCount, PlaceOfFind()));
     }
 
     private void ListenToProps()

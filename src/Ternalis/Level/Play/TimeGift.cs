@@ -11,13 +11,13 @@ internal sealed class TimeGift : Component
     private const float ShrinkTime = 1.6f;
 
     private readonly UiNode _gift;
-    private readonly UiNode _clock;
+    private readonly GamePlayUI _window;
     private int _shown;
 
     public TimeGift(GamePlayUI window)
     {
         _gift = window.Get("GetTime");
-        _clock = window.Get("ImgClock");
+        _window = window;
         _gift.Active = false;
     }
 
@@ -35,7 +35,7 @@ internal sealed class TimeGift : Component
         _gift.Active = true;
         _gift.Spot = default;
         _gift.LocalScale = Vector3.One;
-        _gift.Move(_clock.Middle, LevelClock.GiftTime).OwnedBy(GameControl.I.Run);
+        _gift.Move(_window.GetClockPos(), LevelClock.GiftTime).OwnedBy(GameControl.I.Run);
         _gift.Scale(0, ShrinkTime).Then(() => _gift.Active = false);
     }
 }

@@ -1,4 +1,5 @@
 using Brevonet;
+using CommonGameModule.Debugger;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
@@ -8,16 +9,16 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Tours;
 
-internal sealed class ShopStops : Stops
+internal sealed class ShopStops : SubjectSamples
 {
-    public override IReadOnlyList<Stop> AtHome =>
+    public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("ShopUI", ShowCoupons),
         new("Little_ShopUI", BuyCardWithoutCoins),
         new("GetHPUI", static () => { SampleGame.Player.HpValue = 0; GetHPUI.Open(); }),
     ];
 
-    public override IReadOnlyList<Stop> InLevel =>
+    public override IReadOnlyList<WindowSample> InLevel =>
     [
         new("Little_ShopUI", static () => OpenAll(1)),
         new("Little_ShopUI", static () => OpenAll(0)),

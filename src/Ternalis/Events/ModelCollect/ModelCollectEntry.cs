@@ -6,7 +6,7 @@ using Ternalis.UI.MainMenu;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>The treasure hunt, below the level's number.</summary>
-internal sealed class TreasureHuntEntry : HomeEntry, IFillingEntry
+internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 {
     public override HomePlace Place => HomePlace.BelowLevel;
 
@@ -22,7 +22,7 @@ internal sealed class TreasureHuntEntry : HomeEntry, IFillingEntry
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 
-    public override BaseItem CreateItem() => new TreasureHuntItem();
+    public override BaseItem CreateItem() => new ModelCollectEntryItem();
 
     /// <summary>A find rises from the toy box.</summary>
     public async Task Bring(BaseUI home, CancellationToken stop)

@@ -8,17 +8,17 @@ using Ternalis.UI.MineGameMain;
 namespace CommonGameModule.Debugger;
 
 /// <summary>All windows of the game, each with something to show.</summary>
-public static class SampleWindows
+public static class WindowOpener
 {
     private static readonly Lazy<Type[]> Classes = new(static () =>
     [
-        .. new[] { typeof(BaseUI).Assembly, typeof(SampleWindows).Assembly }
+        .. new[] { typeof(BaseUI).Assembly, typeof(WindowOpener).Assembly }
             .SelectMany(static library => library.GetTypes())
             .Where(static type => !type.IsAbstract && (type.IsSubclassOf(typeof(BaseUI)) || type.IsSubclassOf(typeof(FBaseUI))))
             .OrderBy(static type => type.Name, StringComparer.Ordinal),
     ]);
 
-    private static readonly Lazy<List<WindowSamples>> Subjects = new(static () => Ternalis.Subjects.CreateAll<WindowSamples>());
+    private static readonly Lazy<List<SubjectSamples>> Subjects = new(static () => Ternalis.Subjects.CreateAll<SubjectSamples>());
 
     public static IReadOnlyList<Type> All => Classes.Value;
 

@@ -9,7 +9,7 @@ namespace CommonGameModule.Debugger;
 /// The windows of a subject with something to show, for testers and for the workbench. Each subject of the game has a class in this folder, which is found by
 /// itself.
 /// </summary>
-public abstract class WindowSamples
+public abstract class SubjectSamples
 {
     public virtual IReadOnlyList<WindowSample> AtHome => [];
 

@@ -5,7 +5,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-internal sealed class TreasureHuntItem : BaseItem
+internal sealed class ModelCollectEntryItem : BaseItem
 {
     private const float FillTime = 0.5f;
 
