@@ -26,7 +26,7 @@ public abstract class GiftMenuItem : BaseItem
     {
         Terms = new(config, endTime, bundleType);
         var offer = Get("Offer");
-        _face = new OfferFace(offer, Terms);
+        _face = FaceOf(offer);
         _face.Show();
         offer.Named<Button>("CloseDayBtn")!.AddClick(Leave);
         Listen(ShopMessages.Delivered, OnProductDelivered);
@@ -36,6 +36,8 @@ public abstract class GiftMenuItem : BaseItem
                 _menu.CloseSelf();
         };
     }
+
+    protected abstract OfferFace FaceOf(UiNode offer);
 
     protected virtual void Leave() => _menu.CloseSelf();
 

@@ -1,8 +1,12 @@
+using Diorama.Ui;
+
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Whoever closes it without buying may get a little of the same for a video.</summary>
+/// <summary>A helper on a page of the gift menu. Players who leave it without buying may get a little of the same for a video.</summary>
 public sealed class PropGiftItem : GiftMenuItem
 {
+    protected override OfferFace FaceOf(UiNode offer) => new BundleFace(offer, Terms);
+
     protected override void Leave()
     {
         base.Leave();

@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -8,4 +9,6 @@ public sealed class ADGiftUI : OfferUI
     public ADGiftUI() : base(EUINode.UITip) { }
 
     public override string UIPath => "MainMenu/ADGiftUI";
+
+    protected override OfferFace FaceOf(UiNode offer) => new NoAdsFace(offer, Terms);
 }

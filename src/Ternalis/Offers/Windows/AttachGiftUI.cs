@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
@@ -8,4 +9,6 @@ public sealed class AttachGiftUI : OfferUI
     public AttachGiftUI() : base(EUINode.UIPopup) { }
 
     public override string UIPath => "MainMenu/PackageUI";
+
+    protected override OfferFace FaceOf(UiNode offer) => new PackageFace(offer, Terms);
 }

@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
@@ -8,4 +9,6 @@ public sealed class DayGiftUI : OfferUI
     public DayGiftUI() : base(EUINode.UIPopup) { }
 
     public override string UIPath => "MainMenu/PackageUI";
+
+    protected override OfferFace FaceOf(UiNode offer) => new PackageFace(offer, Terms);
 }

@@ -1,6 +1,6 @@
 namespace Ternalis.UI;
 
-/// <summary>Whoever closes it without buying may get a little of the same for a video.</summary>
+/// <summary>An offer in a window of its own. Closing it without buying may bring a little of the same for a video.</summary>
 public abstract class DeclinedOfferUI(Brevonet.EUINode layer) : OfferUI(layer)
 {
     public override void CloseSelf()

@@ -35,7 +35,7 @@ public abstract class OfferUI : BaseUI
         Get("Coins").Add(new CoinCounter());
         var offer = Get("Offer");
         offer.Named<Button>("CloseDayBtn")!.AddClick(CloseSelf);
-        _face = new OfferFace(offer, Terms);
+        _face = FaceOf(offer);
         _face.Show();
         Listen(ShopMessages.Delivered, delivery =>
         {
@@ -55,6 +55,8 @@ public abstract class OfferUI : BaseUI
         GameControl.I.CloseMask();
         base.Dispose();
     }
+
+    protected virtual OfferFace FaceOf(UiNode offer) => new BundleFace(offer, Terms);
 
     /// <param name="bonus">Coins beyond those of the offer.</param>
     protected void Take(int bonus = 0)
