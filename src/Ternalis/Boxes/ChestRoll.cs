@@ -18,7 +18,7 @@ internal static class ChestRoll
         var hasCoins = (GoldsType)chest.type == GoldsType.LEVEL_CHEST
             || unlocked.Count <= 1
             || ((GoldsType)chest.type == GoldsType.STAR_CHEST && RandomHelper.Random(0, LevelChestCoins) == LevelChestCoins);
-        return [.. hasCoins && chest.chestcoins.Length > 0 ? [Coins(RandomHelper.Random(chest.chestcoins))] : Array.Empty<PropData>(), .. Props(chest, unlocked)];
+        return [.. hasCoins && chest.chestcoins.Length > 0 ? [Coins(RandomHelper.Random(chest.chestcoins[0], chest.chestcoins[^1]))] : Array.Empty<PropData>(), .. Props(chest, unlocked)];
     }
 
     public static List<PropData> OfReturn(IReadOnlyList<PropsConfig> chests, IReadOnlyList<PropsConfig> props)
@@ -33,7 +33,7 @@ internal static class ChestRoll
     {
         if (range.Length == 1)
             return range[0];
-        var amount = RandomHelper.Random(range) / 100 * 100;
+        var amount = RandomHelper.Random(range[0], range[^1]) / 100 * 100;
         return amount > 0 ? amount : range[0] + 50;
     }
 
@@ -47,6 +47,6 @@ internal static class ChestRoll
         var kinds = chest.chestcoins.Length == 0 ? RandomHelper.Random(2, 3) : 2;
         var drawn = RandomHelper.RandomGetNum([.. props], Math.Min(kinds, props.Count), copy: false);
         var range = Array.ConvertAll(chest.chestItems[Math.Min(drawn.Count, chest.chestItems.Length) > 1 ? 1 : 0].Split('-'), int.Parse);
-        return drawn.Select(prop => new PropData { PropId = prop.id, Count = RandomHelper.Random(range) });
+        return drawn.Select(prop => new PropData { PropId = prop.id, Count = RandomHelper.Random(range[0], range[^1]) });
     }
 }

@@ -82,9 +82,9 @@ public sealed partial class ActivityModel
     public string GetModelCollectLeftTime() => LeftText(data.ModelCollectCloseTime);
 
     /// <summary>How many coins lie on a level's board.</summary>
-    public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom);
+    public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom[0], CoinCollectConfig.ModelRandom[^1]);
 
-    public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom);
+    public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom[0], ModelCollectConfig.ModelRandom[^1]);
 
     /// <summary>Names the model: "Collect/Collect" and this number.</summary>
     public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;
