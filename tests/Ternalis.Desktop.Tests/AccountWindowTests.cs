@@ -1,6 +1,8 @@
+using System.Text;
 using Brevonet;
 using CommonGameModule.Login;
 using Diorama;
+using Diorama.Content;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
@@ -68,6 +70,31 @@ public sealed class AccountWindowTests
         Assert.True(Find("BtnLogoutFailClose")!.IsActiveInTree);
         game.Kill();
         Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));
+    }
+
+    /// <summary>Another build's window may lack the game's additions; on a wide screen there is another one.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_window_that_a_build_brings_begins_with_its_notice_each_time(bool isPortrait)
+    {
+        using var game = new LoginGame { Account = 1 };
+        LoginGame.LogIn();
+        AppSetting.IsPortrait = isPortrait;
+        var parts = string.Concat(new[] { "LogoutProtocolPanel", "confirmPanel1", "confirmPanel2", "LogoutSuc", "LogoutFail", "LoginUIRoot", "LogoutTimer" }.Select(static name => $"<box name=\"{name}\"/>")
+            .Concat(new[] { "BtnLogout", "BtnQuitGame", "BtnConfirmPanel1True", "BtnConfirmPanel2Logout", "BtnCancel", "BtnConfirmPanel1Cancel", "BtnConfirmPanel2Cancel", "BtnLogoutFailClose", "Btnyszc" }.Select(static name => $"<button name=\"{name}\"/>")));
+        Assets.AddFiles(new Dictionary<string, Func<byte[]>> { ["ui/own.xml"] = () => Encoding.UTF8.GetBytes($"<ui>{parts}<toggle name=\"ToggleChoise\"/><text name=\"LogoutTimerText\"/></ui>") });
+
+        for (var i = 0; i < 2; i++)
+        {
+            LoginGame.Login.LogOut(new ResourceCollection { LoginoutUIV = "ui/own" });
+            App.Advance(0.1);
+            Assert.Equal((true, false), (Find("LogoutProtocolPanel")!.IsActiveInTree, Find("confirmPanel2")!.IsActiveInTree));
+            Assert.Equal(isPortrait, Find("TipsgGroup") is null);
+            Find<Button>("BtnConfirmPanel1True")!.Click();
+            Assert.True(Find("confirmPanel2")!.IsActiveInTree);
+            Find<Button>("BtnConfirmPanel2Cancel")!.Click();
+        }
     }
 
     /// <summary>The window that asks about an account says nothing about the next one.</summary>

@@ -1,8 +1,8 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Scenes;
 using Diorama.Ui;
-using Ternalis;
 using VyrSDK;
 
 namespace CommonGameModule.Login;
@@ -13,30 +13,36 @@ namespace CommonGameModule.Login;
 public sealed class LoginOutUI : Component
 {
     private const float ReadingTime = 15;
+    private const float TipGap = 40;
     private const string UninstallText = "Logout.uninstall";
 
-    private static readonly string[] Pages = ["notice", "sure", "last", "done", "failed"];
+    private static readonly string[] Pages = ["LogoutProtocolPanel", "confirmPanel1", "confirmPanel2", "LogoutSuc", "LogoutFail"];
 
     private Action? _onConfirm;
-    private Toggle _agree = null!;
-    private UiNode _timer = null!;
-    private Label _timerText = null!;
-    private Button _logout = null!;
-    private UiNode _loading = null!;
+    private UiNode?[] _pages = [];
+    private Toggle? _agree;
+    private UiNode? _timer;
+    private Label? _timerText;
+    private Button? _logout;
+    private UiNode? _loading;
     private float _timeLeft;
     private float _waitLeft;
 
     private UiNode Root => (UiNode)Node;
 
     /// <param name="onConfirm">Runs when the player has agreed to everything. <see cref="LoginOutComplete"/> tells how it ended.</param>
-    public void Show(Action onConfirm)
+    /// <param name="texts">What the game says about the player, by the names of the labels. Windows may lack some of them.</param>
+    public void Show(Action onConfirm, IReadOnlyDictionary<string, string>? texts = null)
     {
         _onConfirm = onConfirm;
         _timeLeft = ReadingTime;
         _waitLeft = 0;
-        _loading.Active = false;
-        _agree.On = false;
-        Fill();
+        Turn(_loading, false);
+        if (_agree is not null)
+            _agree.On = false;
+        foreach (var label in Root.All<Label>(inactive: true))
+            if (texts?.TryGetValue(label.Name, out var text) == true)
+                label.Text = text;
         ShowPage(0);
         Count(0);
         RefreshLogoutButton();
@@ -45,7 +51,7 @@ public sealed class LoginOutUI : Component
     public void LoginOutComplete(bool ok)
     {
         _waitLeft = 0;
-        _loading.Active = false;
+        Turn(_loading, false);
         ShowPage(ok ? 3 : 4);
     }
 
@@ -57,14 +63,20 @@ public sealed class LoginOutUI : Component
         _logout = Get<Button>("BtnLogout");
         _loading = Get<UiNode>("LoginUIRoot");
 
-        _agree.Changed += (_, _) => RefreshLogoutButton();
-        _logout.Clicked += () => ShowPage(1);
-        Get<Button>("BtnConfirmPanel1True").Clicked += () => ShowPage(2);
-        Get<Button>("BtnConfirmPanel2Logout").Clicked += Confirm;
-        Get<Button>("BtnQuitGame").Clicked += App.Quit;
+        _pages = [.. Pages.Select(Get<UiNode>)];
+
+        if (_agree is not null)
+            _agree.Changed += (_, _) => RefreshLogoutButton();
+        OnClick("BtnLogout", () => ShowPage(1));
+        OnClick("BtnConfirmPanel1True", () => ShowPage(2));
+        OnClick("BtnConfirmPanel2Logout", Confirm);
+        OnClick("BtnQuitGame", App.Quit);
         foreach (var name in new[] { "BtnCancel", "BtnConfirmPanel1Cancel", "BtnConfirmPanel2Cancel", "BtnLogoutFailClose" })
-            Get<Button>(name).Clicked += () => Node.Active = false;
-        SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, Get<Button>("Btnyszc"));
+            OnClick(name, () => Node.Active = false);
+        if (Get<Button>("Btnyszc") is { } policy)
+            SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, policy);
+        if (!AppSetting.IsPortrait)
+            SpreadTips();
     }
 
     protected override void OnFrame(float delta)
@@ -82,45 +94,58 @@ public sealed class LoginOutUI : Component
     {
         _timeLeft -= delta;
         var text = BrevonetLang.Get(UninstallText);
-        _timerText.Text = _timeLeft > 0 ? $"{text}({(int)_timeLeft})" : text;
+        if (_timerText is not null)
+            _timerText.Text = _timeLeft > 0 ? $"{text}({(int)_timeLeft})" : text;
         if (_timeLeft <= 0)
             RefreshLogoutButton();
     }
 
     private void RefreshLogoutButton()
     {
-        _logout.Active = _timeLeft <= 0 && _agree.On;
-        _timer.Active = !_logout.Active;
+        var mayGoOn = _timeLeft <= 0 && _agree is not { On: false };
+        Turn(_logout, mayGoOn);
+        Turn(_timer, !mayGoOn);
     }
 
     private void Confirm()
     {
-        _loading.Active = true;
+        Turn(_loading, true);
         // As long as the request itself: given up before, it might still delete the account.
         _waitLeft = WebRequestManager.Instance.Timeout + 1;
         _onConfirm?.Invoke();
     }
 
-    private void ShowPage(int page) => Root.State("Page")!.Page = Pages[page];
-
-    private T Get<T>(string name) where T : class
+    private void ShowPage(int page)
     {
-        if (Root.Named<T>(name) is { } found)
-            return found;
-        throw new BrevonetException($"未找到GameObject对象,请在UIOutlet中设置:{name}");
+        for (var i = 0; i < _pages.Length; i++)
+            Turn(_pages[i], i == page);
     }
 
-    /// <summary>Names the player, and what he would lose.</summary>
-    private void Fill()
+    /// <summary>The tips of these languages are short, and stand further apart.</summary>
+    private void SpreadTips()
     {
-        var player = Player;
-        var name = LoginControl.I.PlayerName;
-        for (var i = 1; Root.Named<Label>($"TxtName{i}") is { } label; i++)
-            label.Text = name;
-        Get<Label>("TxtDelete").Text = Texts.Get("Logout.Delete").Replace("XX", name);
-        Get<Label>("TxtLevel").Text = Texts.Number(player.CurLevel);
-        Get<Label>("TxtCoins").Text = Texts.Number(player.Coins);
-        Get<Label>("TxtHelpers").Text = Texts.Number(Enum.GetValues<PropType>().Sum(player.GetPropCount));
-        Get<Label>("TxtCards").Text = Texts.Number(Models.Get<CardModel>().SystemList.Sum(system => system.cardList.Sum(card => card.num)));
+        if (LangModule.LangTypeStatic is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.KO && Get<UiNode>("TipsgGroup") is { Arrange: { } arrange } tips)
+            tips.Arrange = arrange with { Gap = new Vector2(TipGap) };
+    }
+
+    private static void Turn(UiNode? part, bool isOn)
+    {
+        if (part is not null)
+            part.Active = isOn;
+    }
+
+    private void OnClick(string name, Action action)
+    {
+        if (Get<Button>(name) is { } button)
+            button.Clicked += action;
+    }
+
+    /// <summary>Windows of other builds may lack a part, and do without it.</summary>
+    private T? Get<T>(string name) where T : class
+    {
+        var found = Root.Named<T>(name);
+        if (found is null)
+            CLog.Error($"未找到GameObject对象,请在UIOutlet中设置:{name}");
+        return found;
     }
 }

@@ -194,6 +194,9 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     /// <param name="collection">Windows of this build; null: those that it brings, if any.</param>
     public void LogOut(ResourceCollection? collection = null) => _logout?.Open(collection);
 
+    /// <summary>Texts for the window that deletes the account, by the names of its labels.</summary>
+    public virtual IReadOnlyDictionary<string, string> DescribePlayer() => new Dictionary<string, string>();
+
     public void UploadUserExt(string text)
     {
         if (IsSucssLogin && !IsLogining)

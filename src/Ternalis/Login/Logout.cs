@@ -11,7 +11,6 @@ namespace CommonGameModule.Login;
 /// <summary>Deletes the player's account, after he has been asked in a window of its own.</summary>
 internal sealed class Logout : IDisposable
 {
-    private const string Layout = "ui/brevonet/logoutuiv";
     private const int Deleted = 2;
 
     private readonly LoginProcedureBase _procedure;
@@ -34,16 +33,17 @@ internal sealed class Logout : IDisposable
             return;
         _user = _procedure.SdkUser;
         _window.Node.Active = true;
-        _window.Show(SendLogoutRequest);
+        _window.Show(SendLogoutRequest, _procedure.DescribePlayer());
     }
 
     public void Dispose() => _end.Cancel();
 
-    /// <summary>A build may bring its own. The view is always higher than wide.</summary>
+    /// <summary>A build may bring its own.</summary>
     private static Template? TemplateOf(ResourceCollection? collection)
     {
-        if (collection is not { domainGroup: not DomainGroup.None, LoginoutUIV: { Length: > 0 } own } || Assets.Now<Template>(own) is not { } template)
-            return Assets.Now<Template>(Layout);
+        var own = AppSetting.IsPortrait ? collection?.LoginoutUIV : collection?.LoginoutUIH;
+        if (collection is null or { domainGroup: DomainGroup.None } || string.IsNullOrEmpty(own) || Assets.Now<Template>(own) is not { } template)
+            return Assets.Now<Template>(AppSetting.IsPortrait ? "ui/brevonet/logoutuiv" : "ui/brevonet/logoutuih");
         CLog.Log(LogTAG.Login, $"注销登录采取域名[{collection.domainGroup}]的资源[{own}]");
         return template;
     }

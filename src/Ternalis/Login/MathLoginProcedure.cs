@@ -63,6 +63,23 @@ public sealed class MathLoginProcedure : LoginProcedureBase
         GameControl.I.LoadUserData(true);
     }
 
+    /// <summary>Whose account it is, and what he would lose.</summary>
+    public override IReadOnlyDictionary<string, string> DescribePlayer()
+    {
+        var name = LoginControl.I.PlayerName;
+        return new Dictionary<string, string>
+        {
+            ["TxtName1"] = name,
+            ["TxtName2"] = name,
+            ["TxtName3"] = name,
+            ["TxtDelete"] = Texts.Get("Logout.Delete").Replace("XX", name),
+            ["TxtLevel"] = Texts.Number(Player.CurLevel),
+            ["TxtCoins"] = Texts.Number(Player.Coins),
+            ["TxtHelpers"] = Texts.Number(Enum.GetValues<PropType>().Sum(Player.GetPropCount)),
+            ["TxtCards"] = Texts.Number(Models.Get<CardModel>().SystemList.Sum(system => system.cardList.Sum(card => card.num))),
+        };
+    }
+
     private void TellFailure()
     {
         if (!IsSilent)
