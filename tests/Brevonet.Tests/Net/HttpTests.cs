@@ -40,7 +40,7 @@ public sealed class HttpTests : IDisposable
         HttpManager.Instance.Send(protocol, null);
         App.Advance(0.1);
         Assert.Equal(expected, string.Join(',', _heard));
-        _game.TakeErrors();
+        Assert.All(_game.TakeErrors(), error => Assert.Contains($"{protocol}NetAction", error));
     }
 
     [Fact]
@@ -102,5 +102,23 @@ public sealed class HttpTests : IDisposable
         App.Advance(20);
         Assert.Equal("""{"Datas":{"A":"2","B":"1"}}""", seen[^1]);
         Assert.Equal(2, seen.Count);
+    }
+
+    [Fact]
+    public void Progress_is_sent_again_when_its_request_was_removed()
+    {
+        var seen = new List<string>();
+        using var serving = Web.Serve("game.test", request =>
+        {
+            seen.Add(Encoding.UTF8.GetString(request.Body ?? []));
+            return seen.Count == 1 ? new TaskCompletionSource<WebReply>().Task : Task.FromResult(new WebReply(200, """{"code":0,"data":{"version":{}}}"""u8.ToArray()));
+        });
+        HttpManager.Instance.SendGameDataItem("A", "1");
+        App.Advance(1);
+        WebRequestManager.Instance.RemoveAllWebRequests();
+        HttpManager.Instance.SendGameDataItem("B", "1");
+        App.Advance(20);
+        Assert.Equal(2, seen.Count);
+        Assert.Equal(["A", "B"], RowReader.Read<RequestSendGameData>(seen[1].AsMemory()).Datas.Keys.Order());
     }
 }

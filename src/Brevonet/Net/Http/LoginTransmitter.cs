@@ -88,6 +88,10 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public override void Update()
     {
         base.Update();
+        // Somebody may have removed all requests.
+        foreach (var (id, datas) in _progress)
+            if (!WebRequestManager.Instance.HaveWebRequest(id) && _progress.Remove(id) && datas is not null)
+                Repeat(datas);
         if (!_isPending)
             return;
         if (_countdown > 0)

@@ -89,6 +89,9 @@ public sealed class WebRequestManager : Component
         });
     }
 
+    /// <summary>Whether its answer may still come.</summary>
+    public bool HaveWebRequest(int serialId) => _pool.HaveDownTask(serialId);
+
     /// <summary>Its callback is not called any more.</summary>
     public bool RemoveWebRequest(int serialId) => _pool.RemoveTask(serialId);
 
