@@ -18,7 +18,7 @@ public static class ConfigRead
     /// <summary>The configuration pack; set it before any reading.</summary>
     public static ResourcesInfo? configRes { get => Now.Value.Pack; set => Now.Value.Pack = value; }
 
-    /// <summary>Whether <see cref="ReadTableList"/> finds its rows in an object's "Datas" or in a bare array.</summary>
+    /// <summary>Is kept for callers; <see cref="ReadTableList"/> sees by itself whether the rows stand in an object's "Datas" or in a bare array.</summary>
     public static bool IsUserJsonUtility { get => Now.Value.HasWrapper; set => Now.Value.HasWrapper = value; }
 
     /// <summary>Adds the rows of {"Datas":[…]} by their keys.</summary>
@@ -49,8 +49,7 @@ public static class ConfigRead
     {
         if (configRes?.LoadAsset<TextFile>(tableName)?.Text is not { } text)
             return null;
-        // Between two games the switch is off, and the tables are still those of the last one.
-        return IsUserJsonUtility || IsWrapped(text) ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
+        return IsWrapped(text) ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
     }
 
     /// <summary>Records between "^", whole, by the text between their first ":" and the "," that follows.</summary>
