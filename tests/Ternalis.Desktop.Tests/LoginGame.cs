@@ -81,18 +81,20 @@ internal sealed class LoginGame : TestGame
         return Finish();
     }
 
+    /// <summary>What the server refuses is logged as an error, which these tests expect, and no other.</summary>
+    public void TakeRefusals() => Assert.All(TakeErrors(), static error => Assert.Contains("NetAction", error));
+
     /// <summary>Ends the process at any moment, and starts it again.</summary>
     public void Kill(Action? between = null)
     {
-        // Refusals are logged as errors.
-        TakeErrors();
+        TakeRefusals();
         Restart(between: between);
     }
 
     /// <summary>Ends the process here and goes on at another computer, which finds the same server.</summary>
     public void MoveTo(int computer, TimeSpan later = default)
     {
-        TakeErrors();
+        TakeRefusals();
         Restart(later, () =>
         {
             if (computer == _computer)

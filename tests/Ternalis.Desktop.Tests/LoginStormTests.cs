@@ -23,7 +23,7 @@ public sealed class LoginStormTests
         Look(hasPlayed: true);
         for (var i = 0; i < Steps; i++)
             Do(game, random);
-        game.TakeErrors();
+        game.TakeRefusals();
     }
 
     private void Do(LoginGame game, Random random)

@@ -27,8 +27,8 @@ public sealed class LoginStoryTests : IDisposable
 
     public void Dispose()
     {
-        _game.TakeErrors();
-        _game.Dispose();
+        using (_game)
+            _game.TakeRefusals();
     }
 
     [Theory]

@@ -16,8 +16,8 @@ public sealed class LoginTests : IDisposable
 
     public void Dispose()
     {
-        _game.TakeErrors();
-        _game.Dispose();
+        using (_game)
+            _game.TakeRefusals();
     }
 
     [Fact]

@@ -1,12 +1,16 @@
 using Diorama;
+using Xunit;
 
 namespace Testing;
 
 /// <summary>A running game without a window. Its end fails the test when an error was logged that nobody asked about with <see cref="TakeErrors"/>.</summary>
 public sealed class HeadlessSession : IDisposable
 {
+    private const int LinesToKeep = 200;
+
     private readonly IDisposable _session;
     private readonly List<string> _errors = [];
+    private readonly Queue<string> _lines = [];
 
     internal HeadlessSession(IDisposable session)
     {
@@ -25,12 +29,17 @@ public sealed class HeadlessSession : IDisposable
     public void Dispose()
     {
         _session.Dispose();
+        // Shown only when the test fails.
+        TestContext.Current.TestOutputHelper?.WriteLine(string.Join('\n', _lines));
         if (_errors.Count > 0)
             throw new InvalidOperationException("Errors were logged:\n" + string.Join("\n", _errors));
     }
 
     private void Keep(LogEntry entry)
     {
+        if (_lines.Count == LinesToKeep)
+            _lines.Dequeue();
+        _lines.Enqueue($"{entry.Frame} {entry.Kind}: {entry.Text}");
         if (entry.Kind is LogKind.Error or LogKind.Exception)
             _errors.Add(entry.Kind == LogKind.Exception ? entry.Trace! : entry.Text);
     }

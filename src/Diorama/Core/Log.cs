@@ -126,7 +126,8 @@ public static partial class Log
             var plain = trace == null ? text : text + "\n" + trace;
             if (plain.Contains("color", StringComparison.Ordinal))
                 plain = ColorMarkup().Replace(plain, "");
-            if (!_isQuiet || kind is LogKind.Error or LogKind.Exception)
+            // Tests and bots run headless, and show what they need of the rest themselves.
+            if (kind is LogKind.Error or LogKind.Exception || (!_isQuiet && (kind == LogKind.Warning || Session.CurrentOrNull?.Options.Host != HostKind.Headless)))
                 (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
             WriteToFile($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
         }

@@ -23,6 +23,7 @@ internal sealed class Session : IDisposable
     private static Session? _current;
 
     private readonly Frame _frame;
+    private readonly Task[] _making = [];
     private Action? _boot;
     private int _suspensions;
 
@@ -43,6 +44,7 @@ internal sealed class Session : IDisposable
         Assets = new AssetStore(options);
         // Opening the window takes longest, so what can do without it is made meanwhile.
         var (ui, bodies, random) = (Task.Run(() => new UiTree()), Task.Run(() => new World()), Task.Run(() => new Rng(PickSeed(options))));
+        _making = [ui, bodies, random];
         IsUnseen = options is { Host: HostKind.Desktop, StartsUnseen: true };
         Host = options.Host == HostKind.Headless ? new HeadlessHost(options) : IsUnseen ? new ComingWindow(options) : new DesktopHost(options);
         (Ui, Bodies, Rng) = (ui.GetAwaiter().GetResult(), bodies.GetAwaiter().GetResult(), random.GetAwaiter().GetResult());
@@ -132,6 +134,8 @@ internal sealed class Session : IDisposable
         catch (Exception error)
         {
             var failed = _current!;
+            // Their faults would else surface in the next session.
+            Task.WhenAll(failed._making).ContinueWith(static making => making.Exception, TaskScheduler.Default).Wait();
             _current = null;
             failed.MainThread.Close();
             if (options.Host == HostKind.Desktop)

@@ -51,7 +51,7 @@ public sealed class WebRequestTests : IDisposable
         Requests.AddWebRequest("http://game.test/good", Hear);
         App.Advance(0.1);
         Assert.Equal((2, 20), (_heard.Count, Requests.TotalAgentCount));
-        _game.TakeErrors();
+        Assert.Contains("InvalidOperationException: 0", Assert.Single(_game.TakeErrors()));
     }
 
     private static IDisposable Serve() => Web.Serve("game.test", request => request.Url[^6..] switch
