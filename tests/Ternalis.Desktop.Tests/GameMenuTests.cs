@@ -102,6 +102,21 @@ public sealed class GameMenuTests
         Assert.Equal(300, Models.Get<GameModel>().Coins);
     }
 
+    [Fact]
+    public void A_purchase_that_begins_while_the_game_is_left_can_be_answered()
+    {
+        using var game = new DesktopGame();
+        Until(() => GameControl.I.GetGameState() == nameof(GamePlayState));
+        GameFrameEntry.BackToGameGameMenu();
+        App.Advance(0.2);
+        Models.Get<PurchaseModel>().RequestBuyProduct("VEMORA.ads", "", true, false);
+        Until(() => Find<Button>("BtnBuy") is not null);
+        App.Advance(1);
+        Pilot.Tap(Find<Button>("BtnCancel")!);
+        Until(() => Find<Button>("BtnPlay") is not null && Find<Button>("BtnBuy") is null);
+        Assert.DoesNotContain(UiRoot.Of(UiLayer.System).All<Label>(), label => label.Text.Contains('.'));
+    }
+
     private static T? Find<T>(string name) where T : UiNode =>
         UiRoot.Of(UiLayer.System).Children.OfType<UiNode>().Select(screen => screen.Named<T>(name)).FirstOrDefault(found => found is not null);
 

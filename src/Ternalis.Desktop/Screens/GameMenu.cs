@@ -11,6 +11,8 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
 {
     private Task _quitBox = Task.CompletedTask;
 
+    protected override bool LiesOverCover => false;
+
     public static async Task Open()
     {
         if (await Ask(new GameMenu()))

@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama;
 using Diorama.Content;
 using Diorama.Inputs;
@@ -12,11 +13,15 @@ internal abstract class SystemScreen(string layout) : Component
 {
     private const float FadeTime = 0.15f;
     private const float DoubleClickTime = 0.4f;
+    private const int OverCover = 10_000;
 
     private readonly TaskCompletionSource<bool> _answer = new();
 
     /// <summary>Cleared while there is nothing left to decide.</summary>
     protected bool CanLeave { get; set; } = true;
+
+    /// <summary>A question that comes while one game gives way to another would be lost below the black cover.</summary>
+    protected virtual bool LiesOverCover => TransitionAnima.state == TransitionAnimaType.Hide;
 
     private string Layout { get; } = layout;
 
@@ -29,7 +34,10 @@ internal abstract class SystemScreen(string layout) : Component
         using var stop = App.Suspend();
         if (await Assets.Load<Template>(screen.Layout) is not { } template)
             return false;
-        template.Create(UiRoot.Of(UiLayer.System)).Add(screen);
+        var view = (UiNode)template.Create(UiRoot.Of(UiLayer.System));
+        if (screen.LiesOverCover)
+            view.Sort = new UiSort(UiLayer.System, OverCover);
+        view.Add(screen);
         screen.IgnoreDoubleClick();
         // Now it takes all taps.
         if (!stopsGame)

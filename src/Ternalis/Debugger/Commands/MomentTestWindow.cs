@@ -1,6 +1,10 @@
 using Brevonet;
+using Diorama.Content;
+using Diorama.Scenes;
 using Diorama.Tools;
+using Diorama.Ui;
 using Ternalis;
+using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
@@ -19,6 +23,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
     private static readonly PopMomentType[] Offers = Enum.GetValues<PopMomentType>();
 
     private string _message = GameEvent.CHECK_GAME_PROGRESS;
+    private Node? _feed;
 
     protected override void DrawScrollableContent()
     {
@@ -39,11 +44,29 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
                 Close(() => Models.Get<PopGiftModel>().CallEvent(moment, PropType.MAGNET));
         EndSection();
 
+        BeginSection("A list's place for advertising");
+        if (DebugGui.Button(_feed.OrNull() is null ? "Show" : "Hide"))
+            Close(TurnFeed);
+        EndSection();
+
         BeginSection("Any message without arguments");
         DebugGui.Edit("message", ref _message);
         if (DebugGui.Button("Send"))
             Close(() => new Message(_message).Send());
         EndSection();
+    }
+
+    /// <summary>What is drawn there depends on the device's settings.</summary>
+    private void TurnFeed()
+    {
+        if (_feed.OrNull() is { } shown)
+        {
+            AdsManager.Instance.RemoveInformationFlow(1);
+            shown.Destroy();
+            return;
+        }
+        _feed = Assets.Now<Template>(AdsManager.FeedLayout)!.Create(UIModule.GetUINode(EUINode.UIPopup));
+        AdsManager.Instance.ShowInformationFlow((UiNode)_feed);
     }
 
     /// <summary>The tester wants to see what comes of it.</summary>
