@@ -229,13 +229,16 @@ internal sealed class Session : IDisposable
         Preferences.Save();
     }
 
+    /// <summary>From now on nothing reaches the disk, as if the process had vanished.</summary>
+    public void Kill() => IsKilled = true;
+
     public void Dispose()
     {
         if (_current != this)
             return;
-        if (QuitAsked)
+        if (QuitAsked && !IsKilled)
             TellQuitting();
-        IsKilled = !HasQuit;
+        IsKilled |= !HasQuit;
         // Components hear of the end, so that none stays behind in a static reference.
         Scenes.Dispose();
         Particles.Dispose();

@@ -7,7 +7,7 @@ public static class Wait
     public static Task Frame(CancellationToken stop = default, TimeKind time = TimeKind.Game) => Waits.Until(0, time, null, stop);
 
     /// <summary>Until everything in this frame is done and drawn.</summary>
-    public static Task FrameEnd(CancellationToken stop = default) => Waits.FrameEnd(stop);
+    public static Task FrameEnd(CancellationToken stop = default, TimeKind time = TimeKind.Game) => Waits.FrameEnd(time, stop);
 
     public static Task Seconds(float seconds, TimeKind time = TimeKind.Game, CancellationToken stop = default) => Waits.Until(seconds, time, null, stop);
 

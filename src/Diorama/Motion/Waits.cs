@@ -9,7 +9,7 @@ internal sealed class Waits(Session session)
     public Task Until(double seconds, TimeKind time, Func<bool>? test, CancellationToken stop) => Add(_waiting, new Waiting(time, Due(seconds, time), session.Time.Frame, test, stop));
 
     /// <summary>Asked for before the end of this frame, it is the end of this frame.</summary>
-    public Task FrameEnd(CancellationToken stop) => Add(_forFrameEnd, new Waiting(TimeKind.Game, 0, -1, null, stop));
+    public Task FrameEnd(TimeKind time, CancellationToken stop) => Add(_forFrameEnd, new Waiting(time, 0, -1, null, stop));
 
     /// <summary>Calls something later, without the cost of a task that somebody awaits.</summary>
     public void Call(double seconds, TimeKind time, Action call, Func<bool>? when = null) =>

@@ -7,6 +7,9 @@ public static class Files
 {
     private static UserFolder Folder => Session.Current.Storage;
 
+    /// <summary>False when the player's folder could not be written to at the start.</summary>
+    public static bool CanSave => Folder.CanSave;
+
     public static bool Exists(string path) => SafeFile.Latest(Folder.Find(path)) != null;
 
     public static string? ReadText(string path) => ReadBytes(path) is { } data ? Encoding.UTF8.GetString(data) : null;
@@ -14,29 +17,39 @@ public static class Files
     public static byte[]? ReadBytes(string path)
     {
         byte[]? data = null;
-        Try(path, () => data = SafeFile.Latest(Folder.Find(path)) is { } file ? File.ReadAllBytes(file) : null);
+        Try(path, () => data = SafeFile.Latest(Folder.Find(path)) is { } file ? Patience.Read(file) : null);
         return data;
     }
 
-    /// <summary>Reads a file that may be damaged, which <paramref name="parse"/> tells by null or an exception. Such a file is set aside and its backup is tried.</summary>
+    /// <summary>
+    /// Reads a file that may be damaged, which <paramref name="parse"/> tells by null or an exception. Such a file is set aside, and its backup read instead.
+    /// The same happens to a file that can't be read at all, if its backup can.
+    /// </summary>
+    /// <returns>Null also for a file that is still there, but can't be read: it may be sound, so don't write over it.</returns>
     public static T? Read<T>(string path, Func<byte[], T?> parse) where T : class
     {
         T? result = null;
-        Try(path, () =>
-        {
-            while (result == null && SafeFile.Latest(Folder.Find(path)) is { } file)
-            {
-                result = Parse(file, parse);
-                if (result == null)
-                    SafeFile.SetAside(file);
-            }
-        });
+        Try(path, () => result = ReadLatest(Folder.Find(path), parse));
         return result;
     }
 
     public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
     public static bool Write(string path, byte[] data) => Change(path, file => SafeFile.Write(file, data));
+
+    /// <summary>Writes several files of which, whatever happens, either all are new afterwards or none.</summary>
+    public static bool Write(IReadOnlyDictionary<string, byte[]> files)
+    {
+        if (Session.Current.IsKilled)
+            return false;
+        var all = files.Select(static file => (Path: Folder.Find(file.Key), Data: file.Value)).ToList();
+        if (all.Find(static file => !Folder.IsWritable(file.Path)) is { Path: { } foreign })
+        {
+            Log.Error($"'{foreign}' lies outside the player's folder and stays as it is.");
+            return false;
+        }
+        return Try(string.Join("', '", files.Keys), () => FileSet.Write(Folder.SaveList, all));
+    }
 
     /// <summary>A file to be written piece by piece, which <see cref="Take"/> puts in its place when it is whole.</summary>
     /// <param name="continues">Goes on behind what it holds already.</param>
@@ -91,9 +104,37 @@ public static class Files
         return false;
     }
 
+    private static T? ReadLatest<T>(string file, Func<byte[], T?> parse) where T : class
+    {
+        var backup = SafeFile.BackupOf(file);
+        if (File.Exists(file))
+        {
+            try
+            {
+                if (Parse(file, parse) is { } latest)
+                    return latest;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && backup != null)
+            {
+                Log.Warn($"'{file}' can't be read: {error.Message}");
+                if (Parse(backup, parse) is not { } older)
+                    throw;
+                SafeFile.SetAside(file);
+                return older;
+            }
+            SafeFile.SetAside(file);
+        }
+        if (backup == null)
+            return null;
+        if (Parse(backup, parse) is { } previous)
+            return previous;
+        SafeFile.SetAside(backup);
+        return null;
+    }
+
     private static T? Parse<T>(string file, Func<byte[], T?> parse) where T : class
     {
-        var data = File.ReadAllBytes(file);
+        var data = Patience.Read(file);
         try
         {
             if (parse(data) is { } result)

@@ -14,36 +14,61 @@ internal static class SafeFile
         .Distinct();
 
     /// <summary>The file, or its backup when the file itself has been set aside; null when there is neither.</summary>
-    public static string? Latest(string file) => File.Exists(file) ? file : File.Exists(file + Backup) ? file + Backup : null;
+    public static string? Latest(string file) => File.Exists(file) ? file : BackupOf(file);
+
+    /// <summary>Null when there is none.</summary>
+    public static string? BackupOf(string file) => File.Exists(file + Backup) ? file + Backup : null;
+
+    /// <summary>Where <see cref="Prepare"/> leaves the new content.</summary>
+    public static string Prepared(string file) => file + Unfinished;
 
     public static void Write(string file, byte[] data)
     {
         if (Holds(file, data))
             return;
+        Prepare(file, data);
+        try
+        {
+            Place(file);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            File.Delete(Prepared(file));
+            throw;
+        }
+    }
 
+    /// <summary>Writes the new content beside the file, which stays as it is.</summary>
+    public static void Prepare(string file, byte[] data)
+    {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         try
         {
-            using (var stream = new FileStream(file + Unfinished, FileMode.Create, FileAccess.Write))
-            {
-                stream.Write(data);
-                stream.Flush(flushToDisk: true);
-            }
-            if (File.Exists(file))
-            {
-                File.Replace(file + Unfinished, file, file + Backup);
-                return;
-            }
-            File.Move(file + Unfinished, file);
-            // The very first version gets a backup at once.
-            if (!File.Exists(file + Backup))
-                File.Copy(file, file + Backup);
+            using var stream = new FileStream(Prepared(file), FileMode.Create, FileAccess.Write);
+            stream.Write(data);
+            stream.Flush(flushToDisk: true);
         }
-        catch
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            File.Delete(file + Unfinished);
+            File.Delete(Prepared(file));
             throw;
         }
+    }
+
+    /// <summary>Puts the prepared content in the file's place. The old one becomes its backup.</summary>
+    public static void Place(string file)
+    {
+        Doom.Near();
+        if (File.Exists(file))
+        {
+            File.Replace(Prepared(file), file, file + Backup);
+            return;
+        }
+        File.Move(Prepared(file), file);
+        Doom.Near();
+        // The very first version gets a backup at once.
+        if (!File.Exists(file + Backup))
+            File.Copy(file, file + Backup);
     }
 
     public static void SetAside(string file)
@@ -61,6 +86,6 @@ internal static class SafeFile
         File.Delete(file);
     }
 
-    private static bool Holds(string file, byte[] data) =>
+    public static bool Holds(string file, byte[] data) =>
         new FileInfo(file) is { Exists: true } info && info.Length == data.Length && File.ReadAllBytes(file).AsSpan().SequenceEqual(data);
 }

@@ -14,11 +14,18 @@ internal sealed class UserFolder : IDisposable
         Temp = Path.Combine(User, "temp");
         Content = ContentOf(options);
         _lock = Lock(options.Name);
+        CanSave = _lock != null && FinishSave();
     }
 
     public string User { get; }
     public string Temp { get; }
     public string Content { get; }
+
+    /// <summary>Names the files that are being replaced together, see <see cref="FileSet"/>.</summary>
+    public string SaveList => Path.Combine(User, "saving.txt");
+
+    /// <summary>False when the disk refused to be written to at the start.</summary>
+    public bool CanSave { get; }
 
     public static string ContentOf(AppOptions options) =>
         Path.GetFullPath(string.IsNullOrEmpty(options.ContentFolder) ? "content" : options.ContentFolder, AppContext.BaseDirectory);
@@ -39,6 +46,21 @@ internal sealed class UserFolder : IDisposable
 
     private static string ApplicationData(string name) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), name);
+
+    /// <summary>Before anything is read: the last run may have ended in the middle of a save.</summary>
+    private bool FinishSave()
+    {
+        try
+        {
+            Patience.Try(() => FileSet.Finish(SaveList));
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"The last save can't be completed: {error.Message}");
+            return false;
+        }
+    }
 
     private FileStream? Lock(string name)
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama.Hosts;
 using Diorama.Inputs;
 using Diorama.Scenes;
+using Diorama.Storage;
 using Diorama.Ui;
 
 namespace Diorama.Tools;
@@ -66,6 +67,13 @@ public static class Pilot
     public static void Close() => Host.Events.Add(new HostEvent(HostEventKind.CloseAsked));
 
     public static void Resize(int width, int height) => Host.Resize(width, height);
+
+    /// <summary>The program dies right before a file of the player is replaced: nothing reaches the disk from then on. End the session and start the next one.</summary>
+    /// <param name="replacement">1: the next one.</param>
+    public static void KillBefore(int replacement) => Doom.Set(replacement);
+
+    /// <summary>See <see cref="KillBefore"/>.</summary>
+    public static bool IsKilled => Session.Current.IsKilled;
 
     /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>
     public static string? WhyNotTappable(UiNode node) => Session.Current.Ui.WhyNotTappable(node);

@@ -9,10 +9,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
 {
     private const float AfterStart = 2;
 
-    private readonly SoonSaved _changes;
     private bool _hasNews;
-
-    protected SavedModel() => _changes = new SoonSaved(OnSave);
 
     /// <summary>Only the model writes it: what others changed here would not be saved.</summary>
     protected T data { get; private set; } = null!;
@@ -54,14 +51,14 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
     protected void SaveSoon()
     {
         _hasNews |= !DataManagerPool.Instance.IsRoutine;
-        _changes.Note();
+        DataManagerPool.Instance.Note(this);
     }
 
-    /// <summary>As <see cref="SaveSoon"/>, for what has to be on the disk at once.</summary>
+    /// <summary>As <see cref="SaveSoon"/>, for what has to be on the disk at once. It takes along what other models have changed until now.</summary>
     protected void SaveNow()
     {
-        _hasNews |= !DataManagerPool.Instance.IsRoutine;
-        OnSave();
+        SaveSoon();
+        DataManagerPool.Instance.SaveNoted();
     }
 
     /// <summary>Sets a field of the record.</summary>
@@ -93,7 +90,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
     private async Task SaveFresh(CancellationToken stop)
     {
         await Wait.Seconds(AfterStart, TimeKind.Always, stop);
-        OnSave();
+        DataManagerPool.Instance.Note(this);
     }
 
     /// <returns>Null without a readable record. A text that is none is kept beside the model's own file.</returns>

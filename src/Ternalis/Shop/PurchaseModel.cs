@@ -242,7 +242,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
         // Only asked the first time: the answer leads here again, and would be followed by the next question without end.
         if (isFirst)
             CheckSubscriptionResult(key);
-        SaveNow();
+        SaveSoon();
         if (key is not (RemoveAds or RemoveAdsReduced))
             return;
 

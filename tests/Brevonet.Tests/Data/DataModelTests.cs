@@ -147,16 +147,40 @@ public sealed class DataModelTests
         using var game = Start();
         Notes.Text = "level 7";
         DataManagerPool.Instance.SaveData();
-        using (new FileStream(game.FileOf("game/NotesModel.txt"), FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        var file = game.FileOf("game/NotesModel.txt");
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        using (new FileStream(file + ".bak", FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             Restart(game);
 
         Assert.Equal("", Notes.Text);
+        Assert.False(AutoSave.TrySaveAll());
         Notes.Text = "level 1";
         DataManagerPool.Instance.SaveData();
         game.TakeErrors();
         Restart(game);
 
         Assert.Equal("level 7", Notes.Text);
+    }
+
+    [Fact]
+    public void Models_that_change_in_one_frame_are_never_found_apart()
+    {
+        using var game = Start();
+        var device = DataManagerPool.Instance.GetModel<DeviceModel>()!;
+        for (var kill = 1; kill <= 6; kill++)
+        {
+            Pilot.KillBefore(kill);
+            (Notes.Text, device.Text) = ($"paid {kill}", $"paid {kill}");
+            DataManagerPool.Instance.Note(Notes);
+            DataManagerPool.Instance.Note(device);
+            App.Step();
+            game.TakeErrors();
+            Restart(game);
+
+            device = DataManagerPool.Instance.GetModel<DeviceModel>()!;
+            Assert.Equal(Notes.Text, device.Text);
+        }
+        Assert.Equal("paid 6", Notes.Text);
     }
 
     [Fact]
@@ -226,6 +250,8 @@ public sealed class DataModelTests
         public List<string> Sent { get; } = [];
 
         public void RaiseVersion(string dataKey) { }
+
+        public void SaveVersions() { }
 
         public void Upload(string dataKey, string text)
         {

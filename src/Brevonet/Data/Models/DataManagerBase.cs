@@ -65,6 +65,13 @@ public abstract class DataManagerBase
     /// <param name="serverTime">Milliseconds since 1970, UTC.</param>
     public void ApplyServerTime(long serverTime) => SynServerTime(serverTime);
 
+    /// <summary>The last save has failed. The next one writes the text again, even if it hasn't changed.</summary>
+    internal void ForgetSave()
+    {
+        (lastMD5, _savedFile) = ("", "");
+        IsLost |= !File.Exists(LocalFileCrypt.DataFile(DataKey, isAutoSyn));
+    }
+
     /// <summary>Another user's data take the place of the present ones.</summary>
     internal void Reload()
     {

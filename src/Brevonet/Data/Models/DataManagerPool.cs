@@ -1,17 +1,23 @@
 using System.Reflection;
 using Diorama;
+using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Creates the game's data models, hands them out by type and saves them all. A model that throws doesn't stop the others.</summary>
+/// <summary>
+/// Creates the game's data models, hands them out by type and saves them. What changes in one frame, in whatever models, belongs together and is saved
+/// together: a price and what was paid with it never part. A model that throws doesn't stop the others.
+/// </summary>
 public sealed class DataManagerPool
 {
     private static readonly PerSession<DataManagerPool> Pool = new(() => new DataManagerPool());
 
     private readonly Dictionary<Type, DataManagerBase> _models = [];
+    private readonly HashSet<DataManagerBase> _noted = [];
+    private bool _isSaveDue;
     private bool _isStorageDisabled;
 
-    private DataManagerPool() { }
+    private DataManagerPool() => FileManager.Instance.Failed += TryAgainLater;
 
     public static DataManagerPool Instance => Pool.Value;
 
@@ -89,10 +95,34 @@ public sealed class DataManagerPool
         return model;
     }
 
+    /// <summary>The model has changed and is saved at the end of the next frame, with all others that have.</summary>
+    public void Note(DataManagerBase model)
+    {
+        _noted.Add(model);
+        if (_isSaveDue)
+            return;
+        _isSaveDue = true;
+        Routine.Run(SaveWhenDue);
+    }
+
+    /// <summary>Saves at once what has been noted.</summary>
+    public void SaveNoted()
+    {
+        DataManagerBase[] noted = [.. _noted];
+        _noted.Clear();
+        FileManager.Instance.WriteTogether(() =>
+        {
+            foreach (var model in noted)
+                Guard.Run(model.OnSave, $"保存数据[{model.DataKey}]时发生异常=");
+            Server?.SaveVersions();
+        });
+    }
+
+    /// <summary>Saves all models, also what has changed without being noted.</summary>
     public void SaveData()
     {
-        foreach (var model in _models.Values.ToArray())
-            Guard.Run(model.OnSave, $"保存数据[{model.DataKey}]时发生异常=");
+        _noted.UnionWith(_models.Values);
+        SaveNoted();
     }
 
     public void ApplyServerData(string key, string text)
@@ -117,6 +147,23 @@ public sealed class DataManagerPool
         foreach (var model in _models.Values.ToArray())
             Guard.Run(model.OnRelease, model.DataKey);
         _models.Clear();
+        _noted.Clear();
+    }
+
+    private async Task SaveWhenDue(CancellationToken stop)
+    {
+        await Wait.Frame(stop, TimeKind.Always);
+        // Saved earlier, the frame's own changes would be cut in two.
+        await Wait.FrameEnd(stop, TimeKind.Always);
+        _isSaveDue = false;
+        SaveNoted();
+    }
+
+    private void TryAgainLater()
+    {
+        foreach (var model in _models.Values)
+            model.ForgetSave();
+        _noted.UnionWith(_models.Values);
     }
 
     private static void Upload(DataManagerBase model)

@@ -6,6 +6,9 @@ public interface IGameDataServer
     /// <summary>The local data of this key are newer than the server's now.</summary>
     void RaiseVersion(string dataKey);
 
+    /// <summary>Writes down what <see cref="RaiseVersion"/> has noted. It belongs to the same save as the data.</summary>
+    void SaveVersions();
+
     void Upload(string dataKey, string text);
 
     /// <summary>The answer comes later, through <see cref="DataManagerPool.ApplyServerData"/>.</summary>

@@ -15,6 +15,9 @@ public static class UserDataPrefs
 
     private static string FilePath => GamePath.Instance.UserDataPath + GameConst.UserDataFileName;
 
+    /// <summary>The file is there and can't be read. It may be sound, so it is not written over.</summary>
+    internal static bool IsLocked => Now.Value is { IsLocked: true };
+
     /// <summary>Reads the file, once. Before, nothing can be stored.</summary>
     public static void OnInit()
     {
@@ -25,10 +28,11 @@ public static class UserDataPrefs
         }
 
         var store = Now.Value = new Store();
+        FileManager.Instance.Failed += () => store.LastSaveMD5 = "";
         var isThere = Files.Exists(FilePath);
         if (Files.Read(FilePath, JsonTools.ReadFile<UserData>) is not { } data)
         {
-            // A damaged file has been set aside. One that is still there may be sound, and is not written over.
+            // A damaged file has been set aside.
             store.IsLocked = Files.Exists(FilePath);
             HostServices.Current.ReportClientError(ClientError, isThere ? "数据解析失败" : "文件不存在");
             return;

@@ -24,7 +24,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private ProgressSync? _sync;
     private bool _isClosed;
 
-    private GameDataVersionMgr() => App.Quitting += _local.Quit;
+    private GameDataVersionMgr() => FileManager.Instance.Failed += _local.SaveAgain;
 
     public static GameDataVersionMgr Instance => Now.Value;
 
@@ -137,6 +137,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
     }
 
     void IGameDataServer.RaiseVersion(string dataKey) => AddGameVer(dataKey);
+
+    void IGameDataServer.SaveVersions() => _local.Save();
 
     void IGameDataServer.Upload(string dataKey, string text)
     {

@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Motion;
 
 namespace Brevonet;
@@ -10,7 +11,6 @@ internal sealed class LocalVersions(Func<VersionTable> read)
 
     private VersionTable? _table;
     private bool _isSaveDue;
-    private bool _isQuitting;
 
     /// <summary>Set while data are written to another folder, and are no newer for that.</summary>
     public bool IsPaused { get; set; }
@@ -47,29 +47,29 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         SaveSoon();
     }
 
-    /// <summary>Many models are often saved in one frame.</summary>
+    /// <summary>The models' next save takes the table along, or else the end of the frame does.</summary>
     public void SaveSoon()
     {
-        if (_isQuitting)
-            Table.Save();
-        if (_isQuitting || _isSaveDue)
+        if (_isSaveDue)
             return;
         _isSaveDue = true;
         Routine.Run(SaveAtFrameEnd);
     }
 
-    /// <summary>Saves at once from now on, as no further frame will come.</summary>
-    public void Quit()
+    public void Save()
     {
-        _isQuitting = true;
+        if (!_isSaveDue)
+            return;
+        _isSaveDue = false;
         Table.Save();
     }
 
-    /// <summary>With the data, not a frame later: a kill in between would leave progress that counts as old.</summary>
+    /// <summary>The table has not reached the disk.</summary>
+    public void SaveAgain() => _isSaveDue = true;
+
     private async Task SaveAtFrameEnd(CancellationToken stop)
     {
-        await Wait.FrameEnd(stop);
-        _isSaveDue = false;
-        Table.Save();
+        await Wait.FrameEnd(stop, TimeKind.Always);
+        Save();
     }
 }

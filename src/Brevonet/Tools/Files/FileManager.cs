@@ -17,6 +17,7 @@ public sealed partial class FileManager
 
     private static readonly PerSession<FileManager> Manager = new(() => new FileManager());
 
+    private Dictionary<string, byte[]>? _together;
     private double _nextNotice;
 
     private FileManager() { }
@@ -29,6 +30,9 @@ public sealed partial class FileManager
     /// <summary>How many files couldn't be written in this run.</summary>
     public int Failures { get; private set; }
 
+    /// <summary>A <see cref="WriteTogether"/> has failed: what was written in it is not on the disk.</summary>
+    public event Action? Failed;
+
     public void StopSaving() => IsSavingStopped = true;
 
     /// <param name="utf8">Every text is written as UTF-8 without a mark.</param>
@@ -40,11 +44,32 @@ public sealed partial class FileManager
     {
         if (IsSavingStopped)
             return false;
-        if (Files.Write(path, data))
+        if (_together is null)
+            return Files.Write(path, data) || Fail();
+        _together[Full(path)] = data;
+        return true;
+    }
+
+    /// <summary>
+    /// What is written meanwhile reaches the disk at the end, all or nothing, also if the program is killed. Don't read it back before.
+    /// Inside another call it becomes a part of that.
+    /// </summary>
+    /// <returns>False: all files are as they were before.</returns>
+    public bool WriteTogether(Action write)
+    {
+        if (_together is not null)
+        {
+            write();
             return true;
-        Failures++;
-        ShowSaveError();
-        return false;
+        }
+
+        var files = _together = [];
+        Guard.Run(write);
+        _together = null;
+        if (files.Count == 0 || Files.Write(files))
+            return true;
+        Guard.Raise(Failed);
+        return Fail();
     }
 
     /// <summary>Begins with the encoding's mark, if it has one. A file that bears the folder's name gives way.</summary>
@@ -102,11 +127,14 @@ public sealed partial class FileManager
 
     private bool MakeRoom(string path) => !IsSavingStopped && CheckFileSavePath(path, removeBlockingFile: true);
 
-    private void ShowSaveError()
+    private bool Fail()
     {
-        if (Clock.Now < _nextNotice)
-            return;
-        _nextNotice = Clock.Now + SecondsBetweenNotices;
-        HostServices.Current.ShowSaveError();
+        Failures++;
+        if (Clock.AlwaysNow >= _nextNotice)
+        {
+            _nextNotice = Clock.AlwaysNow + SecondsBetweenNotices;
+            HostServices.Current.ShowSaveError();
+        }
+        return false;
     }
 }

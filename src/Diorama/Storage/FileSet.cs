@@ -1,0 +1,103 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Diorama.Storage;
+
+/// <summary>
+/// Replaces several files at once: after a sudden end all of them are new, or all are old. The new contents are written beside the files. Then a list of
+/// them is put in place, and from that moment on the save counts: the next start finishes what is missing.
+/// </summary>
+internal static class FileSet
+{
+    /// <summary>The list's last line. Without it the list isn't whole.</summary>
+    private const string End = "end";
+
+    /// <param name="list">A file in a folder above all others.</param>
+    public static void Write(string list, IReadOnlyList<(string File, byte[] Data)> files)
+    {
+        try
+        {
+            Finish(list);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            // These files come with newer contents now, or stay as they are.
+        }
+
+        var changed = files.Where(static file => !SafeFile.Holds(file.File, file.Data)).ToList();
+        if (changed is [var only])
+            SafeFile.Write(only.File, only.Data);
+        if (changed.Count < 2)
+            return;
+
+        try
+        {
+            foreach (var (file, data) in changed)
+                SafeFile.Prepare(file, data);
+            WriteList(list, changed);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            foreach (var (file, _) in changed)
+                File.Delete(SafeFile.Prepared(file));
+            throw;
+        }
+        Place(list, changed.Select(static file => file.File));
+    }
+
+    /// <summary>Completes a save that was interrupted after it had begun to count.</summary>
+    /// <exception cref="IOException">Another program holds one of the files. The others are in place, and the list stays for the next time.</exception>
+    public static void Finish(string list)
+    {
+        if (!File.Exists(list))
+            return;
+        var files = Read(list);
+        var ready = files.Where(static file => Has(SafeFile.Prepared(file.File), file.Digest)).ToList();
+        // Something else has written one of them since, like an older version of the game. Then the others would be older than it.
+        if (files.Except(ready).Any(static file => !Has(file.File, file.Digest)))
+            File.Delete(list);
+        else
+            Place(list, ready.Select(static file => file.File));
+    }
+
+    private static void Place(string list, IEnumerable<string> files)
+    {
+        Exception? failure = null;
+        foreach (var file in files)
+        {
+            try
+            {
+                SafeFile.Place(file);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                failure ??= error;
+            }
+        }
+        if (failure is not null)
+            throw new IOException(failure.Message, failure);
+        Doom.Near();
+        File.Delete(list);
+    }
+
+    private static void WriteList(string list, List<(string File, byte[] Data)> files)
+    {
+        var folder = Path.GetDirectoryName(list)!;
+        var lines = files.Select(file => $"{Digest(file.Data)} {Path.GetRelativePath(folder, file.File)}\n");
+        SafeFile.Prepare(list, Encoding.UTF8.GetBytes(string.Concat(lines) + End));
+        Doom.Near();
+        File.Move(SafeFile.Prepared(list), list, overwrite: true);
+    }
+
+    /// <summary>Empty for a damaged list.</summary>
+    private static List<(string File, string Digest)> Read(string list)
+    {
+        var folder = Path.GetDirectoryName(list)!;
+        var lines = File.ReadAllLines(list);
+        return lines is [.., End] ? [.. lines[..^1].Select(static line => line.Split(' ', 2)).Select(parts => (Path.GetFullPath(parts[1], folder), parts[0]))] : [];
+    }
+
+    private static bool Has(string file, string digest) => File.Exists(file) && Digest(File.ReadAllBytes(file)) == digest;
+
+    private static string Digest(byte[] data) => Convert.ToHexStringLower(SHA256.HashData(data));
+}
