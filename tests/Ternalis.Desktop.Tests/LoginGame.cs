@@ -120,7 +120,8 @@ internal sealed class LoginGame : TestGame
     }
 
     /// <summary>The account is used on another computer, which sends each level that is won.</summary>
-    public void PlayElsewhere(int levels)
+    /// <param name="write">How the game there writes the record. Null: as here.</param>
+    public void PlayElsewhere(int levels, Func<string, string>? write = null)
     {
         var token = "";
         token = Call<ResponseLoginInfo>("/auth/login", new RequestLogin { userId = $"{Account}", channel = "1" }).data!.token!;
@@ -128,7 +129,7 @@ internal sealed class LoginGame : TestGame
         for (; levels > 0; levels--)
         {
             record.CurLevel++;
-            Call<DataVersionReply>("/data/private/update", new RequestSendGameData { Datas = { [nameof(GameModel)] = Json.Instance.ToJson(record) } });
+            Call<DataVersionReply>("/data/private/update", new RequestSendGameData { Datas = { [nameof(GameModel)] = write?.Invoke(Json.Instance.ToJson(record)) ?? Json.Instance.ToJson(record) } });
         }
 
         T Call<T>(string path, IRequesData body) where T : IResponseData, new()

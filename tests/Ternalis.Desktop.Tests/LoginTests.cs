@@ -303,6 +303,46 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));
     }
 
+    /// <param name="isLogInAnew">On a computer without the account's progress; otherwise where it is known and was played on.</param>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_copy_that_only_a_newer_version_can_read_is_neither_taken_nor_written_over(bool isLogInAnew)
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        App.Advance(1);
+        _game.PlayElsewhere(levels: 4, static text => text.Replace("\"Stars\":", "\"Stars\":[1,2],\"Before\":"));
+        if (isLogInAnew)
+            _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
+        else
+            _game.Kill();
+        LoginGame.Play();
+        var played = Progress;
+        _game.Uploaded.Clear();
+
+        LoginGame.LogIn();
+        Assert.Equal((false, played), (LoginGame.Login.IsSucssLogin, Progress));
+        App.Advance(0.2);
+        Assert.Contains(GameFrameEntry.GetModule<LangModule>().Get("Login.Update"), Pilot.Dump());
+        LoginGame.Play();
+        App.Advance(90);
+        Assert.Empty(_game.Uploaded);
+    }
+
+    [Fact]
+    public void An_older_version_in_between_keeps_what_only_a_newer_one_knows()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        _game.PlayElsewhere(levels: 4, static text => text.Replace("\"Stars\":", "\"Medals\":[1,2],\"Stars\":"));
+        _game.Kill();
+        LoginGame.LogIn();
+        Assert.Equal(5, Progress.Level);
+        LoginGame.Play();
+        Assert.Contains("\"Medals\":[1,2]", LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true));
+    }
+
     [Fact]
     public void A_tap_in_an_earlier_run_hides_no_level_won_elsewhere()
     {

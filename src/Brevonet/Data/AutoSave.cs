@@ -13,19 +13,17 @@ public sealed class AutoSave : Component
     private const float Interval = 60;
 
     /// <summary>False when a record could not be read at the start. It is better than what the game holds now, and never written over.</summary>
-    private static bool IsAllRead => !UserDataPrefs.IsLocked && DataManagerPool.Instance.Models.Values.All(model => model.IsLoaded);
+    public static bool IsAllRead => !UserDataPrefs.IsLocked && DataManagerPool.Instance.Models.Values.All(model => model.IsLoaded);
 
     public static void SaveAll() => TrySaveAll();
 
     /// <returns>False when something isn't on disk now. The next save tries it again.</returns>
     public static bool TrySaveAll()
     {
-        var isWritten = FileManager.Instance.WriteTogether(static () =>
-        {
-            Guard.Run(UserDataPrefs.OnSave);
-            DataManagerPool.Instance.SaveData();
-        });
-        return isWritten && IsAllRead;
+        var failures = FileManager.Instance.Failures;
+        Guard.Run(UserDataPrefs.OnSave);
+        DataManagerPool.Instance.SaveData();
+        return FileManager.Instance.Failures == failures && IsAllRead;
     }
 
     protected override void OnAdded()

@@ -88,9 +88,9 @@ public static partial class Log
         {
             foreach (var (origin, count) in Repeats)
                 if (count > 1)
-                    _file?.WriteLine($"{count} times: {origin}");
+                    WriteToFile($"{count} times: {origin}");
             Repeats.Clear();
-            _file?.Dispose();
+            Try(static () => _file?.Dispose());
             _file = null;
             _isQuiet = false;
         }
@@ -144,8 +144,11 @@ public static partial class Log
     {
         if (_file != null)
         {
-            _file.WriteLine(line);
-            _file.Flush();
+            Try(() =>
+            {
+                _file.WriteLine(line);
+                _file.Flush();
+            });
         }
         else if (Session.CurrentOrNull?.Options.Host != HostKind.Headless)
         {
@@ -153,14 +156,19 @@ public static partial class Log
                 Early.Add(line);
             if (FilePath == null)
                 return;
-            try
-            {
-                File.AppendAllText(FilePath, line + Environment.NewLine);
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                // A log file that can't be written is no reason to stop. The line is on the console.
-            }
+            Try(() => File.AppendAllText(FilePath, line + Environment.NewLine));
+        }
+    }
+
+    /// <summary>On a full disk the game goes on without a log. Whoever writes a line must not fail for that.</summary>
+    private static void Try(Action write)
+    {
+        try
+        {
+            write();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
         }
     }
 

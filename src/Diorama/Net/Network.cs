@@ -5,15 +5,19 @@ namespace Diorama.Net;
 /// <summary>Requests that leave the machine.</summary>
 internal sealed class Network : IDisposable
 {
-    private readonly Lazy<HttpClient> _client = new(() => new HttpClient(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All })
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    });
+    /// <summary>Bytes of an answer, unpacked, that is kept in memory. No answer to a game is as long.</summary>
+    private const int LongestBody = 16 << 20;
+
+    private readonly Lazy<HttpClient> _client = new(static () => Create(follows: false));
+
+    /// <summary>Follows redirects. Only for requests that tell the next host nothing: it may be anybody's.</summary>
+    private readonly Lazy<HttpClient> _follower = new(static () => Create(follows: true));
 
     public Task<WebReply> Send(WebRequest request, Uri address, CancellationToken abort) => Task.Run(async () =>
     {
         using var message = Message(request, address);
-        var response = await _client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, abort);
+        var client = request is { Headers.Count: 0, Body: null } ? _follower : _client;
+        var response = await client.Value.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, abort);
         var status = (int)response.StatusCode;
         if (request.Receive is not null && response.IsSuccessStatusCode)
         {
@@ -22,14 +26,21 @@ internal sealed class Network : IDisposable
             return new WebReply(status, []) { Arrival = arrival };
         }
         using (response)
+        {
+            await response.Content.LoadIntoBufferAsync(LongestBody, abort);
             return new WebReply(status, await response.Content.ReadAsByteArrayAsync(abort));
+        }
     }, abort);
 
     public void Dispose()
     {
-        if (_client.IsValueCreated)
-            _client.Value.Dispose();
+        foreach (var client in (ReadOnlySpan<Lazy<HttpClient>>)[_client, _follower])
+            if (client.IsValueCreated)
+                client.Value.Dispose();
     }
+
+    private static HttpClient Create(bool follows) =>
+        new(new SocketsHttpHandler { AutomaticDecompression = DecompressionMethods.All, AllowAutoRedirect = follows }) { Timeout = Timeout.InfiniteTimeSpan };
 
     private static HttpRequestMessage Message(WebRequest request, Uri address)
     {

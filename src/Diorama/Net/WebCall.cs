@@ -35,6 +35,9 @@ public sealed class WebCall : IDisposable
     /// <summary>Ends with every outcome and never fails.</summary>
     public Task<WebCall> Done => _done.Task;
 
+    /// <summary>A redirect that wasn't followed brings nothing either.</summary>
+    private bool IsGood => Status < 300;
+
     internal long SentIn { get; }
     internal double Deadline { get; private set; }
     internal CancellationToken Aborted => _abort.Token;
@@ -48,13 +51,13 @@ public sealed class WebCall : IDisposable
     internal void TakeIn(WebReply reply)
     {
         Status = reply.Status;
-        if (Request.Receive is { } receive && Status < 400)
+        if (Request.Receive is { } receive && IsGood)
         {
             HandOver(_arrival ??= reply.Arrival ?? new ServedArrival(reply), receive);
             return;
         }
         (Body, Length) = (reply.Body, reply.Body.Length);
-        Finish(Status >= 400 ? $"The server answered with status {Status}." : null);
+        Finish(IsGood ? null : $"The server answered with status {Status}.");
     }
 
     internal void Finish(string? error)

@@ -73,6 +73,9 @@ public static class Files
         File.Move(file, full, overwrite: true);
     });
 
+    /// <summary>For a file whose older version must not come back.</summary>
+    public static bool RenewBackup(string path) => Change(path, SafeFile.RenewBackup);
+
     public static bool Delete(string path) => Change(path, SafeFile.Delete);
 
     /// <summary>The files directly in a folder, as paths for the other methods.</summary>

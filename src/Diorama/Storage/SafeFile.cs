@@ -71,6 +71,13 @@ internal static class SafeFile
             File.Copy(file, file + Backup);
     }
 
+    public static void RenewBackup(string file)
+    {
+        Prepare(file, File.ReadAllBytes(file));
+        Doom.Near();
+        File.Move(Prepared(file), file + Backup, overwrite: true);
+    }
+
     public static void SetAside(string file)
     {
         var number = 1;

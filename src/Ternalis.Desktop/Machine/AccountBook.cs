@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama;
 using Ternalis.Desktop.Screens;
 using VyrSDK;

@@ -1,6 +1,6 @@
 using System.Reflection;
+using Brevonet;
 using Diorama;
-using VyrSDK;
 
 namespace Ternalis.Desktop.Machine;
 

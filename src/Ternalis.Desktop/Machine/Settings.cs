@@ -1,5 +1,5 @@
+using Brevonet;
 using Diorama.Storage;
-using VyrSDK;
 
 namespace Ternalis.Desktop.Machine;
 

@@ -36,10 +36,10 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
     /// <summary>The game that knows it is gone, so the file has to tell.</summary>
     private static int SavedLevel()
     {
-        var progress = new GameData();
+        GameData? progress = null;
         // Without it the menu still leads into the game, which says what is wrong.
-        Guard.Run(() => progress = Json.Instance.ToObject<GameData>(LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true)) ?? progress);
-        return progress.CurLevel;
+        Guard.Run(() => progress = Json.Instance.ToRecord<GameData>(LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true), []));
+        return (progress ?? new GameData()).CurLevel;
     }
 
     private void Start()

@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama;
 using Diorama.Ui;
 
@@ -14,6 +15,8 @@ internal sealed class QuitBox() : SystemScreen("ui/desktop/quitbox")
 
     protected override void OnAdded()
     {
+        if (!AutoSave.TrySaveAll())
+            Root.Named<Label>("TxtSaved")!.Text = BrevonetLang.Get(GFLangKey.SaveDataError);
         Root.Named<Button>("BtnLeave")!.Clicked += () => Close(true);
         Root.Named<Button>("BtnStay")!.Clicked += () => Close(false);
     }

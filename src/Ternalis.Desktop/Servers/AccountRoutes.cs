@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using System.Text;
 using Brevonet;
 using Diorama;
-using VyrSDK;
 
 namespace Ternalis.Desktop.Servers;
 

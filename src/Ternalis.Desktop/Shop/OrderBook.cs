@@ -1,7 +1,6 @@
 using System.Globalization;
 using Brevonet;
 using Diorama;
-using VyrSDK;
 
 namespace Ternalis.Desktop.Shop;
 

@@ -40,7 +40,8 @@ public sealed class LoginControl : ControlBase<LoginControl>
         // The server ends a login when the player logs in on another device. Once he plays here again, he is logged in again soon.
         if (loginProcedure.IsSucssLogin)
             _wait = SecondsBeforeSilentLogin;
-        if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame)
+        // Another try would fail in the same way until the game is updated, and tell the player so every minute.
+        if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame || loginProcedure is { LastFailure: LoginFailCode.NewerVersion, SdkLoginType: SdkLoginType.Login })
             return;
         _wait -= elapsed;
         if (_wait > 0)

@@ -156,6 +156,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         {
             IsLogining = false;
             IsSucssLogin = true;
+            LastFailure = LoginFailCode.unknown;
             LastUseInfo = null;
             Util.SaveLoginUserInfo(useInfo.sdkUserData!);
             UserDataPrefs.OnSave();

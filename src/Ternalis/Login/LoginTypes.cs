@@ -24,6 +24,9 @@ public enum LoginFailCode
     SDKCutoverLogin,
     ServerCutoverLogin,
     CheckConnectionOften,
+
+    /// <summary>See <see cref="Brevonet.GameDataVersionMgr.IsTooNew"/>.</summary>
+    NewerVersion,
 }
 
 public enum SdkLoginType

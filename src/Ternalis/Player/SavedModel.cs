@@ -47,6 +47,12 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
 
     public override void OnRelease() { }
 
+    protected override bool Fits(string arrived)
+    {
+        var misfits = new List<string>();
+        return Json.Instance.ToRecord<T>(arrived, misfits) is not null && misfits.Count == 0;
+    }
+
     /// <summary>Call it after every change; it doesn't matter how often.</summary>
     protected void SaveSoon()
     {
@@ -93,22 +99,19 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         DataManagerPool.Instance.Note(this);
     }
 
-    /// <returns>Null without a readable record. A text that is none is kept beside the model's own file.</returns>
+    /// <returns>Null without a readable record. A text of which something gets lost is kept beside the model's own file.</returns>
     protected T? Parse(string text)
     {
         if (text.Length == 0)
             return null;
-        try
-        {
-            if (Json.Instance.ToObject<T>(text) is { } record)
-                return record;
-        }
-        catch (Exception error) when (error is FormatException or OverflowException)
-        {
-        }
+        var misfits = new List<string>();
+        var record = Json.Instance.ToRecord<T>(text, misfits);
+        if (record is not null && misfits.Count == 0)
+            return record;
 
-        Log.Warn($"The progress in {DataKey} can't be read. It is kept as '{DataKey}_unreadable'.");
+        var what = record is null ? "The progress" : $"A part of the progress ({string.Join(", ", misfits)})";
+        Log.Warn($"{what} in {DataKey} can't be read. It is kept as '{DataKey}_unreadable'.");
         LocalFileCrypt.SaveDataFile($"{DataKey}_unreadable", text, isAutoSyn);
-        return null;
+        return record;
     }
 }

@@ -3,6 +3,7 @@ using Brevonet.Console;
 using CommonGameModule;
 using CommonGameModule.Debugger;
 using Diorama;
+using Diorama.Motion;
 using Diorama.Scenes;
 using VyrSDK;
 
@@ -103,6 +104,7 @@ public sealed class MineGameMain : Component
             GameStart.Begin();
             _isStarted = true;
             GameStart.EnterFirstProcedure(gameId);
+            Routine.Run(SaveNotice.Show, this);
         });
     }
 

@@ -54,6 +54,39 @@ public sealed class JsonTests
         Assert.Throws<FormatException>(() => Json.Instance.ToObject<Record>("{\"Number\":1.5}"));
     }
 
+    /// <summary>A newer version of the game may have changed a field or added one.</summary>
+    [Theory]
+    [InlineData("{\"Number\":\"7\",\"Share\":1}", "", 7)]
+    [InlineData("{\"Number\":2.5,\"Share\":1}", ".Number", 5)]
+    [InlineData("{\"Number\":99999999999,\"Share\":1}", ".Number", 5)]
+    [InlineData("{\"Number\":[7],\"Share\":1}", ".Number", 5)]
+    [InlineData("{\"Share\":1,\"Names\":{\"a\":1},\"Map\":[1]}", ".Names .Map", 5)]
+    [InlineData("{\"Share\":1,\"Inner\":{\"Number\":true,\"Map\":{\"x\":\"\",\"7\":\"\"}}}", ".Inner.Number .Inner.Map.x", 5)]
+    public void What_does_not_fit_takes_nothing_else_along(string text, string misfits, int number)
+    {
+        var found = new List<string>();
+        var record = Json.Instance.ToRecord<Record>(text, found)!;
+
+        Assert.Equal(misfits, string.Join(' ', found));
+        Assert.Equal((number, 1f), (record.Number, record.Share));
+    }
+
+    [Fact]
+    public void Members_that_only_a_newer_version_knows_are_written_back()
+    {
+        const string Newer = """{"Number":1,"Share":0,"Names":null,"Map":null,"Inner":{"Number":2,"Share":0,"Names":null,"Map":null,"Inner":null,"New":null},"Later":{"a":[1,"b"]}}""";
+        var record = Json.Instance.ToRecord<Record>(Newer, [])!;
+
+        Assert.Equal(Newer, Json.Instance.ToJson(record));
+        Assert.Null(Json.Instance.ToRecord<Record>(Newer[..^1], []));
+    }
+
+    [Theory]
+    [InlineData("{\"a\":")]
+    [InlineData("[")]
+    public void A_text_of_endless_levels_is_damaged(string level) =>
+        Assert.Null(Json.Instance.ToObject(string.Concat(Enumerable.Repeat(level, 300_000))));
+
     [Theory]
     [InlineData(long.MinValue)]
     [InlineData(638_712_345_678_901_234)]

@@ -110,38 +110,85 @@ public sealed class WebTests
     [InlineData("GET", true)]
     public void The_network_is_used_when_allowed(string method, bool isInPieces)
     {
-        var address = $"http://127.0.0.1:{FreePort()}/";
-        using var server = new System.Net.HttpListener { Prefixes = { address } };
-        server.Start();
-        _ = Task.Run(async () =>
+        using var server = Listen(out var address, context =>
         {
-            var context = await server.GetContextAsync();
             context.Response.StatusCode = 201;
             context.Response.Close(Encoding.UTF8.GetBytes($"{context.Request.HttpMethod} {context.Request.ContentType}"), willBlock: true);
-        }, TestContext.Current.CancellationToken);
-
+        });
         using var session = Headless.Start();
-        Web.AllowNetwork = true;
         var text = "";
-        var call = Web.Send(new WebRequest(address, method, method == "GET" ? null : [1])
+        var call = Fetch(new WebRequest(address, method, method == "GET" ? null : [1])
         {
             Headers = { ["Content-Type"] = "a/b" },
             Receive = isInPieces ? (_, piece) => text += Encoding.UTF8.GetString(piece.Span) : null,
         });
-        Assert.True(SpinWait.SpinUntil(() => Step(call), TimeSpan.FromSeconds(10)));
         Assert.Equal((201, $"{method} a/b", null), (call.Status, text + call.Text, call.Error));
+    }
 
-        static int FreePort()
+    [Fact]
+    public void A_redirect_gets_no_secrets()
+    {
+        var tokens = new List<string?>();
+        using var server = Listen(out var address, context =>
         {
-            using var listener = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0);
-            listener.Start();
-            return ((System.Net.IPEndPoint)listener.LocalEndpoint).Port;
-        }
+            tokens.Add(context.Request.Headers["token"]);
+            if (context.Request.Url!.AbsolutePath == "/")
+                context.Response.Redirect("/other");
+            context.Response.Close("here"u8.ToArray(), willBlock: true);
+        });
+        using var session = Headless.Start();
 
-        static bool Step(WebCall call)
+        Assert.Equal((200, "here", null), Result(Fetch(new WebRequest(address))));
+        Assert.NotNull(Fetch(new WebRequest(address) { Headers = { ["token"] = "secret" } }).Error);
+        Assert.NotNull(Fetch(new WebRequest(address) { Headers = { ["token"] = "secret" }, Receive = (_, _) => { } }).Error);
+        Assert.Equal([null, null, "secret", "secret"], tokens);
+
+        static (int, string, string?) Result(WebCall call) => (call.Status, call.Text, call.Error);
+    }
+
+    [Fact]
+    public void An_endless_answer_is_given_up()
+    {
+        var sent = 0L;
+        using var server = Listen(out var address, context =>
+        {
+            context.Response.SendChunked = true;
+            for (var piece = new byte[1 << 20]; sent < 1L << 30; sent += piece.Length)
+                context.Response.OutputStream.Write(piece);
+        });
+        using var session = Headless.Start();
+
+        Assert.NotNull(Fetch(new WebRequest(address)).Error);
+        Assert.InRange(sent, 0, 1 << 28);
+    }
+
+    /// <summary>Answers on this machine until it is disposed of.</summary>
+    private static System.Net.HttpListener Listen(out string address, Action<System.Net.HttpListenerContext> answer)
+    {
+        using (var free = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0))
+        {
+            free.Start();
+            address = $"http://127.0.0.1:{((System.Net.IPEndPoint)free.LocalEndpoint).Port}/";
+        }
+        var server = new System.Net.HttpListener { Prefixes = { address } };
+        server.Start();
+        _ = Task.Run(async () =>
+        {
+            while (true)
+                answer(await server.GetContextAsync());
+        });
+        return server;
+    }
+
+    private static WebCall Fetch(WebRequest request)
+    {
+        Web.AllowNetwork = true;
+        var call = Web.Send(request);
+        Assert.True(SpinWait.SpinUntil(() =>
         {
             App.Step(0.001);
             return call.IsDone;
-        }
+        }, TimeSpan.FromSeconds(10)));
+        return call;
     }
 }

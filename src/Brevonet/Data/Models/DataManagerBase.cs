@@ -86,6 +86,9 @@ public abstract class DataManagerBase
         WriteLocalFile(text);
     }
 
+    /// <summary>Whether a copy from the server can be taken without losing any of it. A newer version of the game may have written it in a way that this one can't read.</summary>
+    protected internal virtual bool Fits(string arrived) => true;
+
     /// <summary>A newer copy is about to take the place of these data.</summary>
     /// <returns>The newer copy, with what mustn't get lost.</returns>
     protected internal virtual string TakeOver(string arrived) => arrived;

@@ -128,7 +128,7 @@ public sealed class DataManagerPool
     public void ApplyServerData(string key, string text)
     {
         CLog.GameModelLog($"接收到服务器回传数据Key[{key}] Info[{text.Length}]");
-        foreach (var model in _models.Values.Where(model => model.DataKey == key).ToArray())
+        foreach (var model in _models.Values.Where(model => model.DataKey == key && model.Fits(text)).ToArray())
             Guard.Run(() => model.ApplyServerData(text), key);
     }
 

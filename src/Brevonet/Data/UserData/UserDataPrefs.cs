@@ -28,9 +28,8 @@ public static class UserDataPrefs
         }
 
         var store = Now.Value = new Store();
-        FileManager.Instance.Failed += () => store.LastSaveMD5 = "";
         var isThere = Files.Exists(FilePath);
-        if (Files.Read(FilePath, JsonTools.ReadFile<UserData>) is not { } data)
+        if (StoredRecord<UserData>.Read(FilePath, FileManager.Decode) is not { } data)
         {
             // A damaged file has been set aside.
             store.IsLocked = Files.Exists(FilePath);
@@ -41,6 +40,7 @@ public static class UserDataPrefs
         foreach (var variable in data.UserDataList ?? [])
             if (!string.IsNullOrEmpty(variable.Key))
                 store.Variables[variable.Key] = variable;
+        store.LastUser = GlobalData.LoginUserID;
     }
 
     public static void OnSave()
@@ -59,6 +59,12 @@ public static class UserDataPrefs
         if (!FileManager.Instance.SaveFile(FilePath, text, true))
             return;
         store.LastSaveMD5 = digest;
+        if (store.LastUser != GlobalData.LoginUserID)
+        {
+            // The backup would lead back to another player's progress.
+            Files.RenewBackup(FilePath);
+            store.LastUser = GlobalData.LoginUserID;
+        }
         HostServices.Current.ReportSaveUserData(DescribeUser(store));
     }
 
@@ -131,5 +137,8 @@ public static class UserDataPrefs
 
         /// <summary>Digest of what the file holds since this run's last write.</summary>
         public string LastSaveMD5 { get; set; } = "";
+
+        /// <summary>Whose progress was in play then.</summary>
+        public string LastUser { get; set; } = "";
     }
 }

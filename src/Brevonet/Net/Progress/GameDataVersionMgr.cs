@@ -37,6 +37,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
     /// <summary>Everything is here, and waits for <see cref="MayReplace"/>.</summary>
     public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true };
 
+    /// <summary>A newer version of the game has written the account's progress, and this one can't read it. Nothing is taken, and nothing uploaded.</summary>
+    public bool IsTooNew { get; private set; }
+
     private static IEnumerable<DataManagerBase> Models => DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn);
 
     private static IEnumerable<string> Keys => Models.Select(model => model.DataKey);
@@ -49,7 +52,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer, bool isSameAccount = false)
     {
         Cancel();
-        _isClosed = false;
+        _isClosed = IsTooNew = false;
         DataManagerPool.Instance.SaveData();
         Announce(userId, isNewDevice, isNewPlayer);
         var user = $"{userId}";
@@ -158,7 +161,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
         sync.Compare(versions, Models.FirstOrDefault(static model => model.IsLeader)?.DataKey);
         sync.IsTransferring = true;
-        Transfer(sync);
+        Download(sync);
         Finish(sync);
     }
 
@@ -248,15 +251,19 @@ public sealed class GameDataVersionMgr : IGameDataServer
         return _isClosed;
     }
 
-    private void Transfer(ProgressSync sync)
+    private void Download(ProgressSync sync)
     {
-        if (sync.Downloads.Count > 0)
-        {
-            foreach (var key in sync.Downloads)
-                CLog.Log($"需要下载的数据：{key}");
-            LoginSyncReport.ReportLoginSynDataNeedUpdateData(sync.Downloads);
-            RequestData([.. sync.Downloads]);
-        }
+        if (sync.Downloads.Count == 0)
+            return;
+        foreach (var key in sync.Downloads)
+            CLog.Log($"需要下载的数据：{key}");
+        LoginSyncReport.ReportLoginSynDataNeedUpdateData(sync.Downloads);
+        RequestData([.. sync.Downloads]);
+    }
+
+    private void Upload(ProgressSync sync)
+    {
+        sync.IsUploading = true;
         if (sync.Uploads.Count == 0)
             return;
 
@@ -284,11 +291,15 @@ public sealed class GameDataVersionMgr : IGameDataServer
         }
     }
 
-    private static void Receive(ProgressSync sync, GameDataItem item)
+    private void Receive(ProgressSync sync, GameDataItem item)
     {
         sync.Downloads.Remove(item.dataKey);
         if (IsRecord(item.JsonData) && Models.FirstOrDefault(model => model.DataKey == item.dataKey) is { } model)
-            sync.Received[model] = item;
+        {
+            IsTooNew |= !model.Fits(item.JsonData);
+            if (!sync.Outdone.Contains(item.dataKey))
+                sync.Received[model] = item;
+        }
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
@@ -300,19 +311,27 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _local.Raise(model.DataKey);
     }
 
-    /// <summary>Writes the file before the model is told: every model reads its file, but only some take the server's text.</summary>
-    private void Take(DataManagerBase model, GameDataItem newer)
+    /// <summary>Writes the files before the models are told: every model reads its file, but only some take the server's text.</summary>
+    private void Take(IReadOnlyList<KeyValuePair<DataManagerBase, GameDataItem>> copies)
     {
-        // Without the file the model keeps older data. They are not saved, so that they don't replace the server's.
-        model.IsLoaded = model.WriteLocalFile(model.TakeOver(newer.JsonData));
-        if (!model.IsLoaded)
-            return;
-        Guard.Run(model.Reload, model.DataKey);
-        _local.Settle(model.DataKey);
-        if (newer.versionNumber == -1)
-            CLog.Warning($"GameData:数据[{model.DataKey}]版本号异常[{newer.versionNumber}]");
-        else
-            Versions.Share(model.DataKey, newer.versionNumber);
+        var isWritten = !FileManager.Instance.IsSavingStopped && FileManager.Instance.WriteTogether(() =>
+        {
+            foreach (var (model, newer) in copies)
+                model.WriteLocalFile(model.TakeOver(newer.JsonData));
+        });
+        foreach (var (model, newer) in copies)
+        {
+            // Without its file a model keeps older data. They are not saved, so that they don't replace the server's.
+            model.IsLoaded = isWritten;
+            if (!isWritten)
+                continue;
+            Guard.Run(model.Reload, model.DataKey);
+            _local.Settle(model.DataKey);
+            if (newer.versionNumber == -1)
+                CLog.Warning($"GameData:数据[{model.DataKey}]版本号异常[{newer.versionNumber}]");
+            else
+                Versions.Share(model.DataKey, newer.versionNumber);
+        }
     }
 
     private static bool IsRecord(string text)
@@ -329,6 +348,13 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
     private void Finish(ProgressSync sync)
     {
+        if (IsTooNew)
+        {
+            Cancel();
+            return;
+        }
+        if (sync is { IsUploading: false, Downloads.Count: 0 })
+            Upload(sync);
         var isOther = sync.User != GlobalData.LoginUserID;
         var replaces = sync.Received.Count > 0 || isOther && !sync.IsForceUpload;
         if (!sync.IsDone || replaces && !MayReplace())
@@ -339,13 +365,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
             ChangeUser(sync);
         // All are compared first: the versions change with each copy that is taken.
         var newer = sync.FindNewer();
-        foreach (var (model, item) in sync.Received)
-        {
-            if (newer.Contains(model))
-                Keep(model, item);
-            else
-                Take(model, item);
-        }
+        foreach (var model in newer)
+            Keep(model, sync.Received[model]);
+        Take([.. sync.Received.Where(pair => !newer.Contains(pair.Key))]);
         UploadChanges();
         Versions.Save();
         UserDataPrefs.OnSave();

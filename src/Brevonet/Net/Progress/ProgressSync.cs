@@ -25,7 +25,15 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     public bool IsTransferring { get; set; }
 
     public List<string> Downloads { get; set; } = [];
+
+    /// <summary>They leave when all downloads are here and can be read: nothing goes over an account that belongs to a newer version of the game.</summary>
     public List<string> Uploads { get; set; } = [];
+
+    /// <summary>Downloaded only to see whether they can be read, since the data here count.</summary>
+    public HashSet<string> Outdone { get; } = [];
+
+    /// <summary>The uploads have left.</summary>
+    public bool IsUploading { get; set; }
 
     /// <summary>To be uploaded, but there are no data yet.</summary>
     public List<string> Missing { get; set; } = [];
@@ -33,7 +41,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     /// <summary>Kept until all are here: they replace the present ones in a single frame.</summary>
     public Dictionary<DataManagerBase, GameDataItem> Received { get; } = [];
 
-    public bool IsDone => Downloads.Count == 0 && Uploads.Count == 0;
+    public bool IsDone => IsUploading && Downloads.Count == 0 && Uploads.Count == 0;
 
     /// <summary>Decides what has to be downloaded and what uploaded.</summary>
     /// <param name="server">The server's versions.</param>
@@ -59,8 +67,8 @@ internal sealed class ProgressSync(string user, VersionTable versions)
             Downloads = [.. server.Keys.Where(key => versions.IsChangedElsewhere(key, server[key]))];
             // Where the player has only looked around elsewhere, nothing there outdoes what has changed here.
             if (leader is not null && versions.IsChanged(leader) && !Downloads.Contains(leader))
-                Downloads.RemoveAll(versions.IsChanged);
-            Uploads = [.. local.Keys.Except(Downloads).Where(key => versions.IsChanged(key) || !server.TryGetValue(key, out var version) || version < local[key])];
+                Outdone.UnionWith(Downloads.Where(versions.IsChanged));
+            Uploads = [.. local.Keys.Where(key => !Downloads.Contains(key) || Outdone.Contains(key)).Where(key => versions.IsChanged(key) || !server.TryGetValue(key, out var version) || version < local[key])];
         }
     }
 

@@ -52,7 +52,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 
         _webRequest = null;
         var milliseconds = (int)((Clock.RealNow - _startTime) * 1000);
-        var errorCode = call.Error is null ? 0 : call.Status < 400 ? 1 : 2;
+        var errorCode = call.Error is null ? 0 : call.Status < 300 ? 1 : 2;
         ReportManager.Instance.ReportGameNetInfo(0, call.Request.Url, call.Error is null ? "1" : "0", errorCode, call.Error ?? "", milliseconds);
         if (call.Error is { } error)
             Raise(WebRequestAgentHelperError, WebRequestAgentHelperErrorEventArgs.Create(error));

@@ -6,7 +6,6 @@ namespace VyrSDK;
 /// <summary>Gives the framework's core what it asks of the device.</summary>
 internal sealed class SDKHostServices : HostServices
 {
-    private const string SaveErrorText = "GF.SaveDataError";
     private const int SimplifiedChinese = 1;
 
     public override int DaysSinceFirstLaunch => Tools.GetDaysByFirstLaunch();
@@ -34,7 +33,7 @@ internal sealed class SDKHostServices : HostServices
 
     public override void ForgetRequests() => PermissionMgr.ClearRequests();
 
-    public override void ShowSaveError() => Tools.ShowToast(BrevonetLang.Get(SaveErrorText));
+    public override void ShowSaveError() => Tools.ShowToast(BrevonetLang.Get(GFLangKey.SaveDataError));
 
     public override string ReadKeptText(string key) =>
         VyrSDKManager.Instance.OtherPlatformSdk is { } other ? other.WebGlGetStringSync(key, "") : base.ReadKeptText(key);

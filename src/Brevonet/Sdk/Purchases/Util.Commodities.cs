@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama.Storage;
 using VyrSDK.Iap;
 
 namespace VyrSDK;
@@ -9,8 +8,7 @@ public static partial class Util
     private static string CommodityFile => $"{GamePath.Instance.UserDataPath}{AppSetting.MineGameName}IapCommodity.txt";
 
     /// <summary>What the player owns. A damaged file is set aside, and its backup read.</summary>
-    public static List<Commodity> ReadCommodityInfo() =>
-        Files.Read(CommodityFile, data => Json.Instance.ToObject<List<Commodity>>(LocalFileCrypt.DecryptString(data))) ?? [];
+    public static List<Commodity> ReadCommodityInfo() => StoredRecord<List<Commodity>>.Read(CommodityFile, LocalFileCrypt.DecryptString) ?? [];
 
     public static void SaveCommodityInfo(List<Commodity> commodities) => LocalFileCrypt.SaveFileByEncrypt(CommodityFile, Json.Instance.ToJson(commodities));
 

@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama.Storage;
 
 namespace VyrSDK;
 
@@ -10,7 +9,7 @@ public static partial class Util
     private static string UserFile => GamePath.Instance.UserDataPath + SaveFileName;
 
     /// <summary>The player who logged in last; null when there is none, or his file can't be read.</summary>
-    public static LoginUserData? ReadLoginUserInfo() => Files.Read(UserFile, data => Json.Instance.ToObject<LoginUserData>(LocalFileCrypt.DecryptString(data)));
+    public static LoginUserData? ReadLoginUserInfo() => StoredRecord<LoginUserData>.Read(UserFile, LocalFileCrypt.DecryptString);
 
     public static void SaveLoginUserInfo(LoginUserData user) => LocalFileCrypt.SaveFileByEncrypt(UserFile, Json.Instance.ToJson(user));
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using System.Text;
 
 namespace Brevonet;
@@ -17,10 +16,23 @@ public sealed class Json
     /// <summary>Null when the text can't be read. Members that it lacks keep the values that the constructor gave them.</summary>
     /// <exception cref="FormatException">A number doesn't fit its field.</exception>
     /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
-    public T? ToObject<T>(string text) where T : class => Map<T>(ToObject(text));
+    public T? ToObject<T>(string text) where T : class
+    {
+        RecordType.Check(typeof(T));
+        return (T?)GetT(typeof(T), ToObject(text));
+    }
 
-    /// <summary>As <see cref="ToObject{T}"/>, but null for a text that was cut off.</summary>
-    internal T? ToWholeObject<T>(string text) where T : class => Map<T>(Read(text, JsonHelper.GetWhole));
+    /// <summary>
+    /// Reads a record of the player. What doesn't fit keeps its first value, at any depth, and members that the record doesn't know are written back with it.
+    /// Null when the text can't be read, or was cut off.
+    /// </summary>
+    /// <param name="misfits">Gets the places of what doesn't fit, like ".Props[3].Count".</param>
+    /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
+    public T? ToRecord<T>(string text, ICollection<string> misfits) where T : class
+    {
+        RecordType.Check(typeof(T));
+        return (T?)new RecordReader(misfits).Get(typeof(T), Read(text, JsonHelper.GetWhole));
+    }
 
     /// <exception cref="NotSupportedException">A value of the record has no place in JSON.</exception>
     public string ToJson(object value)
@@ -34,35 +46,9 @@ public sealed class Json
     }
 
     /// <summary>A value of the wanted type made from the node, or null.</summary>
-    public object? GetT(Type type, JsonData? node)
-    {
-        if (node is null)
-            return null;
+    public object? GetT(Type type, JsonData? node) => new RecordReader().Get(type, node);
 
-        return JsonTools.GetDataType(type) switch
-        {
-            DataType.OBJECT => GetObjT(type, node),
-            DataType.ARRAY => type.IsArray ? GetArray(type.GetElementType()!, node) : GetList(type, node),
-            DataType.DICTIONARY => GetMap(type, node),
-            DataType.BOOL => node.ToString().Equals("true", StringComparison.OrdinalIgnoreCase),
-            DataType.STRING => JsonTools.FromText(type, node.ToString()),
-            DataType.NUMBER => GetNumber(type, node.ToString()),
-            _ => null,
-        };
-    }
-
-    public object? GetObjT(Type type, JsonData node)
-    {
-        var fields = JsonTools.FieldsOf(type);
-        if (fields.Length == 0)
-            return null;
-
-        var result = Activator.CreateInstance(type);
-        foreach (var field in fields)
-            if (GetT(field.FieldType, node.Get(field.Name)) is { } value)
-                field.SetValue(result, value);
-        return result;
-    }
+    public object? GetObjT(Type type, JsonData node) => new RecordReader().GetObject(type, node);
 
     private static JsonData? Read(string text, Func<string, JsonData?> read)
     {
@@ -74,12 +60,6 @@ public sealed class Json
         {
             return null;
         }
-    }
-
-    private T? Map<T>(JsonData? node) where T : class
-    {
-        RecordType.Check(typeof(T));
-        return (T?)GetT(typeof(T), node);
     }
 
     private static void Write(StringBuilder result, JsonData node)
@@ -141,10 +121,21 @@ public sealed class Json
                 WriteAll(result, '[', ((IEnumerable)value).Cast<object?>(), element => WriteValue(result, element), ']');
                 break;
             case DataType.OBJECT:
-                WriteAll(result, '{', JsonTools.FieldsOf(value.GetType()), field => WritePair(result, field.Name, field.GetValue(value)), '}');
+                WriteRecord(result, value);
                 break;
             default:
                 throw new NotSupportedException($"'{value}' can't be written: it is a {value.GetType()}.");
+        }
+    }
+
+    private static void WriteRecord(StringBuilder result, object value)
+    {
+        WriteAll(result, '{', JsonTools.FieldsOf(value.GetType()), field => WritePair(result, field.Name, field.GetValue(value)), '}');
+        foreach (var (name, member) in RecordReader.UnknownOf(value))
+        {
+            result[^1] = ',';
+            WriteMember(result, name, member);
+            result.Append('}');
         }
     }
 
@@ -167,49 +158,5 @@ public sealed class Json
             write(item);
         }
         result.Append(close);
-    }
-
-    private static object GetNumber(Type type, string text)
-    {
-        var culture = CultureInfo.InvariantCulture;
-        if (type == typeof(int))
-            return int.Parse(text, NumberStyles.AllowLeadingSign, culture);
-        if (type.IsEnum)
-            return Enum.ToObject(type, long.Parse(text, NumberStyles.AllowLeadingSign, culture));
-        if (type == typeof(long))
-            return long.Parse(text, NumberStyles.AllowLeadingSign, culture);
-        var real = double.Parse(text, NumberStyles.Float, culture);
-        return type == typeof(float) ? (object)(float)real : real;
-    }
-
-    private Array GetArray(Type element, JsonData node)
-    {
-        var result = Array.CreateInstance(element, node.Count);
-        for (var i = 0; i < node.Count; i++)
-            if (GetT(element, node.Get(i)) is { } value)
-                result.SetValue(value, i);
-        return result;
-    }
-
-    private IList GetList(Type type, JsonData node)
-    {
-        var result = (IList)Activator.CreateInstance(type)!;
-        for (var i = 0; i < node.Count; i++)
-            if (GetT(type.GetGenericArguments()[0], node.Get(i)) is { } value)
-                result.Add(value);
-        return result;
-    }
-
-    private IDictionary? GetMap(Type type, JsonData node)
-    {
-        if (node.GetKeys() is not { Count: > 0 } keys)
-            return null;
-
-        var types = type.GetGenericArguments();
-        var result = (IDictionary)Activator.CreateInstance(type)!;
-        foreach (var key in keys)
-            if (GetT(types[1], node.Get(key)) is { } value)
-                result.Add(types[0] == typeof(string) ? key : GetNumber(types[0], key), value);
-        return result;
     }
 }

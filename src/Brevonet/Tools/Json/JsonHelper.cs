@@ -5,14 +5,18 @@ namespace Brevonet;
 
 /// <summary>
 /// Reads a JSON text, and forgives much that people write by hand: names without quotes, a comma too many, a missing bracket at the end.
-/// It throws for a number that is none.
+/// It throws a <see cref="FormatException"/> for a number that is none, and for a text with too many levels.
 /// </summary>
 internal sealed class JsonHelper(string text)
 {
     private const char End = '\0';
 
+    /// <summary>Far more than any record has. Each level takes some of the stack.</summary>
+    private const int MostLevels = 100;
+
     private int _next;
     private char _current;
+    private int _levels;
     private bool _isCutOff;
 
     /// <summary>Null for a text that begins with neither an object nor an array.</summary>
@@ -51,6 +55,7 @@ internal sealed class JsonHelper(string text)
     private JsonData ReadObject()
     {
         var result = new JsonData(DataType.OBJECT);
+        GoDown();
         NextSignificantChar();
         while (_current != '}' && _current != End)
         {
@@ -62,7 +67,14 @@ internal sealed class JsonHelper(string text)
             }
             NextSignificantChar();
         }
+        _levels--;
         return result;
+    }
+
+    private void GoDown()
+    {
+        if (++_levels > MostLevels)
+            throw new FormatException($"The text has more than {MostLevels} levels.");
     }
 
     /// <summary>Null where there is none. Between quotes it may be anything, also empty.</summary>
@@ -92,6 +104,7 @@ internal sealed class JsonHelper(string text)
     private JsonData ReadArray()
     {
         var elements = new List<JsonData>();
+        GoDown();
         while (NextSignificantChar() is not (']' or '}' or End))
         {
             var element = _current switch
@@ -107,6 +120,7 @@ internal sealed class JsonHelper(string text)
         // The array is not closed; the brace belongs to the object around it.
         if (_current == '}')
             _next--;
+        _levels--;
 
         var result = new JsonData();
         result.SetValue(elements);

@@ -24,9 +24,6 @@ public static class JsonTools
         return type.IsClass || FieldsOf(type).Length > 0 ? DataType.OBJECT : DataType.OTHER;
     }
 
-    /// <summary>The record in a file; null or an exception when the file is damaged.</summary>
-    internal static T? ReadFile<T>(byte[] data) where T : class => Json.Instance.ToWholeObject<T>(FileManager.Decode(data));
-
     internal static FieldInfo[] FieldsOf(Type type) => type.GetFields(Fields);
 
     internal static string Number(object value) => value switch

@@ -1,6 +1,5 @@
 using Brevonet;
 using Diorama;
-using VyrSDK;
 
 namespace Ternalis.Desktop.Servers;
 

@@ -19,7 +19,9 @@ public sealed class LoginSynData : LoginStateBase
     protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
         // Everything is here, and takes its place when the player has finished his level.
-        if (Progress.IsWaiting)
+        if (Progress.IsTooNew)
+            Fail(LoginFailCode.NewerVersion);
+        else if (Progress.IsWaiting)
             Progress.Update();
         else if (IsOver(elapsed, SynTimeOut))
             Fail(LoginFailCode.SynData);

@@ -1,0 +1,24 @@
+using Brevonet;
+using Diorama;
+using Diorama.Motion;
+using Diorama.Storage;
+
+namespace Ternalis;
+
+/// <summary>Tells a player at the start when nothing that he plays can be saved.</summary>
+internal static class SaveNotice
+{
+    private const float AfterStart = 1;
+
+    public static async Task Show(CancellationToken stop)
+    {
+        if (AutoSave.IsAllRead && Files.CanSave)
+            return;
+        await Wait.Until(static () => MineGameMain.EnterGame, stop);
+        await Wait.Seconds(AfterStart, TimeKind.Real, stop);
+        if (AutoSave.IsAllRead)
+            HostServices.Current.ShowSaveError();
+        else
+            Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Start.Unread"));
+    }
+}
