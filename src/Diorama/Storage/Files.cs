@@ -52,15 +52,14 @@ public static class Files
     }
 
     /// <summary>A file to be written piece by piece, which <see cref="Take"/> puts in its place when it is whole.</summary>
-    /// <param name="continues">Goes on behind what it holds already.</param>
     /// <exception cref="IOException">It can't be written.</exception>
-    public static Stream Begin(string path, bool continues)
+    public static Stream Begin(string path)
     {
         var full = Folder.Find(path);
         if (Session.Current.IsKilled || !Folder.IsWritable(full))
             throw new IOException($"'{path}' lies outside the player's folder.");
         Directory.CreateDirectory(Path.GetDirectoryName(full)!);
-        return new FileStream(full, continues ? FileMode.Append : FileMode.Create, FileAccess.Write, FileShare.Read);
+        return new FileStream(full, FileMode.Create, FileAccess.Write, FileShare.Read);
     }
 
     /// <summary>Puts a finished file in the place of another, in one step and without a backup.</summary>

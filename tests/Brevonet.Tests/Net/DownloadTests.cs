@@ -29,10 +29,8 @@ public sealed class DownloadTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_download_goes_on_where_it_broke_off(bool knowsRanges)
+    [Fact]
+    public void A_download_that_broke_off_begins_anew()
     {
         Files.Write(Target, "old");
         using (Serve(_ => new WebReply(200, _file[..9000]) { Length = _file.Length }))
@@ -41,9 +39,9 @@ public sealed class DownloadTests : IDisposable
 
         _game.Restart();
         Listen();
-        using (Serve(range => knowsRanges && range is not null ? new WebReply(206, _file[int.Parse(range[6..^1])..]) : new WebReply(200, _file)))
+        using (Serve(_ => new WebReply(200, _file)))
             Download(Check);
-        Assert.Equal([null, "bytes=9000-"], _ranges);
+        Assert.Equal([null, null], _ranges);
         Assert.Equal(["The connection broke off.", "20000"], _heard);
         Assert.Equal(_file, Files.ReadBytes(Target));
         Assert.False(Files.Exists(Part));
@@ -79,14 +77,41 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
-    public void Files_of_any_size_arrive_over_time_and_are_cut_off_after_five_minutes()
+    public void Files_of_any_size_arrive_over_time_unless_nothing_comes_for_five_minutes()
     {
-        using var serving = Serve(_ => new WebReply(200, _file) { BytesPerFrame = 1000 });
+        var size = 1000;
+        using var serving = Serve(_ => new WebReply(200, _file) { BytesPerFrame = size });
         var id = Downloads.AddDownload(Target, Url);
         App.Advance(1, 0.1);
         Assert.Equal((id, true), (Downloads.HaveDownTask(Url), Downloads.CurrentSpeed is > 7000 and < 12_000));
-        App.Advance(300, 100);
-        Assert.Equal("Timeout", Assert.Single(_heard));
+        App.Advance(1500, 100);
+        Assert.Equal("20000", Assert.Single(_heard));
+
+        size = 0;
+        Downloads.AddDownload(Target, Url);
+        App.Advance(350, 50);
+        Assert.Equal("Timeout", _heard[^1]);
+    }
+
+    /// <summary>A listener may begin it anew at once.</summary>
+    [Fact]
+    public void Two_downloads_of_one_file_follow_each_other()
+    {
+        var retry = -1;
+        Downloads.DownloadFailure += (_, _) => retry = Downloads.AddDownload(Target, Url);
+        var isBroken = true;
+        using var serving = Serve(_ => new WebReply(isBroken ? 404 : 200, _file) { BytesPerFrame = 5000 });
+        Downloads.AddDownload(Target, Url);
+        App.AdvanceUntil(() => retry >= 0);
+        Assert.Equal(retry, Downloads.HaveDownTask(Url));
+
+        isBroken = false;
+        App.Advance(0.06, 0.02);
+        Downloads.AddDownload(Target, Url);
+        App.AdvanceUntil(() => _heard.Count == 2);
+        Assert.Equal(_file, Files.ReadBytes(Target));
+        App.AdvanceUntil(() => _heard.Count == 3);
+        Assert.Equal(_file, Files.ReadBytes(Target));
     }
 
     private static void Download(DownloadCheck? check)

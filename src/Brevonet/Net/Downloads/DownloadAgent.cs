@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
@@ -7,10 +8,12 @@ namespace Brevonet;
 /// </summary>
 public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 {
+    /// <summary>Files that are being written. Two downloads of one file would spoil it.</summary>
+    private static readonly PerSession<HashSet<string>> Targets = new(static () => []);
+
     private readonly IDownloadAgentHelper _worker;
     private Stream? _file;
     private int _waitFlushSize;
-    private int _start;
     private int _downloaded;
     private int _saved;
 
@@ -24,15 +27,15 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
     public float FreeWaitTimes { get; set; }
     public DownloadTask? Task { get; private set; }
 
-    /// <summary>Seconds of real time since the task started.</summary>
+    /// <summary>Seconds of real time since something last arrived.</summary>
     public float WaitTime { get; private set; }
 
-    /// <summary>Bytes that an earlier download left.</summary>
-    public float StartLength => _start;
+    /// <summary>Always 0: every download begins with the first byte.</summary>
+    public float StartLength => 0;
 
     public float DownloadedLength => _downloaded;
     public float SavedLength => _saved;
-    public int CurrentLength => _start + _downloaded;
+    public int CurrentLength => _downloaded;
 
     public void Initialize()
     {
@@ -44,19 +47,18 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     public StartTaskStatus Start(DownloadTask? task)
     {
-        Task = task ?? throw new BrevonetException("Task is invalid.");
+        if (task is null)
+            throw new BrevonetException("Task is invalid.");
+        if (!Targets.Value.Add(PartOf(task)))
+            return StartTaskStatus.HasToWait;
+        Task = task;
         task.Status = DownloadTaskStatus.Doing;
         try
         {
-            var present = LengthOf(PartOf(task));
-            var continues = present > 0 && present < task.Check?.Size;
-            _file = Files.Begin(PartOf(task), continues);
-            (_start, _downloaded, _saved) = (continues ? (int)present : 0, 0, 0);
+            _file = Files.Begin(PartOf(task));
+            (_downloaded, _saved) = (0, 0);
             DownloadAgentStart?.Invoke(this);
-            if (continues)
-                _worker.Download(task.DownloadUri, _start, task.UserData);
-            else
-                _worker.Download(task.DownloadUri, task.UserData);
+            _worker.Download(task.DownloadUri, task.UserData);
             return StartTaskStatus.CanResume;
         }
         catch (Exception error)
@@ -82,7 +84,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
     {
         CloseFile();
         Task = null;
-        (_waitFlushSize, WaitTime, _start, _downloaded, _saved) = (0, 0, 0, 0, 0);
+        (_waitFlushSize, WaitTime, _downloaded, _saved) = (0, 0, 0, 0);
     }
 
     public void Shutdown()
@@ -101,9 +103,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
         _file = null;
     }
 
-    private static string PartOf(DownloadTask task) => task.DownloadPath + ".download";
-
-    private static long LengthOf(string path) => new FileInfo(Path.GetFullPath(path, Folders.User)) is { Exists: true } file ? file.Length : 0;
+    private static string PartOf(DownloadTask task) => Path.GetFullPath(task.DownloadPath, Folders.User) + ".download";
 
     private void OnUpdateBytes(object? sender, DownloadAgentHelperUpdateBytesEventArgs args)
     {
@@ -127,6 +127,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     private void OnUpdateLength(object? sender, DownloadAgentHelperUpdateLengthEventArgs args)
     {
+        WaitTime = 0;
         _downloaded += args.DeltaLength;
         DownloadAgentUpdate?.Invoke(this, args.DeltaLength);
     }
@@ -178,5 +179,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
     {
         _worker.Reset();
         Dispose();
+        if (Task is { } task)
+            Targets.Value.Remove(PartOf(task));
     }
 }

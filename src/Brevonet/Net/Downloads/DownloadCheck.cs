@@ -2,7 +2,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>What a downloaded file has to be. Only a file that can be checked goes on where an earlier download broke off.</summary>
+/// <summary>What a downloaded file has to be.</summary>
 /// <param name="Size">In bytes.</param>
 /// <param name="MD5">In hexadecimal digits.</param>
 public readonly record struct DownloadCheck(long Size, string MD5)

@@ -45,7 +45,7 @@ public sealed class DownloadManager : Component
 
     public int AddDownload(string path, string uri, object? userData) => AddDownload(path, uri, 0, userData);
 
-    /// <param name="check">With it a download goes on where an earlier one broke off, and a wrong file is refused.</param>
+    /// <param name="check">With it a wrong file is refused.</param>
     /// <returns>The task's id.</returns>
     public int AddDownload(string path, string uri, int priority, object? userData, DownloadCheck? check = null)
     {
@@ -120,16 +120,21 @@ public sealed class DownloadManager : Component
 
     private void OnSuccess(DownloadAgent agent, int length)
     {
-        var uri = agent.Task!.DownloadUri;
+        Forget(agent.Task!);
         Tell(agent, DownloadSuccess, DownloadSuccessEventArgs.Create);
-        _tasks.Remove(uri);
     }
 
     private void OnFailure(DownloadAgent agent, string error)
     {
-        var uri = agent.Task!.DownloadUri;
+        Forget(agent.Task!);
         Tell(agent, DownloadFailure, (id, path, address, _, userData) => DownloadFailureEventArgs.Create(id, path, address, error, userData));
-        _tasks.Remove(uri);
+    }
+
+    /// <summary>Before anybody hears of the end: listeners may begin the next download of the same address.</summary>
+    private void Forget(DownloadTask task)
+    {
+        if (HaveDownTask(task.DownloadUri) == task.SerialId)
+            _tasks.Remove(task.DownloadUri);
     }
 
     private void Tell<T>(DownloadAgent agent, EventHandler<T>? listeners, Func<int, string, string, int, object?, T> describe) where T : DownloadBaseEventArgs

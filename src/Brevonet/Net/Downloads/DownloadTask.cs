@@ -16,7 +16,7 @@ public sealed class DownloadTask : TaskBase
     /// <summary>Bytes that are written before they are made safe on the disk.</summary>
     public int FlushSize { get; private set; }
 
-    /// <summary>Seconds of real time for the whole of it.</summary>
+    /// <summary>Seconds of real time in which nothing arrives.</summary>
     public float Timeout { get; private set; }
 
     public object? UserData { get; private set; }

@@ -6,13 +6,9 @@ namespace Brevonet;
 public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBase
 {
     private const int BufferSize = 4096;
-    private const int PartialContent = 206;
 
     private readonly byte[] _buffer = new byte[BufferSize];
     private WebCall? _webRequest;
-
-    /// <summary>What is here already, in case the server sends it all the same.</summary>
-    private long _skipped;
 
     public override event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;
     public override event EventHandler<DownloadAgentHelperUpdateLengthEventArgs>? DownloadAgentHelperUpdateLength;
@@ -22,11 +18,11 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
     private bool HasListeners => DownloadAgentHelperUpdateBytes is not null && DownloadAgentHelperUpdateLength is not null
         && DownloadAgentHelperComplete is not null && DownloadAgentHelperError is not null;
 
-    public override void Download(string uri, object? userData) => Send(uri, 0, null);
+    public override void Download(string uri, object? userData) => Send(uri, null);
 
-    public override void Download(string uri, int from, object? userData) => Send(uri, from, $"bytes={from}-");
+    public override void Download(string uri, int from, object? userData) => Send(uri, $"bytes={from}-");
 
-    public override void Download(string uri, int from, int to, object? userData) => Send(uri, from, $"bytes={from}-{to}");
+    public override void Download(string uri, int from, int to, object? userData) => Send(uri, $"bytes={from}-{to}");
 
     public override void Reset()
     {
@@ -48,10 +44,10 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
         if (call.Error is { } error)
             Raise(DownloadAgentHelperError, DownloadAgentHelperErrorEventArgs.Create(call.Status == RangeNotSatisfiableErrorCode, error));
         else
-            Raise(DownloadAgentHelperComplete, DownloadAgentHelperCompleteEventArgs.Create((int)(call.Length - SkippedOf(call))));
+            Raise(DownloadAgentHelperComplete, DownloadAgentHelperCompleteEventArgs.Create((int)call.Length));
     }
 
-    private void Send(string uri, int from, string? range)
+    private void Send(string uri, string? range)
     {
         if (!HasListeners)
         {
@@ -62,21 +58,12 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
         var request = new WebRequest(uri) { Receive = Receive, Timeout = float.PositiveInfinity };
         if (range is not null)
             request.Headers["Range"] = range;
-        _skipped = from;
         _webRequest = Web.Send(request);
     }
-
-    /// <summary>A server that doesn't know ranges sends the whole file.</summary>
-    private long SkippedOf(WebCall call) => call.Status == PartialContent ? 0 : Math.Min(_skipped, call.Length);
 
     private void Receive(WebCall call, ReadOnlyMemory<byte> piece)
     {
         if (call != _webRequest)
-            return;
-        var before = call.Length - piece.Length;
-        var known = (int)Math.Clamp(SkippedOf(call) - before, 0, piece.Length);
-        piece = piece[known..];
-        if (piece.IsEmpty)
             return;
         piece.CopyTo(_buffer);
         Raise(DownloadAgentHelperUpdateBytes, DownloadAgentHelperUpdateBytesEventArgs.Create(_buffer, 0, piece.Length));
