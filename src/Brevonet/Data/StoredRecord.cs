@@ -1,4 +1,3 @@
-using Diorama;
 using Diorama.Storage;
 
 namespace Brevonet;
