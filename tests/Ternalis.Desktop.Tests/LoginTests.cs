@@ -400,6 +400,37 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
     }
 
+    [Fact]
+    public void Logins_without_the_servers_copy_leave_each_account_its_progress()
+    {
+        LoginGame.Play(5);
+        var offline = Progress;
+        LogIn(1);
+        Assert.Equal(offline, Progress);
+        LogIn(2);
+        Assert.Equal(1, Progress.Level);
+        LoginGame.Play(2);
+        var second = Progress;
+        LogIn(1);
+        Assert.Equal(offline, Progress);
+        _game.Kill();
+        Assert.Equal(offline, Progress);
+        LogIn(2);
+        Assert.Equal(second, Progress);
+
+        void LogIn(int account)
+        {
+            LoginControl.I.isEnabled = false;
+            LoginGame.GoHome();
+            _game.Account = account;
+            Util.DeleteLoginInfo();
+            using var login = new PlainLogin();
+            login.Init("", "");
+            login.CheckServerConnection();
+            _game.Wait(() => login.IsSucssLogin);
+        }
+    }
+
     /// <summary>Otherwise its copy would count as newer than a level won offline on the first.</summary>
     [Fact]
     public void A_login_on_another_computer_uploads_no_progress()
@@ -686,5 +717,14 @@ public sealed class LoginTests : IDisposable
         var played = Progress;
         _game.Kill();
         Assert.Equal(played, Progress);
+    }
+
+    private sealed class PlainLogin : LoginProcedureBase
+    {
+        public override bool NeedSynData => false;
+
+        public override void SuccessToConnectionServer() => Login();
+
+        public override void LoginSuccess() { }
     }
 }

@@ -45,7 +45,7 @@ public static class Files
         var all = files.Select(static file => (Path: Folder.Find(file.Key), Data: file.Value)).ToList();
         if (all.Find(static file => !Folder.IsWritable(file.Path)) is { Path: { } foreign })
         {
-            Log.Error($"'{foreign}' lies outside the player's folder and stays as it is.");
+            Log.Error(Folder.Mask($"'{foreign}' lies outside the player's folder and stays as it is."));
             return false;
         }
         return Try(string.Join("', '", files.Keys), () => FileSet.Write(Folder.SaveList, all));
@@ -102,7 +102,7 @@ public static class Files
         var full = Folder.Find(path);
         if (Folder.IsWritable(full))
             return Try(path, () => change(full));
-        Log.Error($"'{path}' lies outside the player's folder and stays as it is.");
+        Log.Error(Folder.Mask($"'{path}' lies outside the player's folder and stays as it is."));
         return false;
     }
 
@@ -118,7 +118,7 @@ public static class Files
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException && backup != null)
             {
-                Log.Warn($"'{file}' can't be read: {error.Message}");
+                Log.Warn(Folder.Mask($"'{file}' can't be read: {error.Message}"));
                 if (Parse(backup, parse) is not { } older)
                     throw;
                 SafeFile.SetAside(file);
@@ -141,11 +141,11 @@ public static class Files
         {
             if (parse(data) is { } result)
                 return result;
-            Log.Warn($"'{file}' is damaged and set aside.");
+            Log.Warn(Folder.Mask($"'{file}' is damaged and set aside."));
         }
         catch (Exception error)
         {
-            Log.Warn($"'{file}' is damaged and set aside: {error.Message}");
+            Log.Warn(Folder.Mask($"'{file}' is damaged and set aside: {error.Message}"));
         }
         return null;
     }
@@ -159,7 +159,7 @@ public static class Files
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"'{path}': {error.Message}");
+            Log.Error(Folder.Mask($"'{path}': {error.Message}"));
             return false;
         }
     }

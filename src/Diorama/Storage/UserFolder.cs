@@ -1,7 +1,9 @@
+using System.Text.RegularExpressions;
+
 namespace Diorama.Storage;
 
 /// <summary>The player's folder, locked while the program runs, and the other places of the session.</summary>
-internal sealed class UserFolder : IDisposable
+internal sealed partial class UserFolder : IDisposable
 {
     private readonly bool _isThrowAway;
     private readonly FileStream? _lock;
@@ -35,12 +37,18 @@ internal sealed class UserFolder : IDisposable
 
     public bool IsWritable(string fullPath) => fullPath.StartsWith(User + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
+    /// <summary>For the log, which players send to others: paths begin in the player's folder, and folders that are named by a number, his id, lose it.</summary>
+    public string Mask(string text) => Numbers().Replace(text.Replace(User + Path.DirectorySeparatorChar, "", StringComparison.Ordinal), "***");
+
     public void Dispose()
     {
         _lock?.Dispose();
         if (_isThrowAway && Directory.Exists(User))
             Directory.Delete(User, recursive: true);
     }
+
+    [GeneratedRegex(@"(?<=[/\\])\d+(?=[/\\])")]
+    private static partial Regex Numbers();
 
     private static string NewFolder(string name) => Directory.CreateTempSubdirectory(name + "-").FullName;
 
@@ -57,7 +65,7 @@ internal sealed class UserFolder : IDisposable
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The last save can't be completed: {error.Message}");
+            Log.Error($"The last save can't be completed: {Mask(error.Message)}");
             return false;
         }
     }

@@ -29,8 +29,8 @@ internal sealed class AccountRoutes
         Add("/data/private/update", accounts.Update);
         Add("/data/private/get", Get);
         Add("/data/visit/get", accounts.Visit);
-        Add("/data/bind", accounts.Bind);
-        Add("/auth/unsafe/bind", accounts.Bind);
+        Add("/data/bind", (request, player) => accounts.Bind(request, player, isForced: false));
+        Add("/auth/unsafe/bind", (request, player) => accounts.Bind(request, player, isForced: true));
         Add("/data/unreg", accounts.Unregister);
         Add("/data/user/ext", accounts.SetExt);
         Add("/data/user/uploaded", accounts.SetUploaded);
@@ -121,21 +121,23 @@ internal sealed class AccountRoutes
         return new OtherPlayerDataReply.Data { uid = asked.uid, data = Pick(Record.Players.Find(other => other.Uid == asked.uid), asked.keys, data => data.Text) };
     }
 
-    /// <summary>The new account takes over the tourist's player, with his progress and his id.</summary>
-    private object Bind(ServerRequest request, PlayerRecord player)
+    /// <summary>The account takes over the tourist's player, with his progress and his id.</summary>
+    /// <param name="isForced">Also an account that has progress of its own, which stays in the record without a login.</param>
+    private object Bind(ServerRequest request, PlayerRecord player, bool isForced)
     {
         var asked = request.Read<CutoverLoginData>();
         var guest = Record.Logins.Find(login => login.UserId == asked.guestUserId && login.Uid == asked.guestUid);
         var account = Record.Logins.Find(login => login.UserId == asked.userId && login.Uid == player.Uid);
         if (guest is null || account is null)
             throw new Refusal(HttpErrorCode.TOKEN_INVALID, "");
-        if (player.Data.Count > 0)
+        if (player.Data.Count > 0 && !isForced)
             throw new Refusal(AccountTaken, "");
 
         var tourist = Record.Players.Find(other => other.Uid == guest.Uid)!;
-        tourist.Tokens = player.Tokens;
+        (tourist.Tokens, player.Tokens) = (player.Tokens, []);
         account.Uid = tourist.Uid;
-        Record.Players.Remove(player);
+        if (player.Data.Count == 0)
+            Record.Players.Remove(player);
         guest.IsLeft = !asked.keepGuestUserId;
         _file.Save();
         return new ResponseBind { uid = tourist.Uid, userId = asked.userId, token = request.Token };

@@ -61,15 +61,17 @@ public sealed class FilesTests : IDisposable
     }
 
     [Fact]
-    public void A_failed_write_is_reported_and_keeps_the_old_file()
+    public void A_failed_write_is_reported_without_the_players_id_and_keeps_the_old_file()
     {
         using var session = Headless.Start(dataFolder: _folder.Path);
-        Files.Write("save", "old");
-        Directory.CreateDirectory(_folder["save.new"]);
+        Files.Write("players/4711/save", "old");
+        Directory.CreateDirectory(_folder["players/4711/save.new"]);
 
-        Assert.False(Files.Write("save", "new"));
-        Assert.Equal("old", Files.ReadText("save"));
-        Assert.Contains("save", Assert.Single(session.TakeErrors()));
+        Assert.False(Files.Write("players/4711/save", "new"));
+        Assert.Equal("old", Files.ReadText("players/4711/save"));
+        var error = Assert.Single(session.TakeErrors());
+        Assert.Contains("players/***/save", error);
+        Assert.DoesNotContain("4711", error);
     }
 
     [Fact]

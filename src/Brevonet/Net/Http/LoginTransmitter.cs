@@ -67,7 +67,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public int RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid) =>
         Send(HttpProtocolType.CutoverLogin, new CutoverLoginData { userId = userId, guestUserId = guestUserId, guestUid = guestUid });
 
-    public void RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid, bool keepGuestUserId, string? attachment) =>
+    public int RequestCutoverLoginData(string? userId, string? guestUserId, long guestUid, bool keepGuestUserId, string? attachment) =>
         Send(HttpProtocolType.LoginForcedBind, new CutoverLoginData
         {
             userId = userId,

@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Diorama;
+using Diorama.Storage;
 using VyrSDK;
 
 namespace Brevonet;
@@ -104,6 +105,29 @@ public sealed class GameDataVersionMgr : IGameDataServer
         ChangeUser(new ProgressSync(user, versions) { IsForceUpload = true });
         versions.Save();
         UserDataPrefs.OnSave();
+    }
+
+    /// <summary>
+    /// A login without the server's copy. The first account on this device goes on with the progress that was made before, each other one finds its own.
+    /// </summary>
+    /// <returns>False: that progress can't take its place now.</returns>
+    public bool Enter(long userId)
+    {
+        var user = $"{userId}";
+        if (user == GlobalData.LoginUserID)
+            return true;
+
+        var folder = GamePath.Instance.FolderOf(user);
+        if (GlobalData.LoginUserID.Length == 0 && GlobalData.IsSynLocalData == 0 && !Keys.Any(key => Files.Exists($"{folder}{key}.txt")))
+        {
+            TakeAlong(userId);
+            return true;
+        }
+        if (!MayReplace())
+            return false;
+        ChangeUser(new ProgressSync(user, VersionTable.Read(folder, Keys, key => IsLost($"{folder}{key}.txt"))));
+        UserDataPrefs.OnSave();
+        return true;
     }
 
     /// <summary>The player has deleted his account. He begins anew, or finds what he played before he ever had one.</summary>

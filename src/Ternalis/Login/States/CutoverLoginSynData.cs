@@ -11,7 +11,11 @@ public sealed class CutoverLoginSynData : LoginStateBase
     {
         base.OnEnter(fsm);
         FrameMessages.AccountBound.ListenUntil(Stay, OnServerBindOver);
-        _request = HttpManager.Instance.RequestCutoverLoginData(Owner.SdkUser?.userId, Owner.LastUseInfo?.sdkUserData?.userId, Owner.LastUid);
+        var (user, guest, guestUid) = (Owner.SdkUser?.userId, Owner.LastUseInfo?.sdkUserData?.userId, Owner.LastUid);
+        // An account that has been played before gives up its progress, which the player has agreed to.
+        _request = Owner.useInfo.IsNewPlayer
+            ? HttpManager.Instance.RequestCutoverLoginData(user, guest, guestUid)
+            : HttpManager.Instance.LoginTransmitter?.RequestCutoverLoginData(user, guest, guestUid, keepGuestUserId: false, attachment: null) ?? 0;
     }
 
     protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)

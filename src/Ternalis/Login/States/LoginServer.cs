@@ -6,12 +6,13 @@ namespace CommonGameModule.Login;
 public sealed class LoginServer : LoginStateBase
 {
     private bool _isAnswered;
+    private bool _isEntering;
     private int _request;
 
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)
     {
         base.OnEnter(fsm);
-        _isAnswered = false;
+        _isAnswered = _isEntering = false;
         FrameMessages.LoggedIn.ListenUntil(Stay, OnReceiveLogin);
         SubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
 
@@ -41,7 +42,9 @@ public sealed class LoginServer : LoginStateBase
     /// <summary>Once the server has answered, the player may take his time for the question that follows.</summary>
     protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
-        if (!_isAnswered && IsOver(elapsed))
+        if (_isEntering)
+            Enter();
+        else if (!_isAnswered && IsOver(elapsed))
             ServerLoginFailed();
     }
 
@@ -90,12 +93,18 @@ public sealed class LoginServer : LoginStateBase
 
     private void ContinueAfterLogin()
     {
-        if (ILoginProcedure.accountType != AccountType.OnlyLogin)
-        {
+        _isEntering = ILoginProcedure.accountType == AccountType.OnlyLogin;
+        if (_isEntering)
+            Enter();
+        else
             Change<LoginSynData>();
+    }
+
+    /// <summary>In the middle of a level this waits: the account may have other progress.</summary>
+    private void Enter()
+    {
+        if (!GameDataVersionMgr.Instance.Enter(Owner.useInfo.Uid))
             return;
-        }
-        GlobalData.LoginUserID = $"{Owner.useInfo.Uid}";
         Owner.HasSucceeded = true;
         Change<LoginSuccess>();
     }
