@@ -51,6 +51,7 @@ internal sealed class Deeds
             ["frame"] = step => _game.Frame = step.Number(1),
             ["clock"] = step => GoAway(0, () => Clock.SetWall(Clock.Wall.AddHours(step.Number(1)))),
             ["quit"] = step => Leave(_game.Quit, step.Number(1)),
+            ["doom"] = step => _game.KillBefore((int)step.Number(1)),
             ["kill"] = step => Leave(() => { }, step.Number(1)),
             ["menu"] = _ => ReturnByMenu(),
             ["damage"] = step => Damage((int)step.Number(1)),
@@ -74,8 +75,22 @@ internal sealed class Deeds
     public void Do(Step step)
     {
         _all[step.Act](step);
-        if (_game.HasQuit)
-            _game.Restart(TimeSpan.FromMinutes(1));
+        if (!_game.HasQuit)
+            return;
+        var last = Pilot.IsKilled ? _game.Last : null;
+        _game.Restart(TimeSpan.FromMinutes(1));
+        if (last is not null)
+            Judge(last);
+    }
+
+    /// <summary>The program was killed while it saved. What the player had just got is there with all that belongs to it, or he can get it again.</summary>
+    private void Judge(IReadOnlyList<Moment> last)
+    {
+        var found = Progress.Now().MustBeOneOf([.. last.Select(static moment => moment.Progress)]);
+        for (var i = 0; i < last.Count; i++)
+            foreach (var claim in last[i].Claimed)
+                _game.Count($"kill at {claim}: {(i <= found ? "kept" : "to be had again")}");
+        _game.Count("kill while saving");
     }
 
     /// <summary>Places are shares of the view.</summary>

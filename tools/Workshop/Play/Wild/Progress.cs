@@ -45,15 +45,29 @@ internal sealed class Progress
 
     public static Progress Now() => new(DataManagerPool.Instance.Models.Values);
 
+    /// <summary>The program was killed while it saved: all must be as it was at one of these moments, and nothing from another one.</summary>
+    /// <returns>The place of the latest such moment.</returns>
+    /// <exception cref="Fault"/>
+    public int MustBeOneOf(IReadOnlyList<Progress> moments)
+    {
+        for (var i = moments.Count - 1; i >= 0; i--)
+            if (FindLost(moments[i], moments[i]).Count == 0)
+                return i;
+        var details = moments.Select((moment, place) => $"{place}: {string.Join(", ", FindLost(moment, moment).Select(name => $"{name} was {moment._values[name]}, now {_values[name]}"))}");
+        throw new Fault("A kill leaves everything as it was at one moment.", string.Join('\n', details));
+    }
+
     /// <summary>The program ended between two moments: of each thing, either may have been the last to be saved. Lives may have come back since.</summary>
     /// <param name="records">Only these count; all of them when none is named.</param>
     /// <exception cref="Fault"/>
     public void MustFollow(Progress before, Progress after, params string[] records)
     {
-        var lost = _values.Keys.Where(name => (records.Length == 0 || records.Contains(name.Split('.')[0])) && !Clocks.Contains(name) && !IsKept(name, before, after)).ToList();
+        var lost = FindLost(before, after).FindAll(name => records.Length == 0 || records.Contains(name.Split('.')[0]));
         if (lost.Count > 0)
             throw new Fault("Nothing is lost when the program ends.", string.Join('\n', lost.Select(name => $"{name}: {before._values[name]}, {after._values[name]}, now {_values[name]}")));
     }
+
+    private List<string> FindLost(Progress before, Progress after) => [.. _values.Keys.Where(name => !Clocks.Contains(name) && !IsKept(name, before, after))];
 
     /// <summary>It doesn't matter when something has ended: new records have times of their own.</summary>
     private static string Describe(object? value)

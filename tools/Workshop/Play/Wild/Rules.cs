@@ -21,23 +21,35 @@ internal sealed class Rules
     private readonly BoardBooks _books;
     private readonly LevelClock _clock;
     private readonly Purse _purse;
+    private readonly Claims _claims;
     private double _next;
 
-    public Rules() => (_books, _clock, _purse) = (new BoardBooks(_watch), new LevelClock(_watch), new Purse(_watch));
+    public Rules() => (_books, _clock, _purse, _claims) = (new BoardBooks(_watch), new LevelClock(_watch), new Purse(_watch), new Claims(_watch));
 
     private static GameModel Player => Models.Get<GameModel>();
 
     /// <summary>Call it before every frame.</summary>
-    public void Prepare() => _purse.Open();
+    public void Prepare()
+    {
+        _purse.Open();
+        _claims.Open();
+    }
 
     /// <summary>Call it after every frame.</summary>
+    /// <returns>What the player has got in it.</returns>
     /// <exception cref="Fault"/>
-    public void Check()
+    public IReadOnlyList<string> Check()
     {
         _clock.Check();
         _purse.Check();
-        if (Clock.AlwaysNow < _next)
-            return;
+        string[] claimed = [.. _claims.Check()];
+        if (Clock.AlwaysNow >= _next)
+            CheckAll();
+        return claimed;
+    }
+
+    private void CheckAll()
+    {
         _next = Clock.AlwaysNow + Pause;
         _watch.Expect("Nobody owes coins.", Player.Coins >= 0, 0, () => $"{Player.Coins}");
         _watch.Expect("Nobody owes helpers.", Player.OwnedProps.All(prop => prop.Count >= 0), 0);

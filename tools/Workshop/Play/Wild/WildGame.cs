@@ -12,6 +12,7 @@ namespace Workshop.Play.Wild;
 internal sealed class WildGame : IDisposable
 {
     private const double Patience = 30;
+    private const int FramesUntilSaved = 2;
 
     /// <summary>Days have events of their own, and at midnight a new one begins.</summary>
     private static readonly DateTimeOffset FirstEvening = new(2026, 12, 30, 23, 45, 0, TimeSpan.Zero);
@@ -39,6 +40,9 @@ internal sealed class WildGame : IDisposable
     /// <summary>The player has left by himself, by a button of the game.</summary>
     public bool HasQuit { get; private set; }
 
+    /// <summary>The last frames, while the program waits to be killed by <see cref="KillBefore"/>. Null: it doesn't.</summary>
+    public List<Moment>? Last { get; private set; }
+
     /// <summary>How often what has happened.</summary>
     public Dictionary<string, int> Tally { get; } = [];
 
@@ -64,11 +68,31 @@ internal sealed class WildGame : IDisposable
         if (HasQuit)
             return;
         _rules.Prepare();
-        App.Step(seconds);
+        try
+        {
+            App.Step(seconds);
+        }
+        catch (Exception) when (Pilot.IsKilled)
+        {
+            // The end came in the middle of the frame.
+        }
         Played += seconds;
+        HasQuit |= Pilot.IsKilled;
         FindError();
-        if (!HasQuit)
-            _rules.Check();
+        var claimed = HasQuit ? [] : _rules.Check();
+        if (Last is null)
+            return;
+        Last.Add(new Moment(Progress.Now(), claimed));
+        // A change is saved at the end of the next frame, with all that has happened until then.
+        if (Last.Count > FramesUntilSaved + 1)
+            Last.RemoveAt(0);
+    }
+
+    /// <summary>The program is killed before it replaces its next file but so many. The game ends there, as if the player had quit.</summary>
+    public void KillBefore(int replacement)
+    {
+        Pilot.KillBefore(replacement);
+        Last = [new Moment(Progress.Now(), [])];
     }
 
     public bool PassUntil(Func<bool> done, double limit)
@@ -119,7 +143,7 @@ internal sealed class WildGame : IDisposable
 
     private void Begin(DateTimeOffset start)
     {
-        (HasQuit, _error) = (false, null);
+        (HasQuit, _error, Last) = (false, null, null);
         _session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = Folder, Seed = _seed, WallStart = start }, () =>
         {
             DesktopServices.Start();
@@ -127,7 +151,7 @@ internal sealed class WildGame : IDisposable
         });
         Log.Written += entry =>
         {
-            if (entry.Kind is not LogKind.Info && !entry.Text.Contains(DamageReport))
+            if (entry.Kind is not LogKind.Info && !entry.Text.Contains(DamageReport) && !Pilot.IsKilled)
                 _error ??= entry.Trace ?? entry.Text;
         };
         Listen();
@@ -160,7 +184,7 @@ internal sealed class WildGame : IDisposable
 
     private static Button? PlayButton => Stage.Find("BtnPlay") as Button;
 
-    private void Count(string what) => Tally[what] = Tally.GetValueOrDefault(what) + 1;
+    public void Count(string what) => Tally[what] = Tally.GetValueOrDefault(what) + 1;
 
     private void End()
     {

@@ -108,8 +108,10 @@ internal sealed class WildPlayer(ulong seed)
         return Step.Of(_random.Next(0, 8) == 0 ? "double" : "touch", name, _random.Next(0, 3) == 0 ? 0f : _random.Next(0f, 1.5f));
     }
 
-    private Step Happen() => _random.Next(0, 38) switch
+    private Step Happen() => _random.Next(0, 44) switch
     {
+        // The next save that changes something may be for anything that the player does.
+        >= 38 => Step.Of("doom", _random.Next(1, 10)),
         < 4 => Step.Of("away", _random.Next(0f, 3f)),
         < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
         < 7 => Step.Of("hang", _random.Next(0.1f, 2f)),

@@ -1,0 +1,84 @@
+using System.Reflection;
+using Brevonet;
+using Ternalis;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>
+/// What a player gets only once: that he has had it is noted in the frame in which he gets it. A kill between the two would take it from him, or give it
+/// twice.
+/// </summary>
+internal sealed class Claims(Watch watch)
+{
+    /// <summary>Each counts how often the player has had something. On a new day some begin anew.</summary>
+    private static readonly (string Name, Func<long> Count)[] All =
+    [
+        ("a spin of the wheel", static () => Models.Get<TurntableModel>().TodayLuckDrawNumber),
+        ("the wheel's chest", static () => -Models.Get<TurntableModel>().OpenBoxCount),
+        ("the daily gift", static () => Player.SignDay_Lock),
+        ("a level box", static () => Activities.LevelBoxID),
+        ("a star box", static () => Activities.StarBoxID),
+        ("a streak of wins", static () => Activities.LastContinuousRewardCount),
+        ("a stage of the treasure hunt", static () => Activities.ModelCollectTargetCountIndex),
+        ("a card's reward", static () => Albums.SystemList.Sum(static album => album.cardList.Sum(static card => card.rewardNum))),
+        ("a full album", static () => Albums.SystemList.Sum(static album => album.rewardNum)),
+        ("the festival's shop", static () => Of<ExchangeModelData>(Models.Get<ExchangeModel>()).exchangedList?.Sum(static row => row.times) ?? 0),
+        ("a season's prize", static () => Player.GetRankRecord()?.Sum() ?? 0),
+        ("free coins", static () => Player.LastGetGetFreeCoinTime),
+        ("the gift for coming back", static () => Player.HasReturnGift ? 0 : 1),
+        ("a life from the guild", static () => Models.Get<GuildModel>().GetGuildReward().Values.Count(static gift => gift.hadReceived)),
+        ("the guild's weekly gift", static () => Models.Get<GuildModel>().curWeekHaveReward ? 1 : 0),
+        ("an order", static () => Of<GameData>(Player).PaidOrders.Count),
+        ("a won level", static () => Player.CurLevel),
+    ];
+
+    private long[] _claimed = [];
+    private long[] _owned = [];
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static CardModel Albums => Models.Get<CardModel>();
+
+    /// <summary>Call it before every frame, see <see cref="Purse"/>.</summary>
+    public void Open() => (_claimed, _owned) = (Count(), Own());
+
+    /// <summary>Call it after every frame.</summary>
+    /// <returns>What the player has got in it.</returns>
+    /// <exception cref="Fault"/>
+    public IEnumerable<string> Check()
+    {
+        var (claimed, owned) = (Count(), Own());
+        var isRicher = owned.Length > _owned.Length || owned.Where((count, place) => count > _owned[place]).Any();
+        for (var i = 0; i < All.Length; i++)
+        {
+            if (claimed[i] <= _claimed[i])
+                continue;
+            var name = All[i].Name;
+            watch.Expect("Who has had something owns it.", isRicher, 0, () => $"{name}: {_claimed[i]} became {claimed[i]}, and he owns {string.Join(' ', owned)}.");
+            yield return name;
+        }
+    }
+
+    private static T Of<T>(DataManagerBase model) => (T)model.GetType().GetProperty("data", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(model)!;
+
+    private static long[] Count() => [.. All.Select(static claim => claim.Count())];
+
+    /// <summary>All that gifts can consist of.</summary>
+    private static long[] Own()
+    {
+        var (game, time) = (Of<GameData>(Player), Of<TimeData>(Models.Get<TimeModel>()));
+        return
+        [
+            game.Coin, game.hpValue, game.Stars, game.infinite_HP_Value?.Length ?? 0, Ticks(game.infinite_HP_Value), Ticks(time.endRemoveADTime), time.isInfiniteRemoveAD ? 1 : 0,
+            .. new[] { time.magnetTime, time.clockTime, time.noticeTime, time.backTime, time.fanTime, time.thunderTime }.Select(static end => end.Ticks),
+            Albums.SystemList.Sum(static album => album.cardList.Sum(static card => card.num)),
+            Models.Get<BgModel>().BgList.Count(static background => background.unlock),
+            Of<PurchaseData>(Models.Get<PurchaseModel>()).IAppShopDatas.Count,
+            .. game.PropDatas.OrderBy(static prop => prop.PropId).Select(static prop => (long)prop.Count),
+        ];
+    }
+
+    private static long Ticks(string? time) => long.TryParse(time, out var ticks) ? ticks : DateTime.TryParse(time, out var moment) ? moment.Ticks : 0;
+}
