@@ -41,7 +41,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
         base.LoginFail(code);
         // Players who closed the device's login screen need no message.
         if (LastFailure is LoginFailCode.NewerVersion)
-            Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Login.Update"));
+            Toast.Instance.Show(Texts.Get("Login.Update"));
         else if (LastFailure is not (LoginFailCode.LoginSDK or LoginFailCode.SDKCutoverLogin))
             TellFailure();
     }

@@ -19,6 +19,6 @@ internal static class SaveNotice
         if (AutoSave.IsAllRead)
             HostServices.Current.ShowSaveError();
         else
-            Toast.Instance.Show(GameFrameEntry.GetModule<LangModule>().Get("Start.Unread"));
+            Toast.Instance.Show(Texts.Get("Start.Unread"));
     }
 }

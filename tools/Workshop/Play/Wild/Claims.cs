@@ -14,7 +14,7 @@ internal sealed class Claims(Watch watch)
     private static readonly (string Name, Func<long> Count)[] All =
     [
         ("a spin of the wheel", static () => Models.Get<TurntableModel>().TodayLuckDrawNumber),
-        ("the wheel's chest", static () => -Models.Get<TurntableModel>().OpenBoxCount),
+        ("the wheel's chest", static () => Models.Get<TurntableModel>().IsBoxFull ? 0 : 1),
         ("the daily gift", static () => Player.SignDay_Lock),
         ("a level box", static () => Activities.LevelBoxID),
         ("a star box", static () => Activities.StarBoxID),
