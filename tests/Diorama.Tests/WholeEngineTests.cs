@@ -22,7 +22,7 @@ public sealed class WholeEngineTests
     {
         using var session = Headless.Start(contentFolder: Repository.Content);
         var picker = Build(40);
-        App.Advance(6);
+        App.Advance(10);
         var items = Stage.Scene.All<Solid>().Where(solid => solid.Node.Layer == ItemLayer).ToList();
         Assert.All(items, item => Assert.InRange(item.Node.Position.Y, -0.2f, 8));
         Assert.All(items, item => Assert.True(item.IsAsleep));

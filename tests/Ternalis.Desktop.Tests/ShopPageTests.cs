@@ -110,7 +110,7 @@ public sealed class ShopPageTests
         return Windows.GetUI<ShopUI>()!;
     }
 
-    private static bool ShowsDailyBundle(ShopUI shop) => shop.Get("Content").All<Label>().Any(label => label.Text == "Daily Package" && label.IsActiveInTree);
+    private static bool ShowsDailyBundle(ShopUI shop) => shop.Get("Content").All<Label>().Any(label => label.Text == GameFrameEntry.GetModule<LangModule>().Get("Daily Package") && label.IsActiveInTree);
 
     /// <summary>The counter above and the tabs below cover a part of the list.</summary>
     private static void ScrollTo(ScrollBox list, Button button)

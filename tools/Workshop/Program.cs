@@ -1,6 +1,7 @@
 using System.CommandLine;
 using Workshop.Bench;
 using Workshop.Checks;
+using Workshop.Days;
 using Workshop.Films;
 using Workshop.Packs;
 using Workshop.Play;
@@ -20,7 +21,7 @@ internal static class Program
         if (ReleaseGame.IsInside)
             return ReleaseGame.RunInside();
         var workbench = new RootCommand("The workbench of everybody who makes content or judges the game.");
-        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
+        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(DaysCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
             workbench.Add(command);
 
         workbench.Add(EncipherCommand.Create());

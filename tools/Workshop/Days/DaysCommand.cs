@@ -1,0 +1,70 @@
+using System.CommandLine;
+using System.Globalization;
+using Brevonet;
+using Diorama;
+using Ternalis;
+using Ternalis.Desktop;
+using Workshop.Play;
+
+namespace Workshop.Days;
+
+/// <summary>Tells what the economy comes to in the long run.</summary>
+internal static class DaysCommand
+{
+    private const int Step = 10;
+
+    /// <summary>A Monday, ten days before a festival.</summary>
+    private static readonly DateTimeOffset Start = new(2027, 3, 1, 18, 0, 0, TimeSpan.Zero);
+
+    public static Command Create()
+    {
+        var days = new Argument<int>("days") { DefaultValueFactory = _ => 60 };
+        var seed = new Option<int>("--seed") { DefaultValueFactory = _ => 1, Description = "The same one gives the same days." };
+        var command = new Command("days", "Lets several kinds of players live for some weeks, and tells what they own.") { days, seed };
+        command.SetAction(wish =>
+        {
+            var games = new RecordedGames();
+            foreach (var habit in Habit.All)
+                Run(habit, games, wish.GetValue(days), (ulong)wish.GetValue(seed));
+        });
+        return command;
+    }
+
+    private static void Run(Habit habit, RecordedGames games, int days, ulong seed)
+    {
+        var folder = Directory.CreateTempSubdirectory("days-");
+        try
+        {
+            var options = new AppOptions { Name = "days", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = seed, WallStart = Start };
+            using var session = App.Start(options, Begin);
+            Log.ShowInfo = false;
+            // The clock of the first level doesn't run, and so it counts no stars.
+            LevelGame.GoTo(2);
+            LevelGame.GoHome(2);
+            Console.WriteLine(habit.Name);
+            var life = new Life(habit, games);
+            for (var day = 1; day <= days; day++)
+            {
+                life.LiveThroughDay();
+                if (day == days)
+                    Life.BuyCoins();
+                if (day % Step == 0 || day == days)
+                    Tell(life, day);
+                Clock.SetWall(Start.AddDays(day));
+            }
+        }
+        finally
+        {
+            folder.Delete(recursive: true);
+        }
+    }
+
+    private static void Begin()
+    {
+        DesktopServices.Start();
+        MineGameMain.Boot();
+    }
+
+    private static void Tell(Life life, int day) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
+        $"  day {day,3}  level {Models.Get<GameModel>().CurLevel,3}  lost {life.Lost,3}  coins {Models.Get<GameModel>().Coins,7:N0}  helpers {Life.HelpersOwned,4}"));
+}
