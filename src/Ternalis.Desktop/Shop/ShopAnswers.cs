@@ -82,7 +82,7 @@ internal static class ShopAnswers
     private static bool IsOwned(OrderBook orders, string product) =>
         Game.FindProductByProductId(product)?.productType == IapDefine.NoConsumable || EndOf(orders, product) > Clock.Wall;
 
-    /// <summary>Null for what is no subscription, or was never bought.</summary>
+    /// <summary>Null for a pass that was never bought, and for all other products.</summary>
     private static DateTimeOffset? EndOf(OrderBook orders, string product) =>
         Game.FindProductByProductId(product) is { productType: IapDefine.subscription } known
         && IapConfig.Find(known.GameKey) is { } row

@@ -188,7 +188,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
     public void AutoUpdateRank()
     {
         var days = TimeUtil.TicksDayDiff(TimeUtil.severTime, Guilds.WeekCheckedAt);
-        if (days >= 1)
+        if (days >= 1 || Moments.IsAhead(Guilds.WeekCheckedAt, TimeUtil.severTime))
             Guilds.AutoUpdateRank(days);
     }
 

@@ -5,7 +5,7 @@ namespace Ternalis;
 /// <summary>Which day is meant. Whatever counts by days takes one of these and no other.</summary>
 public static class GameDay
 {
-    /// <summary>Whoever travels west may live through an evening twice. A clock that is further back has been put right.</summary>
+    /// <summary>Travelling west can repeat a date, so one day back is not a new day. A clock that is further back has been put right.</summary>
     private const int DaysOfTravel = 1;
 
     /// <summary>

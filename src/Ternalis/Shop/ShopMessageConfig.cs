@@ -45,12 +45,15 @@ public sealed class ShopMessageConfig : BaseConfig
     /// <summary>Coins that come with the end of all ads.</summary>
     public int NoAdsCoins => Kind == ShopType.NoAds && int.TryParse(IntervalPart(3), out var coins) ? coins : 0;
 
+    /// <summary>Helpers and other things of <see cref="GetProp"/>.</summary>
+    public IReadOnlyList<Reward> Props => [.. GetProp.Select(static prop => new Reward((PropType)prop.datas[0], prop.datas[1]))];
+
     /// <summary>All that it brings.</summary>
     /// <param name="bonus">Coins beyond its own.</param>
     public IEnumerable<Reward> Goods(int bonus = 0) =>
     [
         new(PropType.Coin, coinCount + bonus),
-        .. GetProp.Select(static prop => new Reward((PropType)prop.datas[0], prop.datas[1])),
+        .. Props,
         new(PropType.HP, 0, TimeSpan.FromHours(TL)),
     ];
 

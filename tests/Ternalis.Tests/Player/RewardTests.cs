@@ -39,7 +39,7 @@ public sealed class RewardTests
         }));
     }
 
-    /// <summary>The player sees them arrive when he collects them. A window that something else closes has nobody who could.</summary>
+    /// <summary>Otherwise they wait until the player collects them.</summary>
     [Fact]
     public void Coins_of_a_window_that_is_closed_count_at_once()
     {

@@ -81,6 +81,22 @@ public sealed class WrongClockTests
         Assert.Equal(1, Exchanges.GetProductExchangeTimes(1));
     }
 
+    [Fact]
+    public void The_festival_s_record_takes_the_server_s_copy()
+    {
+        using var game = new Game(Friday);
+        Exchanges.StorageExchangeProduct(1);
+        var copy = Json.Instance.ToJson(new ExchangeModelData
+        {
+            festival = ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)!.StartTimeStamp,
+            exchangedList = [new ExchangedBean { exchangeID = 1, times = 3 }],
+        });
+
+        DataManagerPool.Instance.ApplyServerData(nameof(ExchangeModel), copy);
+
+        Assert.Equal(3, Exchanges.GetProductExchangeTimes(1));
+    }
+
     [Theory]
     [InlineData("2027-03-12", true)]
     [InlineData("1999-01-01", false)]

@@ -54,7 +54,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
 
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
 
-    /// <summary>Until when ads are removed on this computer, whoever plays here.</summary>
+    /// <summary>Until when ads are removed on this computer, for all its players.</summary>
     /// <inheritdoc cref="CashData.RemoveAdsUntil"/>
     public long RemoveAdsUntil
     {

@@ -28,7 +28,7 @@ public abstract class ChestUI : BaseUI
     /// <summary>False: the chest of stars.</summary>
     protected virtual bool IsLevelChest => true;
 
-    /// <summary>The prizes have been given by whoever opened the window.</summary>
+    /// <summary>The player has the prizes already: the window only shows them.</summary>
     protected virtual bool IsPaid => false;
 
     /// <summary>Seconds that the window stays once its prizes are flying.</summary>

@@ -48,7 +48,7 @@ public static partial class TestCommands
     }
 
     /// <summary>From home as from the board.</summary>
-    /// <returns>False for what is no level.</returns>
+    /// <returns>False if there is no such level.</returns>
     public static bool StartLevel(string text)
     {
         if (!int.TryParse(text, out var level) || level < 1)

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>A little cloud that carries a helper over the board. Whoever lets it fly decides what a tap on it does.</summary>
+/// <summary>A little cloud that carries a helper over the board. What a tap on it does is up to its creator.</summary>
 public sealed class VideoCloud : FloatingCloud
 {
     /// <param name="sky">Whose whole view it may cross.</param>

@@ -19,7 +19,7 @@ public sealed class RingModel : SavedModel<RingData>
     {
         get
         {
-            if (Now > data.endTime)
+            if (IsOver)
                 Save(ref data.canChangeLevel, true);
             return data.canChangeLevel;
         }
@@ -32,18 +32,20 @@ public sealed class RingModel : SavedModel<RingData>
     public DateTime EndTime { get => data.endTime; set => Save(ref data.endTime, value); }
 
     /// <summary>There is no ring level to play.</summary>
-    public bool IsLock => CanChangeLevel || data.endTime < Now;
+    public bool IsLock => CanChangeLevel || IsOver;
 
     /// <summary>The open level has been lost. Another try costs a video.</summary>
     public bool IsLost { get; set; }
 
     /// <summary>Like "23:05:09".</summary>
-    public string LeftTime => Now > data.endTime ? "00:00:00" : $"{data.endTime - Now:hh\\:mm\\:ss}";
+    public string LeftTime => IsOver ? "00:00:00" : $"{data.endTime - Now:hh\\:mm\\:ss}";
 
     /// <summary>Whole seconds since <see cref="SetGameStartTime"/>.</summary>
     public int GameDuration => (int)(Now - _gameStartTime).TotalSeconds;
 
     private static DateTime Now => TimeUtil.DeviceNow;
+
+    private bool IsOver => !Moments.Runs(data.endTime, Now, OpenTime);
 
     public void SetGameStartTime() => _gameStartTime = Now;
 

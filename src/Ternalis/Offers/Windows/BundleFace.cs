@@ -11,13 +11,13 @@ public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, 
 
     protected override void ShowGoods()
     {
-        var prop = Product.GetProp.Find(thing => thing.datas[1] > 0);
-        var picture = prop?.datas[0] ?? (int)Main;
+        var prop = Product.Props.FirstOrDefault(static thing => thing.Count > 0);
+        var picture = (int)(prop.IsNothing ? Main : prop.Prop);
         Find<Picture>("icon").SetSprite($"bundleicon_{picture}", "popbundle");
         Find<Picture>("BearPropIcon").SetSprite($"hand_{picture}", "popbundle");
-        if (prop is not null)
+        if (!prop.IsNothing)
             Find<Picture>("Prop_Icon").SetSprite($"prop_{picture}", "prop");
-        ShowLine("PropLine", "Prop_num", picture, prop?.datas[1] ?? 0);
+        ShowLine("PropLine", "Prop_num", picture, prop.Count);
         ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, Product.coinCount);
         ShowLine("HP_icon", "HP_num", (int)PropType.HP, Product.TL);
     }

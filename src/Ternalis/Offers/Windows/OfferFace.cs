@@ -20,7 +20,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
     /// <summary>The key of a text. An offer with a single helper is named after that.</summary>
     protected virtual string Title => Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title);
 
-    private BundleType Kind => Product.GetProp is [var prop] && OfferMoments.BundleOf((PropType)prop.datas[0]) is { } bundle ? bundle : terms.Bundle;
+    private BundleType Kind => Product.Props is [var prop] && OfferMoments.BundleOf(prop.Prop) is { } bundle ? bundle : terms.Bundle;
 
     public void Show()
     {

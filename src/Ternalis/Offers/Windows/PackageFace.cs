@@ -12,7 +12,7 @@ public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face,
     protected override void ShowGoods()
     {
         ProductPicture.Show(Find<Picture>("icon"), Product);
-        List<(int Id, int Count)> things = [((int)PropType.Coin, Product.coinCount), ((int)PropType.HP, Product.TL), .. Product.GetProp.Select(prop => (prop.datas[0], prop.datas[1]))];
+        List<(int Id, int Count)> things = [((int)PropType.Coin, Product.coinCount), ((int)PropType.HP, Product.TL), .. Product.Props.Select(static prop => ((int)prop.Prop, prop.Count))];
         things.RemoveAll(thing => thing.Count == 0);
         var isLong = things.Count > LongestLine;
         Face.State("Lines")!.Page = isLong ? "two" : "one";

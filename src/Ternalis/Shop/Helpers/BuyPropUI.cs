@@ -23,7 +23,7 @@ public sealed class BuyPropUI : BaseUI
 
     public BuyPropUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <summary>Runs when the player has got the pack. Whoever opens the window may set it.</summary>
+    /// <summary>Runs when the player has got the pack. For the window's opener.</summary>
     public Action? getPropAction { get; set; }
 
     /// <summary>Runs when the player skips what he sees.</summary>

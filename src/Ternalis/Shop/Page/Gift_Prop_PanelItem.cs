@@ -92,9 +92,9 @@ public sealed class Gift_Prop_PanelItem : SoldItem
             things.Add(("prop", $"prop_{(int)PropType.Coin}", Texts.Number(coins)));
         if (shopconfig.TL > 0)
             things.Add(("common", "heart_infinite", GiftText.Hours(shopconfig.TL)));
-        foreach (var prop in shopconfig.GetProp)
-            if (prop.datas[1] > 0)
-                things.Add(("prop", $"prop_{prop.datas[0]}", GiftText.Times(prop.datas[1])));
+        foreach (var prop in shopconfig.Props)
+            if (prop.Count > 0)
+                things.Add(("prop", prop.Icon, GiftText.Times(prop.Count)));
 
         var template = _face.Named<UiNode>(things.Count > LongestLine ? "SmallSlot" : "Slot")!;
         foreach (var (atlas, sprite, count) in things)

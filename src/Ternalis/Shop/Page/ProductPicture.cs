@@ -19,7 +19,7 @@ public static class ProductPicture
         { Kind: ShopType.NoAds or ShopType.NoAdsForADay } => ("common", "no_ads"),
         { Kind: ShopType.FreeCoins } => ("popbundle", $"bundleicon_{(int)PropType.Coin}"),
         { ico.Length: > 0 } => (row.ico.Contains(Props) ? Props : "shop", row.ico),
-        { GetProp: [var prop] } => ("popbundle", $"bundleicon_{prop.datas[0]}"),
+        { Props: [var prop] } => ("popbundle", $"bundleicon_{(int)prop.Prop}"),
         { TL: > 0 } => ("popbundle", $"bundleicon_{(int)PropType.HP}"),
         _ => ("mascot", "bear_member"),
     };

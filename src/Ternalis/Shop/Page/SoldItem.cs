@@ -54,7 +54,7 @@ public abstract class SoldItem : BaseItem
     {
         IsPending = false;
         var target = Counter?.Middle ?? GameControl.I.CoinPos;
-        var props = shopconfig.GetProp.Where(static prop => Player.propDic.ContainsKey(prop.datas[0])).ToList();
+        var props = shopconfig.Props.Where(static prop => Player.propDic.ContainsKey((int)prop.Prop)).ToList();
         // The things rise side by side, so that their numbers can be read.
         var start = BuyButton.Middle with { X = sceneObject.Middle.X - Step * props.Count / 2 };
         if (shopconfig.coinCount > 0)
@@ -62,7 +62,7 @@ public abstract class SoldItem : BaseItem
         foreach (var prop in props)
         {
             start.X += Step;
-            GameControl.I.PlayStarEffect(Player.propDic[prop.datas[0]], Math.Min(3, prop.datas[1]), null, start, target, prop.datas[1]);
+            GameControl.I.PlayStarEffect(Player.propDic[(int)prop.Prop], Math.Min(3, prop.Count), null, start, target, prop.Count);
         }
     }
 
