@@ -4,6 +4,7 @@ using CommonGameModule.Login;
 using Diorama;
 using Diorama.Net;
 using Diorama.Tools;
+using Ternalis.UI.MainMenu;
 using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
@@ -359,6 +360,23 @@ public sealed class LoginTests : IDisposable
         _game.Kill();
         _game.Wait(() => LoginGame.Login.IsSucssLogin);
         Assert.Equal(3, Progress.Level);
+    }
+
+    /// <summary>It changes the record. Before the copy from there has come, it would make the old one the newer.</summary>
+    [Fact]
+    public void The_daily_gift_waits_for_what_was_won_on_another_computer()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        LoginGame.Play(20);
+        App.Advance(1);
+        _game.PlayElsewhere(levels: 3);
+        _game.Line = Line.Slow;
+        _game.MoveTo(0, TimeSpan.FromDays(1));
+
+        _game.Wait(static () => GameFrameEntry.GetModule<UIModule>().GetUI<SignUI>() is not null);
+
+        Assert.Equal((24, 2), (Progress.Level, Models.Get<GameModel>().ContinuousSignDay));
     }
 
     /// <summary>The server counts each of them, but has nothing newer.</summary>

@@ -23,7 +23,10 @@ public sealed class LoginControl : ControlBase<LoginControl>
     public MathLoginProcedure loginProcedure { get; private set; } = null!;
 
     /// <summary>Progress from another computer has arrived, or won't for now: the first silent login is over, or there is no account.</summary>
-    public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy;
+    public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy && SinceLastTry > 1;
+
+    /// <summary>A login that has just been asked for isn't under way yet.</summary>
+    private float SinceLastTry => SecondsBetweenSilentLogins - _wait;
 
     /// <summary>From the moment the player starts a level until its scene is gone.</summary>
     private static bool IsInLevel => GameControl.I.SceneState == SceneState.Game || Stage.SceneName is GloabalDesc.MatchSceneName or GloabalDesc.RingSceneName;
