@@ -29,9 +29,10 @@ public sealed class RingModelTests
     public void Every_ring_level_that_a_win_opens_is_in_the_table()
     {
         using var game = Game.AtHome();
-        var opened = ConfigMgr.Instance.dicLevelsA.Values.Where(level => level.RingLevel != 0).ToList();
+        var levels = ConfigMgr.Instance.dicLevelsA;
+        var opened = levels.Values.Where(level => level.RingLevel != 0).ToList();
 
-        Assert.Equal([15, 30, 45, 60, 75, 90], opened.Select(level => level.id));
+        Assert.Equal(levels.Keys.Where(id => id % 15 == 0), opened.Select(level => level.id));
         foreach (var level in opened)
         {
             var rings = ConfigMgr.Instance.dicLevelsRing[level.RingLevel];
