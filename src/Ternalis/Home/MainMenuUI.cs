@@ -14,9 +14,6 @@ public sealed class MainMenuUI : BaseUI
     private const float TabBarDelay = 0.1f;
     private const float TabBarHeight = 214;
 
-    /// <summary>The player has been asked for a rating.</summary>
-    private const int HasAsked = -1;
-
     /// <summary>Something begins, ends or is full that has an entry here.</summary>
     private static readonly Message[] EntryChanges =
     [
@@ -49,7 +46,6 @@ public sealed class MainMenuUI : BaseUI
         TimeUtil.RequestServerTime(static _ => { });
         GameFrameEntry.EnterHomeUI();
         Models.Get<TimeModel>().CheckGoBackHome();
-        AskForRating();
 
         sceneObject.Add(new ResourceCenter());
         _coinButton.Add(new PageCoins());
@@ -108,15 +104,6 @@ public sealed class MainMenuUI : BaseUI
         AppUserManager.Instance.CloseAntiAddiction();
         Windows.Close<TagUI>();
         base.Dispose();
-    }
-
-    private static void AskForRating()
-    {
-        GameControl.I.CheckTotalGameDuration();
-        if (Player.EvaluateContinueLevelCount < ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
-            return;
-        AppUserManager.Instance.ShowEvaluate_M(closed: null);
-        Player.EvaluateContinueLevelCount = HasAsked;
     }
 
     private void RefreshHome()

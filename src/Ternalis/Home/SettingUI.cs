@@ -12,6 +12,8 @@ public sealed class SettingUI : BaseUI
     private const float TileGap = 16;
     private const float WidestTile = 392;
 
+    private bool _hasBegunLogin;
+
     private static MathLoginProcedure Login => LoginControl.I.loginProcedure;
 
     private static bool IsMute => GlobalData.MusicGameVolume == 0;
@@ -49,8 +51,7 @@ public sealed class SettingUI : BaseUI
 
     private void ShowAccount()
     {
-        var isLoggedIn = ILoginProcedure.accountType > AccountType.None;
-        sceneObject.State("Account")!.Page = isLoggedIn ? "own" : "guest";
+        ShowWho();
         Get<Button>("FaceBook").AddClick(() => Begin(() => LoginControl.I.CheckServerConnection(null), "这是登录脸书"));
         Get<Button>("Google").AddClick(() => Begin(LoginControl.I.CutoverLogin, "这是登录Google邮箱"));
         Get<Button>("BtnDelete").AddClick(() =>
@@ -60,7 +61,22 @@ public sealed class SettingUI : BaseUI
         });
         ShowBusy(Login.IsBusy);
         Listen(LoginEvent.Progress, args => ShowBusy(args is not [User_LoginProgress.E_LoginSDK_Failed, ..]));
-        Listen(PlayerMessages.Replaced, CloseSelf);
+        Listen(PlayerMessages.Replaced, EndLogin);
+    }
+
+    private void ShowWho()
+    {
+        sceneObject.State("Account")!.Page = ILoginProcedure.accountType > AccountType.None ? "own" : "guest";
+        Refresh();
+    }
+
+    /// <summary>The game also logs players in by itself, soon after its start. That is no reason to close the window.</summary>
+    private void EndLogin()
+    {
+        if (_hasBegunLogin)
+            CloseSelf();
+        else
+            ShowWho();
     }
 
     private void BindPages()
@@ -89,6 +105,7 @@ public sealed class SettingUI : BaseUI
     {
         if (Login.IsBusy)
             return;
+        _hasBegunLogin = true;
         login();
         CLog.Log(note);
         ShowBusy(Login.IsBusy);

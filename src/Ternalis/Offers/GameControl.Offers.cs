@@ -105,10 +105,15 @@ public sealed partial class GameControl
         CommonRewardUI.OpenInTurn(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
     }
 
+    /// <summary>The player has won many levels in a row, or played for hours today.</summary>
+    public bool IsRatingDue => HasPlayedLong || Player.EvaluateContinueLevelCount >= Settings.EvaluateContinueLevelCount;
+
+    private static bool HasPlayedLong => !Player.FinishEvaluateGameDuration && Player.TotalGameDuration >= Settings.EvaluateGameDuration * 3600_000L;
+
     /// <summary>Asks for a rating after hours of play, once a day.</summary>
     public void CheckTotalGameDuration()
     {
-        if (Player.FinishEvaluateGameDuration || Player.TotalGameDuration < Settings.EvaluateGameDuration * 3600_000L)
+        if (!HasPlayedLong)
             return;
         Player.FinishEvaluateGameDuration = true;
         AppUserManager.Instance.ShowEvaluate_M(closed: null);

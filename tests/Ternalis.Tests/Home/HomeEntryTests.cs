@@ -37,7 +37,7 @@ public sealed class HomeEntryTests
     }
 
     [Fact]
-    public void What_opens_by_itself_comes_one_at_a_time_and_never_over_another_window()
+    public void Home_greets_once_a_visit_and_never_over_another_window()
     {
         var greetings = new SampleGreeting[] { new(2), new(1) };
         using var game = Game.AtHome(boot: () => HomeGreeting.All.AddRange(greetings));
@@ -53,11 +53,10 @@ public sealed class HomeEntryTests
         Assert.Equal((false, true), (greetings[0].HasOpened, greetings[1].HasOpened));
 
         Screen.Tap<AlertUI>("ConfirmBtn");
-        Screen.Tap<AlertUI>("ConfirmBtn");
         App.Advance(3);
-        Assert.True(greetings[0].HasOpened);
-        // Still due, but not twice in one visit.
         Assert.Null(Game.Window<AlertUI>());
+        // The other one waits for the next visit.
+        Assert.False(greetings[0].HasOpened);
     }
 
     private static Button? Find(RoundEntry entry) => Screen.WaitFor<MainMenuUI>().sceneObject.Find($"Btn{entry.Name}") as Button;
@@ -95,10 +94,11 @@ public sealed class HomeEntryTests
 
         public override bool IsDue => IsWaiting;
 
-        public override void Open()
+        public override bool Open()
         {
             HasOpened = true;
             AlertUI.Open(new DialogInfo { onSure = static () => { } });
+            return true;
         }
     }
 }

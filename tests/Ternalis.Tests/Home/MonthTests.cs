@@ -87,7 +87,7 @@ public sealed class MonthTests
                 [nameof(ModelCollectRewardUI)] = 24,
                 [nameof(TurnTableBoxUI)] = 5,
                 [nameof(FlipCardUI)] = 9,
-                [nameof(GiftOpenUI)] = 11,
+                [nameof(GiftOpenUI)] = 10,
                 // What every third win pays.
                 [nameof(CommonRewardUI)] = 30,
             },

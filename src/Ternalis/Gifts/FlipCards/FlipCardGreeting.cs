@@ -5,8 +5,8 @@ internal sealed class FlipCardGreeting : HomeGreeting
 {
     public override int Order => 5;
 
-    public override bool IsDue => Player.HasPlayedGame && Player.HasFlipCards;
+    public override bool IsDue => MayGive && Player.HasFlipCards;
 
     /// <summary>They are over with the first card, or when the player leaves them.</summary>
-    public override void Open() => FlipCardUI.Open();
+    public override bool Open() => FlipCardUI.Open() is not null;
 }

@@ -9,7 +9,7 @@ internal sealed class NewToysGreeting : HomeGreeting
 
     public override int Order => 4;
 
-    public override bool IsDue => Player.HasPlayedGame && Player.CurLevel >= FirstLevel && Player.HasNewToys;
+    public override bool IsDue => MayGive && Player.CurLevel >= FirstLevel && Player.HasNewToys;
 
-    public override void Open() => GiftOpenUI.Open();
+    public override bool Open() => GiftOpenUI.Open() is not null;
 }

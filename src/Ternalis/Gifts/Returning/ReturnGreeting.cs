@@ -8,9 +8,10 @@ internal sealed class ReturnGreeting : HomeGreeting
 
     public override bool IsDue => MayGive && Player.HasReturnGift;
 
-    public override void Open()
+    public override bool Open()
     {
         Player.HasReturnGift = false;
         ReturnGiftUI.Open();
+        return true;
     }
 }

@@ -6,8 +6,9 @@ internal sealed class SignInGreeting : HomeGreeting
 
     public override bool IsDue => MayGive && GameControl.I.IsSignInDue;
 
-    /// <summary>The next day may begin while the player is at home.</summary>
-    public override bool MayRepeat => true;
-
-    public override void Open() => GameControl.I.RefreshSignDay_Lock();
+    public override bool Open()
+    {
+        GameControl.I.RefreshSignDay_Lock();
+        return true;
+    }
 }

@@ -3,8 +3,8 @@ using Diorama;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
-/// Something that opens at home by itself. Every subject keeps its own in its folder, and home finds them by their base class. They come one at a time,
-/// each usually once a visit, and only while the player looks at home.
+/// Something that opens at home by itself. Every subject keeps its own in its folder, and home finds them by their base class. One of them comes
+/// in a visit, and only while the player looks at home.
 /// </summary>
 public abstract class HomeGreeting
 {
@@ -23,8 +23,6 @@ public abstract class HomeGreeting
 
     public abstract bool IsDue { get; }
 
-    /// <summary>It comes again in the same visit, when it is due again.</summary>
-    public virtual bool MayRepeat => false;
-
-    public abstract void Open();
+    /// <returns>Whether a window opens. An offer may turn out to be over.</returns>
+    public abstract bool Open();
 }

@@ -5,11 +5,16 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Opens what is due at home by itself, one thing after the other, while nothing else is open.</summary>
+/// <summary>
+/// Opens what is due at home by itself, while nothing else is open: one thing a visit, the rest waits for the next. A visit lasts from home's appearing to
+/// the next level, or to midnight.
+/// </summary>
 /// <param name="boxes">Full ones open first, and never over a greeting.</param>
 internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
-    private readonly List<HomeGreeting> _waiting = [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)];
+    private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
+
+    private int? _greetedDay;
     private int _timer;
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
@@ -33,17 +38,17 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     private void OpenNext()
     {
-        for (var i = 0; i < _waiting.Count && IsPlayerAtHome; i++)
+        if (_greetedDay == GameDay.Today || !IsPlayerAtHome)
+            return;
+        foreach (var greeting in All.Value)
         {
-            var greeting = _waiting[i];
             Guard.Run(() =>
             {
-                if (!greeting.IsDue)
-                    return;
-                if (!greeting.MayRepeat)
-                    _waiting.Remove(greeting);
-                greeting.Open();
+                if (greeting.IsDue && greeting.Open())
+                    _greetedDay = GameDay.Today;
             }, greeting.GetType().Name);
+            if (_greetedDay == GameDay.Today)
+                return;
         }
     }
 }

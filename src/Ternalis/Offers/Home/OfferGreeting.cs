@@ -7,11 +7,9 @@ internal sealed class OfferGreeting : HomeGreeting
 {
     public override int Order => 3;
 
-    public override bool MayRepeat => true;
-
     public override bool IsDue => Offers.HasVotes;
 
     private static PopGiftModel Offers => Models.Get<PopGiftModel>();
 
-    public override void Open() => Offers.ShowLevelDic();
+    public override bool Open() => Offers.ShowLevelDic();
 }

@@ -133,13 +133,12 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
     public void ClearLevelDic() => _votes.Clear();
 
     /// <summary>Opens the first offer with votes that may come, by its priority. All votes are spent.</summary>
-    public void ShowLevelDic()
+    /// <returns>Whether one has opened.</returns>
+    public bool ShowLevelDic()
     {
         BundleType[] voted = [.. PopGiftList.OrderBy(item => item.level).SelectMany(item => Enumerable.Repeat(item.ID, _votes.GetValueOrDefault(item.ID)))];
         ClearLevelDic();
-        foreach (var bundle in voted)
-            if (ShowGiftAllType(bundle))
-                return;
+        return voted.Any(ShowGiftAllType);
     }
 
     /// <returns>Whether a window has opened. Except for videos and props, the vote only tells the kind, and the kind chooses.</returns>

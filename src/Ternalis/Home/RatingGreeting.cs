@@ -1,0 +1,24 @@
+using VyrSDK;
+
+namespace Ternalis.UI.MineGameMain;
+
+/// <summary>Asks for a rating. It comes last: gifts and full boxes would lie unseen behind the question.</summary>
+internal sealed class RatingGreeting : HomeGreeting
+{
+    private const int HasAsked = -1;
+
+    public override int Order => 6;
+
+    public override bool IsDue => GameControl.I.IsRatingDue;
+
+    public override bool Open()
+    {
+        GameControl.I.CheckTotalGameDuration();
+        if (Player.EvaluateContinueLevelCount >= ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
+        {
+            AppUserManager.Instance.ShowEvaluate_M(closed: null);
+            Player.EvaluateContinueLevelCount = HasAsked;
+        }
+        return true;
+    }
+}
