@@ -8,7 +8,7 @@ namespace Ternalis;
 
 /// <summary>Where windows buy for real money, and what turns a delivered product into goods. They hear of it by "SENPRODUCT", with the product's key first.</summary>
 [ModelRegister("Ternalis")]
-public sealed class PurchaseModel : SavedModel<PurchaseData>
+public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 {
     private const int DailyGift = 1;
     private const int NormalGift = 3;
@@ -97,56 +97,11 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
             data.IAppShopDatas[gameKey] = time.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>When the player's last pass ends, or ended; null when he never had one. It holds on all his computers, while a store knows only its own orders.</summary>
-    public DateTime? PassEnd => KnownPasses.Max(pass => (DateTime?)EndOf(pass));
-
-    public bool IsPassRunning => PassEnd > TimeUtil.GameNow;
-
-    /// <summary>Those that this player has, or had. Other players on this computer may have others.</summary>
-    internal IEnumerable<IapConfig> KnownPasses => Products.Where(row => row.IsPass && (!NoADSPruductCanBuy(row.productID) || row.id == (int)Player.TryBuyDY().DY_type));
-
     /// <summary>For tests: the product was never bought.</summary>
     public void Forget(string gameKey)
     {
         if (data.IAppShopDatas.Remove(gameKey))
             SaveNow();
-    }
-
-    /// <summary>The player has paid for a pass. How long it runs the store tells later, perhaps only after another start.</summary>
-    internal void NotePass(IapConfig pass)
-    {
-        if (data.IAppShopDatas.TryAdd(pass.productID, "0"))
-            SaveNow();
-    }
-
-    /// <summary>The store tells that a pass runs. Another computer may know a later end.</summary>
-    /// <param name="end">Null: the store doesn't tell it.</param>
-    internal void ExtendPass(IapConfig pass, DateTime? end)
-    {
-        var known = EndOf(pass);
-        end ??= known > TimeUtil.GameNow ? known : TimeUtil.GameNow.AddDays(pass.ActiveDay);
-        if (!(known >= end))
-            SetEnd(pass, end.Value);
-    }
-
-    /// <summary>The store tells that a pass has ended. One that was bought since, on another computer, goes on.</summary>
-    /// <inheritdoc cref="ExtendPass"/>
-    internal void EndPass(IapConfig pass, DateTime? end)
-    {
-        end ??= TimeUtil.GameNow;
-        if (EndOf(pass) is var known && known > end && known.AddDays(-pass.ActiveDay) <= end)
-            SetEnd(pass, end.Value);
-    }
-
-    /// <summary>Switches the benefits of the pass on or off, as its end says. Nothing is forgotten: after a start with a wrong clock they come back.</summary>
-    internal void FollowPass()
-    {
-        var pass = IsPassRunning ? (DYType)KnownPasses.MaxBy(EndOf)!.id : DYType.None;
-        if (pass == Player.TryBuyDY().DY_type && Player.VIP_Buy_Coin_Mult == IsPassRunning)
-            return;
-        Player.RefreshVipUI(IsPassRunning ? 1 : 2);
-        Player.SetSubscription(pass);
-        ShopMessages.SubscriptionChanged.Send();
     }
 
     /// <summary>Asks the store whether subscriptions run. The answers come later.</summary>
@@ -170,15 +125,7 @@ public sealed class PurchaseModel : SavedModel<PurchaseData>
     public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
 
     /// <returns>0 when it isn't known.</returns>
-    private long BoughtAt(string gameKey) => long.TryParse(data.IAppShopDatas.GetValueOrDefault(gameKey), CultureInfo.InvariantCulture, out var time) ? time : 0;
-
-    private DateTime EndOf(IapConfig pass) => DateTime.UnixEpoch.AddSeconds(BoughtAt(pass.productID)).AddDays(pass.ActiveDay);
-
-    private void SetEnd(IapConfig pass, DateTime end)
-    {
-        data.IAppShopDatas[pass.productID] = new DateTimeOffset(end.AddDays(-pass.ActiveDay)).ToUnixTimeSeconds().ToString(CultureInfo.InvariantCulture);
-        SaveNow();
-    }
+    private long BoughtAt(string gameKey) => long.TryParse(data.IAppShopDatas.GetValueOrDefault(gameKey), CultureInfo.InvariantCulture, out var time) ? Math.Clamp(time, 0, uint.MaxValue) : 0;
 
     private bool LacksSubscription()
     {
