@@ -98,6 +98,16 @@ public sealed class MainMenuUI : BaseUI
     /// <summary>The way to the offers is there while there are any.</summary>
     public void RefreshGiftMenu() => _entries.Refresh();
 
+    /// <summary>Opens the gift for coming back at once, if it waits. As a rule it comes by its greeting.</summary>
+    public void RefreshReturnTime(object[] args)
+    {
+        if (Player.HasReturnGift)
+            new ReturnGreeting().Open();
+    }
+
+    /// <summary>The same for the gift of the day.</summary>
+    public void RefreshSignTime(object[] args) => GameControl.I.RefreshSignDay_Lock();
+
     public override void Dispose()
     {
         View.Resized -= TellPlaces;

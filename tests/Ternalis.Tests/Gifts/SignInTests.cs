@@ -64,6 +64,19 @@ public sealed class SignInTests
     }
 
     [Fact]
+    public void Home_can_be_asked_for_its_gifts()
+    {
+        using var game = Game.AtHome(12);
+        (Game.Player.CurLevel, Game.Player.SignDay_Lock, Game.Player.HasReturnGift) = (Consts.SignLevel, 0, true);
+        var home = Game.Window<MainMenuUI>()!;
+
+        home.RefreshReturnTime([]);
+        home.RefreshSignTime([]);
+
+        Assert.Equal((true, true, false), (Game.Window<ReturnGiftUI>() is not null, Game.Window<SignUI>() is not null, Game.Player.HasReturnGift));
+    }
+
+    [Fact]
     public void Home_counts_the_coins_of_the_gift_when_they_arrive_there()
     {
         using var game = Game.AtHome(12);
