@@ -1,5 +1,6 @@
 using System.Net.NetworkInformation;
 using Brevonet;
+using Diorama.Motion;
 using Diorama.Net;
 using Diorama.Storage;
 using Ternalis.Desktop.Machine;
@@ -17,6 +18,7 @@ internal sealed class ServerHosts
 
     private const string Inside = "localhost";
     private const string Game = "Ternalis";
+    private const float SaveDelay = 3;
 
     private readonly string _common;
     private readonly StoredRecord<DomainData> _table = new(FileName);
@@ -28,7 +30,8 @@ internal sealed class ServerHosts
             return;
         foreach (var business in (ReadOnlySpan<string>)[ServerConst.Accounts, ServerConst.Ranks, ServerConst.Guild])
             _table.Value.Datas.Add(new DomainConfig { GN = Game, BN = business, RD = "", TD = "" });
-        _table.Save();
+        // The first start has more urgent things to write.
+        new Timeline().CallAt(SaveDelay, _table.Save);
     }
 
     /// <summary>Hosts on other machines, or with a port of their own.</summary>
