@@ -1,4 +1,5 @@
 using Diorama;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -13,7 +14,7 @@ public static class GlobalData
         get => UserDataPrefs.GetString(UserDataKey.LoginUserID);
         set
         {
-            HostServices.Current.ReportLoginUserIDChange(LoginUserID, value);
+            ReportManager.Instance.ReportLoginUserIDChange(LoginUserID, value);
             UserDataPrefs.SetString(UserDataKey.LoginUserID, value);
         }
     }
@@ -81,12 +82,13 @@ public static class GlobalData
 
     public static bool UseGameCollectionNetVersion { get => Now.Value.UseCollectionVersion; set => Now.Value.UseCollectionVersion = value; }
 
-    public static bool ActiveVideoBtn => HostServices.Current.IsVideoOpen;
+    public static bool ActiveVideoBtn => SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
     /// <summary>Days since the first launch.</summary>
-    public static int InstallDay => AppSetting.IsIgnoreSDK ? 0 : HostServices.Current.DaysSinceFirstLaunch;
+    public static int InstallDay => AppSetting.IsIgnoreSDK ? 0 : SDKToolManager.Instance.GetDaysByFirstLaunch();
 
-    public static bool IsReleaseVersion => AppSetting.IsVersionPackage || !HostServices.Current.IsDebugVersion;
+    /// <summary>Until the device's services have started, the build counts as one for tests.</summary>
+    public static bool IsReleaseVersion => AppSetting.IsVersionPackage || (VyrSDKManager.Instance.IsInstance && !SDKToolManager.Instance.IsDebugVer);
 
     public static bool IsGamePause => GameFrameEntry.IsPauseGame;
 

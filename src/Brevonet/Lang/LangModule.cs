@@ -9,6 +9,7 @@ public sealed class LangModule : GameFrameModule
 {
     private const int NoTexts = 1003;
     private const int NoText = 1004;
+    private const int SimplifiedChinese = 1;
 
     private static readonly PerSession<Choice> Now = new(() => new Choice());
     private static readonly PerSession<LazyTable<string, LangData>?> LastTexts = new(() => null);
@@ -97,7 +98,7 @@ public sealed class LangModule : GameFrameModule
     /// <summary>Once it is false it stays so.</summary>
     public static bool CheckIsChinaPhone()
     {
-        var (isRegion, isLanguage) = (HostServices.Current.IsChineseRegion, LangTypeStatic == ELangType.ZH_CN);
+        var (isRegion, isLanguage) = (AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChinese, LangTypeStatic == ELangType.ZH_CN);
         CLog.LangLog($"是否为简体地区：{isRegion}");
         CLog.LangLog($"是否为简体语言：{isLanguage}");
         return Now.Value.IsChinese &= isRegion && isLanguage;
@@ -120,7 +121,7 @@ public sealed class LangModule : GameFrameModule
         // Between two games the words of the last one still serve.
         if ((IsInitialized ? _texts : LastTexts.Value) is not { } texts)
         {
-            HostServices.Current.ReportClientError(NoTexts, "多语言集合为空");
+            ReportManager.Instance.Reportclient_error(NoTexts, "多语言集合为空");
             return id;
         }
         if (!texts.IsThere)
@@ -131,7 +132,7 @@ public sealed class LangModule : GameFrameModule
 
         var row = texts.Find(id);
         if (row is null && texts.Has(id))
-            HostServices.Current.ReportClientError(NoText, $"多语言配置为空，当前语种{language}");
+            ReportManager.Instance.Reportclient_error(NoText, $"多语言配置为空，当前语种{language}");
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }
 

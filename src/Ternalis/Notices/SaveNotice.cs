@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Motion;
 using Diorama.Storage;
+using VyrSDK;
 
 namespace Ternalis;
 
@@ -17,7 +18,7 @@ internal static class SaveNotice
         await Wait.Until(static () => MineGameMain.EnterGame, stop);
         await Wait.Seconds(AfterStart, TimeKind.Real, stop);
         if (AutoSave.IsAllRead)
-            HostServices.Current.ShowSaveError();
+            SDKToolManager.Instance.ShowToast(BrevonetLang.Get(GFLangKey.SaveDataError));
         else
             Toast.Instance.Show(Texts.Get("Start.Unread"));
     }

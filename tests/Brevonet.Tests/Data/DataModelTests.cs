@@ -1,5 +1,6 @@
 using Diorama;
 using Diorama.Tools;
+using VyrSDK;
 
 namespace Brevonet.Tests.Data;
 
@@ -93,8 +94,8 @@ public sealed class DataModelTests
     public void What_could_not_be_written_is_written_at_the_next_save()
     {
         using var game = Start();
-        var notices = new Notices();
-        HostServices.Current = notices;
+        var notices = 0;
+        AndroidClass.Answer("showToast", (string msg) => { notices++; });
         // A folder in the file's place refuses the write, whoever runs the test.
         var file = game.FileOf("game/NotesModel.txt");
         Directory.CreateDirectory(file + "/full");
@@ -102,7 +103,7 @@ public sealed class DataModelTests
         Notes.Text = "level 7";
         for (var i = 0; i < 10; i++)
             Notes.OnSave();
-        Assert.Equal(1, notices.Count);
+        Assert.Equal(1, notices);
         game.TakeErrors();
 
         Directory.Delete(file, recursive: true);
@@ -236,13 +237,6 @@ public sealed class DataModelTests
     {
         game.Restart();
         DataManagerPool.Instance.OnInit();
-    }
-
-    private sealed class Notices : HostServices
-    {
-        public int Count { get; private set; }
-
-        public override void ShowSaveError() => Count++;
     }
 
     private sealed class Server : IGameDataServer

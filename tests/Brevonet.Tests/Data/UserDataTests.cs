@@ -1,4 +1,5 @@
 using Diorama;
+using VyrSDK;
 
 namespace Brevonet.Tests.Data;
 
@@ -91,14 +92,9 @@ public sealed class UserDataTests
 
         void Begin(int day)
         {
-            HostServices.Current = new Calendar(day);
+            AndroidClass.Answer("getDaysByFirstLaunch", () => day);
             MsgDispatcher.ClearEvent();
             MsgDispatcher.AddEventListener(GlobalEventType.GameEnterNewDay, days.AddRange);
         }
-    }
-
-    private sealed class Calendar(int day) : HostServices
-    {
-        public override int DaysSinceFirstLaunch => day;
     }
 }

@@ -4,6 +4,7 @@ using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
 using Ternalis;
+using VyrSDK;
 
 namespace Workshop.Tours;
 
@@ -64,7 +65,7 @@ internal sealed class Tour(string folder)
     private void VisitConsole()
     {
         // As in a test build.
-        HostServices.Current = new HostServices();
+        SDKToolManager.Instance.IsDebugVer = true;
         Log.ShowInfo = true;
         CLog.SetIsShowLog(true);
         DebuggerSystem.Open();

@@ -2,6 +2,7 @@ using System.Globalization;
 using Diorama;
 using Diorama.Scenes;
 using VyrSDK;
+using VyrSDK.Permission;
 
 namespace Brevonet;
 
@@ -21,8 +22,6 @@ public static partial class GameFrameEntry
     /// <summary>The way leads to the menu of games, not into a game.</summary>
     public static bool IsGoGameMenu { get => Menu.Value.IsNext; set => Menu.Value = Menu.Value with { IsNext = value }; }
 
-    private static HostServices Host => HostServices.Current;
-
     public static bool IsPauseGame => BrevonetHost.GetInstance().State == PauseState.Pause;
 
     public static void PauseGame(bool pause, bool setTimeScale)
@@ -34,26 +33,30 @@ public static partial class GameFrameEntry
 
     public static void CommonSettings()
     {
-        Host.InitSDK();
+        VyrSDKManager.InitSDK();
         TakeDpi();
         // Unsubscribed first, because each game of this program runs through here.
         View.Resized -= TakeDpi;
         View.Resized += TakeDpi;
         App.TargetFps = AppSetting.GameFrameRate;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
-        Host.SetAdsGameName($"{AppSetting.MineGameName},{AppSetting.mineGameModelName}");
+        AdsManager.Instance.GameName = $"{AppSetting.MineGameName},{AppSetting.mineGameModelName}";
 
-        var isLogOn = !GlobalData.IsReleaseVersion || Host.IsLogAllowed;
+        var isLogOn = !GlobalData.IsReleaseVersion || SDKToolManager.Instance.IsSupportLogStatic();
         CLog.SetIsShowLog(isLogOn);
         if (isLogOn && GlobalData.IsReleaseVersion)
-            Host.ReportLogOpen();
+            ReportManager.Instance.ReportGMLogOpen();
     }
 
     /// <summary>The window may still be opening, and go to another screen later.</summary>
     private static void TakeDpi() => Utility.Converter.ScreenDpi = View.Dpi > 0 ? View.Dpi : DefaultScreenDpi;
 
     /// <summary>Call it each time the home window is shown: the device services may then ask for something that is due.</summary>
-    public static void EnterHomeUI() => Host.EnterHome(++HomeVisits.Value, (float)Clock.RealNow);
+    public static void EnterHomeUI()
+    {
+        PermissionMgr.TryRequestPermission(++HomeVisits.Value, (float)Clock.RealNow);
+        AppUserManager.Instance.ShowUpdateDalogStatic();
+    }
 
     /// <summary>Leaves the present game for another one of this program.</summary>
     /// <param name="gameMenuScene">Where that game's way back leads; empty: as before.</param>
@@ -112,6 +115,7 @@ public static partial class GameFrameEntry
         PauseGame(false, setTimeScale: true);
         ConfigRead.IsUserJsonUtility = false;
         InputManager.Instance.Shutdown();
-        Host.ForgetRequests();
+        // The next game declares anew what it wants to ask the player for.
+        PermissionMgr.ClearRequests();
     }
 }

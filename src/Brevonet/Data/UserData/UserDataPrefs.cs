@@ -1,5 +1,6 @@
 using Diorama;
 using Diorama.Storage;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -33,7 +34,7 @@ public static class UserDataPrefs
         {
             // A damaged file has been set aside.
             store.IsLocked = Files.Exists(FilePath);
-            HostServices.Current.ReportClientError(ClientError, isThere ? "数据解析失败" : "文件不存在");
+            ReportManager.Instance.Reportclient_error(ClientError, isThere ? "数据解析失败" : "文件不存在");
             return;
         }
 
@@ -65,7 +66,7 @@ public static class UserDataPrefs
             Files.RenewBackup(FilePath);
             store.LastUser = GlobalData.LoginUserID;
         }
-        HostServices.Current.ReportSaveUserData(DescribeUser(store));
+        ReportManager.Instance.ReportSaveUserData(DescribeUser(store));
     }
 
     public static int GetInt(string key, int other = 0) => Find(key)?.IntVar ?? other;

@@ -78,7 +78,6 @@ public sealed class VyrSDKManager : Component
             return;
         }
 
-        HostServices.Current = new SDKHostServices();
         VideoServices.Current = new SDKVideoServices();
         _ = (AdsManager.Instance, IapManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance);
         AddSdkComponent<TestModeGesture>();

@@ -21,7 +21,7 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     private static readonly NativeCalls Elsewhere = new(null);
 
     /// <summary>A test build.</summary>
-    public bool IsDebugVer { get; private set; }
+    public bool IsDebugVer { get; set; }
 
     /// <summary>The home of an app with several games runs in this program.</summary>
     public static bool IsGameHomeEngine => Instance.GetGameHomePageEngineStatic() == 1;

@@ -1,6 +1,7 @@
 using System.Text;
 using Diorama;
 using Diorama.Storage;
+using VyrSDK;
 
 namespace Brevonet;
 
@@ -98,7 +99,7 @@ public sealed partial class FileManager
 
     public string ReadWebGLFile(string key)
     {
-        var text = HostServices.Current.ReadKeptText(key);
+        var text = VyrSDKManager.Instance.OtherPlatformSdk is { } other ? other.WebGlGetStringSync(key, "") : Prefs.Get(key, "");
         CLog.Log($"调用小游戏读取数据：key[{key}] value[{text.Length}]");
         return text;
     }
@@ -106,8 +107,12 @@ public sealed partial class FileManager
     public void SaveWebGLFile(string key, string text)
     {
         CLog.Log($"调用小游戏存储数据：key[{key}] value[{text.Length}]");
-        if (!IsSavingStopped)
-            HostServices.Current.KeepText(key, text);
+        if (IsSavingStopped)
+            return;
+        if (VyrSDKManager.Instance.OtherPlatformSdk is { } other)
+            other.WebGlSetStringSync(key, text);
+        else
+            Prefs.Set(key, text);
     }
 
     internal static string Decode(byte[] data)
@@ -133,7 +138,7 @@ public sealed partial class FileManager
         if (Clock.AlwaysNow >= _nextNotice)
         {
             _nextNotice = Clock.AlwaysNow + SecondsBetweenNotices;
-            HostServices.Current.ShowSaveError();
+            SDKToolManager.Instance.ShowToast(BrevonetLang.Get(GFLangKey.SaveDataError));
         }
         return false;
     }
