@@ -39,7 +39,7 @@ internal sealed class Session : IDisposable
             Options = options = WindowPlace.Recall(options, Storage.User);
             Log.UseFolder(Storage.User, options.IsQuiet);
             LibraryMemory.GiveBack();
-            LibraryLog.Listen();
+            Task.Run(LibraryLog.Listen).Watch();
         }
         Assets = new AssetStore(options);
         // Opening the window takes longest, so what can do without it is made meanwhile.

@@ -12,11 +12,13 @@ internal static unsafe class LibraryLog
 
     private static AppOptions? _opening;
 
+    /// <summary>May be called more than once: sound is opened before the window.</summary>
     public static void Listen() => Raylib.SetTraceLogCallback(&Write);
 
     public static void OpenWindow(AppOptions options)
     {
         _opening = options;
+        Listen();
         Raylib.InitWindow(options.Width, options.Height, options.Title);
         _opening = null;
     }

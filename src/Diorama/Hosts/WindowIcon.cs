@@ -8,16 +8,21 @@ internal sealed class WindowIcon(string content)
     /// <summary>Systems choose the one that fits best and scale it badly.</summary>
     private static readonly int[] Sides = [128, 64, 48, 32, 24, 16];
 
-    // macOS takes it from the program's bundle.
-    private Task<Image[]>? _pictures = OperatingSystem.IsMacOS() ? null : Task.Run(() => Read(Path.Combine(content, "icon.png")));
+    private Task<Image[]>? _pictures;
 
-    /// <summary>Call it until the picture has been read, which takes longer than the window's first frame may.</summary>
+    // macOS takes it from the program's bundle.
+    private bool _isDone = OperatingSystem.IsMacOS();
+
+    /// <summary>Meant for every frame. Nothing is read before the first one, which players wait for.</summary>
     public void Update()
     {
-        if (_pictures is not { IsCompleted: true })
+        if (_isDone)
             return;
+        _pictures ??= Task.Run(() => Read(Path.Combine(content, "icon.png")));
+        if (!_pictures.IsCompleted)
+            return;
+        _isDone = true;
         var pictures = _pictures.Result;
-        _pictures = null;
         if (pictures.Length > 0)
             Show(pictures);
         Array.ForEach(pictures, Raylib.UnloadImage);
