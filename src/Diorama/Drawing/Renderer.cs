@@ -21,7 +21,7 @@ internal sealed unsafe class Renderer : IDisposable
     private readonly WorldPainter _world;
     private readonly OutlinePainter _outlines;
     private readonly FlatCanvas _canvas;
-    private readonly FlatPainter _flat = new();
+    private readonly FlatPainter _flat;
     private readonly FrameTargets _targets = new();
     private readonly Surroundings _surroundings;
     private readonly QualityTuner _tuner;
@@ -34,6 +34,9 @@ internal sealed unsafe class Renderer : IDisposable
 
     public Renderer()
     {
+        Limits = GpuLimits.Read();
+        var quality = QualitySettings.Guess(Limits.Name);
+        _flat = new FlatPainter(isFine: quality != QualityLevel.Low);
         _world = new WorldPainter(_models);
         _outlines = new OutlinePainter(_models);
         var rooms = new RoomSides(_session.Scenery);
@@ -42,9 +45,8 @@ internal sealed unsafe class Renderer : IDisposable
         _tuner = new QualityTuner(_session.Scenery);
         _effects = new EffectPainter(_session.Scenery);
         _lines = new LinePainter(_canvas);
-        Limits = GpuLimits.Read();
         if (!_session.Scenery.IsQualityChosen)
-            _session.Scenery.Quality = QualitySettings.Guess(Limits.Name);
+            _session.Scenery.Quality = quality;
     }
 
     public GraphicsLimits Limits { get; }

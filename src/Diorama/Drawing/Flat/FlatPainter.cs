@@ -14,7 +14,7 @@ internal sealed unsafe class FlatPainter : IDisposable
 
     private const int MaskUnit = 1;
 
-    private readonly FlatPrograms _plain = new(), _masked = new("MASK");
+    private readonly FlatPrograms _plain, _masked;
     private readonly List<RenderTarget> _maskMaps = [];
     private readonly GlyphSheet _glyphs = new();
     private readonly GpuBuffer _corners = new(Gl.ArrayBuffer);
@@ -22,8 +22,10 @@ internal sealed unsafe class FlatPainter : IDisposable
     private readonly VertexFormat _panelFormat, _pictureFormat;
     private ShaderProgram? _current;
 
-    public FlatPainter()
+    /// <param name="isFine">Pictures get grain against stripes, too, which software drawing would pay for with a twentieth of its time.</param>
+    public FlatPainter(bool isFine)
     {
+        (_plain, _masked) = isFine ? (new FlatPrograms("FINE"), new FlatPrograms("MASK", "FINE")) : (new FlatPrograms(), new FlatPrograms("MASK"));
         var pieces = new ushort[PiecesAtOnce * 6];
         for (var i = 0; i < PiecesAtOnce; i++)
         {

@@ -17,5 +17,7 @@ void main()
     if (state.z > 0.0)
         texel.rgb += (texel.a - texel.rgb) * gleamAt(gl_FragCoord.xy);
     result = texel * color * uncut();
+#ifdef FINE
     result.rgb += grain();
+#endif
 }
