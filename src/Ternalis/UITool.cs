@@ -42,14 +42,22 @@ public static partial class UITool
     public static void ShowCanvasPanelInToolkitCamera(BaseUI window, float scale)
     {
         window.MoveTo(EUINode.UIPopup);
-        window.transform.LocalScale = new Vector3(scale);
+        Scale().Watch(window.GetType().Name);
+
+        async Task Scale()
+        {
+            await window.Await();
+            // The window's own scale belongs to its animations.
+            if (!window.IsClosing && window.transform.Parent is { } place)
+                place.LocalScale = new Vector3(scale);
+        }
     }
 
     /// <summary>Gives prizes out of a chest, above all windows.</summary>
     public static void FOpenBoxUI(List<PropData> prizes)
     {
         NLogger.Log("propDatas");
-        CollecBoxUI.Open(isLevelChest: true, prizes).MoveTo(EUINode.UIPopup);
+        ShowCanvasPanelInToolkitCamera(CollecBoxUI.Open(isLevelChest: true, prizes), 1);
     }
 
     /// <param name="width">0, like the height: all of the texture.</param>

@@ -16,6 +16,7 @@ public abstract class AudioActionBase(Node root, int audioId)
     private float _length;
     private float _start;
     private float _share = 1;
+    private float _swelled;
     private bool _isFadingOut;
     private bool _isPaused;
 
@@ -79,9 +80,15 @@ public abstract class AudioActionBase(Node root, int audioId)
     public void Stop()
     {
         if (Fades && _source is not null && !_isFadingOut)
+        {
+            // One that still swells doesn't get louder first.
+            _swelled = Swell(_source.Time);
             _isFadingOut = true;
+        }
         else
+        {
             Dispose();
+        }
     }
 
     /// <summary>At once, without fading.</summary>
@@ -130,7 +137,7 @@ public abstract class AudioActionBase(Node root, int audioId)
             _source.SetVolume(Volume);
     }
 
-    private float Volume => Vol * GetSettingVolume() * _share * (Fades ? Swell(_source?.Time ?? _start) : 1);
+    private float Volume => Vol * GetSettingVolume() * _share * (!Fades ? 1 : _isFadingOut ? _swelled : Swell(_source?.Time ?? _start));
 
     private async Task Begin()
     {
@@ -147,7 +154,7 @@ public abstract class AudioActionBase(Node root, int audioId)
 
         (_source, _length, _start) = (source, clip!.Length, _data!.StartTime);
         source.IsMuted = !OnPlay(_data);
-        source.Play(clip, Volume, Loops, _start);
+        source.Play(clip, Fades ? 0 : Volume, Loops, _start);
         source.IsPaused = _isPaused;
         MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, audioId);
     }

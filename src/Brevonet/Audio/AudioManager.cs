@@ -128,13 +128,19 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         (_root, _listener) = (null, null);
     }
 
-    internal void Follow(AudioActionBase action) => _playing.Add(action);
+    internal void Follow(AudioActionBase action)
+    {
+        _playing.Add(action);
+        // Without it nothing would update a sound that somebody plays without a node.
+        _ = Root;
+    }
 
     private Node MakeRoot()
     {
         CLog.Log("m_AudioRoot是空 播放音频");
         _root = new Node("AudioRoot", Stage.Lasting);
         _root.Add(new Pulse());
+        MoveAudioListen(AudioMode.A2D);
         return _root;
     }
 

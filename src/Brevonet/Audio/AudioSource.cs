@@ -32,6 +32,8 @@ public sealed class AudioSource : Component
     /// <summary>Seconds from the start of the clip.</summary>
     public float Time => _voice?.Time ?? 0;
 
+    public float Volume => _voice?.Volume ?? 0;
+
     public void Play(SoundClip clip, float volume, bool loops, float from)
     {
         _voice?.Stop();

@@ -13,15 +13,20 @@ public class BaseEffect
 
     private readonly Node _place;
     private readonly bool _sorts;
+
+    /// <summary>Parts of the layout that have an order of their own, counted from that of the effect.</summary>
+    private readonly List<(UiNode Part, int Order)> _lifted = [];
+
     private bool _isThere;
     private bool _isOver;
+    private bool _isTold;
 
     /// <param name="position">In the parent's measures, like <paramref name="rotation"/>.</param>
     /// <param name="sorts">Whether it lies above its window until it is told otherwise.</param>
     public BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts)
     {
-        (Config, _sorts) = (config, sorts);
-        _place = parent is UiNode ? new UiNode(config.res, parent) : new Node(config.res, parent);
+        (UID, Config, _sorts) = (++LastUid.Value, config, sorts);
+        _place = MakePlace(config.res, parent);
         (_place.LocalPosition, _place.LocalAngles) = (position, rotation);
         _place.Destroyed += () =>
         {
@@ -33,7 +38,11 @@ public class BaseEffect
         Start();
     }
 
-    public int UID { get; } = ++LastUid.Value;
+    /// <summary>An effect that shows nothing by itself: a subclass fills it.</summary>
+    public BaseEffect(Node parent) => (Config, _place) = (new EffectData(), MakePlace("", parent));
+
+    /// <summary>0 for an effect without a row of the table.</summary>
+    public int UID { get; }
 
     public EffectData Config { get; }
 
@@ -60,8 +69,11 @@ public class BaseEffect
     /// <summary>Where it lies among the windows. Only effects of the interface have such an order.</summary>
     public void SetOrder(UiLayer layer, int order)
     {
-        if (_place is UiNode element)
-            element.Sort = new UiSort(layer, order);
+        if (_place is not UiNode element)
+            return;
+        element.Sort = new UiSort(layer, order);
+        foreach (var (part, own) in _lifted)
+            part.Sort = new UiSort(layer, order + own);
     }
 
     public void Stop() => Dispose();
@@ -101,7 +113,7 @@ public class BaseEffect
     private protected void End()
     {
         Dispose();
-        onComplete?.Invoke(this);
+        Tell();
     }
 
     /// <summary>The turn that leads from straight up to a direction.</summary>
@@ -117,15 +129,38 @@ public class BaseEffect
     {
         var template = await LoadHelper.LoadAsset<Template>($"Effect/{getEffectFolder()}{Config.res}");
         if (_isOver)
+        {
+            Tell();
             return;
+        }
         if (template is null)
         {
             End();
             return;
         }
-        template.Create(_place);
+        Sort(template.Create(_place));
         _isThere = true;
         Play();
+    }
+
+    private static Node MakePlace(string name, Node parent) => parent is UiNode ? new UiNode(name, parent) : new Node(name, parent);
+
+    private void Tell()
+    {
+        if (_isTold)
+            return;
+        _isTold = true;
+        onComplete?.Invoke(this);
+    }
+
+    private void Sort(Node layout)
+    {
+        if (_place is not UiNode { Sort: { } sort })
+            return;
+        foreach (var part in layout.All<UiNode>(inactive: true))
+            if (part.Sort is { } own)
+                _lifted.Add((part, own.Order));
+        SetOrder(sort.Layer, sort.Order);
     }
 
     private async Task EndAfter(float seconds)

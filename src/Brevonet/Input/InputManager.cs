@@ -182,7 +182,10 @@ public sealed class InputManager : Component
         }
     }
 
-    /// <summary>A finger that came down while another one was there begins when that one has gone: so two thumbs can tap in turns.</summary>
+    /// <summary>
+    /// A finger that came down while another one was there begins when that one has gone: so two thumbs can tap in turns.
+    /// While several are down, only their ends are told here.
+    /// </summary>
     private void FollowFirst(Touch touch)
     {
         (MouseX, MouseY) = (touch.Position.X, touch.Position.Y);
@@ -194,6 +197,8 @@ public sealed class InputManager : Component
         }
         switch (touch.Phase)
         {
+            case TouchPhase.Moved or TouchPhase.Still when Input.Touches.Count > 1:
+                break;
             case TouchPhase.Moved:
                 Call(TouchMoved, touch.Position);
                 break;

@@ -156,7 +156,7 @@ internal sealed class KeyRouter(UiTree tree)
         Release();
         _held = node;
         node.OnHeld(true);
-        node.Click();
+        node.PressByKey();
     }
 
     private void Release()

@@ -27,6 +27,9 @@ public sealed class Transition
     /// <summary>Whether it starts over at its end, as its file says.</summary>
     public bool Loops => _plan.Loops;
 
+    /// <summary>Which time it follows from the next start on; null: that of its nodes.</summary>
+    public TimeKind? Time { get; set; }
+
     /// <summary>Seconds. Tracks that go on for ever count once.</summary>
     public float Length { get; }
 
@@ -68,6 +71,11 @@ public sealed class Transition
             timeline.Repeat(-1);
         if (_scope.Root != null)
             timeline.OwnedBy(_scope.Root);
+        if (Time is { } time)
+        {
+            timeline.On(time);
+            _endless.ForEach(tween => tween.On(time));
+        }
     }
 
     private void Add(Timeline timeline, TrackPlan track, Node node, bool isFirst)

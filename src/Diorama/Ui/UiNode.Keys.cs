@@ -10,6 +10,9 @@ public partial class UiNode
     /// <summary>An arrow key was pressed while the node had the focus: one step to the right is (1, 0), up is (0, 1).</summary>
     public event Action<Vector2>? ArrowPressed;
 
+    /// <summary>Enter or Space has pressed it. Follows the click, whatever became of that.</summary>
+    public event Action? KeyPressed;
+
     public bool HasFocus
     {
         get => Tree?.Focus == this;
@@ -25,6 +28,12 @@ public partial class UiNode
 
     /// <summary>Whether it can be used at present.</summary>
     internal virtual bool IsOn => true;
+
+    internal void PressByKey()
+    {
+        Click();
+        Guard.Raise(KeyPressed);
+    }
 
     internal virtual void OnFocusChanged(bool on) => Guard.Raise(on ? FocusGained : FocusLost);
 

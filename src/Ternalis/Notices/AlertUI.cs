@@ -36,8 +36,9 @@ public sealed class AlertUI : BaseUI
         button.Active = answer is not null;
         button.AddClick(() =>
         {
-            answer?.Invoke();
+            // First, since the answer may lead to the next question.
             CloseSelf();
+            answer?.Invoke();
         });
     }
 }

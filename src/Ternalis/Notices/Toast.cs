@@ -22,6 +22,6 @@ public sealed class Toast : BaseInstance<Toast>
         GameControl.I.OpenMask();
         var alert = Windows.Show<AlertUI>(info);
         if (inToolkitCamera)
-            alert.MoveTo(EUINode.UIPopup);
+            UI.UITool.ShowCanvasPanelInToolkitCamera(alert, 1);
     }
 }

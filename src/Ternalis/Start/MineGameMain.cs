@@ -58,6 +58,7 @@ public sealed class MineGameMain : Component
         NLogger.Log($"进入到小游戏场景:{AppSetting.MineGameName}");
         UserDataPrefs.OnInit();
         GameStart.RegisterModules();
+        GameWords.Teach();
         AppUserManager.Instance.AntiAddiction = AntiAddiction.Create;
         _modules = new ModuleStart();
 

@@ -8,7 +8,7 @@ namespace Brevonet.Tests.Audio;
 
 public sealed class SoundTests
 {
-    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoKind = 6, NoRow = 99;
+    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoKind = 6, LateMusic = 7, NoRow = 99;
 
     private readonly List<string> _heard = [];
 
@@ -44,6 +44,24 @@ public sealed class SoundTests
         Sounds.Play(AudioCompositeType.Single, NoClip);
         Sounds.Play(AudioCompositeType.Single, Music);
         Expect("+3", 0.5);
+    }
+
+    [Fact]
+    public void Music_that_is_stopped_while_it_swells_gets_no_louder()
+    {
+        using var game = Start();
+        var music = new AudioLoopFadeAction(new Node("here"), LateMusic);
+        music.Play();
+        TestGame.Advance(0.4);
+        Assert.InRange(music.GetAudioSource()!.Time, 5.2f, 5.5f);
+        music.Stop();
+        var volume = music.GetAudioSource()!.Volume;
+        for (var i = 0; i < 5; i++)
+        {
+            TestGame.Advance(0.1);
+            Assert.InRange(music.GetAudioSource()!.Volume, 0, volume);
+        }
+        Assert.InRange(volume, 0.2f, 0.5f);
     }
 
     [Fact]
@@ -169,6 +187,7 @@ public sealed class SoundTests
         new AudioData { id = Long, ResPath = "audio/once/long.wav" },
         new AudioData { id = Music, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
         new AudioData { id = OtherMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
+        new AudioData { id = LateMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade, StartTime = 5 },
         new AudioData { id = NoClip, ResPath = "audio/once/none.wav" },
         new AudioData { id = NoKind, ResPath = "audio/once/short.wav", Ptype = (AudioActionType)9 },
     ]);

@@ -44,6 +44,11 @@ public sealed class EffectTests
         var window = new UiNode("window", UiRoot.Of(UiLayer.UIWindow)) { Sort = new UiSort(UiLayer.UIWindow, 13) };
         Effects.Show(2, new UiNode("icon", window));
         Assert.Equal(new UiSort(UiLayer.UIWindow, 14), ((UiNode)window.Children[0].Children[0]).Sort);
+
+        // Parts with an order of their own keep it among themselves.
+        Effects.Show(7, window);
+        TestGame.Advance(0.1);
+        Assert.Equal(new UiSort(UiLayer.UIWindow, 16), ((UiNode)window.Find("high")!).Sort);
     }
 
     [Fact]
@@ -93,7 +98,7 @@ public sealed class EffectTests
     private static TestGame Start()
     {
         var game = UiGame.Start(
-            ("effect/ui/flash.xml", """<node name="spark"/>"""), ("effect/fly/comet.xml", "<node/>"), ("effect/line/beam.xml", "<node/>"), ("effect/scene/smoke.xml", "<node/>"));
+            ("effect/ui/flash.xml", """<node name="spark"/>"""), ("effect/ui/layers.xml", """<ui><box name="high" sort="UIMain 2"/></ui>"""), ("effect/fly/comet.xml", "<node/>"), ("effect/line/beam.xml", "<node/>"), ("effect/scene/smoke.xml", "<node/>"));
         Effects.SetEffectData(new EffectData[]
         {
             new() { id = 1, res = "flash", duration = 1 },
@@ -102,6 +107,7 @@ public sealed class EffectTests
             new() { id = 4, res = "comet", type = EffectKind.Fly, duration = 9 },
             new() { id = 5, res = "beam", type = EffectKind.Line },
             new() { id = 6, res = "smoke", type = EffectKind.Scene },
+            new() { id = 7, res = "layers" },
         }.ToDictionary(effect => effect.id));
         return game;
     }

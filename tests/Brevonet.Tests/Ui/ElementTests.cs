@@ -1,4 +1,5 @@
 using Brevonet.Tests.Resources;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 
@@ -33,6 +34,24 @@ public sealed class ElementTests
         Pilot.Tap(element);
         TestGame.Advance(0.1);
         Assert.Equal(["own", "last row"], heard);
+    }
+
+    [Fact]
+    public void A_listener_hears_of_the_keyboard()
+    {
+        using var game = UiGame.Start();
+        var heard = new List<string>();
+        var listener = EventListener.Get(new Button("low") { Size = new(100) });
+        listener.onSelect = element => heard.Add(element.Name);
+        listener.onMove = way => heard.Add($"{way.X} {way.Y}");
+        listener.onClick = _ => heard.Add("click");
+        _ = new Button("high") { Size = new(100), Spot = new(0, 300) };
+        foreach (var key in new[] { Key.Down, Key.Enter, Key.Up, Key.Down })
+        {
+            Pilot.Hit(key);
+            TestGame.Advance(0.1);
+        }
+        Assert.Equal(["low", "click", "0 1", "low"], heard);
     }
 
     [Fact]

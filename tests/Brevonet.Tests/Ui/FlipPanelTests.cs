@@ -59,6 +59,26 @@ public sealed class FlipPanelTests
     }
 
     [Fact]
+    public void A_page_pulled_beyond_the_end_springs_back()
+    {
+        using var game = UiGame.Start(("ui/pages.xml", Layout));
+        var (window, _) = Open(3);
+        var box = window.Named<ScrollBox>("Pages")!;
+        Pilot.Press(box.ToScreen());
+        TestGame.Advance(0.1);
+        Pilot.MoveTo(box.ToScreen(new Vector2(190, 0)));
+        TestGame.Advance(0.1);
+        Pilot.Release();
+        TestGame.Advance(0.05);
+        var pulled = box.Content.Spot.X;
+        Assert.InRange(pulled, 20, 190);
+        TestGame.Advance(0.05);
+        Assert.InRange(box.Content.Spot.X, pulled / 4, pulled - 1);
+        TestGame.Advance(1);
+        Assert.Equal(0, box.Content.Spot.X);
+    }
+
+    [Fact]
     public void Arrows_work_after_a_tap_on_a_page_that_stopped_the_game()
     {
         using var game = UiGame.Start(("ui/pages.xml", Layout));

@@ -40,9 +40,28 @@ public sealed class MessageTests
         Assert.Equal(2, game.TakeErrors().Count);
     }
 
+    [Fact]
+    public void A_question_can_be_answered_while_the_player_waits()
+    {
+        using var game = UiGame.Start(
+            ("ui/brevonet/confirmui.xml", """<ui><states name="Kind" pages="question message"/><panel name="Frame"><text name="content"/><button name="btnTrue" w="90" h="90"/><button name="btnFalse" y="200" w="90" h="90"/><button name="btnReconnect" y="400" w="90" h="90"/></panel></ui>"""),
+            ("ui/brevonet/loadingui.xml", """<ui><panel fill="0" hit="true"/><box name="Ring"/></ui>"""));
+        for (var i = 0; i < 2; i++)
+        {
+            // Before the cover and after it.
+            ConfirmTips.ShowLoadingUI();
+            ConfirmTips.ShowConfirm("Go on?", () => _answers.Add("yes"), null);
+            ConfirmTips.CloseLoadingUI();
+            ConfirmTips.ShowLoadingUI();
+            TestGame.Advance(1);
+            Answer("btnTrue");
+        }
+        Assert.Equal(["yes", "yes"], _answers);
+    }
+
     private static void Answer(string button)
     {
-        Pilot.Tap(UiRoot.Of(UiLayer.UIStory).Children[0].Named<Button>(button)!);
+        Pilot.Tap(UiRoot.Of(UiLayer.UIStory).Children[^1].Named<Button>(button)!);
         TestGame.Advance(0.7);
     }
 }

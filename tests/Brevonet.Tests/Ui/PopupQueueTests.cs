@@ -1,3 +1,4 @@
+using Diorama.Tools;
 using Diorama.Ui;
 using static Brevonet.Tests.Ui.UiGame;
 
@@ -36,6 +37,17 @@ public sealed class PopupQueueTests
         Assert.Equal("", OpenWindows);
         Assert.False(Popups.IsShowing);
         Assert.Empty(UiRoot.Of(UiLayer.UIWindow).Children);
+    }
+
+    [Fact]
+    public void A_window_that_is_open_already_rises_above_the_mask()
+    {
+        using var game = Start();
+        var window = Windows.Show<AUI>();
+        TestGame.Advance(1);
+        Popups.Show<AUI>();
+        TestGame.Advance(1);
+        Assert.Null(Pilot.WhyNotTappable(window.BtnClose));
     }
 
     [Fact]

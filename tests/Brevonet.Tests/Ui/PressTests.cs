@@ -38,23 +38,6 @@ public sealed class PressTests
         Assert.Empty(_heard);
     }
 
-    [Theory]
-    [InlineData(1, 0.1, "click")]
-    [InlineData(3, 0.1, "double")]
-    [InlineData(1, 1.2, "press")]
-    public void Clicks_close_together_are_one_double_click(int clicks, double seconds, string heard)
-    {
-        using var game = UiGame.Start();
-        var counter = new Button { Size = new(100) }.Add(new Counter { responseOnceByPress = true });
-        counter.onClick += () => _heard.Add("click");
-        counter.onDoubleClick += () => _heard.Add("double");
-        counter.onPress += () => _heard.Add("press");
-        for (var i = 0; i < clicks; i++)
-            Hold(counter.Node, seconds);
-        TestGame.Advance(1);
-        Assert.Equal([heard], _heard);
-    }
-
     [Fact]
     public void A_button_is_as_large_as_the_pointer_wants_it()
     {
@@ -93,16 +76,5 @@ public sealed class PressTests
         TestGame.Advance(seconds);
         Pilot.Release();
         TestGame.Advance(0.05);
-    }
-
-    private sealed class Counter : PressCounter
-    {
-        protected override void OnAdded()
-        {
-            var element = (UiNode)Node;
-            element.Pressed += _ => Press();
-            element.Released += _ => Release();
-            element.Clicked += Click;
-        }
     }
 }

@@ -188,6 +188,19 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void Windows_come_and_go_while_the_game_stands_still()
+    {
+        using var game = Start();
+        Clock.Scale = 0;
+        var window = Windows.Show<StillUI>();
+        TestGame.Advance(1);
+        Assert.Equal(1, window.sceneObject.LocalScale.X);
+        Windows.Close<StillUI>();
+        TestGame.Advance(0.5);
+        Assert.Empty(UiRoot.Of(UiLayer.UIPopup).Children);
+    }
+
+    [Fact]
     public void The_close_action_runs_once_however_a_window_closes()
     {
         using var game = Start();

@@ -76,7 +76,7 @@ public sealed class ButtonScale : Component
             Scale(RestingScale, hoverDuration);
     }
 
-    private Vector3 RestingScale => showHover && _isOver ? BaseScale * hoverScale : BaseScale;
+    private Vector3 RestingScale => (showHover && _isOver) || Node is UiNode { HasFocus: true } ? BaseScale * hoverScale : BaseScale;
 
     /// <summary>On real time: a button also answers in a game that stands still.</summary>
     private Tween Scale(Vector3 to, float seconds) => Target.Scale(to, seconds).With(Ease.InOutQuad).On(Diorama.TimeKind.Real);

@@ -109,7 +109,8 @@ public sealed class FlipPanel : Component
             _isTouched = false;
             OnPointerUp();
         }
-        if (_isMoving && !_isHeld)
+        // Beyond an end the box comes back by itself.
+        if (_isMoving && !_isHeld && !Box.IsBeyond)
             Move();
     }
 
@@ -152,6 +153,7 @@ public sealed class FlipPanel : Component
     private void AddButton(int index)
     {
         var button = (UiNode)Item!.Duplicate(Bar);
+        button.Active = true;
         if (button.Find("Text") is Label text)
             text.Text = $"{index + 1}";
         _marks.Add(button.Find("Mark"));

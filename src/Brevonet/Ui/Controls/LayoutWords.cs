@@ -22,7 +22,19 @@ internal static class LayoutWords
             pressedScale = new Vector3(attributes.Number("pressed", 0.8f)),
             IsRepeating = attributes.Flag("repeats"),
         }));
-        Markup.Element("longpress", static (node, attributes) => node.Add(new LongPressOrClickEventTrigger { durationThreshold = attributes.Number("time", 0.7f) }));
+        Markup.Element("longpress", static (node, attributes) =>
+        {
+            var press = attributes.Flag("clicks", true) ? new LongPressOrClickEventTrigger() : new LongPressEventTrigger();
+            press.durationThreshold = attributes.Number("time", 0.7f);
+            node.Add(press);
+        });
+        Markup.Element("videogate", static (node, _) => node.Add(new VyrVideoBtn()));
+        Markup.Element("iap", static (node, attributes) => node.Add(new IAPButton
+        {
+            GameKey = attributes.Text("key"),
+            PriceText = attributes.Node("price") as Label,
+            DefaultPrice = attributes.Text("default"),
+        }));
         Markup.Element("clickthrough", static (node, _) => node.Add(new ClickThroughUI_Origin()));
         Markup.Element("flippanel", static (node, attributes) => node.Add(new FlipPanel
         {
@@ -41,6 +53,23 @@ internal static class LayoutWords
         Markup.Element("notch", static (node, attributes) =>
             node.Add(new AdaptiveBangs { IsNeedAdaptiveBangs = attributes.Flag("moves"), IsDoubleEnded = attributes.Flag("both") }));
         TeachMotions();
+        TeachWorld();
+    }
+
+    /// <summary>For what stands in a 3D node.</summary>
+    private static void TeachWorld()
+    {
+        Markup.Element("modelvideo", static (node, attributes) => node.Add(new ModelVideoBtn { VideoId = (int)attributes.Number("id") }));
+        Markup.Element("modelclick", static (node, attributes) => node.Add(new ModelClick { needCheck = !attributes.Flag("throughui") }));
+        Markup.Element("modeloutlet", static (node, attributes) => node.Add(new ModelOutlet
+        {
+            OutletInfos = [.. attributes.Text("nodes").Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(name => new ModelOutletInfo(name, node.Named<Node>(name)!))],
+        }));
+        Markup.Element("cameraadjust", static (node, attributes) =>
+            node.Add(new CameraAdjust { ManualWidth = (int)attributes.Number("width", 720), ManualHeight = (int)attributes.Number("height", 1280) }));
+        Markup.Element("cameracontrol", static (node, attributes) =>
+            node.Add(new CameraControl { DesignSize = new Vector2(attributes.Number("width", CanvasAdaptive.Reference.X), attributes.Number("height", CanvasAdaptive.Reference.Y)) }));
+        Markup.Element("screenfitcamera", static (node, attributes) => node.Add(new ScreenFitCamera { DesignWidth = attributes.Number("width", 7.2f) }));
     }
 
     private static void TeachMotions()

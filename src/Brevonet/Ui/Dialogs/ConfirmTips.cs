@@ -1,7 +1,4 @@
 using Diorama;
-using Diorama.Content;
-using Diorama.Scenes;
-using Diorama.Ui;
 
 namespace Brevonet;
 
@@ -37,7 +34,4 @@ public static class ConfirmTips
     public static void ShowLoadingUI() => LoadingCover.Ask(typeof(ConfirmTips));
 
     public static void CloseLoadingUI() => LoadingCover.Release(typeof(ConfirmTips));
-
-    internal static UiNode Create(string layout) =>
-        (UiNode)(Assets.Now<Template>(layout) ?? throw new BrevonetException($"The layout '{layout}' is missing.")).Create(UIModule.GetUINode(LoadingCover.Layer));
 }

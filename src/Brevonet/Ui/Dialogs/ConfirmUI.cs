@@ -7,7 +7,6 @@ namespace Brevonet;
 /// <summary>The box with a question. It is made once and then shown again and again.</summary>
 internal sealed class ConfirmUI : BaseItem
 {
-    private const string Layout = "ui/brevonet/confirmui";
     private const float OpenTime = 0.5f;
 
     private UiNode _frame = null!;
@@ -22,7 +21,7 @@ internal sealed class ConfirmUI : BaseItem
     public ConfirmUI()
     {
         SetVisible(false);
-        InstantiateNoNewItem(ConfirmTips.Create(Layout));
+        InstantiateNoNewItem(StoryLayer.AddQuestion());
     }
 
     public override void InitializeComponent()

@@ -9,10 +9,6 @@ namespace Brevonet;
 /// <summary>Covers the screen and takes all taps, as long as somebody asks for it.</summary>
 internal static class LoadingCover
 {
-    public const EUINode Layer = EUINode.UIStory;
-
-    private const string Layout = "ui/brevonet/loadingui";
-
     /// <summary>What is over sooner needs no cover to be seen.</summary>
     private const float Delay = 0.3f;
 
@@ -27,7 +23,7 @@ internal static class LoadingCover
         Asking.Value.Add(who);
         if (Shown is not null)
             return;
-        var cover = Cover.Value = ConfirmTips.Create(Layout);
+        var cover = Cover.Value = StoryLayer.AddCover();
         cover.Fade(0, Delay).From().After(Delay).On(TimeKind.Real);
         cover.Named<UiNode>("Ring")!.TurnBy(new Vector3(0, 0, -360), 1).With(Ease.Linear).Repeat(-1).On(TimeKind.Real);
     }

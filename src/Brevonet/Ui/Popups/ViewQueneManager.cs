@@ -64,6 +64,8 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
             Windows.Show<ViewQueueManageMaskUI>();
             // One that closes while it begins has had its turn.
             Guard.Run(() => Current = show() is { IsClosing: false } window ? window : null);
+            // One that was open already lies below the mask.
+            Current?.MoveTo(Current.UINode);
         }
         if (!IsShowing)
             Windows.Close<ViewQueueManageMaskUI>();

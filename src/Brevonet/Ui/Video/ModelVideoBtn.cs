@@ -22,8 +22,12 @@ public class ModelVideoBtn : VideoButton
         if (videoData is null)
             return;
         PlayClickAudio();
-        if (_limits.Accept() && Answer())
+        if (!_limits.Accept())
+            return;
+        if (Answer())
             _limits.BeginVideo();
+        else
+            Services.ShowNoVideo();
     }
 
     protected override void OnAdded()

@@ -175,8 +175,10 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     private void ShowAgain()
     {
-        if (_isHiddenByItself)
-            Node.Active = true;
+        if (!_isHiddenByItself)
+            return;
+        _isHiddenByItself = false;
+        Node.Active = true;
     }
 
     private void BeginExposure()

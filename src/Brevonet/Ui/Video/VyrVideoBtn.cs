@@ -16,8 +16,10 @@ public sealed class VyrVideoBtn : Component
 
     protected override void OnAdded()
     {
-        if (Node is UiNode button)
-            button.ClickGate = Tap;
+        if (Node is not UiNode button)
+            return;
+        button.ClickGate = Tap;
+        button.KeyPressed += static () => CLog.Log("VyrVideoBtn+OnSubmit");
     }
 
     protected override void OnRemoved() => TSonClick = null;

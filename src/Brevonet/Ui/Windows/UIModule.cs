@@ -163,7 +163,7 @@ public sealed class UIModule : GameFrameModule
         if (Enum.TryParse<EUINode>(name, out var layer))
             return GetUINode(layer);
         if (name == nameof(Loading))
-            return Loading ?? GetUINode(LoadingCover.Layer);
+            return Loading ?? StoryLayer.Root;
         if (_missingNodes.Add(name))
             CLog.Error($"未找到UI节点:{name}");
         return canvas;

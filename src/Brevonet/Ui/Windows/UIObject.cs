@@ -10,6 +10,7 @@ public abstract class UIObject
 {
     private readonly CancellationTokenSource _end = new();
     private UiNode? _sceneObject;
+    private bool _isBinding;
 
     /// <summary>The piece of the layout. There is none until it has been loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on.");
@@ -58,13 +59,17 @@ public abstract class UIObject
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
-    /// <summary>The element of that name, or its component of that type. A window that lacks one while it starts is closed.</summary>
+    /// <summary>The element of that name, or its component of that type. A missing one is logged and gives null; a window that lacks one while it starts is closed.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Named<T>(name) is { } found)
             return found;
-        if (sceneObject.Named<Node>(name) is null)
-            throw new InvalidOperationException($"未找到GameObject对象,请在UIOutlet中设置:{name}");
+        if (sceneObject.Named<Node>(name) is not null)
+            return null!;
+        var problem = $"未找到GameObject对象,请在UIOutlet中设置:{name}";
+        if (_isBinding)
+            throw new InvalidOperationException(problem);
+        CLog.Error(problem);
         return null!;
     }
 
@@ -121,10 +126,12 @@ public abstract class UIObject
     {
         _sceneObject = node;
         Normalize();
-        node.Active = true;
+        node.Active = _isBinding = true;
         var isReady = Run(InitializeComponent) && Run(Initialize);
         Run(() => SetVisible(IsVisible));
-        return isReady && Run(InitializeSkin) && Run(OnInitialized);
+        isReady = isReady && Run(InitializeSkin) && Run(OnInitialized);
+        _isBinding = false;
+        return isReady;
 
         bool Run(Action step) => Guard.Run(step, GetType().Name);
     }

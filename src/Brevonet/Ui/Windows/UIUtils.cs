@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -16,14 +17,19 @@ public static class UIUtils
         return Animate(target!, anim, time, delay);
     }
 
-    private static Task Animate(UiNode target, EUIAnim anim, float time, float delay) => anim switch
+    /// <summary>In real time: windows also come and go while the game stands still.</summary>
+    private static Task Animate(UiNode target, EUIAnim anim, float time, float delay)
     {
-        EUIAnim.FadeIn => target.Fade(0, time).From().After(delay).Ended,
-        EUIAnim.FadeOut => target.Fade(0, time).After(delay).Ended,
-        EUIAnim.ScaleIn => target.Scale(0, time).From().With(Ease.OutBack).After(delay).Ended,
-        EUIAnim.ScaleOut => target.Scale(0, time).With(Ease.InBack).After(delay).Ended,
-        _ => Task.CompletedTask,
-    };
+        var motion = anim switch
+        {
+            EUIAnim.FadeIn => target.Fade(0, time).From(),
+            EUIAnim.FadeOut => target.Fade(0, time),
+            EUIAnim.ScaleIn => target.Scale(0, time).From().With(Ease.OutBack),
+            EUIAnim.ScaleOut => target.Scale(0, time).With(Ease.InBack),
+            _ => null,
+        };
+        return motion?.After(delay).On(TimeKind.Real).Ended ?? Task.CompletedTask;
+    }
 
     /// <summary>Shows data in the views that are there, switches off those that are too many, and asks for those that are missing.</summary>
     /// <param name="create">Makes a view and puts it into the list itself.</param>

@@ -71,7 +71,7 @@ internal sealed class WindowPlace : UiNode
     /// <summary>The task ends with the animation: what the layout adds keeps nobody waiting.</summary>
     public Task Enter(EUIAnim animation)
     {
-        var pause = (float)Math.Max(0, Free.Value - Clock.Now);
+        var pause = (float)Math.Max(0, Free.Value - Clock.RealNow);
         LetRowsFollow(pause);
         if (FindOwn("open") is { } own)
             own.Play();
@@ -86,7 +86,7 @@ internal sealed class WindowPlace : UiNode
         if (FindOwn("close") is not { } own)
             return Animate(animation == EUIAnim.None && _veil is not null ? EUIAnim.ScaleOut : animation);
         own.Play();
-        return Task.WhenAll(Wait.Seconds(own.Length), Animate(animation));
+        return Task.WhenAll(Wait.Seconds(own.Length, time: TimeKind.Real), Animate(animation));
     }
 
     /// <summary>From now on nothing in the window can be tapped, and neither can what lies behind it.</summary>
@@ -106,7 +106,12 @@ internal sealed class WindowPlace : UiNode
         return new UiSort((UiLayer)layer, isWide ? (order - 1) * 200 + 100 : (order - 1) * 3 + 10);
     }
 
-    private Transition? FindOwn(string name) => _window!.Transitions.FirstOrDefault(transition => transition.Name == name);
+    private Transition? FindOwn(string name)
+    {
+        var own = _window!.Transitions.FirstOrDefault(transition => transition.Name == name);
+        own?.Time = TimeKind.Real;
+        return own;
+    }
 
     private void LetRowsFollow(float pause)
     {
@@ -115,8 +120,8 @@ internal sealed class WindowPlace : UiNode
         {
             if (row.Tag != RowTag)
                 continue;
-            row.Fade(0, RowTime).From().After(delay);
-            row.MoveSpot(row.Spot - new Vector2(0, RowRise), RowTime).From().After(delay).With(Ease.OutCubic);
+            row.Fade(0, RowTime).From().After(delay).On(TimeKind.Real);
+            row.MoveSpot(row.Spot - new Vector2(0, RowRise), RowTime).From().After(delay).With(Ease.OutCubic).On(TimeKind.Real);
             delay += RowPause;
         }
     }
@@ -127,12 +132,12 @@ internal sealed class WindowPlace : UiNode
             return UIModule.UIAnim(this, animation);
 
         if (animation == EUIAnim.ScaleIn)
-            _veil?.Fade(0, VeilTime).From().With(Ease.Linear);
+            _veil?.Fade(0, VeilTime).From().With(Ease.Linear).On(TimeKind.Real);
         else if (animation == EUIAnim.ScaleOut)
         {
-            Free.Value = Clock.Now + UIModule.ScaleOutTime;
+            Free.Value = Clock.RealNow + UIModule.ScaleOutTime;
             // The veil fades late, so that the screen stays dark when another window follows.
-            _veil?.Fade(0, VeilTime).With(Ease.InQuad);
+            _veil?.Fade(0, VeilTime).With(Ease.InQuad).On(TimeKind.Real);
         }
         return UIModule.UIAnim(_window, animation, pause);
     }

@@ -49,6 +49,7 @@ internal static class UiWords
         .Number<Label>("size", 38, static (label, value) => label.FontSize = value)
         .Choice<Label, TextAlign>("align", TextAlign.Center, static (label, value) => label.Align = value)
         .Flag<Label>("wrap", false, static (label, value) => label.Wrap = value)
+        .Flag<Label>("verbatim", false, static (label, value) => label.IsVerbatim = value)
         .Flag<Label>("shrink", false, static (label, value) => label.Shrink = value)
         .Number<Label>("maxw", 0, static (label, value) => label.MaxWidth = value)
         .Color<Label>("below", "#00000000", static (label, value) => label.ColorBelow = value)

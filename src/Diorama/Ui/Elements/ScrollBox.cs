@@ -65,6 +65,9 @@ public class ScrollBox : UiNode
 
     public bool IsDragged { get; private set; }
 
+    /// <summary>The content has been pulled beyond an end, and springs back when it is let go.</summary>
+    public bool IsBeyond => Offset != Vector2.Clamp(Offset, Vector2.Zero, Room);
+
     /// <summary>Somebody else moves the content, page by page.</summary>
     internal bool IsLed => WheelTurned != null;
 

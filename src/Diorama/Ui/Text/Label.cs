@@ -76,8 +76,8 @@ public class Label : UiNode
     /// <summary>All digits get the same width.</summary>
     internal bool FixedDigits { get => _fixedDigits; set => Change(ref _fixedDigits, value); }
 
-    /// <summary>Prints markup as it stands.</summary>
-    internal bool IsVerbatim { get => _isVerbatim; set => Change(ref _isVerbatim, value); }
+    /// <summary>Prints markup as it stands. For every text that players or servers have written.</summary>
+    public bool IsVerbatim { get => _isVerbatim; set => Change(ref _isVerbatim, value); }
 
     /// <summary>Outline and drop take the edge colour of the panel that the text stands on.</summary>
     internal bool TakesEdgeColor { get; set; }

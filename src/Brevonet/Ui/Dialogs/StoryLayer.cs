@@ -1,0 +1,26 @@
+using Diorama.Content;
+using Diorama.Scenes;
+using Diorama.Ui;
+
+namespace Brevonet;
+
+/// <summary>The layer above all windows. At its back lies the cover of a wait, and over that the question to the player.</summary>
+internal static class StoryLayer
+{
+    private const EUINode Layer = EUINode.UIStory;
+
+    public static UiNode Root => UIModule.GetUINode(Layer);
+
+    public static UiNode AddQuestion() => Create("ui/brevonet/confirmui");
+
+    /// <summary>A question that is asked already can still be answered.</summary>
+    public static UiNode AddCover()
+    {
+        var cover = Create("ui/brevonet/loadingui");
+        cover.Index = 0;
+        return cover;
+    }
+
+    private static UiNode Create(string layout) =>
+        (UiNode)(Assets.Now<Template>(layout) ?? throw new BrevonetException($"The layout '{layout}' is missing.")).Create(Root);
+}
