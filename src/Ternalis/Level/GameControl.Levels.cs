@@ -199,6 +199,9 @@ public sealed partial class GameControl
     private void BeginAgain()
     {
         SceneState = SceneState.Game;
+        // A ring level is reported as begun at once, which also ends the former attempt.
+        if (!IsRingGame)
+            PlayReport.Instance.Leave();
         // Offers of the lost attempt mean nothing in the new one.
         ViewQueneManager.Instance.CloseAll();
         BeginRun();

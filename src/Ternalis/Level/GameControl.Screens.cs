@@ -43,6 +43,7 @@ public sealed partial class GameControl
             return;
 
         Run.End();
+        PlayReport.Instance.Leave();
         ReleaseAll();
         GameState = GameState.None;
         GameType = GameType.None;

@@ -62,6 +62,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         }
         CheckPopupMask();
         View.KeepsAwake = GameState == GameState.Gaming && SceneState == SceneState.Game && App.IsFocused;
+        PlayReport.Instance.Follow(GameState == GameState.Paused);
         if (_delay <= 0)
             return;
 

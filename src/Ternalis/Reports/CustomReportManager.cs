@@ -18,6 +18,7 @@ public sealed class CustomReportManager : BaseInstance<CustomReportManager>
         var level = New<game_start>();
         level.mode_level = Level;
         Reports.NewReportGameStart(level);
+        PlayReport.Instance.OnStarted();
     }
 
     public void ReprotGameFail(string reason)
@@ -25,6 +26,7 @@ public sealed class CustomReportManager : BaseInstance<CustomReportManager>
         var level = New<game_fail>();
         level.mode_level = Level;
         level.activity_name = reason;
+        PlayReport.Instance.OnEnding();
         Reports.NewReportGameFail(level);
     }
 
@@ -33,12 +35,14 @@ public sealed class CustomReportManager : BaseInstance<CustomReportManager>
         var level = New<game_revive>();
         level.activity_name = reason;
         Reports.NewReportGameRevive(level);
+        PlayReport.Instance.OnStarted();
     }
 
     public void ReportGameComplete()
     {
         var level = New<game_complete>();
         level.mode_level = Level;
+        PlayReport.Instance.OnEnding();
         Reports.NewReportGameComplete(level);
     }
 

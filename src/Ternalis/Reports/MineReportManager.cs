@@ -64,22 +64,22 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
 
     public void RingMsg(RingReportType kind)
     {
-        var level = Player.CurLevel;
         switch (kind)
         {
             case RingReportType.UnLock:
                 Reports.NewReport_game_unlock(NewOfRings<game_unlock>());
                 break;
             case RingReportType.Start:
-                var start = NewOfRings<game_start>();
-                start.mode_level = level;
-                Reports.NewReportGameStart(start);
+                Reports.NewReportGameStart(NewOfRings<game_start>());
+                PlayReport.Instance.OnStarted();
                 break;
             case RingReportType.Complete:
-                Reports.NewReportGameComplete(NewOfRings<game_complete>());
+                PlayReport.Instance.OnEnding();
+                Reports.NewReportGameComplete(NewOfPlace<game_complete>());
                 break;
             case RingReportType.Fail:
-                Reports.NewReportGameFail(NewOfRings<game_fail>());
+                PlayReport.Instance.OnEnding();
+                Reports.NewReportGameFail(NewOfPlace<game_fail>());
                 break;
             case RingReportType.Pause:
                 Reports.NewReportGamePause(NewOfRings<game_pause>());
@@ -89,19 +89,28 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
                 break;
             case RingReportType.Rivive:
                 Reports.NewReportGameRevive(NewOfRings<game_revive>());
+                PlayReport.Instance.OnStarted();
                 break;
             case RingReportType.LevelTime:
-                var time = NewOfRings<game_draw>();
-                (time.activity_param1, time.activity_param2, time._duration) = ($"{level}", $"{Models.Get<RingModel>().CurrentLevel}", Models.Get<RingModel>().GameDuration);
+                var time = NewOfPlace<game_draw>();
+                time._duration = Models.Get<RingModel>().GameDuration;
                 Reports.NewReportGameDraw(time);
                 break;
         }
     }
 
+    /// <summary>Also says between which levels it lay, and which of the ring levels it was.</summary>
+    private static T NewOfPlace<T>() where T : LevelEvent, new()
+    {
+        var record = NewOfRings<T>();
+        (record.activity_param1, record.activity_param2) = ($"{record.mode_level}", $"{Models.Get<RingModel>().CurrentLevel}");
+        return record;
+    }
+
     private static T NewOfRings<T>() where T : LevelEvent, new()
     {
         var record = Reports.GetNewReportJsonData<T>();
-        record.activity_mode = Rings;
+        (record.activity_mode, record.mode_level) = (Rings, Player.CurLevel);
         return record;
     }
 

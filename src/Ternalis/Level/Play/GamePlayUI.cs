@@ -221,7 +221,7 @@ public sealed class GamePlayUI : BaseUI
         if (_isFirstAttempt)
             PropMessages.ExplainNew.Send();
         else
-            CustomReportManager.Instance.ReportGameStart();
+            PlayReport.Instance.StartWhenFree(CustomReportManager.Instance.ReportGameStart);
         _isFirstAttempt = false;
     }
 

@@ -14,7 +14,7 @@ public sealed partial class GameControl
     public void WinRings()
     {
         GameState = GameState.GameWin;
-        ReportEnd(RingReportType.Complete);
+        MineReportManager.Instance.RingMsg(RingReportType.Complete);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
         Windows.Show<RingStarUI>();
     }
@@ -24,14 +24,8 @@ public sealed partial class GameControl
     {
         GameState = GameState.Fail;
         Rings.IsLost = true;
-        ReportEnd(RingReportType.Fail);
+        MineReportManager.Instance.RingMsg(RingReportType.Fail);
         ViewQueneManager.Instance.Show<SpecialFailUI>();
-    }
-
-    private static void ReportEnd(RingReportType ending)
-    {
-        MineReportManager.Instance.RingMsg(ending);
-        MineReportManager.Instance.RingMsg(RingReportType.LevelTime);
     }
 
     private LevelRun NewRingRun()

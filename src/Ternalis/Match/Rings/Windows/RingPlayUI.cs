@@ -65,10 +65,8 @@ public sealed class RingPlayUI : BaseUI
 
     private static void Pause()
     {
-        if (GameControl.I.GameState != GameState.Gaming)
-            return;
-        ViewQueneManager.Instance.Show<GameSettingUI>();
-        MineReportManager.Instance.RingMsg(RingReportType.Pause);
+        if (GameControl.I.GameState == GameState.Gaming)
+            ViewQueneManager.Instance.Show<GameSettingUI>();
     }
 
     private void Begin()
