@@ -32,6 +32,19 @@ public sealed class ScreenTests
         Assert.Empty(UiRoot.Of(UiLayer.System).Children);
     }
 
+    [Fact]
+    public void In_the_first_level_Escape_asks_whether_to_quit_and_before_it_does_nothing()
+    {
+        using var game = new DesktopGame();
+        game.Restart();
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.True(App.IsSuspended);
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.False(App.IsSuspended);
+    }
+
     [Theory]
     [InlineData("BtnLeave", true)]
     [InlineData("BtnStay", false)]

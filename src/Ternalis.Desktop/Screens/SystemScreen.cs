@@ -39,6 +39,8 @@ internal abstract class SystemScreen(string layout) : Component
             view.Sort = new UiSort(UiLayer.System, OverCover);
         view.Add(screen);
         screen.IgnoreDoubleClick();
+        // The game may stand still before it has shown anything.
+        App.Appear();
         // Now it takes all taps.
         if (!stopsGame)
             stop.Dispose();

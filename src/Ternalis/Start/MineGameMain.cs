@@ -53,6 +53,8 @@ public sealed class MineGameMain : Component
         AppBuildVersion.ShowAppBuildVersion();
         APPInfo.InitializeApp();
         AppSetting.MineGameName = AppName;
+        // Home and the board decide about it. Until then there is nothing to leave.
+        VyrSDKManager.Instance.IsIgnoreBackKey = true;
         GameFrameEntry.CommonSettings();
         DebuggerSystem.Open();
         NLogger.Log($"进入到小游戏场景:{AppSetting.MineGameName}");

@@ -1,3 +1,5 @@
+using System.Reflection;
+using Diorama;
 using VyrSDK;
 
 namespace Brevonet.Tests.Sdk;
@@ -20,7 +22,31 @@ public sealed class OtherPlatformTests
         Assert.Equal(["hello", "cleaned"], host.Told);
 
         AppSetting.IsIgnoreSDK = true;
-        Assert.Equal("", AppInfoManager.Instance.GetDeviceId());
+        Assert.Equal(("", false), (AppInfoManager.Instance.GetDeviceId(), IapManager.Instance.IsSupportPayStatic()));
+    }
+
+    /// <summary>Names and arguments bind the two, so a changed type would silently leave an operation without its answer.</summary>
+    [Fact]
+    public void Every_operation_of_another_SDK_is_found()
+    {
+        using var game = new TestGame();
+        VyrSDKManager.Instance.OtherPlatformSdk = new HostSdk();
+        AppSetting.EPlatformType = EReleasePlatform.RPWebGL_DY;
+        object[] managers = [AdsManager.Instance, IapManager.Instance, ReportManager.Instance, AppInfoManager.Instance, AppUserManager.Instance, SDKToolManager.Instance];
+        foreach (var operation in typeof(ISDK).GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly))
+        {
+            Type[] types = [.. operation.GetParameters().Select(static parameter => parameter.ParameterType)];
+            foreach (var manager in managers)
+                manager.GetType().GetMethod(operation.Name, types)?.Invoke(manager, [.. types.Select(Something)]);
+        }
+
+        // Some complain about such arguments.
+        game.TakeErrors();
+        var bound = ((PerSession<Dictionary<(string Method, Type Signature), Delegate?>>)typeof(AndroidClass).GetField("Others", BindingFlags.NonPublic | BindingFlags.Static)!.GetValue(null)!).Value;
+        Assert.Empty(bound.Where(static pair => pair.Value is null).Select(static pair => pair.Key.Method));
+        Assert.InRange(bound.Count, 200, 400);
+
+        static object? Something(Type type) => type == typeof(string) ? "" : type.IsArray ? Array.CreateInstance(type.GetElementType()!, 4) : type.IsValueType ? Activator.CreateInstance(type) : null;
     }
 
     [Fact]

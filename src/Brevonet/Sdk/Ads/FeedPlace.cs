@@ -21,9 +21,9 @@ internal sealed class FeedPlace
     {
         (Root, _isWhole) = (root, isWhole);
         (Picture, Footer) = (Get("PictureRect"), Get("FooterRect"));
-        _mask = root.Named<UiNode>("PictureMask") ?? Cover(Picture);
-        _extra = isWhole ? root.Named<UiNode>("afterAd") : Picture.All<Label>(inactive: true).FirstOrDefault();
-        _snow = root.Named<UiNode>("SnowflakeImg");
+        _mask = Find("PictureMask") ?? Cover(Picture);
+        _extra = isWhole ? Find("afterAd") : Picture.All<Label>(inactive: true).FirstOrDefault();
+        _snow = Find("SnowflakeImg");
         TurnExtra(false);
         HideSnow();
     }
@@ -72,5 +72,8 @@ internal sealed class FeedPlace
             part.Color = part.Color with { A = isOn ? 1 : 0 };
     }
 
-    private UiNode Get(string name) => Root.Named<UiNode>(name) ?? throw new InvalidOperationException($"'{Root.Name}' has no element '{name}'.");
+    /// <summary>Places made by code have no layout that knows their elements.</summary>
+    private UiNode? Find(string name) => Root.Named<UiNode>(name) ?? Root.Find(name) as UiNode;
+
+    private UiNode Get(string name) => Find(name) ?? throw new InvalidOperationException($"'{Root.Name}' has no element '{name}'.");
 }

@@ -5,11 +5,18 @@ namespace VyrSDK;
 /// <summary>What the device knows about the app, itself, and the parameters that were set for the game from outside.</summary>
 public sealed class AppInfoManager : SDKManager<AppInfoManager>
 {
+    public const string oppo = "oppo";
+    public const string vivo = "vivo";
+    public const string xiaomi = "xiaomi";
+    public const string huawei = "huawei";
+    public const string google = "google";
+    public const string toutiao = "toutiao";
+
     private const int FirstGameId = 3000;
     private const int LastGameId = 5000;
 
     /// <summary>Tested in this order; a channel's code is its place, beginning with 1.</summary>
-    private static readonly string[] Channels = ["oppo", "vivo", "xiaomi", "huawei", "google", "toutiao"];
+    private static readonly string[] Channels = [oppo, vivo, xiaomi, huawei, google, toutiao];
 
     private static readonly NativeCalls Native = new(LogTAG.SDK);
     private static readonly NativeCalls Noted = new(LogTAG.SDK, isOwnNoted: true);

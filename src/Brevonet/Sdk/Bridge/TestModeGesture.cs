@@ -17,9 +17,9 @@ internal sealed class TestModeGesture : Component
 
     protected override void OnFrame(float delta)
     {
-        if (!Input.AnyWentDown || !SDKToolManager.Instance.IsDebugVer)
+        if (Input.Touches is not [{ Phase: TouchPhase.Began } touch, ..] || !SDKToolManager.Instance.IsDebugVer)
             return;
-        var isAtEdge = Input.Pointer.Y <= Edge || Input.Pointer.Y >= View.WindowSize.Y - Edge;
+        var isAtEdge = touch.Position.Y <= Edge || touch.Position.Y >= View.WindowSize.Y - Edge;
         if (!isAtEdge || Clock.RealNow > _end)
             (_taps, _end) = (0, Clock.RealNow + LongestRun);
         if (!isAtEdge || ++_taps < Taps)

@@ -11,11 +11,20 @@ public static class IDFAHelper
     private const int NotAsked = -1;
 
     private static readonly PerSession<IDFAEnterState> State = new(() => IDFAEnterState.NoIDFA);
+    private static readonly PerSession<bool> IsOpen = new(() => false);
 
     public static IDFAEnterState state { get => State.Value; private set => State.Value = value; }
 
+    /// <summary>The last answer of <see cref="RefreshIDFAEnterState"/>.</summary>
+    public static bool isEnterOpen { get => IsOpen.Value; private set => IsOpen.Value = value; }
+
     /// <summary>Whether the entry is to be shown.</summary>
-    public static bool RefreshIDFAEnterState()
+    public static bool RefreshIDFAEnterState() => isEnterOpen = Refresh();
+
+    /// <summary>The player has opened the entry.</summary>
+    public static void ClickIDFAEnterBtn() => ReportIDFAStep("Show");
+
+    private static bool Refresh()
     {
         var isOffered = AppInfoManager.Instance.GetOnlineConfigParams($"IDFA_Game_{AppSetting.MineGameName}") == "1";
         UpdateIDFAState();
@@ -32,9 +41,6 @@ public static class IDFAHelper
         CLog.SDKLog($"IDFA:iDFAState={state}");
         return state is IDFAEnterState.NoOpenIDFA or IDFAEnterState.NoReceiveAward;
     }
-
-    /// <summary>The player has opened the entry.</summary>
-    public static void ClickIDFAEnterBtn() => ReportIDFAStep("Show");
 
     internal static IDFAEnterState UpdateIDFAState()
     {

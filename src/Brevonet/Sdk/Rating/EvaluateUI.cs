@@ -151,15 +151,21 @@ public sealed class EvaluateUI
         var stars = Find<UiNode>("NoChoise")?.All<Button>(inactive: true).ToArray() ?? [];
         foreach (var (i, star) in stars.Index())
         {
-            star.Clicked += () => Rate(star.Name);
+            star.Clicked += () =>
+            {
+                Gild(stars, 0);
+                Rate(star.Name);
+            };
             star.Entered += _ => Gild(stars, i + 1);
             star.Exited += _ => Gild(stars, 0);
         }
     }
 
     /// <summary>Shows what a tap would give.</summary>
-    private static void Gild(Button[] stars, int count)
+    private void Gild(Button[] stars, int count)
     {
+        if (_isAnswered)
+            return;
         foreach (var (i, star) in stars.Index())
             star.Children.OfType<Picture>().FirstOrDefault()?.SetSprite(i < count ? "star" : "star_place", "common");
     }

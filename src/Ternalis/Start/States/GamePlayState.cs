@@ -17,7 +17,8 @@ public sealed class GamePlayState : GameStateBase
     {
         CLog.Log("进入游戏操作状态");
         base.OnEnter(fsm);
-        VyrSDKManager.Instance.IsIgnoreBackKey = true;
+        // The first level has no pause, where the key would lead.
+        VyrSDKManager.Instance.IsIgnoreBackKey = Player.CurLevel != 1;
         var windows = Windows;
         if (GameControl.I.GameType == GameType.Ring)
             windows.Show<RingPlayUI>();
