@@ -1,4 +1,5 @@
 using Brevonet;
+using Ternalis.Desktop.Accounts;
 using Ternalis.Desktop.Ads;
 using Ternalis.Desktop.Analytics;
 using Ternalis.Desktop.Machine;
@@ -20,7 +21,7 @@ public static class DesktopServices
         AppSetting.DomainTableUrl = settings.DomainTable.Length > 0 ? settings.DomainTable : ServerHosts.FileName;
         MachineAnswers.Add(installation, settings);
         ToolAnswers.Add(settings, hosts);
-        AccountBook.Add();
+        AccountAnswers.Add();
         RequestAnswers.Add();
         var events = new EventFile(installation);
         AnalyticsAnswers.Add(events);

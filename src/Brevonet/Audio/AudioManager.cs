@@ -122,6 +122,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     public void Destroy()
     {
         SDKToolManager.Instance.End();
+        UIAudioManager.Instance.ButtonSound = 0;
         ClearNode();
         _root?.Destroy();
         _listener?.Destroy();

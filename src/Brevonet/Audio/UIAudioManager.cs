@@ -7,15 +7,18 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 {
     private readonly Dictionary<AudioCompositeType, AudioCompositeBase> _nodes = [];
 
-    public UIAudioManager() => Button.AnyClicked += _ =>
+    /// <summary>What every button sounds like; 0: nothing. A window may play it as well: equal sounds that begin together are one.</summary>
+    public int ButtonSound
     {
-        // The manager of a game that was left is still subscribed, and must not play.
-        if (ButtonSound != 0 && Instance == this)
-            Play(AudioCompositeType.Parallel, ButtonSound);
-    };
-
-    /// <summary>What every button sounds like. A window may play it as well: equal sounds that begin together are one.</summary>
-    public int ButtonSound { get; set; }
+        get;
+        set
+        {
+            Button.AnyClicked -= OnClick;
+            field = value;
+            if (value != 0)
+                Button.AnyClicked += OnClick;
+        }
+    }
 
     /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id of each sound, with which it can be stopped.</returns>
     public int[]? Play(AudioCompositeType type, params int[] audioIds)
@@ -59,6 +62,8 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 
     /// <summary>Begins anew with the next sound.</summary>
     public void Destroy() => _nodes.Clear();
+
+    private void OnClick(Button button) => Play(AudioCompositeType.Parallel, ButtonSound);
 
     private AudioCompositeBase? Find(AudioCompositeType type) => _nodes.GetValueOrDefault(type);
 }

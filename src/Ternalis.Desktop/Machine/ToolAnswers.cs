@@ -46,12 +46,5 @@ internal static class ToolAnswers
         Answer("downloadGoogleAsset", (string moduleName) => { new Timeline().CallAt(DeliveryTime, () => delivered.Add(moduleName)); });
         // 0 would show a button that nobody needs here.
         Answer("getGameBanHaoType", () => 1);
-
-        Answer("serverLoginAppStatic", RefuseLogin);
-        Answer("serverLoginAppOtherTypeStatic", (int atype) => RefuseLogin());
-        Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => RefuseLogin());
     }
-
-    /// <summary>There are no accounts but the silent one that bears the device's id.</summary>
-    private static void RefuseLogin() => SDKMessage.Send("serverLoginResultCallBack", """{"type":0}""");
 }

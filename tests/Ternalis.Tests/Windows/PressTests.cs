@@ -54,9 +54,9 @@ public sealed class PressTests
     public void Layouts_can_have_them()
     {
         using var game = new Game();
-        using var files = Assets.AddFiles(new Dictionary<string, byte[]>
+        using var files = Assets.AddFiles(new Dictionary<string, Func<byte[]>>
         {
-            ["ui/presses.xml"] = Encoding.UTF8.GetBytes("""
+            ["ui/presses.xml"] = () => Encoding.UTF8.GetBytes("""
                 <ui>
                   <button name="Buy"><presses time="2"/><reddot dot="Dot" types="Text_test1 Text_test2"/></button><box name="Dot"/>
                   <node name="Toy"><solid kind="fixed"/><presses double="0.3" once="true"/></node>

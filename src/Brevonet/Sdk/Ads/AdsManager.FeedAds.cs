@@ -128,7 +128,7 @@ public sealed partial class AdsManager
 
     private int[] RectOf(UiNode node)
     {
-        var corners = UIExtension.GetRect4ScreenPointPoint(node);
+        var corners = UIExtension.CornersOnScreen(node);
         return CalculationPlatformRect(corners[0], corners[1], corners[2], corners[3]);
     }
 

@@ -8,7 +8,6 @@ public abstract class IapNewProcedureBase : IIap
     private const int Owned = 2;
     private const int Runs = 1;
     private const int HasEnded = 2;
-    private const string AlreadyBought = "Iap.AlreadyBuy";
 
     private readonly Dictionary<string, Commodity> _owned = [];
     private bool _skipsOwnedCheck;
@@ -39,7 +38,7 @@ public abstract class IapNewProcedureBase : IIap
         if (_skipsOwnedCheck || product.productType == IapDefine.Consumable || !HaveCommodity(GameKey))
             StartBuyProduct(product.productID, product.productType, ext, first, false);
         else
-            SDKToolManager.Instance.ShowToast(BrevonetLang.Get(AlreadyBought));
+            SDKToolManager.Instance.ShowToast(BrevonetLang.Get(GFLangKey.Iap_AlreadyBuy));
     }
 
     /// <summary>Asks the store only when something could be missing.</summary>

@@ -64,7 +64,7 @@ public static partial class UIExtension
     public static void AddChange(this TextField field, Action<string> action) => field.Changed += action;
 
     /// <summary>The corners on the screen, in pixels from its bottom left: top left, bottom left, top right, bottom right.</summary>
-    public static Vector2[] GetRect4ScreenPointPoint(UiNode element)
+    public static Vector2[] CornersOnScreen(UiNode element)
     {
         var rect = element.Rect;
         var (left, bottom, right, top) = (rect.X, rect.Y, rect.X + rect.Width, rect.Y + rect.Height);

@@ -10,12 +10,10 @@ namespace Brevonet;
 /// A window of a package, opened and closed by <see cref="FUIManager"/>. Its constructor says where its layout lies: "toolkit/" + <see cref="pkgName"/> + "/" + <see cref="resName"/>.
 /// A "frame" may hold a "windowCloseBtn", and "fullScreen" a "topRect" with a "returnBtn": these work by themselves.
 /// </summary>
-public abstract class FBaseUI
+public abstract class FBaseUI : UIPart
 {
-    private readonly CancellationTokenSource _end = new();
     private WindowPlace? _place;
     private UiNode? _sceneObject;
-    private object?[] _args = [];
 
     public string pkgName { get; protected init; } = "";
 
@@ -34,16 +32,13 @@ public abstract class FBaseUI
     protected UiNode? topRect { get; private set; }
     protected Button? windowCloseBtn { get; private set; }
 
-    /// <summary>Ends with the window, also when it never got its elements.</summary>
-    public CancellationToken Lifetime => _end.Token;
-
     internal bool IsOver { get; private set; }
 
     internal int WindowOrder { get; private set; }
 
     public void ShowUI(params object?[] args)
     {
-        _args = args;
+        this.args = args;
         if (IsOver)
             return;
         _place?.SetVisible(true);
@@ -69,21 +64,21 @@ public abstract class FBaseUI
         IsOver = true;
         FUIManager.Instance.Forget(this);
         Run(UnregisterEvents);
-        _end.Cancel();
+        EndListening();
         Leave().Watch(GetType().Name);
     }
 
     /// <summary>Binds and fills the window and shows it: its first steps, once its elements are there.</summary>
     public void Initialize(params object?[] args)
     {
-        _args = args;
+        this.args = args;
         Run(BindFrame);
         Run(InitData);
         ShowUI(args);
     }
 
     /// <summary>What the window was shown with last.</summary>
-    public object?[] GetArgas() => _args;
+    public object?[] GetArgas() => args;
 
     /// <summary>An element by its name, or its component of that type; the uppermost of that name, also within layouts that this one uses. When it is missing, an error is logged and null returned.</summary>
     public T Get<T>(string name) where T : class
@@ -136,19 +131,10 @@ public abstract class FBaseUI
     /// <summary>The window ends, perhaps before it was loaded. If it was, its elements are still there.</summary>
     protected virtual void UnregisterEvents() { }
 
-    /// <summary>The opening argument at that place; 0, false or null when there is none.</summary>
-    protected T? GetArg<T>(int index) => index >= 0 && index < _args.Length && _args[index] is { } value ? (T)value : default;
-
-    /// <summary>Hears of a message until the end, and of none that is still under way then.</summary>
-    protected void Listen(Message message, Action handler) => message.ListenUntil(_end.Token, handler);
-
-    /// <inheritdoc cref="Listen(Message, Action)"/>
-    protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
-
     /// <summary>Takes its place on the layer.</summary>
     internal void Begin(object?[] args, int order)
     {
-        (_args, WindowOrder) = (args, order);
+        (this.args, WindowOrder) = (args, order);
         _place = new WindowPlace(resName, UINode, order);
     }
 
@@ -159,7 +145,7 @@ public abstract class FBaseUI
         _sceneObject = window;
         window.Active = true;
         var isHidden = !_place.IsVisible();
-        Initialize(_args);
+        Initialize(args);
         if (isHidden)
             HideUI();
         if (!IsOver)

@@ -44,9 +44,6 @@ public abstract class BaseUI : UIObject
     /// <summary>The window's layout, once it has been loaded.</summary>
     public ResourcesInfo? resourceInfo { get; private set; }
 
-    /// <summary>What the window was opened with.</summary>
-    protected object?[] args { get; private set; } = [];
-
     private protected override UiNode? Outside => _place;
 
     /// <summary>The first step of every opening: the elements come some frames later.</summary>
@@ -102,12 +99,6 @@ public abstract class BaseUI : UIObject
     protected virtual Task OpenAnimCustomize() => Task.CompletedTask;
 
     protected virtual Task CloseAnimCustomize() => Task.CompletedTask;
-
-    /// <summary>The opening argument at that place; 0, false or null when there is none.</summary>
-    protected T? GetArg<T>(int index) => index >= 0 && index < args.Length && args[index] is { } value ? (T)value : default;
-
-    /// <summary>The first opening argument of that type.</summary>
-    protected T? GetArg<T>() => args.OfType<T>().FirstOrDefault();
 
     /// <summary>Takes its place on the layer at once; the layout follows some frames later.</summary>
     internal void Begin(object?[] arguments, int order)

@@ -6,9 +6,8 @@ using Diorama.Ui;
 namespace Brevonet;
 
 /// <summary>Code for a piece of a layout: finds its elements by their names, and shows or hides it as a whole.</summary>
-public abstract class UIObject
+public abstract class UIObject : UIPart
 {
-    private readonly CancellationTokenSource _end = new();
     private UiNode? _sceneObject;
     private bool _isBinding;
 
@@ -26,9 +25,6 @@ public abstract class UIObject
     public bool IsVisible { get; private set; } = true;
 
     public bool IsDisposed { get; private set; }
-
-    /// <summary>Ends with the piece, also when it never got its elements.</summary>
-    public CancellationToken Lifetime => _end.Token;
 
     protected bool IsBound => _sceneObject is not null;
 
@@ -54,7 +50,7 @@ public abstract class UIObject
     public virtual void Dispose()
     {
         IsDisposed = true;
-        _end.Cancel();
+        EndListening();
     }
 
     public UiNode Get(string name) => Get<UiNode>(name);
@@ -114,12 +110,6 @@ public abstract class UIObject
 
     /// <summary>The first step: the piece gets its own size, whatever its layout was drawn at.</summary>
     protected virtual void Normalize() => sceneObject.LocalScale = Vector3.One;
-
-    /// <summary>Hears of a message until the end, and of none that is still under way then.</summary>
-    protected void Listen(Message message, Action handler) => message.ListenUntil(_end.Token, handler);
-
-    /// <inheritdoc cref="Listen(Message, Action)"/>
-    protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
 
     /// <returns>False when the start failed half way: some buttons may do nothing.</returns>
     private protected bool Bind(UiNode node)

@@ -17,7 +17,7 @@ public sealed class CoinFlight
 
     public int Left { get; private set; }
 
-    /// <param name="window">The <see cref="UIObject.Lifetime"/> of the window that shows them. Without one they have to <see cref="Land()"/>.</param>
+    /// <param name="window">The <see cref="UIPart.Lifetime"/> of the window that shows them. Without one they have to <see cref="Land()"/>.</param>
     public static CoinFlight Await(int coins, CancellationToken window = default)
     {
         var flight = new CoinFlight(coins);

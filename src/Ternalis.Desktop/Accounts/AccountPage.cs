@@ -1,9 +1,9 @@
 using Brevonet;
 using Diorama.Ui;
-using Ternalis.Desktop.Machine;
+using Ternalis.Desktop.Screens;
 using Ternalis.Desktop.Servers;
 
-namespace Ternalis.Desktop.Screens;
+namespace Ternalis.Desktop.Accounts;
 
 /// <summary>Asks who is playing: somebody who has played here before, or a new name.</summary>
 internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/desktop/accounts")

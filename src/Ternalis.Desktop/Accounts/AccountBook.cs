@@ -1,10 +1,6 @@
 using Brevonet;
-using Diorama;
-using Ternalis.Desktop.Screens;
-using VyrSDK;
-using static VyrSDK.AndroidClass;
 
-namespace Ternalis.Desktop.Machine;
+namespace Ternalis.Desktop.Accounts;
 
 /// <summary>The players of this computer, by the names that they gave themselves.</summary>
 internal sealed class AccountBook
@@ -14,31 +10,17 @@ internal sealed class AccountBook
     /// <summary>Who played last comes first.</summary>
     public IReadOnlyList<AccountRecord> All => _file.Value.Accounts;
 
-    public static void Add()
-    {
-        var accounts = new AccountBook();
-        Answer("showLogin", () => true);
-        Answer("loginComStatic", (int inOrOut) => accounts.Ask().Watch("account"));
-    }
-
     /// <summary>Without the signs that separate the values of an answer.</summary>
     public static string Clean(string name) => string.Concat(name.Where(letter => !char.IsControl(letter) && !"{},=\"\\".Contains(letter))).Trim();
 
     public AccountRecord FindOrAdd(string name) =>
         _file.Value.Accounts.Find(account => account.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) ?? new AccountRecord { Id = $"{Guid.NewGuid():N}", Name = name };
 
-    private async Task Ask()
+    public void PutFirst(AccountRecord account)
     {
-        var page = new AccountPage(this);
-        if (!await SystemScreen.Ask(page) || page.Chosen is not { } account)
-        {
-            SDKMessage.Send("loginCallback", """{"code":0,"userInfo":""}""");
-            return;
-        }
         _file.Value.Accounts.Remove(account);
         _file.Value.Accounts.Insert(0, account);
         _file.Save();
-        SDKMessage.Send("loginCallback", $$"""{"code":1,"userInfo":"{userId={{account.Id}}, userName={{account.Name}}, type=1}"}""");
     }
 }
 

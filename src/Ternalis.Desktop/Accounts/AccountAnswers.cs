@@ -1,0 +1,36 @@
+using Diorama;
+using Ternalis.Desktop.Screens;
+using VyrSDK;
+using static VyrSDK.AndroidClass;
+
+namespace Ternalis.Desktop.Accounts;
+
+/// <summary>Players sign in with a name. What they own lies with the game's account server, which runs inside unless the settings name another.</summary>
+internal static class AccountAnswers
+{
+    public static void Add()
+    {
+        var accounts = new AccountBook();
+        Answer("showLogin", () => true);
+        Answer("loginComStatic", (int inOrOut) => SignIn(accounts).Watch("account"));
+
+        // Phones offer a second kind of account, which a desktop lacks.
+        Answer("serverLoginAppStatic", Refuse);
+        Answer("serverLoginAppOtherTypeStatic", (int atype) => Refuse());
+        Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => Refuse());
+    }
+
+    private static async Task SignIn(AccountBook accounts)
+    {
+        var page = new AccountPage(accounts);
+        if (!await SystemScreen.Ask(page) || page.Chosen is not { } account)
+        {
+            SDKMessage.Send("loginCallback", """{"code":0,"userInfo":""}""");
+            return;
+        }
+        accounts.PutFirst(account);
+        SDKMessage.Send("loginCallback", $$"""{"code":1,"userInfo":"{userId={{account.Id}}, userName={{account.Name}}, type=1}"}""");
+    }
+
+    private static void Refuse() => SDKMessage.Send("serverLoginResultCallBack", """{"type":0}""");
+}
