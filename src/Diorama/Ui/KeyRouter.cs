@@ -33,6 +33,8 @@ internal sealed class KeyRouter(UiTree tree)
             var former = Focus;
             if (value == former)
                 return;
+            if (IsUsed && value != null && former != null && !IsReachable(former))
+                _former.Add(former);
             _focus = value;
             _ring = null;
             _isReachable = false;
@@ -138,13 +140,15 @@ internal sealed class KeyRouter(UiTree tree)
             return true;
         }
 
-        // Without a focus Enter takes the one next step. Where there are several, it shows the first, and the player chooses.
+        // Without a focus Enter takes the one next step, or the only button of a window. Where there are several steps, it shows the first, and the player chooses.
         var choices = Choices();
         var steps = choices.FindAll(IsNextStep);
         if (steps.Count > 1)
             Select(steps[0]);
-        else if (steps.Count == 1 || choices.Count == 1)
-            Press(steps.Count == 1 ? steps[0] : choices[0]);
+        else if (steps.Count == 1)
+            Press(steps[0]);
+        else if (choices is [var only] && DrawOrder.LayerOf(only) != UiLayer.UIMain)
+            Press(only);
         else
             return false;
         return true;
@@ -168,8 +172,6 @@ internal sealed class KeyRouter(UiTree tree)
     private void Select(UiNode node)
     {
         IsUsed = true;
-        if (Focus is { } former && !IsReachable(former))
-            _former.Add(former);
         for (var box = ScrollBox.Above(node.Parent, null); box != null; box = ScrollBox.Above(box.Parent, null))
             if (!box.IsLed)
                 box.Show(node);

@@ -88,6 +88,23 @@ public class KeyTests
     }
 
     [Fact]
+    public void Lists_and_sliders_are_set_by_arrows()
+    {
+        using var session = Headless.Start();
+        var list = new DropDown("list") { Size = new Vector2(300, 100), Options = ["easy", "normal", "hard"], Value = 1 };
+        var slider = new Slider("slider") { Size = new Vector2(300, 60), Spot = new Vector2(0, -600), Value = 0.5f };
+
+        foreach (var key in (Key[])[Key.Up, Key.Enter, Key.Down, Key.Enter])
+            Hit(key);
+        App.Step();
+        Assert.Equal((2, true), (list.Value, list.HasFocus));
+
+        Hit(Key.Down);
+        Hit(Key.Right);
+        Assert.Equal(0.55f, slider.Value, 0.001f);
+    }
+
+    [Fact]
     public void Marked_text_is_replaced_cut_and_put_back()
     {
         using var session = Headless.Start(contentFolder: Repository.Content);

@@ -71,7 +71,10 @@ public class DropDown : Button
             AddRow(box.Content, i);
         Put(list, (((UiNode)box.Content.Children[0]).Size.Y + gap) * Math.Min(_options.Count, MostRows));
         box.Clip = box.Room != Vector2.Zero;
-        box.Show((UiNode)box.Content.Children[Math.Clamp(_value, 0, _options.Count - 1)]);
+        var chosen = (UiNode)box.Content.Children[Math.Clamp(_value, 0, _options.Count - 1)];
+        box.Show(chosen);
+        if (HasFocus)
+            chosen.HasFocus = true;
         tree.Animate(this);
     }
 
@@ -109,6 +112,7 @@ public class DropDown : Button
             text.Text = _options[index];
         if (row.Find("Mark") is { } mark)
             mark.Active = index == _value;
+        row.TakesFocus = true;
         row.Clicked += () =>
         {
             Close();
