@@ -127,7 +127,8 @@ internal sealed class KeyRouter(UiTree tree)
             return false;
         if (Focus is not { } focus || !choices.Contains(focus))
             Select(Start(choices));
-        else if (Next(focus, way, choices) is { } next)
+        // The list around it goes on to its end first, also where something else lies nearer.
+        else if ((Next(focus, way, choices.FindAll(node => ScrollBox.Above(node.Parent, null) == ScrollBox.Above(focus.Parent, null))) ?? Next(focus, way, choices)) is { } next)
             Select(next);
         return true;
     }

@@ -80,11 +80,13 @@ public class KeyTests
         for (var i = 0; i < 10; i++)
             Add($"{i}", 0, 0, box.Content).Dock(Edge.Top, i * 200, 150);
 
-        for (var i = 0; i < 9; i++)
-            Hit(Key.Down);
-        Hit(Key.Down);
+        Add("tab", 0, -400);
 
+        for (var i = 0; i < 10; i++)
+            Hit(Key.Down);
         Assert.Equal(("9", 0f), (Focused(), MathF.Round(box.Scrolled.Y, 3)));
+        Hit(Key.Down);
+        Assert.Equal("tab", Focused());
     }
 
     [Fact]
