@@ -85,8 +85,9 @@ def report(levels):
             continue
         careful, hasty = both
         low, high = band(level)
+        chance = 50 / careful.games ** 0.5                    # a few games say little
         hard = hard + 1 if is_hard(careful, hasty) else 0
-        if not low <= careful.won <= high:
+        if not low - chance <= careful.won <= high + chance:
             wrong.append(f"{level.number} is won by {careful.won:.0f}, not {low} to {high} of a hundred careful players")
         if hasty.won < WALL:
             wrong.append(f"{level.number} is a wall for hasty players")

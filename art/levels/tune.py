@@ -8,19 +8,28 @@ from played import FIRST_EVENING, WALL, Result, band, goal, is_hard, load, recor
 
 LEAST, MOST = 60, 300                                         # seconds on a clock
 STEP = 5
-USUAL = 0.75                                                  # of the clock that build.py expects, in which half of the players have won
 SPREAD = 0.35                                                 # of the logarithm of winning times, in most levels
 ROW_SHARE = 0.5                                               # of the losses, that come from a full row
 FEWER_GROUPS = 4                                              # for each kind that is taken away
 CLOSE = 14                                                    # of a hundred: a clock that comes so near to its goal stays
+ENOUGH = 8                                                    # games of a hand, before more than the clock is changed by them
 CARE = 5                                                      # of a hundred, that a hasty hand should win more than at a wall, for chance plays along
 PRIOR = 6                                                     # so many games are worth what we expect
 
 
-def clock(level, games):
+def paces(levels, records):
+    """For each sort of level: the share of build.py's clock in which half of the players have won."""
+    shares = {}
+    for level in levels:
+        expected = build.clock(level.sort, level.steps)
+        shares.setdefault(level.sort, []).extend(time / expected for time in record_of(level, records)["careful"] if time is not None and time > 0)
+    return {sort: median(times) for sort, times in shares.items()}
+
+
+def clock(level, games, pace):
     """Seconds within which as many win as shall win. A few games say little, so they are weighed against what is expected."""
     won = [math.log(time) for time in games if time > 0]
-    middle = (sum(won) + PRIOR * math.log(USUAL * build.clock(level.sort, level.steps))) / (len(won) + PRIOR)
+    middle = (sum(won) + PRIOR * math.log(pace * build.clock(level.sort, level.steps))) / (len(won) + PRIOR)
     spread = math.sqrt((sum((time - middle) ** 2 for time in won) + PRIOR * SPREAD ** 2) / (len(won) + PRIOR))
     losses = (100 - goal(level)) / 100
     row = (len(games) - len(won) + PRIOR * ROW_SHARE * losses) / (len(games) + PRIOR)
@@ -45,7 +54,9 @@ def tear_down_walls(tuning, levels, records):
             hard.clear()
             continue
         careful, hasty = both
-        if hasty.won < WALL + CARE:
+        if hasty.games < ENOUGH:
+            hard.clear()
+        elif hasty.won < WALL + CARE:
             lighten(tuning, level, 2 if hasty.won < WALL / 2 else 1, f"a hasty hand wins {hasty.won:.0f} of a hundred")
             changed.add(level.number)
             hard.clear()
@@ -65,6 +76,7 @@ def main():
     tuning = json.loads(build.TUNING.read_text()) if build.TUNING.exists() else {}
     records = load()
     levels = build.draw()[1:]
+    pace = {False: paces(levels[:99], records), True: paces(levels[99:], records)}
     changed = tear_down_walls(tuning, levels, records)
     for level in levels:
         games = [time for time in record_of(level, records)["careful"] if time is not None]
@@ -73,15 +85,15 @@ def main():
         change = tuning.setdefault(str(level.number), {})
         rows = sum(time < 0 for time in games) / len(games)
         allowed = ROW_SHARE * (100 - goal(level)) / 100
-        if level.number > FIRST_EVENING and level.number not in changed and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
+        if len(games) >= ENOUGH and level.number > FIRST_EVENING and level.number not in changed and rows - allowed > 2 * math.sqrt(allowed * (1 - allowed) / len(games)):
             change["kinds"] = change.get("kinds", 0) - 1
             print(f"{level.number}: the row fills up in {rows:.0%} of the games; {change['kinds']} kinds")
         if "seconds" in change and abs(Result(games, level.seconds).won - goal(level)) <= CLOSE:
             continue
-        change["seconds"] = clock(level, games)
+        change["seconds"] = clock(level, games, pace[level.number > 100][level.sort])
         if level.number <= FIRST_EVENING:                     # beginners have time to spare, at first enough for three stars
             change["seconds"] = max(change["seconds"], round(median(games) * max(2, 3.8 - 0.2 * level.number) / STEP) * STEP)
-        while Result(games, change["seconds"]).won > band(level)[1]:
+        while len(games) >= ENOUGH and Result(games, change["seconds"]).won > band(level)[1]:
             change["seconds"] -= STEP
     lines = [f'"{level}": {json.dumps(change)}' for level, change in sorted(tuning.items(), key=lambda pair: int(pair[0]))]
     build.TUNING.write_text("{\n" + ",\n".join(lines) + "\n}\n")
