@@ -21,7 +21,7 @@ public static partial class UITool
     /// <summary>A short break that holds the level.</summary>
     public static void ShowInterst()
     {
-        if (GameControl.I.GetGameState() == nameof(GamePlayState))
+        if (GameControl.I.SceneState == SceneState.Game)
             Windows.Show<GameMaskUI>();
         AdsManager.Instance.ShowInterst(true);
     }

@@ -45,6 +45,7 @@ public sealed class MainMenuUI : BaseUI
         GameControl.I.ChangeBgm(true);
         TimeUtil.RequestServerTime(static _ => { });
         GameFrameEntry.EnterHomeUI();
+        NoteVisit();
         Models.Get<TimeModel>().CheckGoBackHome();
 
         sceneObject.Add(new ResourceCenter());
@@ -147,8 +148,16 @@ public sealed class MainMenuUI : BaseUI
             GameControl.I.StartGame();
     }
 
+    /// <summary>That is no play: another computer's progress must not look older for it.</summary>
+    private static void NoteVisit() => DataManagerPool.Instance.ChangeByRoutine(Player.NoteVisit);
+
     private void ListenToMessages()
     {
+        Listen(LevelMessages.FocusLost, static isLost =>
+        {
+            if (!isLost)
+                NoteVisit();
+        });
         Listen(HomeMessages.Play, StartLevel);
         Listen(HomeMessages.Close, CloseSelf);
         Listen(PlayerMessages.Replaced, RefreshHome);

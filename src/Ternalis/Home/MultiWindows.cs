@@ -16,6 +16,9 @@ public sealed class MultiWindows : Component
     /// <summary>That of the pages' windows.</summary>
     public string uiNameSpace { get; set; } = typeof(MultiWindows).Namespace!;
 
+    /// <summary>In the order of the bar.</summary>
+    public WindowCtrs[] windowCtrs => [.. _pages.Select(static page => page.Describe())];
+
     public bool IsAtHome => Chosen is null or { IsHome: true };
 
     private TabPage? Chosen => Array.Find(_pages, static page => page.Tab.On);

@@ -6,6 +6,7 @@ namespace Ternalis.UI.MainMenu;
 public sealed class TagUI : BaseUI
 {
     private MultiWindows _pages = null!;
+    private bool _isRaised;
 
     public TagUI() => UINode = EUINode.UIMain;
 
@@ -20,7 +21,16 @@ public sealed class TagUI : BaseUI
         Listen(HomeMessages.ChoosePage, _pages.Choose);
         Listen(HomeMessages.MaskTabs, () => Get("Mask").Active = true);
         Listen(HomeMessages.UnmaskTabs, () => Get("Mask").Active = false);
-        Listen(HomeMessages.RaiseTabs, () => MoveTo(EUINode.UIPopup));
+        Listen(HomeMessages.RaiseTabs, Raise);
         Listen(HomeMessages.OpenShop, _pages.OpenShop);
+    }
+
+    /// <summary>Once: windows that open later lie above the bar.</summary>
+    private void Raise()
+    {
+        if (_isRaised)
+            return;
+        _isRaised = true;
+        MoveTo(EUINode.UIPopup);
     }
 }

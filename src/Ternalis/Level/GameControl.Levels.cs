@@ -119,8 +119,9 @@ public sealed partial class GameControl
         Player.EvaluateContinueLevelCount = 0;
         Player.MagicBoxLevel = 0;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
-        LevelMessages.TimedOut.Send();
+        // Without videos the level begins again at once: its end has to be told before.
         CustomReportManager.Instance.ReprotGameFail("时间不足失败");
+        LevelMessages.TimedOut.Send();
     }
 
     /// <summary>Time was bought.</summary>

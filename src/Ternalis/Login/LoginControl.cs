@@ -68,8 +68,8 @@ public sealed class LoginControl : ControlBase<LoginControl>
         loginProcedure.CutoverLogin();
     }
 
-    /// <summary>As the player calls himself, or what a guest is called.</summary>
-    public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : Texts.Get("Guest");
+    /// <summary>What the player sees of himself: the name he has chosen, else "You". Others see <see cref="RankControl.GetSelfNickName"/>.</summary>
+    public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : Texts.Get("You");
 
     /// <summary>The progress on this device belongs to an account.</summary>
     public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0;

@@ -64,6 +64,10 @@ public sealed class AntiAddiction : Component, IAntiAddiction
         _scroll = line.MoveSpot(new Vector2(-_width, 0), PassTime).With(Ease.Linear).Repeat(-1);
     }
 
+    /// <summary>Only home has room for it: elsewhere it would run across buttons.</summary>
+    protected override void OnFrame(float delta) =>
+        Bar.Opacity = !UIModule.IsVeiled && Windows.GetUI<UI.MainMenu.TagUI>() is { IsAtHome: true } ? 1 : 0;
+
     /// <summary>For the rest of the run.</summary>
     public void CloseAntiAddiction()
     {

@@ -1,5 +1,6 @@
 using Brevonet;
 using Brevonet.Console;
+using Diorama;
 
 namespace Ternalis;
 
@@ -109,6 +110,9 @@ public sealed partial class GameModel : SavedModel<GameData>
         ChooseGiftsOfDay();
     }
 
+    /// <summary>The player looks at the game. After days away a gift waits for him.</summary>
+    public void NoteVisit() => HasReturnGift |= IsShowReturnGift();
+
     private void Renew(int today)
     {
         NLogger.Log("a new day");
@@ -118,7 +122,9 @@ public sealed partial class GameModel : SavedModel<GameData>
         TotalGameDuration = 0;
         FinishEvaluateGameDuration = false;
         ResetDailyGiftActivityData();
-        HasReturnGift |= IsShowReturnGift();
+        // The game may have been left open behind others for days.
+        if (App.IsFocused)
+            NoteVisit();
     }
 
     private static DateTime Now() => TimeUtil.DeviceNow;

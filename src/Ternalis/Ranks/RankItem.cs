@@ -1,4 +1,5 @@
 using Brevonet;
+using Brevonet.Console;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -58,7 +59,12 @@ public sealed class RankItem : BaseItem
 
     private void ShowRewards()
     {
-        if (_entry is null || RankControl.I.GetRankAwardData(_entry.no, false) is not { } rewards)
+        if (_entry is null)
+        {
+            NLogger.Log("为空");
+            return;
+        }
+        if (RankControl.I.GetRankAwardData(_entry.no, false) is not { } rewards)
             return;
         Get("RewardBg_Level").Active = true;
         foreach (var (slot, reward) in Get("Rewards").Children.OfType<UiNode>().Zip(rewards))

@@ -65,7 +65,7 @@ public sealed class RankUI : BaseUI
     private void ShowSelfRank(RankPage page)
     {
         Get<Label>("SelfStar_Num").Text = Texts.Number(IsWeek_Btn ? Math.Max(0, page.score) : Player.STATICSTARS);
-        Get<Label>("Self_Name").Text = Texts.Get("You");
+        Get<Label>("Self_Name").Text = LoginControl.I.PlayerName;
         Get<Picture>("Self_Avatar").ShowAvatar(Models.Get<RankModel>().DeviceId);
         var hasMedal = page.no is > 0 and <= Medals;
         Get("Self_No_Icon").Active = hasMedal;

@@ -92,7 +92,7 @@ public sealed class ScrollCircleHelper
 
     private void ShowRows()
     {
-        var first = Math.Max(0, (int)(Offset / (IsVertical ? Step.Y : Step.X))) * InLine;
+        var first = Math.Max(0, (int)((Offset - FirstMargin) / (IsVertical ? Step.Y : Step.X))) * InLine;
         first = Math.Min(first, Math.Max(0, dataList.Count - itemList.Count));
         for (var entry = first; entry < Math.Min(first + itemList.Count, dataList.Count); entry++)
         {
@@ -105,6 +105,14 @@ public sealed class ScrollCircleHelper
             itemList[row].UpdateView(dataList[entry], _listKind, dataList.Count);
         }
     }
+
+    private float FirstMargin => direction switch
+    {
+        ScrollDirection.TopToBottom => _grid.Pad.Top,
+        ScrollDirection.BottomToTop => _grid.Pad.Bottom,
+        ScrollDirection.LeftToRight => _grid.Pad.Left,
+        _ => _grid.Pad.Right,
+    };
 
     /// <summary>How far the content has moved on from its beginning.</summary>
     private float Offset
@@ -126,7 +134,8 @@ public sealed class ScrollCircleHelper
     {
         var (line, side) = (entry / InLine, entry % InLine);
         var (column, place) = IsVertical ? (side, line) : (line, side);
-        row.Dock(direction == ScrollDirection.RightToLeft ? Edge.Right : Edge.Left, _grid.Pad.Left + column * Step.X, _size.X);
-        row.Dock(direction == ScrollDirection.BottomToTop ? Edge.Bottom : Edge.Top, _grid.Pad.Top + place * Step.Y, _size.Y);
+        var (isFromRight, isFromBottom) = (direction == ScrollDirection.RightToLeft, direction == ScrollDirection.BottomToTop);
+        row.Dock(isFromRight ? Edge.Right : Edge.Left, (isFromRight ? _grid.Pad.Right : _grid.Pad.Left) + column * Step.X, _size.X);
+        row.Dock(isFromBottom ? Edge.Bottom : Edge.Top, (isFromBottom ? _grid.Pad.Bottom : _grid.Pad.Top) + place * Step.Y, _size.Y);
     }
 }

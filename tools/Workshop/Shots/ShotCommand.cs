@@ -8,6 +8,7 @@ using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
 using Ternalis.Desktop;
+using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using Workshop.Tours;
 
@@ -18,6 +19,8 @@ internal static class ShotCommand
 {
     /// <summary>Seconds for animations to come to rest.</summary>
     private const float Patience = 1;
+
+    private static readonly string[] Staying = [nameof(MainMenuUI), nameof(TagUI), nameof(GamePlayUI), nameof(Game3DPlayUI), nameof(RingPlayUI)];
 
     public static Command Create()
     {
@@ -126,14 +129,14 @@ internal static class ShotCommand
         return Photo.Take(file);
     }
 
-    /// <summary>The home screen stays for the others.</summary>
+    /// <summary>The screens themselves stay for the others.</summary>
     private static void Close(WindowSample stop, UiNode? shown)
     {
         if (IsLayout(stop.Window))
             shown?.Destroy();
         else if (FindPackaged(stop.Window) is { } packaged)
             WindowOpener.Close(packaged);
-        else if (IsOfLevel(stop) || Route.AtHome.Contains(stop))
+        else if (!Staying.Contains(stop.Window))
             SampleGame.Windows.CloseForName(stop.Window);
         App.Advance(Patience, frame: 0.1);
     }

@@ -54,6 +54,9 @@ public static partial class TestCommands
         if (!int.TryParse(text, out var level) || level < 1)
             return false;
         Player.CurLevel = level;
+        // A ring level would only begin anew.
+        if (GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Ring })
+            GameControl.I.GoBackHomeUI(false);
         if (GameControl.I.SceneState == SceneState.Game)
             GameControl.I.RestartGame(checkHp: false);
         else

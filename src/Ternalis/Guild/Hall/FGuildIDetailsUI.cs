@@ -71,7 +71,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         Get<Label>("txt_num").Text = $"{count}/{GuildConsts.maxTotalCount}";
         Fill("teamLevel", isKnown ? Texts.Number(guild.level) : "…");
         Fill("WeeklyHelp", isKnown ? $"{guild.allWeekHelp}" : "…");
-        Fill("leaderName", UITool.ToEllipsis(guild.leaderName));
+        Fill("leaderName", UITool.ToEllipsis(IsOwn && Guilds.IsFounder ? LoginControl.I.PlayerName : guild.leaderName));
         _joinType.Page = IsOwn ? "Join" : count < GuildConsts.maxTotalCount ? "noJoin" : "Full";
         _join.Touchable = _joinType.Page != "Full";
         if (guild.guildExtInfo is not { } rules)

@@ -14,6 +14,6 @@ internal static class MemberRow
         row.State("numType")!.Page = member.isMine ? "self" : "oher";
         row.Named<Picture>("Avatar")!.ShowAvatar(member.uid);
         row.Named<Label>("txt_rank")!.Text = $"{index + 1}";
-        row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(member.extData.name);
+        row.Named<Label>("txt_name")!.Text = UITool.ToEllipsis(member.isMine ? LoginControl.I.PlayerName : member.extData.name);
     }
 }
