@@ -67,6 +67,8 @@ public sealed class SettingUI : BaseUI
     private void ShowWho()
     {
         sceneObject.State("Account")!.Page = ILoginProcedure.accountType > AccountType.None ? "own" : "guest";
+        if (Player.IsIOS)
+            Get("hint").Active = Get("FaceBook").Active = Get("Google").Active = false;
         Refresh();
     }
 
