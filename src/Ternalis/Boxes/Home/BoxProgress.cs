@@ -51,6 +51,8 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
         entry.Settle();
         HomeMessages.Refresh.Send();
         await Wait.Seconds(FillTime, stop: stop);
+        if (entry.IsFull && GameControl.I.SceneState != SceneState.Game)
+            await entry.Present(home, stop);
         _filling.Remove(entry);
         // The player has begun a level meanwhile. The box stays full, and can be opened at home afterwards.
         if (GameControl.I.SceneState == SceneState.Game)

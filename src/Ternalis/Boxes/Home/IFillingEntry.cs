@@ -18,6 +18,9 @@ internal interface IFillingEntry
     /// <summary>The gain has arrived.</summary>
     void Settle();
 
+    /// <summary>Just before a full box opens.</summary>
+    Task Present(BaseUI home, CancellationToken stop) => Task.CompletedTask;
+
     /// <summary>Waits for its turn among the pop-ups.</summary>
     void OpenBox();
 }

@@ -8,6 +8,11 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The treasure hunt, below the level's number.</summary>
 internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 {
+    private const float FlightTime = 0.8f;
+
+    /// <summary>Times as large as in the entry.</summary>
+    private const float GiftSize = 3.6f;
+
     public override HomePlace Place => HomePlace.BelowLevel;
 
     public override int Order => 1;
@@ -37,6 +42,16 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
         await Wait.Seconds(0.7f, stop: stop);
         find.Destroy();
         goal.Pop();
+    }
+
+    /// <summary>The gift flies to the middle, where its window opens. The entry takes it back when the next stage begins.</summary>
+    public async Task Present(BaseUI home, CancellationToken stop)
+    {
+        if (home.Get("BelowLevel").All<Picture>().FirstOrDefault(picture => picture.Name == "ImgModelCollectCurGift") is not { } gift)
+            return;
+        gift.Move(home.sceneObject.Middle, FlightTime).With(Ease.Linear);
+        gift.Scale(GiftSize, FlightTime);
+        await Wait.Seconds(FlightTime, stop: stop);
     }
 
     public void Settle() => Activities.RefreshModelCollectOldCount();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
 using Diorama.Ui;
@@ -8,6 +9,8 @@ namespace Ternalis.UI.MineGameMain;
 internal sealed class ModelCollectEntryItem : BaseItem
 {
     private const float FillTime = 0.5f;
+
+    private static readonly Vector2 GiftPlace = new(0, 4);
 
     private Picture _bar = null!;
     private float _share;
@@ -27,7 +30,10 @@ internal sealed class ModelCollectEntryItem : BaseItem
         Get<Label>("TxtModelCollectCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgModelCollect", "Shade"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
-        Get<Picture>("ImgModelCollectCurGift").SetSprite(gift.Icon, "prop");
+        var picture = Get<Picture>("ImgModelCollectCurGift");
+        picture.SetSprite(gift.Icon, "prop");
+        if (!Activities.IsModelCollectFull)
+            (picture.Spot, picture.LocalScale) = (GiftPlace, Vector3.One);
         ShowShare((float)count / target);
     }
 

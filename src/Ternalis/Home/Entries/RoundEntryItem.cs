@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevonet;
 using Diorama.Motion;
 using Diorama.Ui;
@@ -10,6 +11,7 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
     private const float ArcStart = 0.086f;
     private const float ArcLength = 0.81f;
     private const float FillTime = 1;
+    private const float Circle = 360;
 
     private const float Pill = 112;
     private const float WidePill = 140;
@@ -20,16 +22,18 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
     private Picture _bar = null!;
     private Label _text = null!;
     private UiNode _pill = null!;
+    private UiNode _spark = null!;
     private UiNode _badge = null!;
     private float? _share;
 
-    public override void InitializeComponent() => (_bar, _text, _pill, _badge) = (Get<Picture>("Bar"), Get<Label>("Text"), Get("Pill"), Get("Badge"));
+    public override void InitializeComponent() => (_bar, _text, _pill, _badge, _spark) = (Get<Picture>("Bar"), Get<Label>("Text"), Get("Pill"), Get("Badge"), Get("Spark"));
 
     public override void OnInitialized()
     {
         var button = Get<Button>("Button");
         button.Name = $"Btn{entry.Name}";
         _bar.Name = $"Img{entry.Name}Bar";
+        _spark.Name = $"Pnl{entry.Name}BarUpEffect";
         var (atlas, sprite) = (entry.Icon.Split('/')[0], entry.Icon.Split('/')[1]);
         Get<Picture>("Icon").SetSprite(sprite, atlas);
         Get<Picture>("Shade").SetSprite(sprite, atlas);
@@ -57,8 +61,16 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
         }
         else
         {
+            SendSpark(_bar.Fill, fill);
             _bar.Fill(fill, FillTime).With(Ease.Linear).Then(() => Get("Ready").Active = share >= 1);
         }
         _share = share;
+    }
+
+    /// <summary>It runs along with the head of the arc.</summary>
+    private void SendSpark(float from, float to)
+    {
+        _spark.Active = true;
+        Tweens.Number(from, to, FillTime, fill => _spark.LocalAngles = new Vector3(0, 0, -Circle * fill), _spark).With(Ease.Linear).Then(() => _spark.Active = false);
     }
 }
