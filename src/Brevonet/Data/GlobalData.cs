@@ -8,7 +8,7 @@ public static class GlobalData
 {
     private static readonly PerSession<Flags> Now = new(() => new Flags());
 
-    /// <summary>Empty until somebody has logged in. It names a folder, so it is made of digits.</summary>
+    /// <summary>Empty before the first login. Names a folder, so only digits are allowed.</summary>
     public static string LoginUserID
     {
         get => UserDataPrefs.GetString(UserDataKey.LoginUserID);

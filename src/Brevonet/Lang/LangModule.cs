@@ -23,7 +23,7 @@ public sealed class LangModule : GameFrameModule
     /// <summary>The language in use, for code that has no module at hand.</summary>
     public static ELangType LangTypeStatic => Now.Value.Language;
 
-    /// <summary>The language of whoever has none that the game ships.</summary>
+    /// <summary>Fallback if the system language isn't supported.</summary>
     public static ELangType DefaultLangType => GlobalData.appDefaultLangType;
 
     /// <summary>The languages that the game ships.</summary>

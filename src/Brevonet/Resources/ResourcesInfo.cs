@@ -26,10 +26,10 @@ public sealed class ResourcesInfo
 
     public string bundleName { get; }
 
-    /// <summary>For its holder's own use: <see cref="AssetBundleManager"/> counts who uses a pack.</summary>
+    /// <summary>Free for the holder's own use; <see cref="AssetBundleManager"/> counts the users of packs.</summary>
     public int refCount { get; set; }
 
-    /// <summary>The names of all assets in the pack, for a holder who knows them.</summary>
+    /// <summary>The names of all assets in the pack. Set by holders that know them.</summary>
     public List<string> allAssetNames { get; set; } = [];
 
     /// <summary>Comes once. What the object holds stays valid.</summary>

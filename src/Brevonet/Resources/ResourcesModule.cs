@@ -101,7 +101,7 @@ public sealed class ResourcesModule : GameFrameModule
             holder.TellUnloaded();
     }
 
-    /// <summary>The next request opens the pack anew. Whoever holds something of it keeps it.</summary>
+    /// <summary>The next request opens the pack anew. Assets that were loaded from it stay valid.</summary>
     public void UnloadUnusedBundle(string name)
     {
         if (GetBundleInfo(PackNames.Asset(name)) is { } info)
@@ -169,7 +169,7 @@ public sealed class ResourcesModule : GameFrameModule
             DownloadManager.Instance.ChangeDownTaskPriority(id, priority);
     }
 
-    /// <summary>What is loaded is there at once.</summary>
+    /// <summary>A pack that is loaded already is there at once.</summary>
     internal async Task<ResourcesInfo> Load(string packName, object[] args)
     {
         var pack = GetBundleInfo(packName)?.MyAssetBundle ?? await Open(packName);

@@ -5,7 +5,7 @@ using Ternalis.Desktop.Servers;
 
 namespace Ternalis.Desktop.Accounts;
 
-/// <summary>Asks who is playing: somebody who has played here before, or a new name.</summary>
+/// <summary>Asks who is playing: a known player of this computer, or a new one.</summary>
 internal sealed class AccountPage(AccountBook accounts) : SystemScreen("ui/desktop/accounts")
 {
     private TextField _name = null!;

@@ -39,7 +39,7 @@ public abstract class GameFrameModule
         Init();
     }
 
-    /// <summary>Nobody waits for its start any more.</summary>
+    /// <summary>A module that is shut down may take as long as it likes to report back.</summary>
     internal void EndWatch() => _watch?.Dispose();
 
     protected void ReportInitialized()

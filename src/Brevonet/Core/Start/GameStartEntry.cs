@@ -19,7 +19,7 @@ public sealed class GameStartEntry : Component
     private bool _isLoading;
     private bool _isStarted;
 
-    /// <summary>While it is false, nobody hears of a change of focus.</summary>
+    /// <summary>Changes of focus are announced only while it is true.</summary>
     public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; }
 
     public bool isShowInitGameLog { get; set; } = true;

@@ -88,7 +88,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public override void Update()
     {
         base.Update();
-        // Somebody may have removed all requests.
+        // RemoveAllWebRequests drops uploads, too, and their answers never come.
         foreach (var (id, datas) in _progress)
             if (!WebRequestManager.Instance.HaveWebRequest(id) && _progress.Remove(id) && datas is not null)
                 Repeat(datas);

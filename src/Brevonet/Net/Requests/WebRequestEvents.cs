@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>What a request tells the one who sent it. The arguments are cleared when he has heard of them.</summary>
+/// <summary>What a request tells its sender. The arguments are cleared after the callback.</summary>
 public abstract class WebRequestBaseEventArgs : BrevonetEventArgs
 {
     public int SerialId { get; private set; }

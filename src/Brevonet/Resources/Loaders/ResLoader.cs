@@ -36,7 +36,7 @@ public abstract class ResLoader
 
     public virtual void LoadBundle() => Run().Watch(PackName);
 
-    /// <summary>What is missing gives an answer without a pack.</summary>
+    /// <summary>A missing pack gives an answer, too, without <see cref="ResourcesInfo.MyAssetBundle"/>.</summary>
     private protected abstract Task<ResourcesInfo> Load();
 
     private async Task Run()
@@ -57,7 +57,7 @@ public abstract class ResLoader
         if (State == LoadState.State_Error)
             CLog.Warning($"Cant load AB : {PackName}");
         _module.Finish(this);
-        // Who asked in a game that has been left since is gone, and isn't called back.
+        // Callers of a game that has been left since are gone.
         if (_game == GameFrameEntry.GameNumber)
             _onComplete?.Invoke(info);
     }

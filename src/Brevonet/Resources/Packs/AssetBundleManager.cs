@@ -6,8 +6,8 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Opens asset packs by their full names, with those they need, and counts who uses them. Sixty seconds of game time after the last user a pack goes;
-/// what somebody still holds of it stays valid.
+/// Opens asset packs by their full names, with those they need, and counts their users. A pack is unloaded sixty seconds of game time after
+/// its last user has given it back. Assets that were loaded from it stay valid.
 /// </summary>
 public sealed partial class AssetBundleManager : Component
 {
@@ -58,7 +58,7 @@ public sealed partial class AssetBundleManager : Component
         return Begin(new AssetBundleLoadLevelOperation(RemapVariantName(packName), levelName, isAdditive));
     }
 
-    /// <summary>Begins to load what is missing of a pack and all it needs, and counts one more use of each.</summary>
+    /// <summary>Begins to load a pack and all it needs, as far as they are missing, and counts one more user of each.</summary>
     public static void LoadAssetBundle(string packName, bool isManifest = false)
     {
         if (!isManifest && AssetBundleManifestObject is null)
@@ -142,7 +142,7 @@ public sealed partial class AssetBundleManager : Component
         return report;
     }
 
-    /// <summary>For callers that await: the pack, on a later frame; null for what isn't there.</summary>
+    /// <summary>For callers that await. The pack comes on a later frame; null if there is none.</summary>
     internal static async Task<AssetPack?> OpenAsync(string packName)
     {
         // Without the module that loads the list of dependencies there are none.

@@ -5,7 +5,7 @@ namespace AssetBundles;
 
 public static class Utility
 {
-    /// <summary>Seconds of game time that a pack stays after the last one who used it.</summary>
+    /// <summary>Seconds of game time from the last user of a pack to its unloading.</summary>
     public static int AssetUnloadinterval { get; set; } = 60;
 
     public static string GetPlatformName() => AppSetting.PlatformName;

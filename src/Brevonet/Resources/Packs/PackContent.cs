@@ -38,8 +38,8 @@ internal sealed class PackContent
     }
 
     /// <summary>
-    /// For the end of a game. During play a pack's files stay in the content also after the pack has been given back: a layout that somebody still
-    /// holds needs them when it is built.
+    /// For the end of a game. During play a pack's files stay in the content after the pack has been unloaded: layouts read their pictures only when
+    /// they are built.
     /// </summary>
     public void Clear()
     {

@@ -9,7 +9,7 @@ public sealed class AssetBundleLoadAssetOperationSimulation(object? simulatedObj
     public override T? GetAsset<T>() where T : class => simulatedObject as T;
 }
 
-/// <summary>For a pack that nobody needs.</summary>
+/// <summary>For a pack that needn't be loaded.</summary>
 public sealed class AssetBundleLoadOperationSimulation : AssetBundleLoadBundleOperation
 {
     public override bool Update() => false;
