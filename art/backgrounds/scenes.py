@@ -2,6 +2,7 @@
 
     blender -b --factory-startup -P scenes.py -- home home_box loading
     SCALE=0.4 SAMPLES=24 blender ... -- home_beside room_beside loading_beside      # four times as wide, and never looked at closely
+    PART=560,1150,1080,1720 blender ... -- home                 # renders only that part of a picture anew: left, top, right, bottom
     DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
 
 The toys are the game's own, from content/models.
@@ -131,12 +132,13 @@ def playroom(beside=0):
     room(beside=beside); rug(5.6, -1)
     full_box()
     standing('food_9', -4.15, -.9, 20, 2); standing('animal_1', -3.4, -2.5, 35, 2)
-    standing('garden_1', 4.05, -.7, -20, 1.9); standing('vehicle_1', 3.5, -2.5, -35, 2.2); standing('toy_6', 1.7, -3.6, 28, 1.25)
+    standing('garden_1', 4.5, -.7, -20, 1.9); standing('vehicle_1', 3.3, -2.5, -35, 2.2); standing('toy_6', 1.6, -3.1, 28, 1.25)
     light()
 
 def home():
     playroom()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2))
+    return wall_light
 
 def beside_home():
     """What stands at both sides of the toy box."""
@@ -150,7 +152,7 @@ def home_beside():
     playroom(beside=12)
     beside_home()
     view(WIDEST, 2600, across(WIDEST), 17, 18.2, (0, -1.6, 3.2))
-    return lambda picture: meet(picture, 'home')
+    return lambda picture: (wall_light(picture), meet(picture, 'home'))
 
 def room_beside():
     """The room again, behind shop, albums, guild and ranks: dim, and a little out of focus."""
@@ -263,12 +265,38 @@ def loading_beside():
     return lambda picture: meet(picture, 'loading')
 
 
+def choose_part(settings):
+    """The part that PART names, in pixels of the finished picture. Only that is rendered."""
+    if 'PART' not in os.environ:
+        return None
+    left, top, right, bottom = part = [round(int(n) * SCALE) for n in os.environ['PART'].split(',')]
+    settings.use_border, settings.use_crop_to_border = True, False
+    settings.border_min_x, settings.border_max_x = left / settings.resolution_x, right / settings.resolution_x
+    settings.border_min_y, settings.border_max_y = 1 - bottom / settings.resolution_y, 1 - top / settings.resolution_y
+    return part
+
+def wall_light(picture):
+    """A pool of light behind the level's number. Baked in, it costs home nothing."""
+    glow = Image.open(where(f'{content}/uiatlas/effect/glow.png')).getchannel('A').resize((round(1700 * SCALE), round(1000 * SCALE)), Image.BICUBIC)
+    mask = Image.new('L', picture.size)
+    mask.paste(glow.point(lambda a: a // 2), ((picture.width - glow.width) // 2, round(870 * SCALE) - glow.height // 2))
+    picture.paste(Image.new('RGB', picture.size, '#B79BFF'), (0, 0), mask)
+
+def patch(picture, new, part):
+    """Lays the new part into the picture, with soft edges."""
+    part, soft = [round(n * picture.width / new.width) for n in part], round(16 * SCALE)
+    mask = Image.new('L', picture.size)
+    mask.paste(255, [part[0] + soft, part[1] + soft, part[2] - soft if part[2] < picture.width else part[2], part[3] - soft])
+    picture.paste(new.resize(picture.size), (0, 0), mask.filter(ImageFilter.GaussianBlur(soft / 3)))
+    return picture
+
 def make(*scenes):
     """Renders those of the scenes that the command names. What a scene returns may still draw on the finished picture."""
     out = os.environ.get('OUT', f'{content}/textures')
     for name in sys.argv[sys.argv.index('--') + 1:]:
         bpy.ops.wm.read_factory_settings(use_empty=True)
         touch_up = next(scene for scene in scenes if scene.__name__ == name)()
+        part = choose_part(bpy.context.scene.render)
         pixels = render()
         if bpy.context.scene.render.film_transparent:
             picture = reduce(pixels, pixels.shape[1::-1])
@@ -280,6 +308,8 @@ def make(*scenes):
             picture = Image.fromarray(np.round(pixels[..., :3] * 255).astype(np.uint8))
             if touch_up:
                 touch_up(picture)
+            if part:
+                picture = patch(Image.open(f'{content}/textures/{name}.jpg').convert('RGB'), picture, part)
             picture.save(f'{out}/{name}.jpg', quality=95, subsampling=2, optimize=True)    # the game reads this kind five times as fast
 
 

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Brevonet;
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Ternalis.Tests.Match;
 using Ternalis.UI.MainMenu;
@@ -161,6 +163,25 @@ public sealed class LevelFlowWindowTests
         Assert.Equal(objects - 9, Board.Items.Count);
         Assert.True(Board.Slots.Cantouch);
         Assert.False(Screen.Shows<GamePlayUI>("Citie_Mask"));
+    }
+
+    [Fact]
+    public void A_tap_beside_the_helper_that_is_explained_chooses_it_and_Escape_does_not()
+    {
+        using var game = Game.AtHome(10);
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = false;
+        Game.Control.ShowGameReadyUI();
+        Screen.WaitFor<GameReadyUI>();
+        App.Advance(2);
+
+        Pilot.Tap(new Vector2(View.Width / 2, 20));
+        App.Advance(1);
+        Assert.Equal((true, false), (Game.Control.IsUseGameStarThunder, Game.Player.USE_CLOCK));
+        Assert.True(Screen.Shows<GameReadyUI>("TipsClock"));
+        Pilot.Hit(Key.Escape);
+        App.Advance(1);
+        Assert.Equal((true, false), (Game.Control.IsUseGameStarThunder, Game.Player.USE_CLOCK));
+        Assert.False(Screen.Shows<GameReadyUI>("Mask"));
     }
 
     [Theory]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Diorama.Drawing.Flat;
 using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Lean;
@@ -17,8 +18,10 @@ internal sealed unsafe class ChangeMap : IDisposable
     /// <summary>Cells. Where more is moving, nothing is refined.</summary>
     private const int Many = Columns * Rows / 4;
 
+    private const int ShadowSteps = 3;
+
     /// <summary>Pixels.</summary>
-    private const float LeastShift = 0.5f;
+    private const float LeastShift = 2;
 
     private readonly Dictionary<Figure, Trace> _traces = [];
     private readonly List<Figure> _gone = [];
@@ -54,25 +57,21 @@ internal sealed unsafe class ChangeMap : IDisposable
             _viewpoint = viewpoint;
             _traces.Clear();
         }
-        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1, default, default);
+        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
         // Figures with <see cref="Shading.Appear"/> change all the time, since their light pulses.
-        if (_traces.TryGetValue(figure, out var before) && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
+        var isKnown = _traces.TryGetValue(figure, out var before);
+        if (isKnown && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
         {
             _traces[figure] = before with { Frame = _frame };
             return;
         }
 
-        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        viewpoint.Frame(bounds, ref low, ref high);
-        var height = bounds.Center.Y + bounds.Size.Y / 2;
-        if (figure.CastsShadow && height > 0)
-            viewpoint.Frame(bounds with { Center = bounds.Center + sun * (height / -sun.Y) }, ref low, ref high);
-        low /= viewpoint.Screen;
-        high /= viewpoint.Screen;
-        _traces[figure] = trace with { Low = low, High = high };
-        Mark(low, high);
-        if (before.Frame != 0)
-            Mark(before.Low, before.High);
+        var height = figure.CastsShadow ? MathF.Max(0, bounds.Center.Y + bounds.Size.Y / 2) : 0;
+        trace = trace with { Own = BoxOf(viewpoint, bounds), Shadow = BoxOf(viewpoint, bounds with { Center = bounds.Center + sun * (height / -sun.Y) }) };
+        _traces[figure] = trace;
+        Mark(trace);
+        if (isKnown)
+            Mark(before);
     }
 
     public void End()
@@ -81,7 +80,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         {
             if (trace.Frame == _frame)
                 continue;
-            Mark(trace.Low, trace.High);
+            Mark(trace);
             _gone.Add(figure);
         }
 
@@ -132,10 +131,28 @@ internal sealed unsafe class ChangeMap : IDisposable
         static Vector3 RowOf(in Matrix4x4 place, int row) => new(place[row, 0], place[row, 1], place[row, 2]);
     }
 
+    /// <summary>In shares of the view.</summary>
+    private static Box BoxOf(Viewpoint viewpoint, Bounds bounds)
+    {
+        var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        viewpoint.Frame(bounds, ref low, ref high);
+        return new Box(low / viewpoint.Screen, high / viewpoint.Screen);
+    }
+
+    /// <summary>The figure, and the way of its shadow down to the ground: it falls on whatever lies between.</summary>
+    private void Mark(in Trace trace)
+    {
+        for (var step = 0; step <= ShadowSteps; step++)
+        {
+            var share = (float)step / ShadowSteps;
+            Mark(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share));
+        }
+    }
+
     /// <summary>A little more, for shadows are soft.</summary>
     private void Mark(Vector2 low, Vector2 high)
     {
-        var margin = (high - low) * 0.3f + new Vector2(0.5f / Columns, 0.5f / Rows);
+        var margin = (high - low) * 0.15f + new Vector2(0.5f / Columns, 0.5f / Rows);
         var (left, right) = (Column(low.X - margin.X), Column(high.X + margin.X));
         var (bottom, top) = (Row(low.Y - margin.Y), Row(high.Y + margin.Y));
         for (var y = bottom; y <= top; y++)
@@ -177,5 +194,5 @@ internal sealed unsafe class ChangeMap : IDisposable
         Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
     }
 
-    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Rgba Tint, int Shading, Vector2 Low, Vector2 High);
+    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
 }

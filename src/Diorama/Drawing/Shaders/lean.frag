@@ -33,11 +33,13 @@ void main()
     vec3 normal = normalize(worldNormal);
     vec4 place = screenToSun * vec4(gl_FragCoord.xyz, 1);
     vec3 at = place.xyz / place.w - vec3(0, 0, bias);
-    // Four looks around a pixel, and each of four neighbours looks elsewhere: together they make a soft edge instead of steps.
+    // Four looks around a pixel, and each of four neighbours looks elsewhere: their mean has a soft edge instead of steps.
     vec2 cell = mod(floor(gl_FragCoord.xy), 2.0);
     vec2 way = softness * mix(mix(vec2(1.0, 0.1), vec2(0.35, 0.4), cell.x), mix(vec2(0.2, 0.75), vec2(0.65, 0.8), cell.x), cell.y);
     float lit = 0.25 * (texture(sunMap, at + vec3(way, 0)) + texture(sunMap, at + vec3(-way.y, way.x, 0))
         + texture(sunMap, at + vec3(-way, 0)) + texture(sunMap, at + vec3(way.y, -way.x, 0)));
+    lit -= dFdx(lit) * (cell.x - 0.5);
+    lit -= dFdy(lit) * (cell.y - 0.5);
 
     float toSun = max(dot(normal, sunWay), 0.0);
     float gleam = max(dot(normal, normalize(sunWay + eyeWay)), 0.0);

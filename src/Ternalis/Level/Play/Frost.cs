@@ -14,6 +14,11 @@ internal sealed class Frost(UiNode rim) : Component
     private const int Narrow = 2, Wide = 3;
     private const float FadeTime = 0.4f;
 
+    /// <summary>Of the picture for wide windows, in units of the interface.</summary>
+    private const float WideWidth = 3413;
+
+    private readonly Vector3 _scale = rim.LocalScale;
+
     private bool _isThere;
     private int _effect;
 
@@ -44,6 +49,7 @@ internal sealed class Frost(UiNode rim) : Component
     private void Appear()
     {
         _effect = Effects.Show(View.IsWide || View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
+        rim.LocalScale = _scale with { X = _scale.X * (View.IsWide ? View.UiSize.X / WideWidth : 1) };
         rim.Opacity = 0;
         rim.Fade(1, FadeTime);
     }
