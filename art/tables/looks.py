@@ -4,7 +4,7 @@ from pathlib import Path
 
 from table import rows
 
-# VoiceType 1 music, 2 sound; Ptype 1 once, 4 loop that breathes out and in; Vol in percent: the level music stays under the toys.
+# VoiceType 1 music, 2 sound; Ptype 1 once, 2 loop; Vol in percent: the level music stays under the toys.
 SOUND_FILES = {
     2001: "click", 2002: "popup", 2003: "merge", 2004: "error", 2005: "combo_1", 2006: "combo_2", 2007: "combo_3", 2008: "win",
     2009: "time_up", 2040: "last_seconds", 2010: "reward", 2011: "coin", 2012: "freeze", 2013: "hint", 2014: "magnet", 2015: "clock", 2016: "pig_full",
@@ -13,7 +13,7 @@ SOUND_FILES = {
     2051: "ring_throw", 2052: "ring_hit", 2053: "ring_miss", 2054: "ring_bell", 2055: "ring_aim", 2050: "tick", 2056: "cloud"}
 SOUNDS = rows("id VoiceType Atype Ptype StartTime EndTime Vol ResPath",
               *sorted([(i, 2, 1, 1, 0, 0, 100, f"audio/once/{name}.wav") for i, name in SOUND_FILES.items()]
-                      + [(2034, 1, 1, 4, 0, 0, 80, "audio/music/home.ogg"), (2035, 1, 1, 4, 0, 0, 60, "audio/music/level.ogg")]))
+                      + [(2034, 1, 1, 2, 0, 0, 80, "audio/music/home.ogg"), (2035, 1, 1, 2, 0, 0, 75, "audio/music/level.ogg")]))
 
 # Templates lie under effect/ui; duration 0 stays until it is closed.
 EFFECTS = rows("id type res duration", (1, 0, "bought", 1.0), (2, 0, "freeze", 0.0), (3, 0, "freeze_wide", 0.0), (5, 0, "merge", 1.0),

@@ -9,16 +9,21 @@ public abstract class AudioActionBase(Node root, int audioId)
 {
     private const float FadeTime = 1;
 
+    /// <summary>In which music dies away, and comes back, when the player turns to another program.</summary>
+    private const float HushTime = 0.4f;
+
     private static readonly PerSession<int> LastId = new(() => 0);
 
     private readonly AudioData? _data = AudioManager.Instance.GetAudioData(audioId);
     private AudioSource? _source;
     private float _length;
     private float _start;
-    private float _share = 1;
-    private float _swelled;
+    private float _presence = 1;
+    private float _fading = 1;
+    private float _fadesFrom;
     private bool _isFadingOut;
     private bool _isPaused;
+    private bool _isResting;
 
     public event Action<AudioActionBase>? Ended;
 
@@ -47,6 +52,8 @@ public abstract class AudioActionBase(Node root, int audioId)
         (true, true) => "loopFade",
     };
 
+    private bool IsWanted => !_isResting && (S_VoiceType != VoiceType.Music || AudioManager.HasListener);
+
     private float End => _data!.EndTime > 0 ? _data.EndTime : _length;
 
     public static int NextId() => ++LastId.Value;
@@ -59,8 +66,17 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public bool IsPlaying() => _source?.IsPlaying == true;
 
-    /// <summary>Sounds within the call when the clip is loaded.</summary>
-    public void Play() => Begin().Watch($"sound {audioId}");
+    /// <summary>Sounds within the call when the clip is loaded. After <see cref="Rest"/> it goes on where it was.</summary>
+    public void Play()
+    {
+        if (!_isResting)
+        {
+            Begin().Watch($"sound {audioId}");
+            return;
+        }
+        (_isResting, _isPaused) = (false, false);
+        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, audioId);
+    }
 
     public void Pause(bool pause)
     {
@@ -82,13 +98,24 @@ public abstract class AudioActionBase(Node root, int audioId)
         if (Fades && _source is not null && !_isFadingOut)
         {
             // One that still swells doesn't get louder first.
-            _swelled = Swell(_source.Time);
-            _isFadingOut = true;
+            (_isFadingOut, _fadesFrom) = (true, Swell(_source.Time));
         }
         else
         {
             Dispose();
         }
+    }
+
+    /// <summary>Dies away, and waits for the next <see cref="Play"/>.</summary>
+    public void Rest()
+    {
+        if (_source is null)
+        {
+            Dispose();
+            return;
+        }
+        _isResting = true;
+        MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, audioId);
     }
 
     /// <summary>At once, without fading.</summary>
@@ -99,7 +126,7 @@ public abstract class AudioActionBase(Node root, int audioId)
         IsOver = true;
         OnDispose();
         AudioSourceHelper.DestroyAudioSource(_source);
-        if (_source is not null)
+        if (_source is not null && !_isResting)
             MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, audioId);
         Guard.Raise(Ended, this);
     }
@@ -113,7 +140,7 @@ public abstract class AudioActionBase(Node root, int audioId)
     public virtual void RefreshAudioVolume(VoiceType type, float volume)
     {
         if (type == S_VoiceType)
-            _source?.SetVolume(Volume);
+            Sound();
     }
 
     protected virtual void OnPause(bool pause) { }
@@ -130,14 +157,24 @@ public abstract class AudioActionBase(Node root, int audioId)
         if (_source is null || (_isPaused && !_isFadingOut))
             return;
         if (_isFadingOut)
-            _share -= Clock.RealDelta / FadeTime;
-        if (_share <= 0 || !_source.IsAlive || _source.IsOver || (!Loops && _source.Time >= End))
+            _fading -= Clock.RealDelta / FadeTime;
+        _presence = Math.Clamp(_presence + Clock.RealDelta / (IsWanted ? HushTime : _isResting ? -FadeTime : -HushTime), 0, 1);
+        if (_fading <= 0 || !_source.IsAlive || _source.IsOver || (!Loops && _source.Time >= End))
             Dispose();
         else
-            _source.SetVolume(Volume);
+            Sound();
     }
 
-    private float Volume => Vol * GetSettingVolume() * _share * (!Fades ? 1 : _isFadingOut ? _swelled : Swell(_source?.Time ?? _start));
+    private float Volume => Vol * GetSettingVolume() * _presence * (_isFadingOut ? _fadesFrom * _fading : Swell(_source?.Time ?? _start));
+
+    private void Sound()
+    {
+        if (_source is null)
+            return;
+        _source.SetVolume(Volume);
+        // Music that isn't heard stands still, and goes on where it was.
+        _source.IsPaused = _isPaused || (Loops && GetSettingVolume() * _presence == 0);
+    }
 
     private async Task Begin()
     {
@@ -152,16 +189,19 @@ public abstract class AudioActionBase(Node root, int audioId)
             return;
         }
 
-        (_source, _length, _start) = (source, clip!.Length, _data!.StartTime);
+        (_length, _start, _presence) = (clip!.Length, _data!.StartTime, IsWanted ? 1 : 0);
         source.IsMuted = !OnPlay(_data);
-        source.Play(clip, Fades ? 0 : Volume, Loops, _start);
-        source.IsPaused = _isPaused;
+        source.Play(clip, Volume, Loops, _start);
+        _source = source;
+        Sound();
         MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, audioId);
     }
 
     /// <summary>Rises in the first second and falls in the last; a loop begins anew at the clip's start.</summary>
     private float Swell(float time)
     {
+        if (!Fades)
+            return 1;
         if (time < _start)
             _start = 0;
         return Math.Clamp(Math.Min(time - _start, End - time) / FadeTime, 0, 1);

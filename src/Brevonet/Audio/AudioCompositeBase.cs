@@ -72,8 +72,8 @@ public abstract class AudioCompositeBase
         };
         action?.Ended += ended =>
         {
-            Actions.Remove(ended);
-            OnEnded();
+            if (Actions.Remove(ended))
+                OnEnded();
             if (_isOver && Actions.Count == 0)
                 _home.Destroy();
         };

@@ -29,6 +29,28 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     /// <summary>Where the player hears the world from; null while no sound has a place there.</summary>
     public Node? Listener => _listener.OrNull();
 
+    /// <summary>Music falls silent while the player is in another program.</summary>
+    internal static bool HasListener => App.IsFocused && !App.IsMinimized;
+
+    /// <summary>Both volumes are 0. When the silence ends, they become what they were before it.</summary>
+    public bool IsMuted
+    {
+        get => GlobalData.MusicGameVolume == 0 && GlobalData.SoundGameVolume == 0;
+        set
+        {
+            if (value == IsMuted)
+                return;
+            if (value)
+            {
+                (GlobalData.MusicBeforeSilence, GlobalData.SoundBeforeSilence) = (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume);
+                SetGameVolume(0);
+                return;
+            }
+            SetMusicGameVolume(VoiceType.Music, GlobalData.MusicBeforeSilence);
+            SetMusicGameVolume(VoiceType.Sound, GlobalData.SoundBeforeSilence);
+        }
+    }
+
     /// <summary>All sounds lie below this node, which also updates them.</summary>
     private Node Root => _root.OrNull() ?? MakeRoot();
 

@@ -2,14 +2,32 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays one sound at a time: a new one waits until the present one has ended, and ends it. For music.</summary>
+/// <summary>
+/// Plays one sound at a time, for music: a new one ends the present one and waits for its end. A loop makes room at once:
+/// it dies away below the new sound, and goes on where it was when it is asked for again.
+/// </summary>
 public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
+    private readonly Dictionary<int, AudioActionBase> _loops = [];
+
     /// <param name="audioIds">Only the first counts. None: the present sound ends.</param>
     public override int[]? Play(params int[] audioIds)
     {
         var audioId = audioIds.FirstOrDefault();
-        var next = NewAudio(GetAudioType(audioId), audioId);
+        if (Actions is [AudioLoopAction playing, ..])
+        {
+            if (playing.AudioId == audioId)
+            {
+                playing.Pause(false);
+                return null;
+            }
+            Actions.Remove(playing);
+            playing.Rest();
+        }
+
+        var next = _loops.GetValueOrDefault(audioId) is { IsOver: false } known ? known : NewAudio(GetAudioType(audioId), audioId);
+        if (next is AudioLoopAction)
+            _loops[audioId] = next;
         if (Actions is [var current, ..])
         {
             Actions.RemoveRange(1, Actions.Count - 1);
@@ -23,5 +41,12 @@ public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioQue
             next.Play();
         }
         return null;
+    }
+
+    public override void Stop(int voiceType = 0)
+    {
+        foreach (var loop in _loops.Values.Except(Actions).ToList())
+            loop.Dispose();
+        base.Stop(voiceType);
     }
 }

@@ -1,3 +1,4 @@
+using Diorama;
 using Diorama.Ui;
 
 namespace Brevonet;
@@ -6,6 +7,7 @@ namespace Brevonet;
 public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 {
     private readonly Dictionary<AudioCompositeType, AudioCompositeBase> _nodes = [];
+    private long _answered = -1;
 
     /// <summary>What every button sounds like; 0: nothing. A window may play it as well: equal sounds that begin together are one.</summary>
     public int ButtonSound
@@ -18,6 +20,16 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
             if (value != 0)
                 Button.AnyClicked += OnClick;
         }
+    }
+
+    /// <summary>What windows sound like that spring open; 0: nothing.</summary>
+    public int WindowSound { get; set; }
+
+    /// <summary>Plays sounds in place of the click of the button that is being tapped.</summary>
+    public void Answer(params int[] audioIds)
+    {
+        _answered = Clock.Frame;
+        Play(AudioCompositeType.Parallel, audioIds);
     }
 
     /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id of each sound, with which it can be stopped.</returns>
@@ -63,7 +75,11 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
     /// <summary>Begins anew with the next sound.</summary>
     public void Destroy() => _nodes.Clear();
 
-    private void OnClick(Button button) => Play(AudioCompositeType.Parallel, ButtonSound);
+    private void OnClick(Button button)
+    {
+        if (_answered != Clock.Frame)
+            Play(AudioCompositeType.Parallel, ButtonSound);
+    }
 
     private AudioCompositeBase? Find(AudioCompositeType type) => _nodes.GetValueOrDefault(type);
 }

@@ -35,6 +35,12 @@ public static class GlobalData
 
     public static float SoundGameVolume { get => UserDataPrefs.GetFloat(UserDataKey.SoundGameVolume, 1); set => UserDataPrefs.SetFloat(UserDataKey.SoundGameVolume, value); }
 
+    /// <summary>What <see cref="AudioManager.IsMuted"/> goes back to.</summary>
+    internal static float MusicBeforeSilence { get => UserDataPrefs.GetFloat(UserDataKey.MusicBeforeSilence, 1); set => UserDataPrefs.SetFloat(UserDataKey.MusicBeforeSilence, value); }
+
+    /// <inheritdoc cref="MusicBeforeSilence"/>
+    internal static float SoundBeforeSilence { get => UserDataPrefs.GetFloat(UserDataKey.SoundBeforeSilence, 1); set => UserDataPrefs.SetFloat(UserDataKey.SoundBeforeSilence, value); }
+
     public static int Vibration { get => UserDataPrefs.GetInt(UserDataKey.Vibration); set => UserDataPrefs.SetInt(UserDataKey.Vibration, value); }
 
     public static int CommonGold { get => UserDataPrefs.GetInt(UserDataKey.CommonGold); set => UserDataPrefs.SetInt(UserDataKey.CommonGold, value); }

@@ -20,6 +20,7 @@ public static class App
     public static bool IsMainThread => Session.CurrentOrNull?.MainThread.IsCurrent ?? true;
     public static int TargetFps { get => Session.Current.TargetFps; set => Session.Current.TargetFps = Math.Clamp(value, 10, 1000); }
     public static bool IsFocused => Session.Current.Window.IsFocused;
+    public static bool IsMinimized => Session.Current.Window.IsMinimized;
     public static bool IsSuspended => Session.Current.IsSuspended;
 
     /// <summary>Opens the window and prepares everything. What goes wrong here is shown to the player before it is thrown.</summary>

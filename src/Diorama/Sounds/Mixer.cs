@@ -23,7 +23,6 @@ internal sealed class Mixer : IDisposable
     private readonly List<Voice> _byVolume = [];
     private readonly Speaker? _speaker;
     private double _unasked = double.MaxValue;
-    private bool _isSuspended;
 
     public Mixer(AppOptions options) => _speaker = options.Host == HostKind.Desktop ? new Speaker(this) : null;
 
@@ -34,7 +33,7 @@ internal sealed class Mixer : IDisposable
 
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
     {
-        var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from };
+        var voice = new Voice(_gate, clip) { Volume = volume, Loops = loops, Time = from, GoesOn = App.IsSuspended };
         if (_speaker != null && clip is { Samples: null, IsMusic: false })
             clip.PrepareSoon();
         lock (_gate)
@@ -57,10 +56,12 @@ internal sealed class Mixer : IDisposable
     {
         lock (_gate)
         {
-            _isSuspended = App.IsSuspended;
-            _unasked += Clock.RealDelta;
+            var isSuspended = App.IsSuspended;
+            _unasked += Session.Current.Time.AlwaysDelta;
             foreach (var voice in _voices)
             {
+                voice.GoesOn &= isSuspended;
+                voice.IsHeld = isSuspended && !voice.GoesOn && voice.Clip?.IsAnswer != true;
                 if (voice.Source != null)
                     Locate(voice);
                 Follow(voice);
@@ -79,8 +80,6 @@ internal sealed class Mixer : IDisposable
         lock (_gate)
         {
             _unasked = 0;
-            if (_isSuspended)
-                return;
             foreach (var voice in _fading)
             {
                 voice.Mix(output, 0);
@@ -111,7 +110,7 @@ internal sealed class Mixer : IDisposable
     private void Follow(Voice voice)
     {
         if (_unasked > MaxPause)
-            voice.Skip(Clock.RealDelta * SoundSamples.Rate);
+            voice.Skip(Session.Current.Time.AlwaysDelta * SoundSamples.Rate);
         if (voice.Clip != null)
             voice.Clip.UsedAt = Clock.AlwaysNow;
         if (!voice.IsOver)

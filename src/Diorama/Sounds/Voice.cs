@@ -67,6 +67,12 @@ public sealed class Voice : IAlive
 
     internal SoundClip? Clip => _clip;
 
+    /// <summary>It began while the game was suspended, so it belongs to what lies over the game.</summary>
+    internal bool GoesOn { get; set; }
+
+    /// <summary>It waits, silently, until the game is no longer suspended.</summary>
+    internal bool IsHeld { get; set; }
+
     /// <summary>Whether it has come to its end, which its listeners may not know yet.</summary>
     internal bool IsOver => _isOver;
 
@@ -114,14 +120,14 @@ public sealed class Voice : IAlive
     /// <summary>Goes on without being heard.</summary>
     internal void Skip(double frames)
     {
-        if (!IsPaused && !_isOver)
+        if (!StandsStill && !_isOver)
             MoveOn(frames * Pitch);
     }
 
     /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
     internal void Mix(Span<float> output, float master)
     {
-        var goal = _isOver || IsPaused ? Vector2.Zero : Volume * master * Sides;
+        var goal = _isOver || StandsStill ? Vector2.Zero : Volume * master * Sides;
         var level = _level ?? goal;
         _level = goal;
         // Read once, since another thread may set or drop the samples meanwhile.
@@ -147,6 +153,8 @@ public sealed class Voice : IAlive
                 break;
         }
     }
+
+    private bool StandsStill => IsPaused || IsHeld;
 
     private Vector2 SampleAt(short[]? samples, int frame) =>
         samples != null ? new Vector2(samples[frame * 2], samples[frame * 2 + 1]) / short.MaxValue : _music!.At(frame);

@@ -16,21 +16,15 @@ public sealed class SettingUI : BaseUI
 
     private static MathLoginProcedure Login => LoginControl.I.loginProcedure;
 
-    private static bool IsMute => GlobalData.MusicGameVolume == 0;
-
     public SettingUI() => (UINode, OpenAnim, CloseAnim, OwesCloseAction) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut, true);
 
     public override void OnInitialized()
     {
         var mute = Get<Toggle>("AudioToggle");
-        mute.On = IsMute;
-        mute.AddChange(static (isMute, _) =>
-        {
-            if (isMute != IsMute)
-                AudioManager.Instance.SetGameVolume(isMute ? 0 : 1);
-        });
+        mute.On = AudioManager.Instance.IsMuted;
+        mute.AddChange(static (isMute, _) => AudioManager.Instance.IsMuted = isMute);
         // The device's own settings, which open over these, have a volume for each.
-        Listen(FrameMessages.VolumeChanged, () => mute.On = IsMute);
+        Listen(FrameMessages.VolumeChanged, () => mute.On = AudioManager.Instance.IsMuted);
         var still = Get<Toggle>("vibrates");
         still.On = GlobalData.Vibration == 0;
         still.AddChange(static (isStill, _) =>

@@ -8,7 +8,7 @@ namespace Brevonet.Tests.Audio;
 
 public sealed class SoundTests
 {
-    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoKind = 6, LateMusic = 7, NoRow = 99;
+    private const int Short = 1, Long = 2, Music = 3, OtherMusic = 4, NoClip = 5, NoKind = 6, LateMusic = 7, Loop = 8, OtherLoop = 9, NoRow = 99;
 
     private readonly List<string> _heard = [];
 
@@ -62,6 +62,66 @@ public sealed class SoundTests
             Assert.InRange(music.GetAudioSource()!.Volume, 0, volume);
         }
         Assert.InRange(volume, 0.2f, 0.5f);
+    }
+
+    [Fact]
+    public void A_loop_makes_room_at_once_and_goes_on_where_it_was()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Single, Loop);
+        Expect("+8", 5);
+        Sounds.Play(AudioCompositeType.Single, OtherLoop);
+        Expect("-8 +9", 6);
+        Sounds.Play(AudioCompositeType.Single, OtherLoop);
+        Expect("", 1);
+
+        Sounds.Play(AudioCompositeType.Single, Loop);
+        Expect("-9 +8", 0.5);
+
+        // It has faded for a second, and goes on since half of one.
+        Assert.Equal([6.5f, 7.5f], Sources.Select(source => source.Time).Order(), (a, b) => MathF.Abs(a - b) < 0.1f);
+        Sounds.StopAll();
+        Expect("-8", 0.1);
+        Assert.Empty(Sources);
+    }
+
+    [Fact]
+    public void Music_stands_still_while_it_is_not_heard()
+    {
+        using var game = Start();
+        Sounds.Play(AudioCompositeType.Single, Loop);
+        Expect("+8", 1);
+        Pilot.Focus(false);
+        TestGame.Advance(10);
+        Pilot.Focus(true);
+        TestGame.Advance(1);
+        AudioManager.Instance.SetGameVolume(0);
+        TestGame.Advance(10);
+        AudioManager.Instance.SetGameVolume(1);
+        TestGame.Advance(1);
+
+        Assert.Equal(3.4f, Assert.Single(Sources).Time, 0.1f);
+    }
+
+    [Theory]
+    [InlineData(0.4f, 0)]
+    [InlineData(0, 0.7f)]
+    [InlineData(0.4f, 0.7f)]
+    public void Silence_ends_with_the_volumes_from_before_it(float music, float sound)
+    {
+        using var game = Start();
+        var audio = AudioManager.Instance;
+        audio.SetMusicGameVolume(VoiceType.Music, music);
+        audio.SetMusicGameVolume(VoiceType.Sound, sound);
+        Assert.False(audio.IsMuted);
+
+        audio.IsMuted = true;
+        Assert.Equal((true, 0, 0), (audio.IsMuted, GlobalData.MusicGameVolume, GlobalData.SoundGameVolume));
+        UserDataPrefs.OnSave();
+        game.Restart();
+        AudioManager.Instance.IsMuted = false;
+
+        Assert.Equal((music, sound), (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume));
     }
 
     [Fact]
@@ -141,6 +201,17 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void A_button_that_answers_with_a_sound_of_its_own_does_not_click()
+    {
+        using var game = Start();
+        Sounds.ButtonSound = Short;
+        var button = new Button { Size = new(100) };
+        button.AddClick(() => Sounds.Answer(Long));
+        Pilot.Tap(button);
+        Expect("+2", 0.1);
+    }
+
+    [Fact]
     public void Paused_sounds_go_on_where_they_were()
     {
         using var game = Start();
@@ -163,6 +234,8 @@ public sealed class SoundTests
         game.Restart();
         Assert.Equal((0, 0.5f), (GlobalData.MusicGameVolume, GlobalData.SoundGameVolume));
     }
+
+    private static IReadOnlyList<AudioSource> Sources => Stage.Find("AudioRoot")!.All<AudioSource>();
 
     private void Expect(string heard, double seconds)
     {
@@ -188,6 +261,8 @@ public sealed class SoundTests
         new AudioData { id = Music, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
         new AudioData { id = OtherMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade },
         new AudioData { id = LateMusic, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.LoopFade, StartTime = 5 },
+        new AudioData { id = Loop, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.Loop },
+        new AudioData { id = OtherLoop, ResPath = "audio/music/a.wav", VoiceType = VoiceType.Music, Ptype = AudioActionType.Loop },
         new AudioData { id = NoClip, ResPath = "audio/once/none.wav" },
         new AudioData { id = NoKind, ResPath = "audio/once/short.wav", Ptype = (AudioActionType)9 },
     ]);

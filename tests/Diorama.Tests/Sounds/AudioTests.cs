@@ -14,6 +14,7 @@ public sealed class AudioTests : IDisposable
     public AudioTests()
     {
         _folder.Write("tone.wav", WavFile.Tone(0.5, level: 16384));
+        _folder.Write("long.wav", WavFile.Tone(2, level: 16384));
         _folder.Write("cut.wav", WavFile.Tone(0.5)[..^100]);
         _folder.Write("beep.ogg", File.ReadAllBytes(Path.Combine(AppContext.BaseDirectory, "Sounds", "beep.ogg")));
         _session = Headless.Start(contentFolder: _folder.Path);
@@ -81,6 +82,31 @@ public sealed class AudioTests : IDisposable
         Session.Current.Sounds.Mix(output);
 
         Assert.All(output, sample => Assert.Equal(0.25f, sample, 0.001f));
+    }
+
+    [Fact]
+    public void What_lies_over_the_game_is_heard_while_the_game_waits()
+    {
+        var clip = Assets.Now<SoundClip>("long")!;
+        clip.Prepare();
+        var waits = Audio.Play(clip, volume: 0.5f);
+        Assert.Equal(0.25f, Mix(new float[64])[^1], 0.001f);
+
+        using (App.Suspend())
+        {
+            App.Step();
+            Assert.Equal(0, Mix(new float[64])[^1], 0.01f);
+            var place = waits.Time;
+            Audio.Play(clip);
+            App.Step();
+            Assert.Equal(0.5f, Mix(new float[64])[^1], 0.001f);
+            App.Advance(3);
+            Assert.Equal((place, 0), (waits.Time, Mix(new float[64])[^1]));
+        }
+
+        App.Step();
+        Mix(new float[64]);
+        Assert.Equal(0.25f, Mix(new float[64])[^1], 0.001f);
     }
 
     /// <summary>It is decoded while it plays, by another decoder than short sounds.</summary>

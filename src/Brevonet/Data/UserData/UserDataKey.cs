@@ -5,6 +5,8 @@ public static class UserDataKey
 {
     public const string MusicGameVolume = "MusicGameVolume";
     public const string SoundGameVolume = "SoundGameVolume";
+    public const string MusicBeforeSilence = "GF_MusicBeforeSilence";
+    public const string SoundBeforeSilence = "GF_SoundBeforeSilence";
     public const string Vibration = "GF_Vibration";
     public const string MineGameMainGame = "GF_MineGameMainGame";
     public const string FirstStart = "GF_FirstStart";

@@ -132,7 +132,10 @@ internal sealed class WindowPlace : UiNode
             return UIModule.UIAnim(this, animation);
 
         if (animation == EUIAnim.ScaleIn)
+        {
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, UIAudioManager.Instance.WindowSound);
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear).On(TimeKind.Real);
+        }
         else if (animation == EUIAnim.ScaleOut)
         {
             Free.Value = Clock.RealNow + UIModule.ScaleOutTime;

@@ -18,7 +18,7 @@ public class Button : Picture
 
     public Button(string name = "", Node? parent = null) : base(name, parent) => Hit = TakesFocus = true;
 
-    /// <summary>Precedes <see cref="UiNode.Clicked"/> of every button, for the sound of clicks.</summary>
+    /// <summary>Follows <see cref="UiNode.Clicked"/> of every button, for the sound of clicks: only then is it known what the click has done.</summary>
     public static event Action<Button>? AnyClicked { add => Session.Current.Ui.ButtonClicked += value; remove => Session.Current.Ui.ButtonClicked -= value; }
 
     /// <summary>A switched-off button looks grey and swallows taps.</summary>
@@ -120,8 +120,8 @@ public class Button : Picture
     {
         if (!_interactable)
             return;
-        Guard.Raise(Session.Current.Ui.ButtonClicked, this);
         base.OnClick();
+        Guard.Raise(Session.Current.Ui.ButtonClicked, this);
     }
 
     private int PressPage => !_interactable ? 2 : _motion.IsDown ? 1 : 0;

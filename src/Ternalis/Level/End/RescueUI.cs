@@ -54,7 +54,7 @@ public abstract class RescueUI : HoldingUI
 
     private void OnGiveUpClick()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GIVEUP);
+        UIAudioManager.Instance.Answer(AudioParams.AUDIO_GIVEUP);
         GiveUp();
         CloseSelf();
     }

@@ -16,23 +16,15 @@ public sealed class GameSettingUI : HoldingUI
 
     public override void OnInitialized()
     {
-        _mute.On = GlobalData.MusicGameVolume == 0;
+        _mute.On = AudioManager.Instance.IsMuted;
         _still.On = GlobalData.Vibration == 0;
-        UIAudioManager.Instance.PauseAll(_mute.On);
 
-        _mute.AddChange((isOn, _) => Mute(isOn));
+        _mute.AddChange(static (isOn, _) => AudioManager.Instance.IsMuted = isOn);
         _still.AddChange((isOn, _) => GlobalData.Vibration = isOn ? 0 : 1);
         Get<Button>("BtnClose").AddClick(ResumeFromPause);
         Get<Button>("BtnContinue").AddClick(ResumeFromPause);
         Get<Button>("BtnHome").AddClick(OnHomeClick);
         Get<Button>("BtnReset").AddClick(OnRestartClick);
-    }
-
-    private static void Mute(bool isOn)
-    {
-        AudioManager.Instance.SetGameVolume(isOn ? 0 : 1);
-        if (!isOn)
-            GameControl.I.ChangeBgm(false);
     }
 
     private static void ResumeFromPause()
