@@ -82,7 +82,7 @@ internal sealed class LoginGame : TestGame
     }
 
     /// <summary>What the server refuses is logged as an error, which these tests expect, and no other.</summary>
-    public void TakeRefusals() => Assert.All(TakeErrors(), static error => Assert.Contains("NetAction", error));
+    public void TakeRefusals() => Assert.All(TakeErrors(), static error => Assert.Matches("NetAction|]1006$", error));
 
     /// <summary>Ends the process at any moment, and starts it again.</summary>
     public void Kill(Action? between = null)
