@@ -41,8 +41,10 @@ public sealed class AutoSave : Component
 
     private static void SaveWhenLeft(bool hasFocus)
     {
-        if (!hasFocus)
-            SaveAll();
+        if (hasFocus)
+            return;
+        SaveAll();
+        CLog.Log("数据存储完成");
     }
 
     /// <summary>One model a frame, so that the game doesn't stutter.</summary>

@@ -85,17 +85,7 @@ public sealed class MineGameMain : Component
 
     protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;
 
-    private static void ChangeFocus(bool hasFocus)
-    {
-        NLogger.Log($"OnApplicationFocus：{hasFocus}");
-        // During a video, too: the level waits for a player who looks away then.
-        if (EnterGame)
-            LevelMessages.FocusLost.Send(!hasFocus);
-        if (!EnterGame || hasFocus)
-            return;
-        AutoSave.SaveAll();
-        NLogger.Log("数据存储完成");
-    }
+    private static void ChangeFocus(bool hasFocus) => GameFrameEntry.TellFocus(hasFocus, EnterGame);
 
     private void FinishModules()
     {

@@ -31,6 +31,15 @@ public static partial class GameFrameEntry
         BrevonetHost.GetInstance().SetPause(pause, PauseSource.ActiveTriggerPause);
     }
 
+    /// <summary>Tells the game that the player looks away or comes back, also during a video. <see cref="AutoSave"/> saves by itself then.</summary>
+    /// <param name="isInGame">Before that there is nothing to pause.</param>
+    public static void TellFocus(bool hasFocus, bool isInGame)
+    {
+        CLog.Log($"OnApplicationFocus：{hasFocus}");
+        if (isInGame)
+            MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
+    }
+
     public static void CommonSettings()
     {
         VyrSDKManager.InitSDK();

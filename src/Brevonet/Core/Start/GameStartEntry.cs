@@ -145,17 +145,7 @@ public sealed class GameStartEntry : Component
         _game.InitPatchManager();
     }
 
-    private void ChangeFocus(bool hasFocus)
-    {
-        CLog.Log($"OnApplicationFocus：{hasFocus}");
-        if (!EnterGame)
-            return;
-        MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
-        if (hasFocus)
-            return;
-        AutoSave.SaveAll();
-        CLog.Log("数据存储完成");
-    }
+    private static void ChangeFocus(bool hasFocus) => GameFrameEntry.TellFocus(hasFocus, EnterGame);
 
     private void TearDown(object[] args)
     {
