@@ -61,7 +61,8 @@ internal sealed class Claims(Watch watch)
         }
     }
 
-    private static T Of<T>(DataManagerBase model) => (T)model.GetType().GetProperty("data", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(model)!;
+    /// <summary>The record of a model.</summary>
+    public static T Of<T>(DataManagerBase model) => (T)model.GetType().GetProperty("data", BindingFlags.Instance | BindingFlags.NonPublic)!.GetValue(model)!;
 
     private static long[] Count() => [.. All.Select(static claim => claim.Count())];
 
@@ -75,7 +76,7 @@ internal sealed class Claims(Watch watch)
             .. new[] { time.magnetTime, time.clockTime, time.noticeTime, time.backTime, time.fanTime, time.thunderTime }.Select(static end => end.Ticks),
             Albums.SystemList.Sum(static album => album.cardList.Sum(static card => card.num)),
             Models.Get<BgModel>().BgList.Count(static background => background.unlock),
-            Of<PurchaseData>(Models.Get<PurchaseModel>()).IAppShopDatas.Count,
+            Of<PurchaseData>(Models.Get<PurchaseModel>()).IAppShopDatas.Values.Sum(static time => Ticks(time)),
             .. game.PropDatas.OrderBy(static prop => prop.PropId).Select(static prop => (long)prop.Count),
         ];
     }

@@ -24,6 +24,9 @@ internal sealed class Deeds
     private readonly WildGame _game;
     private readonly Dictionary<string, Action<Step>> _all;
 
+    /// <summary>Under attack now.</summary>
+    private string? _occasion;
+
     public Deeds(WildGame game)
     {
         _game = game;
@@ -52,6 +55,7 @@ internal sealed class Deeds
             ["clock"] = step => GoAway(0, () => Clock.SetWall(Clock.Wall.AddHours(step.Number(1)))),
             ["quit"] = step => Leave(_game.Quit, step.Number(1)),
             ["doom"] = step => _game.KillBefore((int)step.Number(1)),
+            ["deed"] = step => Attack(step.Word(1), (int)step.Number(2)),
             ["kill"] = step => Leave(() => { }, step.Number(1)),
             ["menu"] = _ => ReturnByMenu(),
             ["damage"] = step => Damage((int)step.Number(1)),
@@ -78,19 +82,45 @@ internal sealed class Deeds
         if (!_game.HasQuit)
             return;
         var last = Pilot.IsKilled ? _game.Last : null;
+        var occasion = _occasion;
+        _occasion = null;
         _game.Restart(TimeSpan.FromMinutes(1));
         if (last is not null)
-            Judge(last);
+            Judge(last, occasion);
     }
 
     /// <summary>The program was killed while it saved. What the player had just got is there with all that belongs to it, or he can get it again.</summary>
-    private void Judge(IReadOnlyList<Moment> last)
+    private void Judge(IReadOnlyList<Moment> last, string? occasion)
     {
         var found = Progress.Now().MustBeOneOf([.. last.Select(static moment => moment.Progress)]);
         for (var i = 0; i < last.Count; i++)
             foreach (var claim in last[i].Claimed)
                 _game.Count($"kill at {claim}: {(i <= found ? "kept" : "to be had again")}");
-        _game.Count("kill while saving");
+        if (occasion is null)
+            _game.Count("kill while saving");
+        else
+            _game.Count($"{occasion}: {(found == last.Count - 1 ? "kept whole" : "undone whole")}");
+    }
+
+    /// <param name="occasion">One of <see cref="Occasions"/>.</param>
+    /// <param name="replacement">See <see cref="WildGame.KillBefore"/>.</param>
+    private void Attack(string occasion, int replacement)
+    {
+        if (IsCovered)
+            return;
+        GoHome();
+        // Others give lives only to who lacks them.
+        (Claims.Of<GameData>(Player).infinite_HP_Value, Player.HpValue) = (null, 1);
+        _game.Pass(Moment);
+        _game.KillBefore(replacement);
+        _occasion = occasion;
+        App.Post(Occasions.All[occasion]);
+        _game.Pass(Moment);
+        if (_game.HasQuit)
+            return;
+        _game.Spare();
+        _occasion = null;
+        _game.Count($"{occasion}: lived on");
     }
 
     /// <summary>Places are shares of the view.</summary>
@@ -167,6 +197,7 @@ internal sealed class Deeds
     /// <summary>What the player had reached a moment before is there again.</summary>
     private void Leave(Action leave, float hours)
     {
+        _game.Spare();
         var before = Progress.Now();
         _game.Pass(FramesOfTap * _game.Frame);
         leave();
@@ -178,6 +209,7 @@ internal sealed class Deeds
     /// <summary>The player finds all as he left it.</summary>
     private void ReturnByMenu()
     {
+        _game.Spare();
         // A page of the desktop or a video may have been asked for just now. What a video brings would come after the look at what the player has.
         _game.Pass(Moment);
         if (App.IsSuspended || _game.HasQuit)
@@ -195,6 +227,7 @@ internal sealed class Deeds
     /// </summary>
     private void Damage(int seed)
     {
+        _game.Spare();
         Player.Coins++;
         GlobalData.NoticeCount++;
         _game.Pass(FramesOfTap * _game.Frame);

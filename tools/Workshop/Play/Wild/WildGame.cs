@@ -91,8 +91,19 @@ internal sealed class WildGame : IDisposable
     /// <summary>The program is killed before it replaces its next file but so many. The game ends there, as if the player had quit.</summary>
     public void KillBefore(int replacement)
     {
+        // What was changed a moment ago is on the disk first.
+        Pass(FramesUntilSaved * Frame);
+        if (HasQuit)
+            return;
         Pilot.KillBefore(replacement);
         Last = [new Moment(Progress.Now(), [])];
+    }
+
+    /// <summary>It goes on living after all.</summary>
+    public void Spare()
+    {
+        Pilot.KillBefore(int.MaxValue);
+        Last = null;
     }
 
     public bool PassUntil(Func<bool> done, double limit)
@@ -188,6 +199,8 @@ internal sealed class WildGame : IDisposable
 
     private void End()
     {
+        if (_session is not null)
+            Spare();
         _session?.Dispose();
         _session = null;
     }

@@ -1,0 +1,92 @@
+using Brevonet;
+using Ternalis;
+using Ternalis.UI.MainMenu;
+using VyrSDK;
+
+namespace Workshop.Play.Wild;
+
+/// <summary>Everything for which a player pays or gets something once, each made possible at home in a moment. Some would take a player weeks.</summary>
+internal static class Occasions
+{
+    private const int Plenty = 1000;
+    private const int Place = 2;
+
+    private static int _last;
+
+    public static readonly IReadOnlyDictionary<string, Action> All = new Dictionary<string, Action>
+    {
+        ["wheel"] = static () => Models.Get<TurntableModel>().Spin(),
+        ["chest"] = static () =>
+        {
+            Models.Get<TurntableModel>().OpenBoxCount = Models.Get<TurntableModel>().OpenBoxNeeded;
+            TurnTableBoxUI.Open();
+        },
+        ["day"] = static () =>
+        {
+            Player.SignDay_Lock = TimeUtil.TheTrueDay() - 1;
+            GameControl.I.RefreshSignDay_Lock();
+        },
+        ["levels"] = static () =>
+        {
+            Fill(static data => data.LevelCount = Plenty);
+            Activities.GetLevelBoxReward();
+        },
+        ["stars"] = static () =>
+        {
+            Fill(static data => data.StarCount = Plenty);
+            Activities.GetStarReward();
+        },
+        ["coinhunt"] = static () =>
+        {
+            Fill(static data => data.CoinCollectCount = Plenty);
+            Activities.ReceiveCoinCollectReward();
+        },
+        ["treasures"] = static () =>
+        {
+            Fill(static data => data.ModelCollectCount = Plenty);
+            Activities.GetModelCollectReward();
+        },
+        ["streak"] = static () => Activities.GrantContinuousReward(),
+        ["cards"] = static () => Models.Get<CardModel>().AddRewardByGroup(1),
+        ["card"] = static () =>
+        {
+            var card = Models.Get<CardModel>().SystemList[0].cardList[0];
+            card.num += Plenty;
+            Models.Get<CardModel>().GetCardItemReward(card);
+        },
+        ["album"] = static () =>
+        {
+            var album = Models.Get<CardModel>().SystemList[0];
+            (album.rewardNum, album.itemNum) = (0, album.cardList.Count);
+            album.cardList.ForEach(static card => card.num++);
+            Models.Get<CardModel>().GetCardSystemReward(album);
+        },
+        ["season"] = static () => RankGiftUI.Open(RankControl.I.GetRankAwardData(Place, take: true)!, Place),
+        ["return"] = static () => ReturnGiftUI.Open(),
+        ["guild"] = static () =>
+        {
+            var gift = new GuildRewardInfo { uid = $"gift {++_last}" };
+            Models.Get<GuildModel>().GetGuildReward()[gift.uid] = gift;
+            Models.Get<GuildModel>().TakeGift(gift);
+        },
+        ["win"] = static () => GameControl.I.PayForWin(),
+        ["buy"] = static () =>
+        {
+            Player.Coins += Plenty;
+            Player.TryBuyPropForm_BuyPropUI(Player.getPropConfig((int)PropType.MAGNET)!);
+        },
+        ["pass"] = static () => Order("VEMORA.month"),
+        ["noads"] = static () => Order("VEMORA.ads"),
+        ["coins"] = static () => Order("VEMORA.coins1"),
+    };
+
+    private static GameModel Player => Models.Get<GameModel>();
+
+    private static ActivityModel Activities => Models.Get<ActivityModel>();
+
+    private static void Fill(Action<ActivityData> change) => change(Claims.Of<ActivityData>(Activities));
+
+    /// <summary>The store delivers what was paid for.</summary>
+    private static void Order(string product) =>
+        SDKMessage.Send("getFailedOrdersByPlatCallback", $$"""[{"orderNo":"{{++_last}}","prodId":"{{product}}","platStatus":"1","clientStatus":"0"}]""");
+}
