@@ -49,6 +49,24 @@ public class GuildTests
         Assert.Equal((500, false), (Guilds.OwnStars, File.Exists(former)));
     }
 
+    [Fact]
+    public void A_request_made_with_the_clock_ahead_hinders_no_later_one()
+    {
+        using var game = new LoginGame(Wednesday);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Server.JoinGuild(Welcoming.id, null);
+        game.Wait(Guilds.HaveGuild);
+        App.Advance(1);
+        game.MoveTo(0, TimeSpan.FromDays(30));
+        game.Ask(() => Server.GuildHelpRegRequest(null));
+        game.MoveTo(0, TimeSpan.FromDays(-30));
+        game.Ask(Server.UserGuildRequest);
+        Assert.Equal("", Guilds.GetUserInfo()!.askHpTime);
+
+        game.Ask(() => Server.GuildHelpRegRequest(null));
+        Assert.InRange(TimeUtil.severTime - long.Parse(Guilds.GetUserInfo()!.askHpTime), 0, 5);
+    }
+
     /// <summary>Join, ask, help, the end of the race, leave, found one's own; and the line to the server fails in every way.</summary>
     [Fact]
     public void A_week_in_a_guild_adds_up()

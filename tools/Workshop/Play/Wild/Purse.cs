@@ -48,7 +48,9 @@ internal sealed class Purse
             row.CostPropID == (int)PropType.Coin && row.CostPropCount == price && now.Props.GetValueOrDefault(row.AwardPropID) == _before.Props.GetValueOrDefault(row.AwardPropID) + row.AwardPropCount);
 
     private bool IsWin(Belongings now) =>
-        _wins == 1 && now.Level == _before.Level + 1 && now.Coins >= _before.Coins + Player.GetLevelCfgByID(_before.Level).coin && now.Lives == Math.Min(_before.Lives + 1, Player.MAX_HP());
+        _wins == 1 && now.Level == _before.Level + 1 && now.Coins >= _before.Coins + Player.GetLevelCfgByID(_before.Level).coin
+        // What every third win in a row pays may be endless lives.
+        && (now.Lives == Math.Min(_before.Lives + 1, Player.MAX_HP()) || Player.IsInfinite_HP_Value);
 
     private sealed record Belongings(int Level, int Coins, int Lives, int Seconds, int InRow, Dictionary<int, int> Props)
     {
