@@ -92,7 +92,7 @@ public sealed class CommonRewardUI : BaseUI
             ShowCard(item);
             return;
         }
-        item.Named<Picture>("Icon").SetSprite(reward.Icon, "prop");
+        item.Named<Picture>("Icon").SetSprite(reward.Icon, UIAtlasName.UIAtlas_Prop);
         item.Named<UiNode>("Infinite")!.Active = reward.IsTime;
         item.Named<Label>("Count")!.Text = reward.IsTime ? GiftText.Minutes(reward.Amount) : Texts.Number(reward.Count);
     }

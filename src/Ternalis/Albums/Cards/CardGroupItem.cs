@@ -33,7 +33,7 @@ public sealed class CardGroupItem : BaseItem
         bar.Panel = owned < group.itemNum ? "fill gold" : "fill green";
 
         var prize = Reward.Of(Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0]);
-        Get<Picture>("CoinIcon").SetSprite(prize.Icon, "prop");
+        Get<Picture>("CoinIcon").SetSprite(prize.Icon, UIAtlasName.UIAtlas_Prop);
         Get<Label>("CoinNum").Text = GiftText.Times(prize.Amount);
         RefreshRedDot();
         ShowCards(cardTemplate);

@@ -58,7 +58,7 @@ public sealed class CardOneItem : BaseItem
         bar.Panel = isDue ? "fill green" : "fill gold";
 
         var prize = Reward.Of(Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[_card.systemID].RewardList[_card.id]).ActivityReward[0]);
-        Get<Picture>("CoinIcon").SetSprite(prize.Icon, "prop");
+        Get<Picture>("CoinIcon").SetSprite(prize.Icon, UIAtlasName.UIAtlas_Prop);
         Get("RedDot").Active = isDue;
         Get<Picture>("ImgBg").Panel = isDue ? "toycard-gold" : _card.num > 0 ? "toycard" : "toycard-grey";
         foreach (var name in (string[])["LevelImg", "CoinIcon", "Panel"])

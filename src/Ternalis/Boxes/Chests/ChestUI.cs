@@ -84,7 +84,7 @@ public abstract class ChestUI : BaseUI
     private void AddPlace(Reward prize)
     {
         var place = (UiNode)Get("Prize").Duplicate(Get("PnlProp"));
-        place.Named<Picture>("Icon").SetSprite(prize.Icon, "prop");
+        place.Named<Picture>("Icon").SetSprite(prize.Icon, UIAtlasName.UIAtlas_Prop);
         place.Named<Label>("Text")!.Text = $"+{GiftText.Of(prize)}";
         _places.Add(place);
         place.Named<UiNode>("Card")!.Name = $"prize_{_places.Count}";

@@ -54,7 +54,7 @@ public abstract class BoxOpenUI : BaseUI
         foreach (var gift in Gifts)
         {
             var place = (UiNode)Get("Gift").Duplicate(row);
-            place.Named<Picture>("Icon").SetSprite(gift.Icon, "prop");
+            place.Named<Picture>("Icon").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
             place.Named<Label>("Count")!.Text = GiftText.Of(gift);
             _shown.Add(place);
         }

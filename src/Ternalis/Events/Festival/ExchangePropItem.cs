@@ -44,12 +44,12 @@ public sealed class ExchangePropItem : BaseItem
         if (isCoupon)
             Get<Label>("Discount").Text = $"−{100 - _award.itemvalue}%";
         else
-            Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", "prop");
+            Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
         Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_row.AwardPropCount) : GiftText.Times(_row.AwardPropCount);
 
         Get<Label>("ExchangeCount").Text = $"{Exchanges.GetProductExchangeTimes(_row.ExchangeID)}/{_row.ExchangeMax}";
         sceneObject.State("Offer")!.Page = IsOpen ? "open" : "sold";
-        Get<Picture>("CostPropIcon").SetSprite($"prop_{_row.CostPropID}", "prop");
+        Get<Picture>("CostPropIcon").SetSprite($"prop_{_row.CostPropID}", UIAtlasName.UIAtlas_Prop);
         Get<Label>("CostPropCount").Text = $"{_row.CostPropCount}";
         Get("BtnTips").Active = _row.AwardPropDescribe.Length > 0;
     }

@@ -13,7 +13,7 @@ public sealed class ModelCollectEnterUI : BaseUI
     {
         var gift = Reward.Of(Activities.ModelCollectGift);
         Get<Picture>("ImgCollect").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
-        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, "prop");
+        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnContinue").AddClick(OnContinueClick);

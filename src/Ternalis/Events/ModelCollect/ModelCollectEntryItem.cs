@@ -31,7 +31,7 @@ internal sealed class ModelCollectEntryItem : BaseItem
         foreach (var name in (string[])["ImgModelCollect", "Shade"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
         var picture = Get<Picture>("ImgModelCollectCurGift");
-        picture.SetSprite(gift.Icon, "prop");
+        picture.SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
         if (!Activities.IsModelCollectFull)
             (picture.Spot, picture.LocalScale) = (GiftPlace, Vector3.One);
         ShowShare((float)count / target);

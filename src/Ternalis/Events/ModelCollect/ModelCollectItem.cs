@@ -14,7 +14,7 @@ public sealed class ModelCollectItem : BaseItem
     public void SetData(int tier, int prop, int count)
     {
         var gift = Reward.Of(prop, count);
-        Get<Picture>("ImgGift").SetSprite(gift.Icon, "prop");
+        Get<Picture>("ImgGift").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
         Get<Label>("TxtGiftCount").Text = GiftText.Of(gift);
         Get<Label>("TxtIndex").Text = $"{tier}";
         var done = Models.Get<ActivityModel>().ModelCollectTargetCountIndex;

@@ -42,7 +42,7 @@ public sealed class ModelCollectUI : BaseUI
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgCollect", "ImgTarget"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
-        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, "prop");
+        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
     }
 
     private void ShowTime() => Get<Label>("TxtTime").Text = Activities.GetModelCollectLeftTime();

@@ -56,7 +56,7 @@ public sealed class FlipCardItem : BaseItem
             ShowAlbumCard();
             return;
         }
-        Get<Picture>("PropIcon").SetSprite(_reward.Icon, "prop");
+        Get<Picture>("PropIcon").SetSprite(_reward.Icon, UIAtlasName.UIAtlas_Prop);
         Get<Label>("PropCount").Text = isFreeUse ? "" : GiftText.Times(_reward.Amount);
         Get<Label>("InfiniteCount").Text = isFreeUse ? Models.Get<TimeModel>().GetTimeStr(_reward.Amount) : "";
     }

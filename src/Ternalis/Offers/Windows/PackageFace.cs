@@ -23,7 +23,7 @@ public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face,
             var thing = (UiNode)Find<UiNode>("Thing").Duplicate(Find<UiNode>(i < firstLine ? "Content" : "More"));
             thing.Active = true;
             thing.Name = $"Prop_{id}";
-            thing.Named<Picture>("Icon")!.SetSprite(id == (int)PropType.HP ? "heart_infinite" : $"prop_{id}", id == (int)PropType.HP ? "common" : "prop");
+            thing.Named<Picture>("Icon")!.SetSprite(id == (int)PropType.HP ? "heart_infinite" : $"prop_{id}", id == (int)PropType.HP ? "common" : UIAtlasName.UIAtlas_Prop);
             thing.Named<Label>("Count")!.Text = Amount(id, count);
             Note(id, count, thing);
         }

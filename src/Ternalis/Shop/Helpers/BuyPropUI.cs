@@ -83,7 +83,7 @@ public sealed class BuyPropUI : BaseUI
 
         Get<Label>("Title").Text = texts.Get(_row.language[0]);
         Get<Label>("des").Text = texts.Get(_row.describe).Replace("XX", $"{strength}");
-        Get<Picture>("icon_3").SetSprite($"prop_{_row.id}", "prop");
+        Get<Picture>("icon_3").SetSprite($"prop_{_row.id}", UIAtlasName.UIAtlas_Prop);
         Get<Label>("prop_3_Text").Text = Get<Label>("prop_2_Text").Text = GiftText.Times(count);
         Get<Label>("price_3").Text = $"{price}";
         Get<Label>("discount").Text = $"{discount}%";

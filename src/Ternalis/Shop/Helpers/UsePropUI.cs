@@ -35,7 +35,7 @@ public sealed class UsePropUI : BaseUI
             Get<Label>("CouponDiscount").Text = $"−{100 - _award.itemvalue}%";
             return;
         }
-        Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", "prop");
+        Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
         Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : GiftText.Times(_exchange.AwardPropCount);
     }
 

@@ -28,7 +28,7 @@ public sealed class GameWinUI : BaseUI
         foreach (var gift in Reward.All(activities.LevelBox.Gift))
         {
             var slot = (UiNode)Get("Gift").Duplicate(Get("RewardPreview"));
-            slot.Named<Picture>("Icon").SetSprite(gift.Icon, "prop");
+            slot.Named<Picture>("Icon").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
             slot.Named<Label>("Count")!.Text = GiftText.Of(gift);
         }
     }
