@@ -3,6 +3,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -16,8 +17,11 @@ public sealed class MonthTests
     private const int Days = 30;
     private const int LevelsADay = 3;
 
-    /// <summary>Of everything that lies on a level's board.</summary>
+    /// <summary>Coins or other finds in a level.</summary>
     private const int Found = 10;
+
+    /// <summary>Offers of the festival for which its levels always bring enough.</summary>
+    private const int Exchanges = 4;
 
     /// <summary>Nobody looks at the board.</summary>
     private const double Frame = 0.1;
@@ -53,7 +57,7 @@ public sealed class MonthTests
         // All levels have been announced; the next call begins with the first again.
         Game.Player.SetNextModelLevel();
         (_owned, _endless) = (Owned(), Game.Player.InfiniteHpEnd);
-        Tables.dicExchange.Values.Where(row => row.CostPropID == GameHelper.FestivalProp && row.ExchangeChannel == (int)ExchangeChannel.Currency).ToList().ForEach(_wishes.Enqueue);
+        Tables.dicExchange.Values.Where(row => row.CostPropID == GameHelper.FestivalProp && row.ExchangeChannel == (int)ExchangeChannel.Currency).Take(Exchanges).ToList().ForEach(_wishes.Enqueue);
         for (var day = 1; day <= Days; day++)
         {
             var isMonday = day % 7 == 1;
@@ -110,16 +114,26 @@ public sealed class MonthTests
         Assert.True(App.AdvanceUntil(() => Game.Control.GetGameState() == nameof(GamePlayState) && Game.Window<LodingUI>() is null, frame: Frame), Pilot.Dump());
         Game.Control.CoinCollectCount = Activities.IsOpenCoinCollect() ? Found : 0;
         Game.Control.ModelCollectCount = Activities.IsOpenModelCollect() ? Found : 0;
-        Game.Control.FirecrackersCount = Found;
+        if (isFestival)
+            Expect(GameHelper.FestivalProp, PickFirecrackers());
         Expect((int)PropType.Coin, Game.Player.CurLeveCfg.coin);
         Game.Control.OnGameSuccess();
-        if (isFestival)
-            Expect(GameHelper.FestivalProp, Found);
         if (++_wins % ActivityModel.WinsForReward == 0)
             Expect(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
         Compare("a win");
         Assert.Equal(_endless > TimeUtil.DeviceNow ? Game.Player.MAX_HP() : lives, Game.Player.HpValue);
         Tap<GameStarUI>("BtnStart");
+    }
+
+    private static int PickFirecrackers()
+    {
+        Game.Until(() => ThribleAssetLoad.Instance is { IsComplete: true });
+        var firecrackers = Board.Items.Where(item => item.myName == Consts.Spring_Activity_Model_Name).ToList();
+        Assert.InRange(firecrackers.Count, 3, 5);
+        firecrackers.ForEach(item => Board.Slots.MoveItemToSlot(item));
+        App.Advance(2, Frame);
+        Assert.Equal($"{firecrackers.Count}", Screen.Text<GamePlayUI>("TxtFirecrackers"));
+        return firecrackers.Count;
     }
 
     /// <summary>Takes what opens at home by itself, until nothing more comes.</summary>

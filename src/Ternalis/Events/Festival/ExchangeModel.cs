@@ -6,6 +6,9 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 {
+    /// <summary>The festival lasts, and the player has come far enough for it.</summary>
+    public static bool IsOpen => Player.CurLevel >= Consts.FestivalLevel && GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+
     /// <summary>In this festival. Only an exchange forgets the former one: a start with a wrong clock renews no limits.</summary>
     public int GetProductExchangeTimes(int id) => IsOfFormerFestival ? 0 : data.exchangedList?.Find(bean => bean.exchangeID == id)?.times ?? 0;
 

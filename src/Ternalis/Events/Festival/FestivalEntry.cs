@@ -15,7 +15,7 @@ internal sealed class FestivalEntry : RoundEntry
 
     public override int News => ExchangeConfigManager.Instance.GetCanExchangeConfigByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency) is null ? 0 : 1;
 
-    public override bool IsDue => Player.CurLevel >= Consts.FestivalLevel && GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+    public override bool IsDue => ExchangeModel.IsOpen;
 
     private static ActivityConfig? Festival => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring);
 

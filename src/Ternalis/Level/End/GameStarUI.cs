@@ -38,7 +38,7 @@ public sealed class GameStarUI : BaseUI
         Get<Label>("TxtCoin").Text = $"+{level.coin}";
         _coins = CoinFlight.Await(level.coin, Lifetime);
         _counter = Get("Coins").Add(new CoinCounter());
-        FoundBadges.Show(Get("CoinCollect"), Get("ModelCollect"));
+        FoundBadges.Show(Get("CoinCollect"), Get("ModelCollect"), Get("Firecrackers"));
     }
 
     public override void Refresh() => Get<Label>("Title").Text = Texts.Get("Level XX Clear").Replace("XX", $"{WonLevel}");

@@ -21,7 +21,7 @@ public sealed class LoseUI : RescueUI
         Get<Label>("TxtStarNum").Text = $"{stars}";
         Get("PnlStar").Active = stars > 0 || !costsLife;
         Get("PnlLife").Active = costsLife;
-        FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"));
+        FoundBadges.Show(Get("PnlCoinCollect"), Get("PnlModelCollect"), Get("PnlFirecrackers"));
         FitIn(Get("PnlProp"));
     }
 

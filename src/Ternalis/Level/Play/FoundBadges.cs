@@ -8,9 +8,11 @@ internal static class FoundBadges
 {
     /// <param name="coins">Holds a text.</param>
     /// <param name="finds">Holds a text and a picture.</param>
-    public static void Show(UiNode coins, UiNode finds)
+    /// <param name="firecrackers">Holds a text.</param>
+    public static void Show(UiNode coins, UiNode finds, UiNode firecrackers)
     {
         Show(coins, GameControl.I.CoinCollectCount);
+        Show(firecrackers, GameControl.I.FirecrackersCount);
         if (Show(finds, GameControl.I.ModelCollectCount))
             finds.Children.OfType<Picture>().First().SetSprite($"Collect{Models.Get<ActivityModel>().ModelCollectConfig.ModelType}", "common");
     }

@@ -38,7 +38,7 @@ public sealed class GamePlayUI : BaseUI
     private LightningMeter _meter = null!;
     private WantedObjects _wanted = null!;
     private CloudSigns _clouds = null!;
-    private CollectCounter _coins = null!, _finds = null!;
+    private CollectCounter _coins = null!, _finds = null!, _firecrackers = null!;
     private bool _isFirstAttempt = true;
 
     public GamePlayUI() => UINode = EUINode.UIMain;
@@ -67,6 +67,7 @@ public sealed class GamePlayUI : BaseUI
         _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"), WidthOfWanted);
         _coins = new CollectCounter(Get("PnlCoinCollect"), Get<Picture>("ImgCoinCollect"), Get<Label>("TxtCoinCollectNum"));
         _finds = new CollectCounter(Get("PnlCollect"), _findIcon, Get<Label>("TxtCollectNum"));
+        _firecrackers = new CollectCounter(Get("PnlFirecrackers"), Get<Picture>("ImgFirecracker"), Get<Label>("TxtFirecrackers"));
     }
 
     public override void OnInitialized()
@@ -145,6 +146,9 @@ public sealed class GamePlayUI : BaseUI
             _header.Active = _coversOfHeader == 0;
     }
 
+    /// <summary>One has just been picked and flies to its counter.</summary>
+    public void ShowFirecrackers() => _firecrackers.Receive(GameControl.I.FirecrackersCount, PlaceOfFind());
+
     /// <summary>Points at the undo button, which opens a full row again.</summary>
     public void SetTipRevive(bool visible) => _undoPrompt.Show(visible);
 
@@ -214,6 +218,7 @@ public sealed class GamePlayUI : BaseUI
             _wanted.Build();
         _coins.Hide();
         _finds.Hide();
+        _firecrackers.Hide();
         if (Models.Get<ActivityModel>().IsOpenModelCollect())
             _findIcon.SetSprite($"Collect{Models.Get<ActivityModel>().ModelCollectConfig.ModelType}", "common");
 

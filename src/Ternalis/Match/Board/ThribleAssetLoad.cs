@@ -11,6 +11,9 @@ public sealed class ThribleAssetLoad : AssetLoad
     private const float GuideDelay = 0.5f;
     private const float HighestShift = 3;
 
+    /// <summary>How many firecrackers lie on a board during the festival.</summary>
+    private const int FewestFirecrackers = 3, MostFirecrackers = 5;
+
     private static readonly PerGame<ThribleAssetLoad?> Current = new(() => null);
 
     /// <summary>From the near to the far edge; three of each, from left to right.</summary>
@@ -70,6 +73,8 @@ public sealed class ThribleAssetLoad : AssetLoad
             objects.Add("Collect/Coin", activities.GetCoinCollectCreateNum());
         if (activities.IsOpenModelCollect())
             objects.Add($"Collect/Collect{activities.GetModelCollectCreateType()}", activities.GetModelCollectCreateNum());
+        if (ExchangeModel.IsOpen)
+            objects.Add($"Collect/{Consts.Spring_Activity_Model_Name}", RandomHelper.Random(FewestFirecrackers, MostFirecrackers));
         return objects;
     }
 
@@ -81,7 +86,10 @@ public sealed class ThribleAssetLoad : AssetLoad
         foreach (var model in models)
             Request(model, node => Drop(node));
 
-        var cubes = Player.CurLevel >= Player.MagicStartLevel && Player.MagicBoxLevel > 0 ? Player.settingConfig.Winningstreak[Player.MagicBoxLevel - 1] : 0;
+        // Settings from outside may have fewer steps than the streak.
+        var cubes = Player.CurLevel >= Player.MagicStartLevel && Player.MagicBoxLevel > 0
+            ? Player.settingConfig.Winningstreak.Take(Player.MagicBoxLevel).LastOrDefault()
+            : 0;
         for (var i = 0; i < cubes; i++)
         {
             CreateModelsAtPos("PropCube/3002");

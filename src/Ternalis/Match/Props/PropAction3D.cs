@@ -79,13 +79,19 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         this.Listen(PropMessages.Granted, Grant);
         this.Listen(PropMessages.RestTips, Slots.SetTipIntervalReset);
         this.Listen(PropMessages.AwaitRow, wait => AwaitRow(wait.Then, wait.Count));
-        this.Listen(PropMessages.FirecrackerFound, () => GameControl.I.FirecrackersCount++);
+        this.Listen(PropMessages.FirecrackerFound, CountFirecracker);
         // The slots have moved, and the row follows them.
         this.Listen(BoardMessages.Measured, _ => Slots.SortItem());
         Routine.Run(CountSeconds, this);
         if (MineGameConst.Instance.IsTest)
             Node.Add(new TestKeys());
         onGameRestart([]);
+    }
+
+    private void CountFirecracker()
+    {
+        GameControl.I.FirecrackersCount++;
+        GamePlayUI?.ShowFirecrackers();
     }
 
     private static async Task CountSeconds(CancellationToken stop)

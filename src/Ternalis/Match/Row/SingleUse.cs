@@ -19,6 +19,8 @@ internal static class SingleUse
             GameControl.I.Run.FindPlace = place;
             if (kind == Coin)
                 CountCoin();
+            else if (kind == Consts.Spring_Activity_Model_Name)
+                PropMessages.FirecrackerFound.Send();
             else
                 CountThing();
         };
