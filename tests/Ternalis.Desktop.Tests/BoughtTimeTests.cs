@@ -8,6 +8,7 @@ namespace Ternalis.Desktop.Tests;
 /// <summary>A pass and a time without ads last as long as was paid for, on two computers, for two players, and with clocks that are wrong.</summary>
 public sealed class BoughtTimeTests
 {
+    private const int Plenty = 3000;
     private const string Week = "VEMORA.week";
     private const string Month = "VEMORA.month";
     private const string NoAdsForADay = "VEMORA.TemporaryRemoveADFull";
@@ -19,7 +20,7 @@ public sealed class BoughtTimeTests
     [Fact]
     public void A_pass_runs_and_ends_on_another_computer_too()
     {
-        using var game = new LoginGame { Account = 1 };
+        using var game = new LoginGame(money: Plenty) { Account = 1 };
         LoginGame.LogIn();
         Buy(Week);
         game.MoveTo(1);
@@ -34,7 +35,7 @@ public sealed class BoughtTimeTests
     [Fact]
     public void The_next_player_has_a_pass_of_his_own_or_none()
     {
-        using var game = new LoginGame { Account = 1 };
+        using var game = new LoginGame(money: Plenty) { Account = 1 };
         LoginGame.LogIn();
         Buy(Month);
         Assert.True(game.SwitchTo(2));
@@ -50,7 +51,7 @@ public sealed class BoughtTimeTests
     public void A_start_with_a_wrong_clock_takes_no_pass(int computer)
     {
         var year = TimeSpan.FromDays(365);
-        using var game = new LoginGame { Account = 1 };
+        using var game = new LoginGame(money: Plenty) { Account = 1 };
         LoginGame.LogIn();
         Buy(Month);
         game.MoveTo(computer);
@@ -65,7 +66,7 @@ public sealed class BoughtTimeTests
     [Fact]
     public void A_pass_that_was_bought_with_an_empty_clock_begins_when_it_is_set()
     {
-        using var game = new LoginGame(new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero));
+        using var game = new LoginGame(new DateTimeOffset(2020, 1, 1, 0, 0, 0, TimeSpan.Zero), Plenty);
         Buy(Week);
         Assert.True(HasPass);
         game.MoveTo(0, TimeSpan.FromDays(3000));
@@ -82,7 +83,7 @@ public sealed class BoughtTimeTests
     [InlineData(true)]
     public void A_day_without_ads_ends_for_the_next_player_and_nothing_else_does(bool isForGood)
     {
-        using var game = new LoginGame { Account = 1 };
+        using var game = new LoginGame(money: Plenty) { Account = 1 };
         LoginGame.LogIn();
         Buy(isForGood ? IapConst.RemoveAds : NoAdsForADay);
         Assert.True(game.SwitchTo(2));

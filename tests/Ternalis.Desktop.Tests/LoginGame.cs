@@ -34,7 +34,16 @@ internal sealed class LoginGame : TestGame
     private int _computer;
 
     /// <param name="start">Where the wall clock starts; null: now.</param>
-    public LoginGame(DateTimeOffset? start = null) => Begin(start);
+    /// <param name="money">His pocket money, in hundredths; null: what everybody begins with.</param>
+    public LoginGame(DateTimeOffset? start = null, int? money = null)
+    {
+        if (money is not null)
+        {
+            Directory.CreateDirectory(this["Services"]);
+            File.WriteAllText(this["Services/orders.json"], $$"""{"Money":{{money}}}""");
+        }
+        Begin(start);
+    }
 
     public Line Line { get; set; }
 

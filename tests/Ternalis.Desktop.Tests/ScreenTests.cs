@@ -8,6 +8,8 @@ namespace Ternalis.Desktop.Tests;
 
 public sealed class ScreenTests
 {
+    private const string WithBreaks = """{"Interstitials":true}""";
+
     public static TheoryData<string, Action> Screens => new()
     {
         { "quit", () => SDKToolManager.Instance.ShowExitDialog() },
@@ -22,7 +24,7 @@ public sealed class ScreenTests
     [MemberData(nameof(Screens))]
     public void Escape_leads_back_into_the_game(string name, Action open)
     {
-        using var game = new DesktopGame();
+        using var game = new DesktopGame(WithBreaks);
         open();
         App.Advance(1);
         Assert.True(App.IsSuspended, name);
@@ -63,7 +65,7 @@ public sealed class ScreenTests
     [Fact]
     public void A_tap_anywhere_ends_the_break()
     {
-        using var game = new DesktopGame();
+        using var game = new DesktopGame(WithBreaks);
         AdsManager.Instance.ShowInterst(false);
         App.Advance(0.5);
         Pilot.Tap(new System.Numerics.Vector2(View.Width, View.Height) / 2);
