@@ -7,10 +7,10 @@ namespace CommonGameModule.Debugger;
 /// <summary>Size and scale of the console. It also remembers them, and where the windows stand.</summary>
 public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 {
-    private const float Smallest = 100;
+    /// <summary>A window of this size shows its tabs and something of the page below.</summary>
+    private const float Smallest = 360;
     private const float Margin = 20;
     private const float SmallestScale = 0.5f;
-    private const float LargestScale = 4;
     private const float ElementHeight = 40;
     private const float LabelWidth = 90;
     private const float StepWidth = 30;
@@ -29,6 +29,9 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     private static float Highest => View.Height - Margin;
 
+    /// <summary>Above this the console would cover the game, and its own tabs would lie out of reach.</summary>
+    private static float LargestScale => Math.Max(1, Math.Min(View.Width, View.Height) / 480f);
+
     public override void Initialize(params object[] args)
     {
         var usual = Layout();
@@ -37,7 +40,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         var scale = Math.Clamp(_stored[6], SmallestScale, LargestScale);
         Console.WindowScale = scale;
         Console.IconRect = DebuggerSystem.DefaultIconRect with { X = _stored[0], Y = _stored[1] };
-        Console.WindowRect = new Area(_stored[2], _stored[3], _stored[4], _stored[5]);
+        Console.WindowRect = new Area(_stored[2], _stored[3], Math.Max(_stored[4], Smallest), Math.Max(_stored[5], Smallest));
         Log.Info($"{InfoText.Of(Console.WindowRect)}");
     }
 
@@ -66,9 +69,9 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
         Console.WindowScale = Adjust("Scale:", Console.WindowScale, 0.01f, SmallestScale, LargestScale);
 
         DebugGui.BeginRow();
-        for (var scale = SmallestScale; scale <= LargestScale; scale += SmallestScale)
+        for (var scale = SmallestScale; scale <= 4; scale += SmallestScale)
             if (DebugGui.Button($"{scale:F1}x", height: 60))
-                Console.WindowScale = scale;
+                Console.WindowScale = Math.Min(scale, LargestScale);
         DebugGui.EndRow();
         if (DebugGui.Button("Reset Layout", height: 30))
             Console.ResetLayout();

@@ -31,6 +31,9 @@ public sealed class MainMenuUI : BaseUI
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
+    /// <summary>The first row of the shop, with the store's price of this moment.</summary>
+    public ShopMessageConfig? firstShopMessage { get; private set; }
+
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 
     public override void InitializeComponent()
@@ -45,6 +48,8 @@ public sealed class MainMenuUI : BaseUI
         GameControl.I.ChangeBgm(true);
         TimeUtil.RequestServerTime(static _ => { });
         GameFrameEntry.EnterHomeUI();
+        if (ConfigMgr.Instance.dicShopMessage.Values.MinBy(static row => row.id) is { } first)
+            firstShopMessage = ShopConfigManager.Instance.UpdateRealTimeShopMessageConfig(first, refresh: true);
         NoteVisit();
         Models.Get<TimeModel>().CheckGoBackHome();
 
@@ -120,6 +125,7 @@ public sealed class MainMenuUI : BaseUI
     private void RefreshHome()
     {
         Refresh();
+        ShopMessages.NoAdsChanged.Send();
         ShowStreak();
     }
 

@@ -286,7 +286,7 @@ public sealed class MonthTests
     {
         Pilot.Tap(Screen.WaitFor<TagUI>().sceneObject.All<Toggle>().First(tab => tab.Tag == nameof(CollectAlbumUI)));
         TakePage();
-        Screen.Tap<CollectAlbumUI>("ToggleBuild");
+        Assert.False(Screen.Shows<CollectAlbumUI>("ToggleBuild"));
         Screen.Tap<CollectAlbumUI>("ToggleBg");
         ChooseBackground();
         Screen.WaitFor<GameReadyUI>().CloseSelf();

@@ -9,8 +9,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>A full box opens, and its gifts fly out. They are the player's with the tap that closes the window.</summary>
 public abstract class BoxOpenUI : BaseUI
 {
-    private const float GiftTime = 1;
-    private const float ButtonTime = 2;
+    private const float ButtonPause = 1;
     private const float OpenTime = 0.25f;
     private const float FlightTime = 0.45f;
     private const float Pause = 0.2f;
@@ -33,6 +32,9 @@ public abstract class BoxOpenUI : BaseUI
 
     protected abstract IReadOnlyList<Reward> Gifts { get; }
 
+    /// <summary>When the lid springs open. The button follows a second later.</summary>
+    protected virtual float GiftTime => 1;
+
     public override void OnInitialized()
     {
         sceneObject.State("Kind")!.Page = Kind;
@@ -40,7 +42,7 @@ public abstract class BoxOpenUI : BaseUI
     }
 
     public override void OpenLater() =>
-        new Timeline().CallAt(GiftTime, ShowGifts).CallAt(ButtonTime, ShowButton).OwnedBy(sceneObject);
+        new Timeline().CallAt(GiftTime, ShowGifts).CallAt(GiftTime + ButtonPause, ShowButton).OwnedBy(sceneObject);
 
     /// <returns>False when the box isn't full, or has been opened elsewhere.</returns>
     protected abstract bool Claim();

@@ -7,6 +7,9 @@ public sealed class ModelCollectRewardUI : BoxOpenUI
 
     protected override IReadOnlyList<Reward> Gifts => [Reward.Of(Activities.ModelCollectGift)];
 
+    /// <summary>The gift has just flown here.</summary>
+    protected override float GiftTime => 0;
+
     protected override bool Claim()
     {
         var isPaid = Activities.GetModelCollectReward();
