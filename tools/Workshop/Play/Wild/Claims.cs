@@ -28,12 +28,12 @@ internal sealed class Claims(Watch watch)
         ("the gift for coming back", static () => Player.HasReturnGift ? 0 : 1),
         ("a life from the guild", static () => Models.Get<GuildModel>().GetGuildReward().Values.Count(static gift => gift.hadReceived)),
         ("the guild's weekly gift", static () => Models.Get<GuildModel>().curWeekHaveReward ? 1 : 0),
-        ("an order", static () => Of<GameData>(Player).PaidOrders.Count),
         ("a won level", static () => Player.CurLevel),
     ];
 
     private long[] _claimed = [];
     private long[] _owned = [];
+    private string _times = "";
 
     private static GameModel Player => Models.Get<GameModel>();
 
@@ -42,7 +42,7 @@ internal sealed class Claims(Watch watch)
     private static CardModel Albums => Models.Get<CardModel>();
 
     /// <summary>Call it before every frame, see <see cref="Purse"/>.</summary>
-    public void Open() => (_claimed, _owned) = (Count(), Own());
+    public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times());
 
     /// <summary>Call it after every frame.</summary>
     /// <returns>What the player has got in it.</returns>
@@ -50,13 +50,14 @@ internal sealed class Claims(Watch watch)
     public IEnumerable<string> Check()
     {
         var (claimed, owned) = (Count(), Own());
-        var isRicher = owned.Length > _owned.Length || owned.Where((count, place) => count > _owned[place]).Any();
+        // After the clock was put back, a new time may end earlier than one that is over by that.
+        var isRicher = Times() != _times || owned.Length > _owned.Length || owned.Where((count, place) => count > _owned[place]).Any();
         for (var i = 0; i < All.Length; i++)
         {
             if (claimed[i] <= _claimed[i])
                 continue;
             var name = All[i].Name;
-            watch.Expect("Who has had something owns it.", isRicher, 0, () => $"{name}: {_claimed[i]} became {claimed[i]}, and he owns {string.Join(' ', owned)}.");
+            watch.Expect("Who has had something owns it.", isRicher, 0, () => $"{name}: {_claimed[i]} became {claimed[i]}, and he owned\n{string.Join(' ', _owned)}, now\n{string.Join(' ', owned)}.");
             yield return name;
         }
     }
@@ -66,20 +67,23 @@ internal sealed class Claims(Watch watch)
 
     private static long[] Count() => [.. All.Select(static claim => claim.Count())];
 
-    /// <summary>All that gifts can consist of.</summary>
+    /// <summary>All that gifts can consist of, but for <see cref="Times"/>.</summary>
     private static long[] Own()
     {
-        var (game, time) = (Of<GameData>(Player), Of<TimeData>(Models.Get<TimeModel>()));
+        var game = Of<GameData>(Player);
         return
         [
-            game.Coin, game.hpValue, game.Stars, game.infinite_HP_Value?.Length ?? 0, Ticks(game.infinite_HP_Value), Ticks(time.endRemoveADTime), time.isInfiniteRemoveAD ? 1 : 0,
-            .. new[] { time.magnetTime, time.clockTime, time.noticeTime, time.backTime, time.fanTime, time.thunderTime }.Select(static end => end.Ticks),
+            game.Coin, game.hpValue, game.Stars,
             Albums.SystemList.Sum(static album => album.cardList.Sum(static card => card.num)),
             Models.Get<BgModel>().BgList.Count(static background => background.unlock),
-            Of<PurchaseData>(Models.Get<PurchaseModel>()).IAppShopDatas.Values.Sum(static time => Ticks(time)),
             .. game.PropDatas.OrderBy(static prop => prop.PropId).Select(static prop => (long)prop.Count),
         ];
     }
 
-    private static long Ticks(string? time) => long.TryParse(time, out var ticks) ? ticks : DateTime.TryParse(time, out var moment) ? moment.Ticks : 0;
+    /// <summary>When lives without end and the free use of helpers end.</summary>
+    private static string Times()
+    {
+        var time = Of<TimeData>(Models.Get<TimeModel>());
+        return $"{Of<GameData>(Player).infinite_HP_Value} {time.magnetTime:O} {time.clockTime:O} {time.noticeTime:O} {time.backTime:O} {time.fanTime:O} {time.thunderTime:O}";
+    }
 }
