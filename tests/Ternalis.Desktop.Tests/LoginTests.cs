@@ -449,6 +449,34 @@ public sealed class LoginTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_tourist_may_take_his_progress_into_an_account_that_was_played_before()
+    {
+        _game.Account = 1;
+        LoginGame.LogIn();
+        LoginGame.Play(2);
+        App.Advance(1);
+        _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
+        LoginControl.I.isEnabled = false;
+        _game.Account = 0;
+        LoginGame.GoHome();
+        using var login = new BindingLogin();
+        login.Init("", "");
+        login.CheckServerConnection();
+        _game.Wait(() => login.IsSucssLogin);
+        LoginGame.Play(6);
+        var played = Progress;
+
+        _game.Account = 1;
+        login.CutoverLogin();
+        _game.Wait(() => !login.IsBusy && !login.IsLogining);
+        Assert.Equal(("1", played), (login.SdkUser!.userId, Progress));
+        App.Advance(1);
+        _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
+        LoginGame.LogIn();
+        Assert.Equal(played, Progress);
+    }
+
     /// <summary>Otherwise its copy would count as newer than a level won offline on the first.</summary>
     [Fact]
     public void A_login_on_another_computer_uploads_no_progress()
@@ -735,6 +763,17 @@ public sealed class LoginTests : IDisposable
         var played = Progress;
         _game.Kill();
         Assert.Equal(played, Progress);
+    }
+
+    private sealed class BindingLogin : LoginProcedureBase
+    {
+        public override bool AllowOldPlayerBindTourist => true;
+
+        public override void SuccessToConnectionServer() => Login();
+
+        public override void LoginSuccess() { }
+
+        public override void ShowOldUserBindConfirmTips() => AnswerBinding(true);
     }
 
     private sealed class PlainLogin : LoginProcedureBase

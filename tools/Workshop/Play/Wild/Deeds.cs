@@ -78,7 +78,15 @@ internal sealed class Deeds
 
     public void Do(Step step)
     {
-        _all[step.Act](step);
+        try
+        {
+            _all[step.Act](step);
+        }
+        catch (Exception) when (Pilot.IsKilled)
+        {
+            // What happens between two frames may save at once.
+            _game.Step(_game.Frame);
+        }
         if (!_game.HasQuit)
             return;
         var last = Pilot.IsKilled ? _game.Last : null;

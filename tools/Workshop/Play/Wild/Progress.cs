@@ -10,6 +10,7 @@ internal sealed class Progress
 {
     public const string Settings = "Settings";
 
+    private const string Language = "Language";
     private const string Past = "past";
     private const string Lives = "GameModel.hpValue";
 
@@ -29,7 +30,7 @@ internal sealed class Progress
 
     private readonly Dictionary<string, string> _values = new()
     {
-        ["Language"] = $"{LangModule.LangTypeStatic}",
+        [Language] = $"{LangModule.LangTypeStatic}",
         [$"{Settings}.Volume"] = $"{GlobalData.MusicGameVolume}",
         [$"{Settings}.Vibration"] = $"{GlobalData.Vibration}",
     };
@@ -45,15 +46,18 @@ internal sealed class Progress
 
     public static Progress Now() => new(DataManagerPool.Instance.Models.Values);
 
-    /// <summary>The program was killed while it saved: all must be as it was at one of these moments, and nothing from another one.</summary>
+    /// <summary>
+    /// The program was killed while it saved: all records must be as they were at one of these moments, and nothing from another one. Settings are saved by
+    /// themselves.
+    /// </summary>
     /// <returns>The place of the latest such moment.</returns>
     /// <exception cref="Fault"/>
     public int MustBeOneOf(IReadOnlyList<Progress> moments)
     {
         for (var i = moments.Count - 1; i >= 0; i--)
-            if (FindLost(moments[i], moments[i]).Count == 0)
+            if (FindLostRecords(moments[i]).Count == 0)
                 return i;
-        var details = moments.Select((moment, place) => $"{place}: {string.Join(", ", FindLost(moment, moment).Select(name => $"{name} was {moment._values[name]}, now {_values[name]}"))}");
+        var details = moments.Select((moment, place) => $"{place}: {string.Join(", ", FindLostRecords(moment).Select(name => $"{name} was {moment._values[name]}, now {_values[name]}"))}");
         throw new Fault("A kill leaves everything as it was at one moment.", string.Join('\n', details));
     }
 
@@ -66,6 +70,8 @@ internal sealed class Progress
         if (lost.Count > 0)
             throw new Fault("Nothing is lost when the program ends.", string.Join('\n', lost.Select(name => $"{name}: {before._values[name]}, {after._values[name]}, now {_values[name]}")));
     }
+
+    private List<string> FindLostRecords(Progress moment) => FindLost(moment, moment).FindAll(static name => name != Language && !name.StartsWith(Settings, StringComparison.Ordinal));
 
     private List<string> FindLost(Progress before, Progress after) => [.. _values.Keys.Where(name => !Clocks.Contains(name) && !IsKept(name, before, after))];
 
