@@ -191,7 +191,7 @@ GUILD_RANKS = rows("id places reward_item reward_coin", *[(i, places, props, coi
 
 # --- events -----------------------------------------------------------------------------------------------------------------
 # Weekdays: 0 is Sunday. Coins lie on the board from Monday to Thursday, the collectables from Friday to Sunday.
-# Their hunt takes the row that begins today: who first comes on Saturday or Sunday has one, too. A day and how many follow from it.
+# OpenWeekTime of a hunt for collectables is its first weekday and how many days it lasts: players who come first on Saturday or Sunday get a shorter one.
 
 COIN_EVENT = rows("ID IsOpen OpenWeekTime ModelRandom Gift Target",
                   (1, 1, [1, 4], [3, 5], gifts((COINS, 60), (HINT, 1)), 30),
