@@ -18,10 +18,10 @@ public sealed class ConfigTests
 
     [Theory]
     [InlineData("[{\"id\":1,\"duration\":77},{\"id\":1,\"duration\":88}]", 77, 1)]
-    [InlineData("no rows", 180, 100)]
-    [InlineData("[null]", 180, 100)]
-    [InlineData("[{\"id\":1,\"duration\":99999999999}]", 180, 100)]
-    [InlineData("", 180, 100)]
+    [InlineData("no rows", 180, 300)]
+    [InlineData("[null]", 180, 300)]
+    [InlineData("[{\"id\":1,\"duration\":99999999999}]", 180, 300)]
+    [InlineData("", 180, 300)]
     public void Levels_from_outside_take_the_place_of_the_packed_ones(string text, int duration, int count)
     {
         using var game = new Game(boot: () => AndroidClass.Answer("getOnlineConfigParams", (string name) => name == "Ternalis_level" ? text : ""));
