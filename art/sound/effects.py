@@ -1,7 +1,8 @@
 """Every short sound of the game: run it to write content/audio/once and to print the measures.
 
 Wood is the game's voice, metal its glitter. All tones belong to C major, the key of the level music, so that anything may
-sound over anything. What is heard often is short, dark and quiet; what is rare may shine.
+sound over anything. What is heard often is short, dark and quiet; what is rare may shine. Small speakers
+swallow all below 300 Hz, so low sounds bring their upper octave along.
 """
 import sys
 from pathlib import Path
@@ -12,7 +13,8 @@ import measure
 from synth import *
 
 FOLDER = Path(__file__).resolve().parents[2] / "content/audio/once"
-COMBO = ["C5", "D5", "E5", "G5", "A5", "C6"]
+COMBO = ["C5", "D5", "E5", "G5", "A5", "C6", "D6", "E6", "G6", "A6"]
+PICK = ["A5", "C6", "E6"]
 STARS = ["C5", "D5", "E5", "F5", "G5", "A5", "B5", "C6"]
 
 
@@ -35,10 +37,13 @@ def glitter(rng, count, seconds, low="C6", gain=-12.0):
 
 # --- the heart: picking an object, and three alike meeting -----------------------------------------------------------------
 
-def pick(rng):
-    """Fingertip on wood, then the toy comes off the heap: a knock and a short, rising hollow tone."""
-    lift = decay(sweep(560, 880, 0.11, 0.5), 0.105, 0.003) + 0.16 * decay(sweep(1120, 1760, 0.11, 0.5), 0.05, 0.003)
-    return mix((block(760, rng, 0.45, 0.5), 0, -3), (tick(rng), 0, -15), (lift, 0.006, -1), (thump(185, 0.1, t60=0.06), 0, -8))
+def pick(step):
+    """Fingertip on wood, then the toy comes off the heap: a knock and a short, rising hollow tone, higher the more alike lie in the row."""
+    def sound(rng):
+        f = pitch(PICK[step])
+        lift = decay(sweep(f * 0.636, f, 0.11, 0.5), 0.105, 0.003) + 0.16 * decay(sweep(f * 1.273, f * 2, 0.11, 0.5), 0.05, 0.003)
+        return mix((block(f * 0.864, rng, 0.45, 0.5), 0, -3), (tick(rng), 0, -15), (lift, 0.006, -1), (thump(185, 0.1, t60=0.06), 0, -8))
+    return sound
 
 
 def merge(rng):
@@ -63,15 +68,16 @@ def popup(rng):
 
 
 def error(rng):
-    return mix((thump(196, 0.2, 2, 0.14), 0, 0), (thump(165, 0.25, 2, 0.18), 0.11, 0), (block(330, rng, 0.15, 0.5), 0, -6), (block(300, rng, 0.15, 0.5), 0.11, -6))
+    return mix((thump(196, 0.2, 2, 0.14), 0, 0), (thump(165, 0.25, 2, 0.18), 0.11, 0), (block(330, rng, 0.15, 0.5), 0, -6), (block(300, rng, 0.15, 0.5), 0.11, -6),
+               (marimba(392, rng, 0.2, 0.2), 0, -1), (marimba(330, rng, 0.2, 0.25), 0.11, 0))
 
 
 def combo(step):
-    """The n-th of six steps up: a bar of the marimba, brighter and with more glitter each time."""
+    """The n-th of ten steps up: a bar of the marimba, brighter and with more glitter each time, until it is bright enough."""
     def sound(rng):
-        f = pitch(COMBO[step])
-        return mix((marimba(f, rng, 0.45 + 0.06 * step, 0.55), 0, 0, 0), (kalimba(f, rng, 0.5, 0.5), 0, -7, 0.15),
-                   (bell(f * 2, rng, 0.7, 0.4), 0.035, -15 + step, -0.15), (bell(f * 3, rng, 0.8, 0.3), 0.07, -23 + 1.5 * step, 0.2),
+        f, shine = pitch(COMBO[step]), min(step, 5)
+        return mix((marimba(f, rng, 0.45 + 0.06 * shine, 0.55), 0, 0, 0), (kalimba(f, rng, 0.5, 0.5), 0, -7, 0.15),
+                   (bell(f * 2, rng, 0.7, 0.4), 0.035, -15 + shine, -0.15), (bell(f * 3, rng, 0.8, 0.3), 0.07, -23 + 1.5 * shine, 0.2),
                    (mallet(rng, 1500), 0, -10, 0))
     return sound
 
@@ -100,14 +106,15 @@ def win(rng):
 
 def last_seconds(rng):
     """A slow wooden clock in the next room: it reminds, and hurries nobody."""
-    return mix((marimba(pitch("G3"), rng, 0.2, 0.22), 0, 0), (block(420, rng, 0.25, 0.4), 0, -8), (thump(140, 0.08, 3, 0.07), 0, -6))
+    return mix((marimba(pitch("G3"), rng, 0.2, 0.22), 0, -2), (marimba(pitch("G4"), rng, 0.3, 0.3), 0, 0), (block(420, rng, 0.25, 0.4), 0, -8),
+               (thump(140, 0.08, 3, 0.07), 0, -8))
 
 
 def time_up(rng):
     """The clock winds down: tick, tock, and two low bars."""
     return mix((block(900, rng, 0.4, 0.5), 0, -7, -0.2), (block(720, rng, 0.4, 0.5), 0.14, -7, 0.2), (marimba(pitch("E4"), rng, 0.35, 0.6), 0.30, 0, -0.1),
                (marimba(pitch("G4"), rng, 0.35, 0.6), 0.30, -5, -0.1), (marimba(pitch("A3"), rng, 0.35, 0.9), 0.52, 1, 0.1),
-               (marimba(pitch("C4"), rng, 0.3, 0.9), 0.52, -4, 0.1), (thump(90, 0.4, 4, 0.3), 0.52, -5, 0))
+               (marimba(pitch("C4"), rng, 0.3, 0.9), 0.52, -4, 0.1), (thump(90, 0.4, 4, 0.3), 0.52, -7, 0), (marimba(pitch("A4"), rng, 0.35, 0.7), 0.52, -1, 0.1))
 
 
 def give_up(rng):
@@ -187,6 +194,7 @@ def magnet(rng):
     f = 130 * (2.6 ** (t / 0.42)) * 2 ** (0.35 * np.sin(2 * np.pi * 13 * t) / 12)
     phase = 2 * np.pi * np.cumsum(f) / RATE
     pull = (np.sin(phase) + 0.35 * np.sin(2 * phase) + 0.15 * np.sin(3 * phase)) * hump(0.42, 0.75)
+    pull += 0.6 * np.sin(4 * phase) * hump(0.42, 0.75)
     return mix((pull, 0, -3), (block(640, rng, 0.55, 0.7), 0.40, 0), (block(810, rng, 0.5, 0.6), 0.425, -3), (thump(120, 0.2, 6, 0.14), 0.40, -2))
 
 
@@ -210,13 +218,15 @@ def thunder(rng):
     """A friendly storm: a short crackle overhead, then it rolls away under the table."""
     crackle = sum(add(np.zeros(int(0.2 * RATE)), decay(noise(0.03, 700, 4500, rng, -3), 0.03, 0.0015), at)[:int(0.2 * RATE)] * g
                   for at, g in ((0, 1), (0.028, 0.7), (0.05, 0.85), (0.095, 0.4)))
+    clap = noise(0.7, 320, 1300, rng, -3) * np.exp(-axis(0.7) * 6) * rise(axis(0.7), 0.01)
     roll = noise(1.3, 60, 420, rng, -4, 1.2) * np.exp(-axis(1.3) * 3.4) * (0.75 + 0.25 * np.sin(2 * np.pi * 6.5 * axis(1.3) + 1)) * rise(axis(1.3), 0.02)
-    return mix((crackle, 0, -6, 0.15), (decay(sweep(1500, 220, 0.16, 0.5), 0.16, 0.002), 0, -10, 0), (roll, 0.03, 4, -0.1), (thump(72, 0.5, 8, 0.35), 0.035, 2, 0))
+    return mix((crackle, 0, -6, 0.15), (decay(sweep(1500, 220, 0.16, 0.5), 0.16, 0.002), 0, -10, 0), (roll, 0.03, 2, -0.1), (thump(72, 0.5, 8, 0.35), 0.035, 0, 0),
+               (clap, 0.03, 3, 0.1))
 
 
 def bomb(rng):
     """Flour, not powder."""
-    return mix((thump(68, 0.6, 14, 0.4), 0, 0), (noise(0.5, 120, 1800, rng, -5) * np.exp(-axis(0.5) * 9) * rise(axis(0.5), 0.004), 0, 1), (block(240, rng, 0.3, 1.1), 0, -6))
+    return mix((thump(68, 0.6, 14, 0.4), 0, 0), (noise(0.5, 120, 1800, rng, -5) * np.exp(-axis(0.5) * 9) * rise(axis(0.5), 0.004), 0, 1), (block(240, rng, 0.3, 1.1), 0, -6), (block(480, rng, 0.3, 0.9), 0, -3))
 
 
 def build(rng):
@@ -278,18 +288,19 @@ def cloud(rng):
 # Each row: file, maker, loudness of the loudest fifth of a second, length and level of the room.
 # A tap is heard hundreds of times in a sitting, a victory once: that is the order of loudness.
 SOUNDS = [
-    ("click", click, -23, 0.25, -20), ("popup", popup, -23, 0.4, -16), ("merge", merge, -17, 0.45, -14), ("error", error, -21, 0.3, -18),
-    *[(f"combo_{i + 1}", combo(i), -19, 0.6, -13) for i in range(6)],
-    ("win", win, -14, 1.2, -11), ("time_up", time_up, -16, 0.8, -13), ("reward", reward, -17, 0.9, -12), ("coin", coin, -23, 0.4, -16),
+    ("click", click, -23, 0.25, -20), ("popup", popup, -23, 0.4, -16), ("merge", merge, -20, 0.45, -14), ("error", error, -19, 0.3, -18),
+    *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6)],
+    ("win", win, -15, 1.2, -11), ("time_up", time_up, -16, 0.8, -13), ("reward", reward, -17, 0.9, -12), ("coin", coin, -23, 0.4, -16),
     ("freeze", freeze, -18, 1.0, -11), ("hint", hint, -19, 0.7, -13), ("magnet", magnet, -18, 0.5, -14), ("clock", clock, -18, 0.7, -13),
-    ("pig_full", pig_full, -17, 0.6, -13), ("give_up", give_up, -18, 0.7, -13), ("pick", pick, -21, 0.3, -18), ("pig_open", pig_open, -17, 0.8, -13),
+    ("pig_full", pig_full, -17, 0.6, -13), ("give_up", give_up, -18, 0.7, -13), ("pick", pick(0), -21, 0.3, -18), ("pig_open", pig_open, -17, 0.8, -13),
     ("chest", chest, -16, 1.1, -11), *[(f"star_{i + 1}", star(i), -18, 0.9, -12) for i in range(8)],
-    ("wheel", wheel, -20, 0.4, -16), ("bomb", bomb, -16, 0.7, -14), ("build", build, -19, 0.4, -15), ("build_star", build_star, -17, 0.9, -12),
-    ("fan", fan, -18, 0.5, -15), ("thunder", thunder, -15, 1.0, -13),
-    ("last_seconds", last_seconds, -24, 0.4, -16),
-    ("ring_throw", ring_throw, -26, 0.4, -18), ("ring_hit", ring_hit, -18, 0.45, -14), ("ring_miss", ring_miss, -25, 0.35, -17),
-    ("ring_bell", ring_bell, -22, 0.9, -12), ("ring_aim", ring_aim, -28, 0.2, -20),
-    ("tick", tick_tock, -25, 0.25, -20), ("cloud", cloud, -21, 0.7, -13),
+    ("wheel", wheel, -20, 0.4, -16), ("bomb", bomb, -18, 0.7, -14), ("build", build, -19, 0.4, -15), ("build_star", build_star, -17, 0.9, -12),
+    ("fan", fan, -18, 0.5, -15), ("thunder", thunder, -17, 1.0, -13),
+    ("last_seconds", last_seconds, -21, 0.4, -16),
+    ("ring_throw", ring_throw, -24, 0.4, -18), ("ring_hit", ring_hit, -18, 0.45, -14), ("ring_miss", ring_miss, -22, 0.35, -17),
+    ("ring_bell", ring_bell, -22, 0.9, -12), ("ring_aim", ring_aim, -26, 0.2, -20),
+    ("tick", tick_tock, -22, 0.25, -20), ("cloud", cloud, -21, 0.7, -13),
+    *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6, 10)], ("pick_2", pick(1), -21, 0.3, -18), ("pick_3", pick(2), -21, 0.3, -18),
 ]
 
 

@@ -50,6 +50,12 @@ public static class AudioParams
     public const int AUDIO_RingAim = 2055;
     public const int AUDIO_Tick = 2050;
     public const int AUDIO_Cloud = 2056;
+    public const int AUDIO_COMBO_07 = 2057;
+    public const int AUDIO_COMBO_08 = 2058;
+    public const int AUDIO_COMBO_09 = 2059;
+    public const int AUDIO_COMBO_10 = 2060;
+    public const int AUDIO_SELECT_ITEM_2 = 2061;
+    public const int AUDIO_SELECT_ITEM_3 = 2062;
 
     public static readonly int[] AUDIO_COMBO_GROUP = [AUDIO_COMBO_04, AUDIO_COMBO_05, AUDIO_COMBO_06];
     public static readonly int[] AUDIO_STAR_GROUP =

@@ -47,7 +47,7 @@ public sealed partial class ActivityModel
         {
             if (rewards[i].IsNothing)
                 continue;
-            Fly(rewards[i], anchors[i % anchors.Count].Position, isFirst);
+            Fly(rewards[i], anchors[i % anchors.Count].Position, sound: isFirst || rewards[i].Prop == PropType.Coin);
             isFirst = false;
         }
     }

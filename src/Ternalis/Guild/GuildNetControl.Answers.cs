@@ -16,7 +16,7 @@ public sealed partial class GuildNetControl
     {
         CLog.Log(" HttpReceiveError ");
         if (args is [var code, var text, ..] && $"{code}" != $"{NoGuild}" && $"{text}" is { Length: > 0 } key)
-            Toast.Instance.FShow(key);
+            Toast.Instance.Refuse(key);
     }
 
     /// <summary>The answer itself is full of players' ids.</summary>

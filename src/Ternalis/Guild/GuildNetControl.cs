@@ -90,7 +90,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
     {
         if (Player.Coins < GuildConsts.creatGuildCost)
         {
-            Toast.Instance.FShow("Lack of gold");
+            Toast.Instance.Refuse("Lack of gold");
             return;
         }
         Guilds.NoteFounding(guild.name);
@@ -205,7 +205,11 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
             UITool.FOpenBoxUI([.. Player.allPropList.Select(prop => new PropData { PropId = prop.id, Count = row.reward_item })]);
     });
 
-    public void CreatorGuild(GuildInfo guild) => Toast.Instance.FShow("Creator successful");
+    public void CreatorGuild(GuildInfo guild)
+    {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+        Toast.Instance.FShow("Creator successful");
+    }
 
     public void HandleGuildChatMessage(object[] args)
     {

@@ -53,7 +53,7 @@ public sealed partial class GameControl
             return true;
         if (Player.HideVideoBtn)
         {
-            Toast.Instance.Show("Lack of physical strength");
+            Toast.Instance.Refuse("Lack of physical strength");
             back?.Invoke();
         }
         else
@@ -108,6 +108,7 @@ public sealed partial class GameControl
         Activities.CurrentContinuousCount = 0;
         // The window pauses under the same name when it opens, but that takes some frames.
         Pause(nameof(BackHoldUI));
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
         ViewQueneManager.Instance.Show<BackHoldUI>();
         CustomReportManager.Instance.ReprotGameFail("空间不足失败");
     }

@@ -96,7 +96,7 @@ public sealed class GetHPUI : BaseUI
         var missing = Player.MAX_HP() - Player.HpValue;
         if (missing <= 0)
         {
-            Toast.Instance.Show("Lives is full");
+            Toast.Instance.Refuse("Lives is full");
             return;
         }
         if (!GameControl.I.GoldBuyHP(true))
@@ -134,7 +134,7 @@ public sealed class GetHPUI : BaseUI
 
     private static void LeadToShop()
     {
-        Toast.Instance.Show("Lack of gold");
+        Toast.Instance.Refuse("Lack of gold");
         if (Player.GetNeiGouModel())
             return;
         if (IsInLevel)

@@ -30,5 +30,5 @@ public class HpRewardFakeItem : BaseItem
         base.Dispose();
     }
 
-    protected virtual void OnGetClick() => Toast.Instance.FShow("Lives is full");
+    protected virtual void OnGetClick() => Toast.Instance.Refuse("Lives is full");
 }

@@ -47,7 +47,7 @@ public sealed class ShareUI : BaseUI
     {
         if (Count >= MostShares)
         {
-            Toast.Instance.Show("tomorrow");
+            Toast.Instance.Refuse("tomorrow");
             return;
         }
         AppUserManager.Instance.ShowShare(Texts.Get("Share Friends"), "");

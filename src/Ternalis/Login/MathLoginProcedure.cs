@@ -41,7 +41,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
         base.LoginFail(code);
         // Players who closed the device's login screen need no message.
         if (LastFailure is LoginFailCode.NewerVersion)
-            Toast.Instance.Show(Texts.Get("Login.Update"));
+            Toast.Instance.Refuse(Texts.Get("Login.Update"));
         else if (LastFailure is not (LoginFailCode.LoginSDK or LoginFailCode.SDKCutoverLogin))
             TellFailure();
     }
@@ -85,6 +85,6 @@ public sealed class MathLoginProcedure : LoginProcedureBase
     private void TellFailure()
     {
         if (!IsSilent)
-            Toast.Instance.Show(BrevonetLang.Get(BrevonetLangKey.Login_LoginTimeOut).Trim());
+            Toast.Instance.Refuse(BrevonetLang.Get(BrevonetLangKey.Login_LoginTimeOut).Trim());
     }
 }

@@ -94,6 +94,7 @@ internal static class GameStart
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();
         UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;
+        UIAudioManager.Instance.WindowSound = AudioParams.AUDIO_OPEN_POPUP;
         ContinueRooms();
         NLogger.Log("开始游戏");
     }

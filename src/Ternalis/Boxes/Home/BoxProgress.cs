@@ -52,7 +52,10 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
         HomeMessages.Refresh.Send();
         await Wait.Seconds(FillTime, stop: stop);
         if (entry.IsFull && GameControl.I.SceneState != SceneState.Game)
+        {
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PIG_FULL);
             await entry.Present(home, stop);
+        }
         _filling.Remove(entry);
         // The player has begun a level meanwhile. The box stays full, and can be opened at home afterwards.
         if (GameControl.I.SceneState == SceneState.Game)

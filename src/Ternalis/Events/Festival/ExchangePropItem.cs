@@ -60,6 +60,7 @@ public sealed class ExchangePropItem : BaseItem
         var times = Exchanges.GetProductExchangeTimes(_row.ExchangeID);
         if (!Pay())
             return;
+        UIAudioManager.Instance.Answer(AudioParams.AUDIO_GET_REWORD);
         _row.Award.Give();
         Exchanges.StorageExchangeProduct(_row.ExchangeID);
         FestivalMessages.Exchanged.Send(_row);
@@ -72,9 +73,9 @@ public sealed class ExchangePropItem : BaseItem
     {
         var isPaid = _row.CostPropID == (int)PropType.Coin ? Player.CoinChange(false, _row.CostPropCount) : Player.UseProp(_row.CostPropID, _row.CostPropCount);
         if (!isPaid && _row.CostPropID == (int)PropType.Coin)
-            Toast.Instance.FShow("Lack of gold");
+            Toast.Instance.Refuse("Lack of gold");
         else if (!isPaid && _row.CostPropID == GameHelper.FestivalProp)
-            Toast.Instance.Show("Not enough firecrackers");
+            Toast.Instance.Refuse("Not enough firecrackers");
         return isPaid;
     }
 

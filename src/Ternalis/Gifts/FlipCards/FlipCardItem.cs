@@ -102,8 +102,15 @@ public sealed class FlipCardItem : BaseItem
     }
 
     private void Flip(string side, Action? done) => new Timeline()
-        .Add(sceneObject.ScaleAxis(0, 0, HalfTurn)).Call(() => sceneObject.State("Side")!.Page = side)
+        .Add(sceneObject.ScaleAxis(0, 0, HalfTurn)).Call(() => Show(side))
         .Add(sceneObject.ScaleAxis(0, 1, HalfTurn)).Call(() => done?.Invoke()).OwnedBy(sceneObject);
+
+    private void Show(string side)
+    {
+        sceneObject.State("Side")!.Page = side;
+        if (hasGet)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+    }
 
     private void OnFreeClick()
     {
@@ -121,13 +128,13 @@ public sealed class FlipCardItem : BaseItem
 
     private void OnBuyClick()
     {
-        PlayPick();
         if (Player.CoinChange(false, _price))
         {
+            PlayPick();
             TakeReward();
             return;
         }
-        Toast.Instance.Show("Lack of gold");
+        Toast.Instance.Refuse("Lack of gold");
         var window = Windows.GetUI<FlipCardUI>();
         window?.SetVisible(false);
         Little_ShopUI.Open(() => window?.SetVisible(true));

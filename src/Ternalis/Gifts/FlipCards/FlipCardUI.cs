@@ -84,12 +84,12 @@ public sealed class FlipCardUI : BaseUI
     {
         var show = new Timeline().CallAt(TurnTime, () => _cards.ForEach(card => card.FlipToBack(null)));
         var time = ShuffleTime;
-        foreach (var places in Steps)
+        foreach (var (step, places) in Steps.Index())
         {
             show.CallAt(time, () => MoveTo([1, 1, 1]));
             show.CallAt(time + StepTime, () =>
             {
-                UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_STAR_1);
+                UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_STAR_GROUP[step]);
                 MoveTo(places);
             });
             time += 2 * StepTime;

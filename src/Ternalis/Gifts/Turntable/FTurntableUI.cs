@@ -129,6 +129,7 @@ public sealed class FTurntableUI : FBaseUI
 
     private void Finish(int place, PropBean? award)
     {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BuildStar);
         sceneObject.State("lightUp")!.Page = "awardLight";
         sceneObject.Transition("light")!.Play();
         Get<UiNode>("ribbonEffectRoot").Active = true;
@@ -164,8 +165,10 @@ public sealed class FTurntableUI : FBaseUI
         Get<UiNode>("ribbonEffectRoot").Active = false;
         sceneObject.Transition("back")!.Play();
         ShowPages();
-        if (Model.IsBoxFull)
-            OpenBox();
+        if (!Model.IsBoxFull)
+            return;
+        OpenBox();
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PIG_FULL);
     }
 
     private void OpenBox()

@@ -88,10 +88,10 @@ public sealed class FGuildIDetailsUI : FBaseUI
         if (IsOwn)
             AskToQuit(_id, joins: false);
         else if (Player.CurLevel < _requiredLevel)
-            Toast.Instance.FShow(Texts.Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
+            Toast.Instance.Refuse(Texts.Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
         else if (Guilds.HaveGuild() && _isClosed)
             // The guild is full. Leaving the own guild for it would leave the player without any.
-            Toast.Instance.FShow("Guild.Full");
+            Toast.Instance.Refuse("Guild.Full");
         else if (Guilds.HaveGuild())
             AskToQuit(_id, joins: true);
         else

@@ -59,7 +59,7 @@ public sealed class FGuildPhysicalUI : GuildPageUI
     {
         if (!Guilds.TakeGift(gift))
         {
-            Toast.Instance.FShow("Lives is full");
+            Toast.Instance.Refuse("Lives is full");
             return;
         }
         GameControl.I.PlayStarEffect("Fly/Hp", 1, null, heart.Middle, topRect!.Named<UiNode>("HpIcon")!.Middle, sound: true);

@@ -53,6 +53,8 @@ internal sealed class GuildChatView
         _quiet.Active = count == 0;
         if (count != _count)
             _list.ShowRow(0);
+        if (_count >= 0 && count > _count)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_OPEN_POPUP);
         _count = count;
     }
 

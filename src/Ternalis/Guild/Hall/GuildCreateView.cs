@@ -58,7 +58,7 @@ internal sealed class GuildCreateView
     {
         if (Player.Coins < GuildConsts.creatGuildCost)
         {
-            Toast.Instance.FShow("Lack of gold");
+            Toast.Instance.Refuse("Lack of gold");
             return;
         }
         if (!_name.CheckInput())

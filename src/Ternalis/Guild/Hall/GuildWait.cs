@@ -51,7 +51,7 @@ internal static class GuildWait
         }
         if (isAnswered)
             return;
-        Toast.Instance.FShow("Guild.NoAnswer");
+        Toast.Instance.Refuse("Guild.NoAnswer");
         // The server may have done it although its answer is missing, so the player's guild is asked for again.
         GuildNetControl.I.UserGuildRequest();
 

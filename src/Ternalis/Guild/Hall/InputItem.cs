@@ -29,13 +29,13 @@ public sealed class InputItem
     {
         if (_limit > 0 && _input.Text.Length >= _limit)
         {
-            Toast.Instance.FShow("名字过长");
+            Toast.Instance.Refuse("名字过长");
             _input.Text = "";
             return false;
         }
         if (!string.IsNullOrWhiteSpace(_input.Text))
             return true;
-        Toast.Instance.FShow("工会名不能为空");
+        Toast.Instance.Refuse("工会名不能为空");
         return false;
     }
 }

@@ -9,6 +9,9 @@ namespace Ternalis.UI.MineGameMain;
 public sealed class GameStarUI : BaseUI
 {
     private const float StarTime = 0.2f;
+
+    /// <summary>The stars chime when the fanfare is over.</summary>
+    private const float FirstStar = 0.65f;
     private const float DropTime = 0.3f;
     private const float DropSize = 2.2f;
     private const float CoinDelay = 0.6f;
@@ -48,7 +51,7 @@ public sealed class GameStarUI : BaseUI
         base.OpenLater();
         Get<Button>("BtnClose").AddClick(OnCloseClick);
         Get<Button>("BtnStart").AddClick(OnStartClick);
-        PlayStars(0, GameControl.I.GetWinStarCount());
+        Delay.Call(sceneObject, FirstStar, () => PlayStars(0, GameControl.I.GetWinStarCount()));
         Delay.Call(sceneObject, CoinDelay, () => _counter.Receive(_coins, Get("ImgCoin").Position));
     }
 

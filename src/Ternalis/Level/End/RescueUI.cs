@@ -45,7 +45,7 @@ public abstract class RescueUI : HoldingUI
             GoOn();
             return;
         }
-        Toast.Instance.Show("Lack of gold");
+        Toast.Instance.Refuse("Lack of gold");
         if (Player.GetNeiGouModel())
             return;
         Little_ShopUI.Open(Reopen);

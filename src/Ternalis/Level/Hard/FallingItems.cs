@@ -1,3 +1,6 @@
+using Brevonet;
+using Diorama.Motion;
+
 namespace Ternalis;
 
 /// <summary>In some levels one object after the other falls into the row by itself, unless the player takes one of its kind before.</summary>
@@ -58,7 +61,10 @@ internal sealed class FallingItems(SlotItemModel row)
     private void Drop()
     {
         if (row.Cantouch)
+        {
             row.MoveItemToSlot(Next!, slow: true);
+            Delay.Call(GameControl.I.Run, row.flyTime, static () => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Bomb));
+        }
         Forget();
     }
 

@@ -13,7 +13,11 @@ public sealed class GameMaskUI : HoldingUI
         sceneObject.Add(new ViewShape());
         Get<Button>("BtnContinue").AddClick(CloseSelf);
         Get<Button>("BtnClose").AddClick(CloseSelf);
-        Get("Image").AddClick(CloseSelf);
+        Get("Image").AddClick(() =>
+        {
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BUTTON_CLICK);
+            CloseSelf();
+        });
         Listen(LevelMessages.PlayOn, CloseSelf);
     }
 }

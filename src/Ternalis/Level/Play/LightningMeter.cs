@@ -1,3 +1,4 @@
+using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -50,7 +51,10 @@ internal sealed class LightningMeter : Component
     {
         var isPaid = Rules.Lightning.IsPaid;
         if (isPaid && !_wasPaid)
+        {
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BuildStar);
             ShowTip();
+        }
         _wasPaid = isPaid;
         _pulse.Play(isPaid);
 

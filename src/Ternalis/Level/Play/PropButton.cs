@@ -109,5 +109,5 @@ internal sealed class PropButton
         BuyPropUI.Open(_prop, inLevel: true, left: () => GameControl.I.Resume(nameof(GamePlayUI)));
     }
 
-    private void TellLevel() => Toast.Instance.Show(Texts.Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));
+    private void TellLevel() => Toast.Instance.Refuse(Texts.Get("Play.Locked").Replace("XX", $"{Unlocking.LevelOf(_prop)}"));
 }

@@ -53,7 +53,7 @@ internal sealed class PropButtons
     }
 
     /// <summary>Also called when an undo was bought for a full row.</summary>
-    public void UseUndo() => UseAndRest(Undo, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
+    public void UseUndo() => UseAndRest(Undo, AudioParams.AUDIO_PROP_MAGNET, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
 
     /// <summary>The fan has to rest: its icon fills up again meanwhile.</summary>
     public void ShowFanRest()
@@ -63,7 +63,7 @@ internal sealed class PropButtons
         _fanIcon.Fill(1, FanRefill).After(FanPause).With(Ease.Linear);
     }
 
-    private void UseHint() => UseAndRest(Hint, () => PropMessages.UseHint.Send(new PropWish(Hint.IsFree)));
+    private void UseHint() => UseAndRest(Hint, AudioParams.AUDIO_PROP_HINT, () => PropMessages.UseHint.Send(new PropWish(Hint.IsFree)));
 
     private void UseFan() => Fan.Use(() => PropMessages.UseFan.Send(new PropWish(Fan.IsFree)));
 
@@ -80,11 +80,11 @@ internal sealed class PropButtons
     }
 
     /// <summary>A player who has just been helped isn't prompted for a while.</summary>
-    private static void UseAndRest(PropButton button, Action act)
+    private static void UseAndRest(PropButton button, int sound, Action act)
     {
         var isPlaying = button.Use(() =>
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_HINT);
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, sound);
             act();
         });
         if (isPlaying)

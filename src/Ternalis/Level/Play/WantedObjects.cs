@@ -17,6 +17,9 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
     private const float Time = 0.2f;
     private const float Grown = 1.2f;
 
+    /// <summary>The tones that the end of a level has for itself.</summary>
+    private const int StarsOfTheEnd = 3;
+
     private readonly List<TargetItem> _rows = [];
 
     /// <summary>One below the other.</summary>
@@ -81,7 +84,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         _rows.Add(row);
     }
 
-    /// <summary>A kind that is done goes, and the others close up.</summary>
+    /// <summary>A kind that is done goes, each with a higher tone than the one before, and the others close up. After the last one the level ends with a sound of its own.</summary>
     private void Settle(TargetItem row)
     {
         if (row.MyNum > 0)
@@ -89,6 +92,9 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         row.sceneObject.Active = false;
         var shown = _rows.FindAll(other => other.sceneObject.Active);
         plate.Active = shown.Count > 0;
+        var stars = AudioParams.AUDIO_STAR_GROUP;
+        if (shown.Count > 0)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, stars[Math.Min(StarsOfTheEnd + _rows.Count - shown.Count, stars.Length) - 1]);
         for (var i = 0; i < shown.Count; i++)
             shown[i].sceneObject.MoveSpot(PlaceOf(i, shown.Count), Time);
         Tweens.Number(IsColumn ? plate.Size.Y : plate.Size.X, LengthFor(shown.Count), Time, SetLength, plate).Then(Arrange);

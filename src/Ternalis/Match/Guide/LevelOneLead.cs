@@ -76,7 +76,7 @@ public sealed class LevelOneLead : Component
 
     private void Refuse(Item item)
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_ERROR);
         item.Wiggle();
         _hand?.Pop();
     }

@@ -161,7 +161,7 @@ public sealed class Item : Component
     {
         if (_hint is { IsAlive: true })
             return;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_OPEN_POPUP);
         SetOutLine(true, Outlines.Marked);
         Body.Mass = HopMass;
         Body.Velocity += Vector3.UnitY * HopSpeed;

@@ -12,6 +12,9 @@ public sealed class ThribleController : ItemPicker
     /// <summary>Seconds after which the object below a resting mouse is looked for again: others may have rolled there.</summary>
     private const float LookInterval = 0.1f;
 
+    /// <summary>By how many alike lie in the row: the third makes a chord with what follows.</summary>
+    private static readonly int[] Tones = [AudioParams.AUDIO_SELECT_ITEM, AudioParams.AUDIO_SELECT_ITEM_2, AudioParams.AUDIO_SELECT_ITEM_3];
+
     private Item? _selected;
     private Item? _pointed;
     private Vector2 _pointer;
@@ -87,7 +90,7 @@ public sealed class ThribleController : ItemPicker
         _selected = item;
         if (item is null)
             return;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Tones[Math.Min(Slots.Row.OfKind(item.myName).Count, Tones.Length - 1)]);
         item.Press();
     }
 }

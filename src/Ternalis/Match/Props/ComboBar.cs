@@ -13,13 +13,6 @@ public sealed class ComboBar(UiNode overlay) : Component
     private const float Grown = 1.5f;
     private const float FadeTime = 0.2f;
 
-    /// <summary>Each combo of a chain sounds higher than the one before.</summary>
-    private static readonly int[] Notes =
-    [
-        AudioParams.AUDIO_COMBO_01, AudioParams.AUDIO_COMBO_02, AudioParams.AUDIO_COMBO_03,
-        AudioParams.AUDIO_COMBO_04, AudioParams.AUDIO_COMBO_05, AudioParams.AUDIO_COMBO_06,
-    ];
-
     private static readonly Rgba HardEdge = Rgba.Hex("#701C3C");
 
     private readonly UiNode _parent = overlay.Named<UiNode>("ProgressComboParent")!;
@@ -66,8 +59,6 @@ public sealed class ComboBar(UiNode overlay) : Component
             return;
         }
 
-        if (count > 1)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Notes[Math.Min(count - 2, Notes.Length - 1)]);
         _parent.Fade(1, FadeTime);
         _text.Text = $"x{count}";
         _text.Scale(Grown, 0.2f).Then(() => _text.Scale(1, 0.1f));

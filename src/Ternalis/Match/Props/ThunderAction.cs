@@ -27,10 +27,13 @@ internal sealed class ThunderAction(Node container) : Component
         var groups = isFree ? 1 : Player.StrengthOf(PropType.Thunder);
         var items = container.All<Item>().Where(item => item is { IsOrdinary: true, State: ItemState.Normal }).ToLookup(item => item.myName);
         var chosen = ThunderChoice.Choose(items, GameControl.I.CleanModelDic.Keys, groups * LevelRules.GroupSize);
-        if (chosen.Count == 0)
-            PropAction3D.Instance?.ShakePanel(0.3f);
-        else
+        if (chosen.Count > 0)
+        {
             Strike(chosen);
+            return;
+        }
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_ERROR);
+        PropAction3D.Instance?.ShakePanel(0.3f);
     }
 
     private static bool Pay(bool isFree)
@@ -59,6 +62,7 @@ internal sealed class ThunderAction(Node container) : Component
                 .CallAt(StrikeTime + ShrinkTime + ComboPause * index, () =>
                 {
                     GameControl.I.OnComboTrigger(false);
+                    ComboTones.Play(GameControl.I.Run.Rules.Combo.Count);
                     GameControl.I.SendFlyStarMessage(place);
                 });
         }

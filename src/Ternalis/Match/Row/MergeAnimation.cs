@@ -23,6 +23,7 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
     private static readonly Vector3 Apart = new(0.8f, 0, 0);
 
     private readonly Item _middle = group[group.Count / 2];
+    private readonly int _combo = GameControl.I.Run.Rules.Combo.Count;
 
     /// <summary>When the last of three has landed, the outer two swing apart, then all rush together and burst.</summary>
     /// <param name="landing">Seconds until then.</param>
@@ -69,6 +70,7 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
     private void Vanish()
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
+        ComboTones.Play(_combo);
         PropAction3D.Instance?.ShakePanel(0.1f);
         GameControl.I.SendFlyStarMessage(_middle.Node.Position);
         foreach (var item in group)

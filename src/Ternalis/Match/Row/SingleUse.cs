@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevonet;
 
 namespace Ternalis;
 
@@ -28,6 +29,7 @@ internal static class SingleUse
 
     private static void CountCoin()
     {
+        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ADD_COIN);
         GameControl.I.CoinCollectCount++;
         LevelMessages.CoinFound.Send();
     }

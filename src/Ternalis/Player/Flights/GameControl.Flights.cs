@@ -7,7 +7,7 @@ namespace Ternalis;
 /// <summary>Coins, stars and other rewards that fly to their counters. Points are world values of the interface.</summary>
 public sealed partial class GameControl
 {
-    private const string CoinPath = "Fly/Coin";
+    internal const string CoinPath = "Fly/Coin";
 
     private static readonly Vector3 UsualCoinPlace = new(0, 8, 0);
 
@@ -31,7 +31,7 @@ public sealed partial class GameControl
     /// <param name="parent">Null: the layer of tips.</param>
     /// <param name="label">Shown as "+20" at the start; 0: nothing.</param>
     /// <param name="onEach">Runs for each that arrives, <paramref name="onLast"/> after the last one.</param>
-    /// <param name="sound">The first one is heard when it arrives.</param>
+    /// <param name="sound">The first one is heard when it arrives, of coins each.</param>
     /// <param name="pathType">0: they spring apart first. 1: straight.</param>
     /// <returns>Those on their way.</returns>
     public IReadOnlyList<Node> PlayStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,

@@ -21,6 +21,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     private readonly List<Node> _flying = [];
     private int _left;
+    private bool _isCoins;
 
     public IReadOnlyList<Node> Start(string path, int count, FlightKind kind, float delay) =>
         Load(path, count, Way(kind, delay));
@@ -45,7 +46,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
 
     private IReadOnlyList<Node> Load(string path, int count, Func<Node, int, Tween> fly)
     {
-        _left = count;
+        (_left, _isCoins) = (count, path == GameControl.CoinPath);
         for (var i = 0; i < count; i++)
         {
             var index = i;
@@ -83,8 +84,8 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
     {
         GameControl.I.Land(target);
         onEach?.Invoke();
-        if (index == 0 && sound)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+        if (sound && (index == 0 || _isCoins))
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, _isCoins ? AudioParams.AUDIO_ADD_COIN : AudioParams.AUDIO_GET_REWORD);
         if (item is null)
             Count(null);
         else

@@ -167,7 +167,7 @@ public sealed class BuyPropUI : BaseUI
     /// <summary>Afterwards the player finds the same offer again.</summary>
     private void LeadToShop()
     {
-        Toast.Instance.Show("Lack of gold");
+        Toast.Instance.Refuse("Lack of gold");
         if (IsInLevel)
             Little_ShopUI.Open(Reopen, Prop);
         else

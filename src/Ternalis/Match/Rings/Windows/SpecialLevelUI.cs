@@ -67,7 +67,7 @@ public sealed class SpecialLevelUI : HoldingUI
     private void OnStartClick()
     {
         if (Rings.IsLock)
-            Toast.Instance.Show("Ring.Over");
+            Toast.Instance.Refuse("Ring.Over");
         else
             Start();
     }

@@ -1,0 +1,25 @@
+using Brevonet;
+
+namespace Ternalis;
+
+/// <summary>Each combo of a chain sounds higher than the one before. A long chain turns among the last tones.</summary>
+internal static class ComboTones
+{
+    private const int Turning = 3;
+
+    private static readonly int[] Tones =
+    [
+        AudioParams.AUDIO_COMBO_01, AudioParams.AUDIO_COMBO_02, AudioParams.AUDIO_COMBO_03, AudioParams.AUDIO_COMBO_04, AudioParams.AUDIO_COMBO_05,
+        AudioParams.AUDIO_COMBO_06, AudioParams.AUDIO_COMBO_07, AudioParams.AUDIO_COMBO_08, AudioParams.AUDIO_COMBO_09, AudioParams.AUDIO_COMBO_10,
+    ];
+
+    /// <param name="combos">Of the chain. The first one has no tone.</param>
+    public static void Play(int combos)
+    {
+        if (combos > 1)
+            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Of(combos - 1));
+    }
+
+    /// <param name="step">1 is the lowest.</param>
+    public static int Of(int step) => Tones[step <= Tones.Length ? step - 1 : Tones.Length - Turning + (step - Tones.Length - 1) % Turning];
+}
