@@ -40,7 +40,7 @@ public sealed class OfferTests
         ComeHome(game);
         var random = new Random(seed);
         var start = (Player.Coins, Props: CountProps());
-        for (var i = 0; i < 50; i++)
+        for (var i = 0; i < 80; i++)
         {
             Offers.CallEvent((PopMomentType)random.Next(7), Short[random.Next(Short.Length)]);
             App.Advance(2);
@@ -49,7 +49,8 @@ public sealed class OfferTests
             App.Advance(1);
             Answer(random);
             App.Advance(random.NextDouble() * 3);
-            if (random.Next(5) == 0)
+            // Home opens one offer a visit.
+            if (random.Next(2) == 0)
                 ComeHome(game, random.Next(30));
         }
         ComeHome(game);

@@ -5,12 +5,14 @@ namespace VyrSDK;
 /// <summary>What the device knows about the app, itself, and the parameters that were set for the game from outside.</summary>
 public sealed class AppInfoManager : SDKManager<AppInfoManager>
 {
+#pragma warning disable IDE1006 // The names are fixed.
     public const string oppo = "oppo";
     public const string vivo = "vivo";
     public const string xiaomi = "xiaomi";
     public const string huawei = "huawei";
     public const string google = "google";
     public const string toutiao = "toutiao";
+#pragma warning restore IDE1006
 
     private const int FirstGameId = 3000;
     private const int LastGameId = 5000;
