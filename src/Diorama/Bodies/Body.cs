@@ -4,10 +4,10 @@ using Jitter2.Dynamics;
 
 namespace Diorama.Bodies;
 
-/// <summary>A solid's share in the simulation. Keeps node and simulated body together: whoever was written last leads.</summary>
+/// <summary>Links a solid with its simulated body. If both were changed, the most recent write wins.</summary>
 internal sealed class Body
 {
-    /// <summary>What moves slower than this, in units or radians a second, for so long falls asleep.</summary>
+    // Bodies slower than this (units or radians a second) for this long fall asleep.
     private const float SleepSpeed = 0.5f;
     private static readonly TimeSpan SleepDelay = TimeSpan.FromSeconds(0.5);
 
@@ -17,17 +17,17 @@ internal sealed class Body
     private IReadOnlyList<Form>? _forms;
     private Vector3 _scale;
 
-    /// <summary>Half its smallest measure.</summary>
+    // Half of the smallest dimension.
     private float _thickness;
 
-    /// <summary>From the node's origin to the centre of mass, in the node's directions.</summary>
+    // From the node's origin to the centre of mass, in local space.
     private Vector3 _center;
 
-    // Of the node, not of the centre of mass: after the last step and before it.
+    // The node's pose (not that of the centre of mass) after the last step and before it.
     private Pose _now;
     private Pose _before;
 
-    // The node's own place when it was last looked at. Another one means that the game has moved it; the parent's movements don't show here.
+    // The node's local pose at the last check. If it differs, the game has moved the node itself; movements of the parent don't show here.
     private Pose _local;
     private int _version;
     private bool _rests;
@@ -54,7 +54,7 @@ internal sealed class Body
     private Node Node => _solid.Node;
     private bool IsFree => _solid.Kind == SolidKind.Free;
 
-    /// <summary>After a change of kind, forms or touching.</summary>
+    /// <summary>Needed after a change of kind, forms or collision.</summary>
     public void Reshape()
     {
         LetGo();
@@ -81,7 +81,7 @@ internal sealed class Body
 
     public void Wake() => _world.Wake(_rigid);
 
-    /// <summary>Lets go of all it touches, and wakes it.</summary>
+    /// <summary>Drops all contacts and wakes the bodies on the other side.</summary>
     public void LetGo()
     {
         foreach (var contact in _rigid.Contacts.ToArray())
@@ -97,7 +97,7 @@ internal sealed class Body
         _world.Simulation.Remove(_rigid);
     }
 
-    /// <summary>Takes over what the game has changed at the node.</summary>
+    /// <summary>Copies the game's changes from the node to the body.</summary>
     public void FollowNode()
     {
         if (Node.Layer != Layer)
@@ -128,7 +128,7 @@ internal sealed class Body
         _rests = false;
     }
 
-    /// <summary>Puts the node of a free solid between the poses of the last two steps.</summary>
+    /// <summary>Interpolates the node of a free solid between the last two steps.</summary>
     public void MoveNode(float share)
     {
         if (!IsFree || _rests && _version == Node.PoseVersion)
@@ -163,7 +163,7 @@ internal sealed class Body
         _thickness = MathF.Min(size.X, MathF.Min(size.Y, size.Z)) / 2;
     }
 
-    /// <summary>What moves farther than it is thick could jump through a wall within one step. It is put in front of it.</summary>
+    // A body that moves farther than its own thickness in one step could pass through a wall. It is stopped in front of it.
     private void StopAtWalls()
     {
         if (!_world.FindWall(this, _from, _rigid.Position, out var point, out var normal))

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Bodies;
 
-/// <summary>The box in the world around some forms.</summary>
+/// <summary>Returns the box around some forms, in world space.</summary>
 internal static class FormBounds
 {
     public static Bounds Around(IReadOnlyList<Form> forms, in Matrix4x4 world)

@@ -6,7 +6,7 @@ namespace Diorama.Bodies;
 /// <summary>Builds the shapes of one body, placed around its centre of mass.</summary>
 internal static class FormShapes
 {
-    /// <summary>Flat and shrunken things stay at least this thick: the simulation needs a volume.</summary>
+    /// <summary>Minimum thickness of flat and tiny shapes, since the simulation needs a volume.</summary>
     public const float MinSize = 0.02f;
 
     public static (IReadOnlyList<RigidBodyShape> Shapes, Vector3 Center) Build(IReadOnlyList<Form> forms, Vector3 scale)
@@ -21,7 +21,7 @@ internal static class FormShapes
         return ([.. parts.Select(part => new TransformedShape(part.Shape, part.Center - middle))], middle);
     }
 
-    /// <returns>A shape around its own centre of mass, and where that lies.</returns>
+    /// <returns>The shape around its own centre of mass, and the position of that centre.</returns>
     private static (RigidBodyShape Shape, Vector3 Center) Part(Form form, Vector3 scale) => form switch
     {
         Form.Box box => (new BoxShape(Vector3.Max(box.Size * Vector3.Abs(scale), new Vector3(MinSize))), box.Center * scale),

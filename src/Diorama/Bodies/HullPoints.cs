@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace Diorama.Bodies;
 
-/// <summary>Picks the few points of a model that span nearly the same hull as all of them.</summary>
+/// <summary>Picks the few points of a model that span nearly the same convex hull as all of them.</summary>
 internal static class HullPoints
 {
     private const int Directions = 300;
 
-    /// <summary>A dent this small, as a share of the model's size, is not worth another point.</summary>
+    // Stops adding points when the largest remaining gap is below this share of the model's size.
     private const float Tolerance = 0.002f;
 
-    /// <summary>By how much of the average dent the hull is blown up, so that round things touch where they are seen to touch.</summary>
+    // The hull is enlarged by this share of the average gap, so that round things touch where it looks right.
     private const float Growth = 1.5f;
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, Directions).Select(Direction)];
 
-    /// <summary>Takes the farthest point in the direction in which the hull so far falls short most, again and again.</summary>
+    /// <summary>Repeatedly adds the farthest point in the direction with the largest gap.</summary>
     public static Vector3[] Pick(Vector3[] points, int count)
     {
         var farthest = Array.ConvertAll(Around, direction => Farthest(points, direction));
@@ -60,7 +60,7 @@ internal static class HullPoints
         return farthest;
     }
 
-    /// <summary>Evenly spread over the sphere, along a spiral.</summary>
+    // Spreads the directions evenly over the sphere, along a spiral.
     private static Vector3 Direction(int index)
     {
         var (y, angle) = (1 - 2 * (index + 0.5f) / Directions, index * MathF.PI * (3 - MathF.Sqrt(5)));

@@ -6,7 +6,7 @@ using Jitter2.LinearMath;
 
 namespace Diorama.Bodies;
 
-/// <summary>What bodies need of a model. It takes a while to work out and is then shared by all toys of that kind.</summary>
+/// <summary>The collision hull of a model. It is slow to compute, so all toys with this model share it.</summary>
 internal sealed class ModelHull(Model model)
 {
     private const int MaxPoints = 40;
@@ -22,14 +22,14 @@ internal sealed class ModelHull(Model model)
 
     public static ModelHull Of(Model model) => Known.GetValue(model, static model => new ModelHull(model));
 
-    /// <summary>Works it all out beforehand, on any thread.</summary>
+    /// <summary>Computes the hull in advance. Works on any thread.</summary>
     public static Model Prepare(Model model)
     {
         Of(model).ShapeAt(Vector3.One);
         return model;
     }
 
-    /// <returns>A shape around its own centre of mass, and where that lies.</returns>
+    /// <returns>The shape around its own centre of mass, and the position of that centre.</returns>
     public (RigidBodyShape Shape, Vector3 Center) ShapeAt(Vector3 scale)
     {
         lock (_gate)

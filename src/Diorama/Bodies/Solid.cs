@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Bodies;
 
-/// <summary>Gives a node a body: something that lies, falls and is hit by rays.</summary>
+/// <summary>Gives a node a physical body, which collides and is hit by rays.</summary>
 public sealed class Solid : Component
 {
     private World? _world;
@@ -34,7 +34,7 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>Without it nothing touches the solid and no ray hits it.</summary>
+    /// <summary>If false, nothing touches the solid and rays miss it.</summary>
     public bool Collides
     {
         get => _collides;
@@ -47,10 +47,9 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>Whether gravity acts on it.</summary>
     public bool Falls { get => _falls; set => Change(ref _falls, value); }
 
-    /// <summary>Together they make one body, in the node's own measures.</summary>
+    /// <summary>Together they form one body, in local space.</summary>
     public IReadOnlyList<Form> Forms
     {
         get => _forms;
@@ -66,12 +65,12 @@ public sealed class Solid : Component
     public float Friction { get => _friction; set => Change(ref _friction, value); }
     public float Bounce { get => _bounce; set => Change(ref _bounce, value); }
 
-    /// <summary>Every second the speed shrinks by the factor e^-damping.</summary>
+    /// <summary>The speed is multiplied by e^-damping every second.</summary>
     public float Damping { get => _damping; set => Change(ref _damping, value); }
 
     public float TurnDamping { get => _turnDamping; set => Change(ref _turnDamping, value); }
 
-    /// <summary>Units a second. Only free solids have one.</summary>
+    /// <summary>Units per second. Only free solids move.</summary>
     public Vector3 Velocity
     {
         get => Body?.Velocity ?? _velocity;
@@ -85,7 +84,7 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>Degrees a second about the axes of the world.</summary>
+    /// <summary>Degrees per second about the world axes.</summary>
     public Vector3 TurnSpeed
     {
         get => Body?.TurnSpeed ?? _turnSpeed;
@@ -101,7 +100,7 @@ public sealed class Solid : Component
 
     public bool IsAsleep => Body?.IsAsleep ?? true;
 
-    /// <summary>The box around the forms, in the world.</summary>
+    /// <summary>The box around the forms, in world space.</summary>
     public Bounds Bounds
     {
         get
@@ -113,10 +112,10 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>Its share in the simulation; null while it has none: switched off, or below a UI node.</summary>
+    /// <summary>Null while the solid is disabled or below a UI node.</summary>
     internal Body? Body { get; set; }
 
-    /// <summary>Changes the speed at once, as a blow does.</summary>
+    /// <summary>Changes the speed at once.</summary>
     public void Push(Vector3 impulse) => Velocity += impulse / _mass;
 
     protected override void OnEnabled()

@@ -7,7 +7,7 @@ using Jitter2.Dynamics;
 
 namespace Diorama.Bodies;
 
-/// <summary>All solids and their simulation, which repeats exactly.</summary>
+/// <summary>All solids and their simulation. The same input always gives the same result.</summary>
 internal sealed class World : IBroadPhaseFilter, IDisposable
 {
     private readonly List<Solid> _solids = [];
@@ -28,9 +28,9 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
 
     public Jitter2.World Simulation { get; } = new()
     {
-        // Without it the order of solving differs from process to process.
+        // Otherwise the order of solving differs from process to process.
         SolveMode = SolveMode.Deterministic,
-        // More contact points than those found anyway cost a quarter of the time, and a heap rests as well without them.
+        // Extra contact points cost a quarter more time, and piles rest as well without them.
         EnableAuxiliaryContactPoints = false,
         NarrowPhaseFilter = null,
     };
@@ -91,7 +91,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         _woken.Add(body);
     }
 
-    /// <summary>The first wall on the way of a body's centre.</summary>
+    /// <summary>Finds the first wall on the path of a body's centre.</summary>
     public bool FindWall(Body body, Vector3 from, Vector3 to, out Vector3 point, out Vector3 normal)
     {
         _wantedLayers = body.Solid.Collides ? _collides[body.Layer] : 0;
@@ -100,7 +100,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         return isHit;
     }
 
-    /// <summary>One step of <see cref="Clock.FixedStep"/>.</summary>
+    /// <summary>Simulates one <see cref="Clock.FixedStep"/>.</summary>
     public void Step()
     {
         FollowNodes();
@@ -112,7 +112,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
             solid.Body?.EndStep();
     }
 
-    /// <summary>Puts the nodes of free solids between their last two poses: 0 is the older one, 1 the newer.</summary>
+    /// <summary>Interpolates the nodes of free solids between their last two poses: 0 is the older one, 1 the newer.</summary>
     public void Blend(float share)
     {
         FollowNodes();
@@ -129,7 +129,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
 
     private static Body? BodyOf(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody?.Tag as Body;
 
-    /// <summary>The game changes nodes, never the simulation: what it did since the last look is taken over here.</summary>
+    /// <summary>The game only changes nodes. Its changes since the last call are copied to the simulation here.</summary>
     private void FollowNodes()
     {
         foreach (var solid in _solids)
@@ -144,7 +144,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         }
     }
 
-    /// <summary>Wakes the bodies once more: one that falls asleep in the step in which it is woken would sleep on.</summary>
+    /// <summary>Wakes the bodies again: one that falls asleep in the same step in which it is woken would stay asleep.</summary>
     private void WakeAgain()
     {
         foreach (var body in _woken)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Content;
 
-/// <summary>How opaque the pixels of a picture are, for pointers that count only where something is drawn.</summary>
+/// <summary>The opacity of a picture's pixels, for buttons that react only where something is drawn.</summary>
 internal sealed class AlphaMap
 {
     private readonly byte[] _alpha;
@@ -20,7 +20,7 @@ internal sealed class AlphaMap
                 _alpha[y * _width + x] = picture.Bytes[(((int)part.Y + y) * picture.Width + (int)part.X + x) * 4 + 3];
     }
 
-    /// <param name="share">0 … 1 from the lower left corner.</param>
+    /// <param name="share">0 to 1 from the lower left corner.</param>
     public float At(Vector2 share)
     {
         var x = Math.Clamp((int)(share.X * _width), 0, _width - 1);
@@ -28,7 +28,7 @@ internal sealed class AlphaMap
         return _alpha[y * _width + x] / 255f;
     }
 
-    /// <summary>A damaged picture is clear, as it is drawn.</summary>
+    // A damaged picture counts as transparent, since it is drawn that way.
     private static Pixels Read(Texture texture)
     {
         try

@@ -6,7 +6,7 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
-/// <summary>Finds, reads, decodes and keeps assets. Decoding happens beside the main thread, delivery at the start of a later frame.</summary>
+/// <summary>Finds, reads, decodes and caches assets. Decoding runs in the background; callbacks run at the start of a later frame.</summary>
 internal sealed class AssetStore : IDisposable
 {
     private const double TrimAge = 60;
@@ -45,7 +45,7 @@ internal sealed class AssetStore : IDisposable
         BuiltinModels.AddTo(this);
     }
 
-    /// <summary>What has been read and has a size.</summary>
+    /// <summary>Loaded assets that report their size.</summary>
     public IReadOnlyCollection<ILoaded> Loaded
     {
         get
@@ -61,25 +61,28 @@ internal sealed class AssetStore : IDisposable
 
     public ContentIndex Index => _index.Result;
 
-    /// <summary>Teaches the store a kind of asset. <paramref name="decode"/> gets the file's bytes and the asset's path, works on any thread, and throws or returns null for damaged data.</summary>
+    /// <summary>
+    /// Registers an asset type. <paramref name="decode"/> gets the file's bytes and the asset's path, works on any thread, and throws or returns null
+    /// for damaged data.
+    /// </summary>
     public void Register<T>(string[] endings, Func<byte[], string, T?> decode) where T : class =>
         _kinds[typeof(T)] = new Kind(endings, path => decode(ReadBytes(path), path));
 
-    /// <summary>Puts in an asset that comes from no file. It is made when it is first asked for, beside the main thread.</summary>
+    /// <summary>Registers an asset that has no file. It is created in the background on the first request.</summary>
     public void Add<T>(string path, Func<T> make) where T : class => _makers[(typeof(T), path)] = make;
 
     public AtlasRequests Atlases { get; }
 
     public byte[] ReadBytes(string path) => ReaderOf(path)();
 
-    /// <summary>Reads the file that the path means now, also when another one has taken its place.</summary>
+    /// <summary>Returns a function that reads the file behind this path, even if another file hides it later.</summary>
     public Func<byte[]> ReaderOf(string path) => Index.File(path).Read;
 
-    /// <summary>As <see cref="ReaderOf"/>, for those who need only a part.</summary>
+    /// <summary>Like <see cref="ReaderOf"/>, for callers that need only part of the file.</summary>
     public Func<Stream> OpenerOf(string path) => Index.File(path).Open;
 
-    /// <summary>Adds files, which hide those of the same path.</summary>
-    /// <returns>Ends it. Assets that have been loaded stay valid.</returns>
+    /// <summary>Adds files. They hide existing ones with the same path.</summary>
+    /// <returns>Removes the files again. Assets that are already loaded stay valid.</returns>
     public IDisposable Add(IReadOnlyDictionary<string, ContentFile> files)
     {
         _ = Index;
@@ -87,13 +90,13 @@ internal sealed class AssetStore : IDisposable
         return new Addition(this, files);
     }
 
-    /// <summary>Waits until the asset is there. Decoders may ask for others by it, too.</summary>
+    /// <summary>Waits until the asset is loaded. Decoders may call this, too.</summary>
     public T? Get<T>(string path) where T : class => (T?)Find(typeof(T), path).GetAwaiter().GetResult();
 
     public void Ask<T>(string path, Action<T?> answer) where T : class =>
         _questions.Add(new Question(Clock.Frame, Find(typeof(T), path), asset => answer((T?)asset)));
 
-    /// <summary>Hands over what has arrived since the last frame, in the order of asking.</summary>
+    /// <summary>Calls back for the assets that have arrived since the last frame, in the order of the requests.</summary>
     public void Deliver()
     {
         if (_questions.Count == 0)
@@ -127,7 +130,7 @@ internal sealed class AssetStore : IDisposable
         {
             change(_additions, files);
             _index = Task.FromResult(new ContentIndex(_additions));
-            // Forgets what was loaded from these folders, so that the next request finds the new files.
+            // Drops assets loaded from these folders, so that the next request finds the new files.
             var folders = files.Keys.Select(ContentIndex.FolderOf).ToHashSet();
             foreach (var (type, path) in _assets.Keys.Where(key => folders.Contains(ContentIndex.FolderOf(ContentIndex.Normal(key.Item2))) || folders.Contains(ContentIndex.Normal(key.Item2))).ToList())
                 _assets.Remove((type, path));
@@ -171,7 +174,7 @@ internal sealed class AssetStore : IDisposable
         {
             reason = $": {error.Message}";
         }
-        // When the game ends during a read, its files may go, too. The next one in the process would take that for an error of its own.
+        // If the game ends while a file is read, the file may be deleted, too. That is no error, and must not be logged in the next session.
         if (!_isOver)
             Log.Error($"The {type.Name} '{file}' is damaged{reason}");
         return null;
@@ -194,7 +197,7 @@ internal sealed class AssetStore : IDisposable
         }
     }
 
-    /// <summary>Without endings the kind is made of whole folders.</summary>
+    /// <param name="Endings">Null for types that are read from whole folders.</param>
     private sealed record Kind(string[]? Endings, Func<string, object?> Read);
 
     private sealed record Question(long Frame, Task<object?> Asset, Action<object?> Answer);

@@ -1,6 +1,6 @@
 namespace Diorama.Content;
 
-/// <summary>The pictures of one folder, packed together so that they are drawn in one go.</summary>
+/// <summary>The pictures of one folder, packed into few textures so that they are drawn in one call.</summary>
 public sealed class Atlas : IHeavy
 {
     private readonly SortedList<string, Sprite> _sprites = new(StringComparer.Ordinal);
@@ -21,7 +21,7 @@ public sealed class Atlas : IHeavy
 
     internal IReadOnlyList<Texture> Textures => _textures;
 
-    /// <summary>Reads the packed pictures. Large ones have textures of their own, which are read when they are asked for by name.</summary>
+    /// <summary>Reads the packed pictures. Large ones have their own textures, which are read on first use.</summary>
     internal void Prepare() => Parallel.ForEach(_pages, static texture => texture.Prepare());
 
     void IHeavy.Trim(double usedBefore)

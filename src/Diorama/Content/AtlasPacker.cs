@@ -3,7 +3,7 @@ namespace Diorama.Content;
 /// <summary>Places small pictures in rows on as few pages as needed.</summary>
 internal static class AtlasPacker
 {
-    /// <summary>Kept free around each picture; as wide as a pixel of the smallest halving, so that neighbours never shine through.</summary>
+    /// <summary>Free pixels around each picture, so that neighbours don't bleed into it. As wide as one pixel of the smallest mipmap.</summary>
     public const int Border = 8;
 
     private const int MaxSide = 4096;
@@ -32,7 +32,7 @@ internal static class AtlasPacker
         return pages;
     }
 
-    /// <summary>The length a picture takes with its border; whole steps keep it in line with the pixels of the halvings.</summary>
+    /// <summary>The length of a picture with its border, rounded up so that pictures stay aligned in the mipmaps.</summary>
     public static int Outer(int length) => (length + 3 * Border - 1) / Border * Border;
 
     private static int PageWidth(List<Texture> pictures)

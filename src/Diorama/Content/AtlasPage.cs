@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Diorama.Content;
 
-/// <summary>One texture with many pictures.</summary>
 internal sealed class AtlasPage
 {
     private readonly IReadOnlyList<AtlasPacker.Place> _places;
@@ -42,7 +41,7 @@ internal sealed class AtlasPage
         return page;
     }
 
-    /// <summary>The outermost pixels are repeated all over the border: what is drawn smaller or between pixels keeps clean edges.</summary>
+    // The outermost pixels are repeated across the border, so that edges stay clean when scaled.
     private static void Paint(Pixels page, AtlasPacker.Place place, Pixels picture)
     {
         const int border = AtlasPacker.Border;

@@ -1,6 +1,6 @@
 namespace Diorama.Content;
 
-/// <summary>Lets the game bring the atlases that layouts name and the content lacks. Their sprites are invisible until then.</summary>
+/// <summary>Lets the game supply atlases that the content lacks. Their sprites are invisible until then.</summary>
 internal sealed class AtlasRequests(AssetStore store)
 {
     private readonly Lock _gate = new();
@@ -11,9 +11,9 @@ internal sealed class AtlasRequests(AssetStore store)
     /// <inheritdoc cref="Assets.AtlasRequested"/>
     public event Action<string, Action<Atlas?>>? Requested;
 
-    /// <summary>Tells the game what the content lacks. Works on any thread.</summary>
+    /// <summary>Requests the sprite's atlas from the game. Works on any thread.</summary>
     /// <param name="path">The file that the sprite would come from.</param>
-    /// <returns>Null for a sprite of the content, and while nobody listens.</returns>
+    /// <returns>Null if the content has the sprite, or without listeners.</returns>
     public Sprite? Find(string path)
     {
         if (Requested == null || store.Index.Exists(path))
@@ -33,7 +33,7 @@ internal sealed class AtlasRequests(AssetStore store)
         }
     }
 
-    /// <summary>One question for an atlas at a time.</summary>
+    // Only one request per atlas at a time.
     private void Ask(string tag)
     {
         lock (_gate)

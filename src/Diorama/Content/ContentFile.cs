@@ -1,6 +1,6 @@
 namespace Diorama.Content;
 
-/// <summary>An asset's bytes: a file, or something of the game's own that reads them.</summary>
+/// <summary>The bytes of an asset: a file, or a function that returns them.</summary>
 internal readonly record struct ContentFile(string? Path, Func<byte[]>? Reader)
 {
     public byte[] Read() => Reader == null ? File.ReadAllBytes(Path!) : Reader();

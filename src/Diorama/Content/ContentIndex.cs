@@ -1,13 +1,13 @@
 namespace Diorama.Content;
 
-/// <summary>The files of the content folder, and of what was added to it, by lower-case path. It never changes: additions make a new one.</summary>
+/// <summary>The files of the content folder and of added folders, by lower-case path. Immutable: additions create a new index.</summary>
 internal sealed class ContentIndex
 {
     private readonly Dictionary<string, ContentFile> _files;
     private readonly Dictionary<string, List<string>> _byStem = [];
     private readonly Dictionary<string, List<string>> _byFolder = [];
 
-    /// <param name="additions">The later ones hide earlier files of the same path.</param>
+    /// <param name="additions">Later files hide earlier ones with the same path.</param>
     public ContentIndex(params IEnumerable<IReadOnlyDictionary<string, ContentFile>> additions)
     {
         _files = [];
@@ -22,7 +22,7 @@ internal sealed class ContentIndex
 
     public IReadOnlyCollection<string> All => _files.Keys;
 
-    /// <param name="below">The folder of the content under which its files are found.</param>
+    /// <param name="below">The content folder in which the files appear.</param>
     public static IReadOnlyDictionary<string, ContentFile> Scan(string root, string below = "") =>
         !Directory.Exists(root) ? new Dictionary<string, ContentFile>()
         : Directory.GetFiles(root, "*", SearchOption.AllDirectories).ToDictionary(file => Normal($"{below}/{Path.GetRelativePath(root, file)}"), static file => new ContentFile(file, null));
@@ -39,7 +39,7 @@ internal sealed class ContentIndex
 
     public IReadOnlyList<string> In(string folder) => _byFolder.GetValueOrDefault(Normal(folder)) ?? [];
 
-    /// <summary>The files that a path may mean: the very one, or those it names without their ending.</summary>
+    /// <summary>The files that match a path: the exact file, or all with this name and one of the extensions.</summary>
     public IReadOnlyList<string> Files(string path, string[] endings)
     {
         var normal = Normal(path);

@@ -3,10 +3,10 @@ using System.Text.Json;
 
 namespace Diorama.Content;
 
-/// <summary>The numbers in the binary half of a GLB file, whatever form they are stored in.</summary>
+/// <summary>Reads the numeric arrays in the binary half of a GLB file.</summary>
 internal sealed class GlbAccessors(JsonElement root, ReadOnlyMemory<byte> binary)
 {
-    /// <summary>Rows of <paramref name="width"/> numbers; where the file has fewer a row (colours without alpha), the rest is 1.</summary>
+    /// <summary>Returns rows of <paramref name="width"/> numbers. Missing columns (colours without alpha) are filled with 1.</summary>
     public float[] Read(int index, int width)
     {
         var accessor = root.GetProperty("accessors")[index];

@@ -5,7 +5,9 @@ using Diorama.Drawing;
 
 namespace Diorama.Content;
 
-/// <summary>Reads a binary glTF file into one mesh. The colours of its materials go into the vertices, so a toy of five plastics is still drawn in one call.</summary>
+/// <summary>
+/// Reads a binary glTF file into one mesh. Material colours are stored in the vertices, so that a toy of five materials is drawn in one call.
+/// </summary>
 internal sealed class GlbReader
 {
     private const uint Magic = 0x46546C67, JsonChunk = 0x4E4F534A;
@@ -21,7 +23,7 @@ internal sealed class GlbReader
         _accessors = new GlbAccessors(root, binary);
     }
 
-    /// <exception cref="InvalidDataException">The file is damaged or holds something this reader doesn't know.</exception>
+    /// <exception cref="InvalidDataException">The file is damaged or uses an unsupported feature.</exception>
     public static Model Read(byte[] file, string name)
     {
         try
@@ -38,7 +40,7 @@ internal sealed class GlbReader
         }
     }
 
-    /// <summary>A second mesh, of the same corners, that stands in no scene. It shows the model from afar.</summary>
+    // An optional second mesh with the same vertices, which no scene uses: the model with less detail.
     private int[]? ReadSmall()
     {
         foreach (var mesh in _root.GetProperty("meshes").EnumerateArray())

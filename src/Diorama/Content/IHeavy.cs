@@ -1,8 +1,8 @@
 namespace Diorama.Content;
 
-/// <summary>An asset with data that can be dropped and made again.</summary>
+/// <summary>An asset whose data can be freed and reloaded.</summary>
 internal interface IHeavy
 {
-    /// <summary>Drops what was last used before this time of <see cref="Clock.AlwaysNow"/>.</summary>
+    /// <summary>Frees the data if it was last used before this time (<see cref="Clock.AlwaysNow"/>).</summary>
     void Trim(double usedBefore);
 }

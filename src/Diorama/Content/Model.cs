@@ -25,15 +25,15 @@ public sealed class Model : ILoaded
     public string Name { get; }
     public Bounds Bounds { get; }
 
-    /// <summary>The same with fewer triangles, for pictures in which it is small. Null for models that have few anyway.</summary>
+    /// <summary>The model with fewer triangles, for drawing it small. Null for simple models.</summary>
     internal Model? Small { get; }
 
-    /// <summary>The distinct places of its vertices, for hulls.</summary>
+    /// <summary>The distinct vertex positions, for convex hulls.</summary>
     internal Vector3[] Points { get; }
 
     internal ModelVertex[] Vertices { get; }
 
-    /// <summary>Three numbers of vertices each; (b - a) × (c - a) points outwards.</summary>
+    /// <summary>Three vertex indices each; (b - a) × (c - a) points outwards.</summary>
     internal int[] Triangles { get; }
 
     LoadedObject ILoaded.Describe() => new(

@@ -27,7 +27,7 @@ internal static class PicturePixels
         }
     }
 
-    /// <summary>raylib's own conversion takes longer than the decoding.</summary>
+    // raylib's own conversion takes longer than the decoding.
     private static unsafe Pixels Spread(Image image)
     {
         var pixels = new Pixels(image.Width, image.Height);

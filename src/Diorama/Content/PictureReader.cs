@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace Diorama.Content;
 
-/// <summary>Makes textures, atlases and their sprites of picture files.</summary>
+/// <summary>Creates textures, atlases and sprites from picture files.</summary>
 internal sealed class PictureReader(AssetStore store, bool prepares)
 {
-    /// <summary>Larger pictures of a folder stay textures of their own.</summary>
+    // Larger pictures get their own texture.
     private const int MaxPacked = 600;
 
     public static readonly string[] Endings = [".png", ".jpg"];
@@ -21,7 +21,7 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
         return texture;
     }
 
-    /// <summary>A sprite is always the one of its folder's atlas, so that neighbours are drawn in one go.</summary>
+    /// <summary>Sprites always come from their folder's atlas, so that neighbours are drawn in one call.</summary>
     public Sprite? ReadSprite(string path)
     {
         var sprite = Arrange(ContentIndex.FolderOf(path)).Get(ContentIndex.NameOf(path));
@@ -38,14 +38,14 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
         return atlas;
     }
 
-    /// <summary>Lays these folders out anew at the next request, since their pictures have changed.</summary>
+    /// <summary>Drops the atlases of these folders, since their pictures have changed.</summary>
     public void Forget(IEnumerable<string> folders)
     {
         foreach (var folder in folders)
             _atlases.TryRemove(folder, out _);
     }
 
-    /// <summary>Lays out a folder's pictures without decoding them.</summary>
+    // Packs a folder's pictures without decoding them.
     private Atlas Arrange(string folder) => _atlases.GetOrAdd(folder, _ => new Lazy<Atlas>(() =>
     {
         var pictures = store.Index.In(folder).Where(path => Endings.Contains(Path.GetExtension(path)));

@@ -2,14 +2,14 @@ using System.Buffers.Binary;
 
 namespace Diorama.Content;
 
-/// <summary>Finds the size of a PNG or JPG file in its first bytes.</summary>
+/// <summary>Reads the size of a PNG or JPG file from its header.</summary>
 internal static class PictureSize
 {
     private static ReadOnlySpan<byte> PngStart => [0x89, (byte)'P', (byte)'N', (byte)'G', 0x0D, 0x0A, 0x1A, 0x0A];
     private static ReadOnlySpan<byte> JpgStart => [0xFF, 0xD8];
     private static ReadOnlySpan<byte> JpgEnd => [0xFF, 0xD9];
 
-    /// <exception cref="InvalidDataException">It is no picture, or its end is missing.</exception>
+    /// <exception cref="InvalidDataException">The file is not a picture, or it is cut off.</exception>
     public static (int Width, int Height) Read(Stream file)
     {
         Span<byte> start = stackalloc byte[24];

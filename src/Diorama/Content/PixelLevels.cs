@@ -1,12 +1,12 @@
 namespace Diorama.Content;
 
-/// <summary>Makes what the GPU needs of a picture beside the main thread: premultiplied colours and ever smaller copies, so that small icons stay smooth.</summary>
+/// <summary>Premultiplies a picture and creates its mipmaps, in the background.</summary>
 internal static class PixelLevels
 {
-    /// <summary>Pictures in an atlas bleed into each other when it gets much smaller than they are drawn.</summary>
+    // With more levels, the pictures of an atlas would bleed into each other.
     private const int MaxLevels = 4;
 
-    /// <param name="picture">Is changed and becomes the first level.</param>
+    /// <param name="picture">Is modified and becomes the first level.</param>
     public static Pixels[] From(Pixels picture)
     {
         Premultiply(picture.Bytes);

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Content;
 
-/// <summary>A decoded picture: four bytes a pixel (red, green, blue, alpha), the first row on top. It takes megabytes, so it lies outside the managed memory, and they are free again at once.</summary>
+/// <summary>
+/// A decoded picture: four bytes per pixel (red, green, blue, alpha), top row first. Uses unmanaged memory, so that megabytes are freed at once.
+/// </summary>
 internal sealed unsafe class Pixels : IDisposable
 {
     private byte* _first;

@@ -4,7 +4,7 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
-/// <summary>Any file as it stands.</summary>
+/// <summary>The unchanged text of any file.</summary>
 public sealed class TextFile : ILoaded
 {
     private string? _text;

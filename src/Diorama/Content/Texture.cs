@@ -3,7 +3,7 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
-/// <summary>A picture for drawing. Its pixels are read when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
+/// <summary>A picture for drawing. Its pixels are loaded when needed, and again after <see cref="Assets.Trim"/>.</summary>
 public sealed class Texture : IHeavy, ILoaded
 {
     private readonly Func<Pixels> _read;
@@ -12,7 +12,7 @@ public sealed class Texture : IHeavy, ILoaded
     private bool _isTaken;
     private bool _isHalved;
 
-    /// <param name="read">Works on any thread; the colours are not premultiplied.</param>
+    /// <param name="read">Works on any thread; returns colours that are not premultiplied.</param>
     internal Texture(string name, int width, int height, Func<Pixels> read)
     {
         Name = name;
@@ -25,19 +25,19 @@ public sealed class Texture : IHeavy, ILoaded
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>What the renderer made of it; disposed of when it has not been drawn for long.</summary>
+    /// <summary>The renderer's copy. Disposed of when it has not been drawn for a while.</summary>
     internal IDisposable? Uploaded { get; set; }
 
-    /// <summary><see cref="Clock.AlwaysNow"/> when it was last drawn; the renderer notes it.</summary>
+    /// <summary>When the renderer last drew it (<see cref="Clock.AlwaysNow"/>).</summary>
     internal double UsedAt { get; set; }
 
-    /// <summary>Pictures as wide as the view are kept at half their size while the window shows them no larger, which takes a quarter of the memory.</summary>
+    // Pictures as wide as the view are kept at half size in small windows, which takes a quarter of the memory.
     private bool MayBeHalved => Width >= Letterbox.UiWidth && Session.CurrentOrNull?.PixelsPerUnit <= 0.5f;
 
-    /// <summary>As in the file: not premultiplied, one size.</summary>
+    /// <summary>The pixels as in the file: not premultiplied, without mipmaps.</summary>
     internal Pixels ReadPixels() => _read();
 
-    /// <summary>Reads the pixels beside the main thread, so that the first drawing need not wait.</summary>
+    /// <summary>Loads the pixels in advance, so that the first drawing doesn't wait. Works on any thread.</summary>
     internal void Prepare()
     {
         lock (_reading)
@@ -47,14 +47,14 @@ public sealed class Texture : IHeavy, ILoaded
         }
     }
 
-    /// <summary>Forgets a halved picture once the window has grown.</summary>
+    /// <summary>Drops a halved picture when the window has grown.</summary>
     internal void FollowWindow()
     {
         if (_isHalved && !MayBeHalved)
             Drop();
     }
 
-    /// <summary>The picture and its halvings, premultiplied. They are the caller's from here on.</summary>
+    /// <summary>Returns the picture and its mipmaps, premultiplied. The caller owns them.</summary>
     internal Pixels[] TakeLevels()
     {
         lock (_reading)
@@ -67,7 +67,7 @@ public sealed class Texture : IHeavy, ILoaded
 
     LoadedObject ILoaded.Describe()
     {
-        // Its halvings add a third.
+        // Mipmaps add a third.
         var size = _levels == null && Uploaded == null ? 0 : Width * Height * 4L * 4 / 3;
         return new LoadedObject(LoadedKind.Texture, Name, nameof(Texture), _isHalved ? size / 4 : size);
     }

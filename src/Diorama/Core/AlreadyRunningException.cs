@@ -1,10 +1,10 @@
 namespace Diorama;
 
-/// <summary>The program is running already, with the same data folder.</summary>
+/// <summary>Thrown if the program is already running with the same data folder.</summary>
 public sealed class AlreadyRunningException(string name, string folder) : InvalidOperationException($"{name} is already running.")
 {
     internal string Folder { get; } = folder;
 
-    /// <summary>The running program has come to the front, so there was nothing to tell.</summary>
+    /// <summary>True if the running program has come to the front. Then no message is needed.</summary>
     public bool IsShown { get; internal set; }
 }

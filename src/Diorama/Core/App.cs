@@ -8,13 +8,13 @@ public static class App
     public static event Action<bool>? FocusChanged { add => Session.Current.Window.FocusChanged += value; remove => Session.Current.Window.FocusChanged -= value; }
     public static event Action<bool>? MinimizedChanged { add => Session.Current.Window.MinimizedChanged += value; remove => Session.Current.Window.MinimizedChanged -= value; }
 
-    /// <summary>Comes exactly once, whatever ends the program; only a killed process has no time for it.</summary>
+    /// <summary>Raised exactly once, however the program ends, unless the process is killed.</summary>
     public static event Action? Quitting { add => Session.Current.Quitting += value; remove => Session.Current.Quitting -= value; }
 
-    /// <summary>Asked when the player closes the window: whether the program may end at once. If not, the game shows a question of its own.</summary>
+    /// <summary>Called when the player closes the window. Returns true if the program may end at once; otherwise the game shows its own question.</summary>
     public static Func<bool>? MayClose { get => Session.Current.MayClose; set => Session.Current.MayClose = value; }
 
-    /// <summary>Between <see cref="Start"/> and the end of its session. Most of the engine works only then; <see cref="Log"/> always does.</summary>
+    /// <summary>True between <see cref="Start"/> and the end of its session. Most of the engine works only then; <see cref="Log"/> always does.</summary>
     public static bool IsRunning => Session.CurrentOrNull != null;
 
     public static bool IsMainThread => Session.CurrentOrNull?.MainThread.IsCurrent ?? true;
@@ -23,9 +23,9 @@ public static class App
     public static bool IsMinimized => Session.Current.Window.IsMinimized;
     public static bool IsSuspended => Session.Current.IsSuspended;
 
-    /// <summary>Opens the window and prepares everything. What goes wrong here is shown to the player before it is thrown.</summary>
+    /// <summary>Opens the window and prepares everything. Errors are shown to the player before they are thrown.</summary>
     /// <param name="boot">Runs at the start of the first frame.</param>
-    /// <returns>The session. Disposing of it without <see cref="Quit"/> stands for a killed process.</returns>
+    /// <returns>The session. Disposing of it without <see cref="Quit"/> simulates a killed process.</returns>
     public static IDisposable Start(AppOptions options, Action boot) => Session.Start(options, boot);
 
     /// <summary>Desktop: runs frames until the game quits.</summary>
@@ -42,18 +42,18 @@ public static class App
         }
     }
 
-    /// <summary>Headless: exactly one frame.</summary>
+    /// <summary>Headless: runs one frame.</summary>
     public static void Step(double seconds = 1 / 60.0) => Session.Current.Step(seconds);
 
-    /// <summary>Headless: frames until the time is over.</summary>
+    /// <summary>Headless: runs frames for this many seconds.</summary>
     public static void Advance(double seconds, double frame = 1 / 60.0)
     {
         for (var passed = 0.0; passed < seconds - Timekeeper.Slack; passed += frame)
             Step(frame);
     }
 
-    /// <summary>Headless: frames until <paramref name="done"/> says so.</summary>
-    /// <returns>False when the time was over first.</returns>
+    /// <summary>Headless: runs frames until <paramref name="done"/> returns true.</summary>
+    /// <returns>False after the time limit.</returns>
     public static bool AdvanceUntil(Func<bool> done, double limit = 30, double frame = 1 / 60.0)
     {
         for (var passed = 0.0; !done(); passed += frame)
@@ -65,15 +65,15 @@ public static class App
         return true;
     }
 
-    /// <summary>Ends the frames without a picture of <see cref="AppOptions.StartsUnseen"/>: there is something to see now.</summary>
+    /// <summary>Starts drawing, if <see cref="AppOptions.StartsUnseen"/> is set.</summary>
     public static void Appear() => Session.Current.IsUnseen = false;
 
     public static void Quit() => Session.Current.QuitAsked = true;
 
-    /// <summary>Runs something on the main thread, in a later frame. May be called from any thread.</summary>
+    /// <summary>Runs an action on the main thread, in a later frame. May be called from any thread.</summary>
     public static void Post(Action action) => Session.CurrentOrNull?.MainThread.Post(static call => ((Action)call!)(), action);
 
-    /// <summary>For what makes playing impossible: shows the message and a button to quit. Headless: throws.</summary>
+    /// <summary>For fatal errors: shows the message and a button to quit. Headless: throws.</summary>
     public static void Fail(string message)
     {
         Log.Error(message);
@@ -81,6 +81,6 @@ public static class App
         Quit();
     }
 
-    /// <summary>Stops everything below <see cref="Ui.UiLayer.System"/> until the last suspension is disposed of.</summary>
+    /// <summary>Pauses everything below <see cref="Ui.UiLayer.System"/> until the last suspension is disposed of.</summary>
     public static IDisposable Suspend() => Session.Current.Suspend();
 }

@@ -7,7 +7,7 @@ public static class Clock
     /// <summary>Seconds of game time since the last frame; 0 while suspended.</summary>
     public static float Delta => (float)Time.GameDelta;
 
-    /// <summary>Seconds since the last frame, neither scaled nor cut; 0 while suspended.</summary>
+    /// <summary>Seconds since the last frame, neither scaled nor capped; 0 while suspended.</summary>
     public static float RealDelta => (float)Time.RealDelta;
 
     public static long Frame => Time.Frame;
@@ -16,10 +16,10 @@ public static class Clock
     public static double AlwaysNow => Time.AlwaysNow;
     public static float Scale { get => Time.Scale; set => Time.Scale = Math.Max(0, value); }
 
-    /// <summary>Frames longer than this make the game run slower instead of jumping.</summary>
+    /// <summary>Upper limit of <see cref="Delta"/>: after longer frames the game slows down instead of jumping.</summary>
     public static float MaxDelta { get => Time.MaxDelta; set => Time.MaxDelta = value; }
 
-    /// <summary><see cref="Delta"/> without the ups and downs of single frames.</summary>
+    /// <summary>Moving average of <see cref="Delta"/>.</summary>
     public static float SmoothDelta => (float)Time.SmoothDelta;
 
     /// <summary>Game time since the scene was opened.</summary>

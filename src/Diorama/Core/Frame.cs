@@ -2,7 +2,7 @@ using Diorama.Hosts;
 
 namespace Diorama;
 
-/// <summary>The order of things within one frame, and nothing else.</summary>
+/// <summary>Runs the steps of one frame in their fixed order.</summary>
 internal sealed class Frame(Session session)
 {
     private double _fixedTime;

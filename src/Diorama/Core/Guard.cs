@@ -1,6 +1,6 @@
 namespace Diorama;
 
-/// <summary>The error rule: an exception ends the one call that threw it and nothing else.</summary>
+/// <summary>Catches and logs exceptions, so that a failing call doesn't stop the frame.</summary>
 public static class Guard
 {
     /// <returns>False when the call threw.</returns>
@@ -18,7 +18,7 @@ public static class Guard
         }
     }
 
-    /// <summary>Logs the failure of a task that nobody awaits. Cancellation is no failure.</summary>
+    /// <summary>Logs errors of a task that is not awaited. Cancellation is ignored.</summary>
     public static async void Watch(this Task task, string? place = null)
     {
         try
@@ -34,7 +34,7 @@ public static class Guard
         }
     }
 
-    /// <summary>Calls every listener of an event, also when one of them throws.</summary>
+    /// <summary>Calls every listener of an event, even if one of them throws.</summary>
     public static void Raise(Action? listeners)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

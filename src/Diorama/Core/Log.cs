@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Diorama;
 
-/// <summary>What happened, for the console, the log file and <see cref="Written"/>. May be called from any thread.</summary>
+/// <summary>Writes to the console, the log file and <see cref="Written"/>. May be called from any thread.</summary>
 public static partial class Log
 {
     private const int MostEarly = 200;
@@ -15,12 +15,12 @@ public static partial class Log
     private static TextWriter? _file;
     private static bool _isQuiet;
 
-    /// <summary>Comes on the main thread.</summary>
+    /// <summary>Raised on the main thread.</summary>
     public static event Action<LogEntry>? Written;
 
     public static bool ShowInfo { get; set; } = true;
 
-    /// <summary>The log file of the running or last session; null without one.</summary>
+    /// <summary>The log file of the running or last session, if any.</summary>
     public static string? FilePath { get; private set; }
 
     public static void Info(string text)
@@ -29,14 +29,14 @@ public static partial class Log
             Write(LogKind.Info, text);
     }
 
-    // The trace leaves out two methods, this one and Write. Optimized code may have only one of them on the stack.
+    // The stack trace skips two methods, this one and Write. Inlining would remove one of them.
     [MethodImpl(MethodImplOptions.NoOptimization)]
     public static void Warn(string text) => Write(LogKind.Warning, text);
 
     [MethodImpl(MethodImplOptions.NoOptimization)]
     public static void Error(string text) => Write(LogKind.Error, text);
 
-    /// <summary>Writes an exception in full the first time that its place throws it; after that it is only counted.</summary>
+    /// <summary>Logs an exception in full only the first time it is thrown at this place. Repetitions are counted.</summary>
     public static void Error(Exception error, string? place = null)
     {
         if (error is AggregateException { InnerExceptions: [var only] })
@@ -45,14 +45,14 @@ public static partial class Log
             Write(LogKind.Exception, $"{(place == null ? "" : place + ": ")}{error.GetType().Name}: {error.Message}", error.ToString());
     }
 
-    /// <summary>For misuse that does no harm: the same text is written once a session.</summary>
+    /// <summary>For harmless misuse: each text is written once per session.</summary>
     internal static void WarnOnce(string text)
     {
         if (IsFirst(text))
             Write(LogKind.Warning, text);
     }
 
-    /// <summary>Writes to "log.txt" from now on, also what nobody has caught. The log of the run before is kept beside it.</summary>
+    /// <summary>Writes to "log.txt" from now on, including unhandled exceptions. The log of the previous run is kept beside it.</summary>
     internal static void UseFolder(string folder, bool isQuiet = false)
     {
         TaskScheduler.UnobservedTaskException += WriteUnobserved;
@@ -77,7 +77,7 @@ public static partial class Log
         }
     }
 
-    /// <summary>Forgets the listeners and counts of the session that ends.</summary>
+    /// <summary>Clears listeners and counters at the end of a session.</summary>
     internal static void Reset()
     {
         TaskScheduler.UnobservedTaskException -= WriteUnobserved;
@@ -106,7 +106,7 @@ public static partial class Log
             return (Repeats[origin] = Repeats.GetValueOrDefault(origin) + 1) == 1;
     }
 
-    /// <summary>The kind of exception and the line of our own code it comes from, not the runtime's helper that threw it.</summary>
+    /// <summary>The type of exception and the first frame outside the runtime, so that two errors from one helper count separately.</summary>
     private static string Origin(Exception error)
     {
         var frames = new StackTrace(error, false).GetFrames();
@@ -118,7 +118,7 @@ public static partial class Log
     private static void Write(LogKind kind, string text, string? trace = null)
     {
         var time = Session.CurrentOrNull?.Time;
-        // A stack trace takes a while, so it is only made when somebody listens.
+        // A stack trace is slow, so it is only made for listeners.
         var caller = trace ?? (Written != null && kind is LogKind.Warning or LogKind.Error ? new StackTrace(2, fNeedFileInfo: true).ToString() : null);
         var entry = new LogEntry(kind, text, caller, time?.Frame ?? 0, time?.Wall ?? DateTimeOffset.Now);
         lock (Gate)
@@ -126,7 +126,7 @@ public static partial class Log
             var plain = trace == null ? text : text + "\n" + trace;
             if (plain.Contains("color", StringComparison.Ordinal))
                 plain = ColorMarkup().Replace(plain, "");
-            // Tests and bots run headless, and show what they need of the rest themselves.
+            // Headless runs are tests and bots, which print what they need themselves.
             if (kind is LogKind.Error or LogKind.Exception || (!_isQuiet && (kind == LogKind.Warning || Session.CurrentOrNull?.Options.Host != HostKind.Headless)))
                 (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
             WriteToFile($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
@@ -139,7 +139,7 @@ public static partial class Log
             App.Post(() => Guard.Raise(Written, entry));
     }
 
-    /// <summary>Lines from outside a session are added to the file of the last one and wait for that of the next.</summary>
+    // Between sessions, lines are appended to the last log file and also kept for the next one.
     private static void WriteToFile(string line)
     {
         if (_file != null)
@@ -160,7 +160,7 @@ public static partial class Log
         }
     }
 
-    /// <summary>On a full disk the game goes on without a log. Whoever writes a line must not fail for that.</summary>
+    // On a full disk the game continues without a log.
     private static void Try(Action write)
     {
         try

@@ -1,6 +1,6 @@
 namespace Diorama;
 
-/// <summary>Work that waits for the main thread. What the game awaits comes back through here, at the start of a frame.</summary>
+/// <summary>Queue of work for the main thread. Code after an await also continues here, at the start of a frame.</summary>
 internal sealed class MainThread : SynchronizationContext
 {
     private readonly Lock _gate = new();
@@ -14,7 +14,7 @@ internal sealed class MainThread : SynchronizationContext
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == _id;
 
-    /// <summary>From now on the calling thread is the main one. The former must have ended its work.</summary>
+    /// <summary>Makes the calling thread the main thread. The previous one must be idle.</summary>
     public void Move()
     {
         _id = Environment.CurrentManagedThreadId;
@@ -39,7 +39,7 @@ internal sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Does what has been waiting; what that adds waits for the next frame.</summary>
+    /// <summary>Runs the queue. Work that is added meanwhile waits for the next frame.</summary>
     public void Run()
     {
         lock (_gate)

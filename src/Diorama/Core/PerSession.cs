@@ -1,6 +1,6 @@
 namespace Diorama;
 
-/// <summary>A value behind a static face. Every session begins it anew, so that a second game in one process finds nothing of the first.</summary>
+/// <summary>A value behind a static property, recreated in every session, so that tests in one process don't affect each other.</summary>
 public sealed class PerSession<T>(Func<T> start)
 {
     private static readonly object NoSession = new();

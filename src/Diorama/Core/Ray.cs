@@ -6,7 +6,7 @@ public readonly record struct Ray(Vector3 Origin, Vector3 Direction)
 {
     public Vector3 At(float distance) => Origin + Direction * distance;
 
-    /// <summary>The distance to the plane, in lengths of <see cref="Direction"/>. Null when the ray runs beside it or away from it.</summary>
+    /// <summary>The distance to the plane, in multiples of <see cref="Direction"/>. Null if the ray is parallel or points away.</summary>
     public float? Hit(Plane plane)
     {
         var approach = Vector3.Dot(plane.Normal, Direction);

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Diorama;
 
-/// <summary>A colour; each part runs from 0 to 1.</summary>
+/// <summary>A colour with components from 0 to 1.</summary>
 public readonly record struct Rgba(float R, float G, float B, float A = 1)
 {
-    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the "#" may be missing.</summary>
+    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the "#" is optional.</summary>
     public static Rgba Hex(string text)
     {
         var digits = text.AsSpan().TrimStart('#');
@@ -16,7 +16,7 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
         return new Rgba((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
     }
 
-    /// <summary>The same colour, as much less opaque as <paramref name="alpha"/> says.</summary>
+    /// <summary>Multiplies the opacity by <paramref name="alpha"/>.</summary>
     public Rgba Fade(float alpha) => this with { A = A * alpha };
 
     public static Rgba Blend(Rgba from, Rgba to, float share) => new(

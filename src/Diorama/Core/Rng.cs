@@ -1,14 +1,14 @@
 namespace Diorama;
 
-/// <summary>A small generator of its own, so that a seed gives the same game with every version of the runtime.</summary>
+/// <summary>A small random generator of our own, so that a seed gives the same game with every runtime version.</summary>
 public sealed class Rng(ulong seed)
 {
     private ulong _state = seed;
 
-    /// <summary>The game's own chance, from <see cref="AppOptions.Seed"/>.</summary>
+    /// <summary>The generator for game rules, seeded with <see cref="AppOptions.Seed"/>.</summary>
     public static Rng Game => Session.Current.Rng;
 
-    /// <param name="end">Excluded.</param>
+    /// <param name="end">Exclusive.</param>
     public int Next(int min, int end)
     {
         if (end <= min)
@@ -17,7 +17,7 @@ public sealed class Rng(ulong seed)
         return (int)(min + (long)Math.BigMul(Draw(), span, out _));
     }
 
-    /// <param name="max">Included.</param>
+    /// <param name="max">Inclusive.</param>
     public float Next(float min, float max) => min + (max - min) * ((Draw() >> 40) / (float)0xFFFFFF);
 
     public T Pick<T>(IReadOnlyList<T> items) =>

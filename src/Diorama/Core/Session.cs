@@ -17,7 +17,7 @@ using Diorama.Ui;
 
 namespace Diorama;
 
-/// <summary>Everything that lives as long as one run of the game. The static faces (App, Physics, Audio …) work on the current one.</summary>
+/// <summary>Everything that lives as long as one run of the game. The static classes (App, Physics, Audio …) use the current session.</summary>
 internal sealed class Session : IDisposable
 {
     private static Session? _current;
@@ -42,7 +42,7 @@ internal sealed class Session : IDisposable
             Task.Run(LibraryLog.Listen).Watch();
         }
         Assets = new AssetStore(options);
-        // Opening the window takes longest, so what can do without it is made meanwhile.
+        // Opening the window takes longest, so the parts that don't need it are created meanwhile.
         var (ui, bodies, random) = (Task.Run(() => new UiTree()), Task.Run(() => new World()), Task.Run(() => new Rng(PickSeed(options))));
         _making = [ui, bodies, random];
         IsUnseen = options is { Host: HostKind.Desktop, StartsUnseen: true };
@@ -64,10 +64,10 @@ internal sealed class Session : IDisposable
 
     public static Session Current => _current ?? throw new InvalidOperationException("App.Start has not been called, or its session has ended.");
 
-    /// <summary>For what may outlive the session, and for other threads, under which it may end at any moment.</summary>
+    /// <summary>For code that may outlive the session, and for other threads, since the session may end at any moment.</summary>
     public static Session? CurrentOrNull => _current;
 
-    /// <summary>Raised once, on every orderly way out.</summary>
+    /// <summary>Raised once, however the session ends, unless it is killed.</summary>
     public event Action? Quitting;
 
     public AppOptions Options { get; }
@@ -96,28 +96,28 @@ internal sealed class Session : IDisposable
     /// <summary>Null when headless, and until the window is open.</summary>
     public Renderer? Renderer { get; private set; }
 
-    /// <summary>Pixels of the window for each UI unit; while the window opens, what they are going to be.</summary>
+    /// <summary>Window pixels per UI unit. While the window opens: the expected value.</summary>
     public float PixelsPerUnit => (Window?.Frame ?? new Letterbox(Options.Width, Options.Height)).PixelsPerUnit;
 
     public int TargetFps { get; set; } = 60;
     public bool IsSuspended => _suspensions > 0;
 
-    /// <summary>Whether the game stands still for the rest of this frame. It does in every frame that began suspended, so that the first one after is an ordinary one.</summary>
+    /// <summary>True for the rest of a frame in which the game was suspended, even if it has resumed since. So the next frame is a normal one.</summary>
     public bool IsFrozen => IsSuspended || _frame.BeganSuspended;
 
     public bool QuitAsked { get; set; }
 
     public Func<bool>? MayClose { get; set; }
 
-    /// <summary>Frames are not drawn and follow each other at once.</summary>
+    /// <summary>While true, frames are not drawn and follow each other without a pause.</summary>
     public bool IsUnseen { get; set; }
 
-    /// <summary>After the frame in which <see cref="Quitting"/> was raised.</summary>
+    /// <summary>True after the frame in which <see cref="Quitting"/> was raised.</summary>
     public bool IsOver { get; private set; }
 
     public bool HasQuit { get; private set; }
 
-    /// <summary>It ends without having quit, as if the process had vanished: from now on nothing is written.</summary>
+    /// <summary>True if the session ends like a killed process. Nothing is written to disk from then on.</summary>
     public bool IsKilled { get; private set; }
 
     public static Session Start(AppOptions options, Action boot)
@@ -134,7 +134,7 @@ internal sealed class Session : IDisposable
         catch (Exception error)
         {
             var failed = _current!;
-            // Their faults would else surface in the next session.
+            // Otherwise their errors would appear in the next session.
             Task.WhenAll(failed._making).ContinueWith(static making => making.Exception, TaskScheduler.Default).Wait();
             _current = null;
             failed.MainThread.Close();
@@ -159,7 +159,7 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>As <see cref="Step"/>, but what goes wrong is only logged.</summary>
+    /// <summary>Like <see cref="Step"/>, but only logs errors.</summary>
     public void TryStep(double seconds)
     {
         try
@@ -172,13 +172,13 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>Runs frames, each as long as it takes, until the game appears or <paramref name="isEnough"/> says so.</summary>
+    /// <summary>Runs frames in real time until the game appears or <paramref name="isEnough"/> returns true.</summary>
     public void StepUnseen(Func<bool> isEnough)
     {
         var last = Stopwatch.GetTimestamp();
         while (IsUnseen && !IsOver && !isEnough())
         {
-            // Lets the threads that read files get on.
+            // Leaves time for the threads that read files.
             Thread.Sleep(1);
             var now = Stopwatch.GetTimestamp();
             TryStep(Stopwatch.GetElapsedTime(last, now).TotalSeconds);
@@ -208,10 +208,10 @@ internal sealed class Session : IDisposable
         return new Suspension(this);
     }
 
-    /// <summary>The player closes the window.</summary>
+    /// <summary>Called when the player closes the window.</summary>
     public void Close()
     {
-        // While something lies over the game, a question of the game would not be seen.
+        // While suspended, another picture covers the game, so its question would be invisible.
         var mayClose = true;
         if (!IsSuspended && MayClose != null)
             Guard.Run(() => mayClose = MayClose());
@@ -229,7 +229,7 @@ internal sealed class Session : IDisposable
         Preferences.Save();
     }
 
-    /// <summary>From now on nothing reaches the disk, as if the process had vanished.</summary>
+    /// <summary>Simulates a killed process: nothing is written to disk from now on.</summary>
     public void Kill() => IsKilled = true;
 
     public void Dispose()
@@ -239,7 +239,7 @@ internal sealed class Session : IDisposable
         if (QuitAsked && !IsKilled)
             TellQuitting();
         IsKilled |= !HasQuit;
-        // Components hear of the end, so that none stays behind in a static reference.
+        // Components are removed properly, so that none stays in a static reference.
         Scenes.Dispose();
         Particles.Dispose();
         Bodies.Dispose();
@@ -255,7 +255,8 @@ internal sealed class Session : IDisposable
         _current = null;
     }
 
-    /// <summary>A window takes longer to open than a game to start, and some systems want it opened by the program's first thread. So the game starts on another one meanwhile.</summary>
+    // Opening a window takes longer than starting the game, and some systems allow it only on the first thread. So the game starts on another thread
+    // meanwhile.
     private void OpenWindow()
     {
         var isOpen = false;
@@ -284,7 +285,7 @@ internal sealed class Session : IDisposable
         before.HandOver(window);
     }
 
-    /// <summary>Dates and numbers of the game's own data look the same everywhere.</summary>
+    // Dates and numbers in the game's data have the same format on every system.
     private static void UseEnglishNumbers()
     {
         var culture = CultureInfo.GetCultureInfo("en-US");
@@ -292,7 +293,7 @@ internal sealed class Session : IDisposable
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = culture;
     }
 
-    /// <summary>Tells the player why there is no game, in a window if there can be one.</summary>
+    /// <summary>Shows the reason in a window, if one can be opened.</summary>
     private static void Explain(Exception error, Host? host, AppOptions options)
     {
         var message = error.Message;

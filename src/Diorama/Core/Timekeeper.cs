@@ -1,9 +1,9 @@
 namespace Diorama;
 
-/// <summary>The times of one session. Everything is summed up in double precision, so that a wait and a tween of the same length end together.</summary>
+/// <summary>The clocks of one session. All sums use double precision, so that a wait and a tween of equal length end in the same frame.</summary>
 internal sealed class Timekeeper(DateTimeOffset? wallStart)
 {
-    /// <summary>What rounding may take away from a sum of frames. Whatever lasts a given time is over this much earlier.</summary>
+    /// <summary>Tolerance for rounding errors: waits and tweens end this much earlier.</summary>
     public const double Slack = 1e-5;
 
     private const double Smoothing = 0.1;

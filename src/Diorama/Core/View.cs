@@ -3,10 +3,10 @@ using Diorama.Content;
 
 namespace Diorama;
 
-/// <summary>The part of the window that the game is played in. For the game it is the whole screen.</summary>
+/// <summary>The part of the window in which the game is drawn. The game treats it as the whole screen.</summary>
 public static class View
 {
-    /// <summary>Comes at the start of a frame, never for a minimised window.</summary>
+    /// <summary>Raised at the start of a frame, but not when the window is minimised.</summary>
     public static event Action? Resized { add => Window.Resized += value; remove => Window.Resized -= value; }
 
     public static int Width => Window.Frame.Width;
@@ -14,23 +14,22 @@ public static class View
     public static Vector2 UiSize => Window.Frame.UiSize;
 
     /// <summary>
-    /// Lets the view fill windows that are at least 1.5 times as wide as high. The layers of the interface stay as they are, in the middle, and what
-    /// covers them from side to side covers the whole view. This is no <see cref="Resized"/>.
+    /// Lets the view fill windows that are at least 1.5 times as wide as high. UI layers stay in the middle; what covers their full width
+    /// is extended to the whole view. Doesn't raise <see cref="Resized"/>.
     /// </summary>
     public static bool MayBeWide { get => Window.MayBeWide; set => Window.MayBeWide = value; }
 
-    /// <summary>The view fills a wide window now.</summary>
     public static bool IsWide => Window.Frame.IsWide;
 
     public static float PixelsPerUnit => Window.Frame.PixelsPerUnit;
     public static Vector2 WindowSize => new(Window.Frame.WindowWidth, Window.Frame.WindowHeight);
 
-    /// <summary>96 when unknown.</summary>
+    /// <summary>96 if unknown.</summary>
     public static float Dpi => Session.Current.Host.Dpi;
 
     public static bool FullScreen { get => Session.Current.Host.FullScreen; set => Session.Current.Host.FullScreen = value; }
 
-    /// <summary>The screen doesn't go dark while nobody touches anything.</summary>
+    /// <summary>Prevents the screen saver.</summary>
     public static bool KeepsAwake { get => Session.Current.Host.KeepsAwake; set => Session.Current.Host.KeepsAwake = value; }
 
     /// <summary>

@@ -3,7 +3,7 @@ using Diorama.Hosts;
 
 namespace Diorama;
 
-/// <summary>The window as the game sees it: its size, its focus, and the wish to close it.</summary>
+/// <summary>The window's size, focus and close request.</summary>
 internal sealed class Window(Host host)
 {
     public event Action? Resized;

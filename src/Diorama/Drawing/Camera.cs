@@ -3,10 +3,10 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
-/// <summary>Looks along its node's +z.</summary>
+/// <summary>Draws the scene, looking along its node's +z.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>In degrees, from the lower to the upper edge.</summary>
+    /// <summary>Vertical, in degrees.</summary>
     public float FieldOfView { get; set; } = 60;
 
     public bool IsFlat { get; set; }
@@ -16,10 +16,10 @@ public sealed class Camera : Component
     public int Depth { get; set; }
     public uint Layers { get; set; } = uint.MaxValue;
 
-    /// <summary>Null: what the cameras before it have drawn stays.</summary>
+    /// <summary>Null: keeps what earlier cameras have drawn.</summary>
     public Rgba? Background { get; set; }
 
-    /// <summary>Draws figures into it instead of everything onto the screen. Its sprite shows the picture in a window.</summary>
+    /// <summary>Draws figures into this surface instead of the screen. Its sprite can be shown in a window.</summary>
     public Surface? Surface
     {
         get;
@@ -34,7 +34,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>Figures are plain white shapes without light, for effects that need to know where they are. Only with a <see cref="Surface"/>.</summary>
+    /// <summary>Draws figures as plain white shapes without light, as masks for effects. Only with a <see cref="Surface"/>.</summary>
     public bool ShowsShapes { get; set; }
 
     private List<Camera> Company => Surface == null ? Session.Current.Scenery.Cameras : Session.Current.Scenery.SideCameras;

@@ -2,13 +2,13 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
-/// <summary>Changes the picture of the camera on its node: outlines, blur and the like. Several work one after the other. Headless it is never asked.</summary>
+/// <summary>Changes the picture of the camera on its node, for example with outlines or blur. Effects run in order. Never called when headless.</summary>
 public abstract class CameraEffect : Component
 {
-    /// <summary>Before any camera draws: the last chance to change what they will see.</summary>
+    /// <summary>Runs before any camera draws, so that the scene can still be changed.</summary>
     protected virtual void OnBeforePicture() { }
 
-    /// <summary>The camera's picture is there, the interface not yet. Whatever is in <paramref name="target"/> afterwards takes its place, so it has to be filled.</summary>
+    /// <summary>Runs after the camera and before the UI. <paramref name="target"/> replaces the picture, so it must be filled completely.</summary>
     protected virtual void OnPicture(Surface source, Surface target) => source.CopyTo(target);
 
     internal void Prepare() => OnBeforePicture();

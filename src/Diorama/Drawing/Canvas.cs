@@ -5,39 +5,39 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing;
 
-/// <summary>What UI nodes draw themselves on. Measures are those of the node, (0, 0) at its pivot.</summary>
+/// <summary>Draws UI nodes. Coordinates are local to the node, with (0, 0) at its pivot.</summary>
 internal abstract class Canvas
 {
-    /// <summary>Holds for everything that follows: the node's place in UI units of the view, its opacity along the branch, its look.</summary>
+    /// <summary>Sets the transform (UI units of the view), opacity and look of all following calls.</summary>
     public abstract void Place(in Matrix4x4 place, float opacity, Look look);
 
-    /// <param name="fill">Of a ring (<see cref="PanelLook.Stroke"/>) or a round panel: the part that shows. Straight bars come with a smaller area instead.</param>
-    /// <param name="hole">Left out of the drawing.</param>
+    /// <param name="fill">The visible part of a ring (<see cref="PanelLook.Stroke"/>) or round panel. Straight bars use a smaller area instead.</param>
+    /// <param name="hole">This area is not drawn.</param>
     public abstract void Panel(Area area, PanelLook look, Rgba tint, PictureFill fill, Area? hole = null);
 
-    /// <param name="fill">Which part of the picture shows.</param>
-    /// <param name="hole">Left out of the drawing, in the measures of <paramref name="area"/>.</param>
+    /// <param name="fill">The visible part of the picture.</param>
+    /// <param name="hole">This area, in the coordinates of <paramref name="area"/>, is not drawn.</param>
     public abstract void Picture(Area area, Sprite sprite, Rgba tint, PictureFill fill, Area? hole = null);
 
-    /// <summary>Draws the drops of all glyphs, then all outlines, then the faces, so that no outline covers a neighbour.</summary>
+    /// <summary>Draws the shadows of all glyphs, then all outlines, then the faces, so that no outline covers a neighbour.</summary>
     public abstract void Text(GlyphRun run);
 
-    /// <summary>Cuts everything up to the matching <see cref="PopClip"/> at the edges of an area, turned and scaled like the node.</summary>
+    /// <summary>Clips everything up to the matching <see cref="PopClip"/> to an area, rotated and scaled like the node.</summary>
     public abstract void PushClip(Area area);
 
     public abstract void PopClip();
 
-    /// <summary>What is drawn from here to <see cref="EndMask"/> is not seen, but gives a shape.</summary>
+    /// <summary>Everything up to <see cref="EndMask"/> is invisible and defines a mask.</summary>
     public abstract void BeginMask();
 
-    /// <summary>From here to the matching <see cref="PopMask"/> things show only within the shape and those around it.</summary>
+    /// <summary>Everything up to the matching <see cref="PopMask"/> shows only inside this mask and the enclosing ones.</summary>
     public abstract void EndMask();
 
     public abstract void PopMask();
 
-    /// <summary>Turns the masks round for what follows: things show only outside their shape.</summary>
+    /// <summary>Inverts the masks for the following calls: things show only outside.</summary>
     public abstract bool IsOutside { set; }
 
-    /// <summary>Draws the figures and particles of a 3D branch that hangs below a UI node, without UI nodes further down.</summary>
+    /// <summary>Draws the figures and particles of a 3D branch below a UI node, but no UI nodes inside it.</summary>
     public abstract void Nodes(Node branch);
 }

@@ -2,7 +2,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
 
-/// <summary>Lets the effects of the game work on the pictures of cameras.</summary>
+/// <summary>Runs the <see cref="CameraEffect"/>s of a camera.</summary>
 internal sealed class EffectPainter(Scenery scenery) : IDisposable
 {
     private Surface? _source, _target;
@@ -22,7 +22,7 @@ internal sealed class EffectPainter(Scenery scenery) : IDisposable
         }
     }
 
-    /// <param name="picture">Holds what the camera has drawn; it is bound again afterwards.</param>
+    /// <param name="picture">The camera's picture; it is bound again afterwards.</param>
     public void Apply(Camera camera, RenderTarget picture)
     {
         var count = 0;

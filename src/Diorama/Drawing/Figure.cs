@@ -4,22 +4,22 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
-/// <summary>Shows a model at its node's place.</summary>
+/// <summary>Draws a model at its node's position.</summary>
 public sealed class Figure : Component
 {
     public Model? Model { get; set; }
 
-    /// <summary>Null: the model's own.</summary>
+    /// <summary>Null: the model's own material.</summary>
     public Material? Material { get; set; }
 
-    /// <summary>Null: that of the material.</summary>
+    /// <summary>Null: the material's shading.</summary>
     public Shading? Shading { get; set; }
 
     public Rgba Tint { get; set; } = new(1, 1, 1);
     public Outline? Outline { get; set; }
     public bool CastsShadow { get; set; } = true;
 
-    /// <summary>The box around the model in the world.</summary>
+    /// <summary>The box around the model, in world space.</summary>
     public Bounds Bounds => Model == null ? new Bounds(Node.Position, Vector3.Zero) : Placing.Around(Model.Bounds, Node.World);
 
     internal bool IsSeenBy(Camera camera, Viewpoint viewpoint, out Bounds bounds)

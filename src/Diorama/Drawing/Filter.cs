@@ -4,7 +4,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
 
-/// <summary>A shader that makes a picture from others, from a file ".frag" of the content folder. README.md in this folder tells what it may use.</summary>
+/// <summary>A shader for whole pictures, from a ".frag" file in the content folder. README.md in this folder lists its inputs.</summary>
 public sealed class Filter
 {
     private const string Prelude = """
@@ -29,10 +29,10 @@ public sealed class Filter
         _text = Encoding.UTF8.GetString(file);
     }
 
-    /// <summary>False when there is no GPU, or when it does not understand the file.</summary>
+    /// <summary>False without a GPU, or if the shader doesn't compile.</summary>
     public bool IsSupported => Session.Current.Renderer != null && Use(0) != null;
 
-    /// <param name="name">A vec4 of the shader; what is not given is 0.</param>
+    /// <param name="name">A vec4 of the shader. Default: 0.</param>
     public void Set(string name, float x, float y = 0, float z = 0, float w = 0) => _numbers[name] = new Vector4(x, y, z, w);
 
     /// <param name="name">A vec4 of the shader.</param>
@@ -41,8 +41,8 @@ public sealed class Filter
     /// <param name="name">A sampler2D of the shader.</param>
     public void Set(string name, Surface picture) => _pictures[name] = picture;
 
-    /// <summary>Fills the target. Without support it gets the source as it is.</summary>
-    /// <param name="pass">What the shader knows as PASS, to keep several steps in one file.</param>
+    /// <summary>Fills the target. If the filter is unsupported, the source is copied.</summary>
+    /// <param name="pass">PASS in the shader, for several steps in one file.</param>
     public void Draw(Surface source, Surface target, int pass = 0)
     {
         if (Session.Current.Renderer == null)

@@ -3,32 +3,32 @@ using Diorama.Drawing.Lean;
 
 namespace Diorama.Drawing;
 
-/// <summary>The pictures that a frame is put together from.</summary>
+/// <summary>The render targets that make up a frame.</summary>
 internal sealed unsafe class FrameTargets : IDisposable
 {
-    /// <summary>What is seen where nothing is drawn.</summary>
+    /// <summary>Background where nothing is drawn.</summary>
     public static readonly Rgba Backdrop = Rgba.Hex("#1E1450");
 
     private RenderTarget? _world, _frame, _merged;
     private QualitySettings? _quality;
 
-    /// <summary>The 3D picture. It stays from frame to frame. Home does without, so it is made when first asked for.</summary>
+    /// <summary>The 3D picture, kept between frames. Created on first use, since the home screen has no 3D.</summary>
     public RenderTarget World => _world ??= new RenderTarget((int)(_frame!.Width * _quality!.WorldScale), (int)(_frame.Height * _quality.WorldScale), Gl.Rgba8, Gl.Depth24, _quality.Samples);
 
-    /// <summary>Refines the 3D picture at low quality.</summary>
+    /// <summary>Improves the 3D picture at low quality; null at other levels.</summary>
     public StillPainter? Still
     {
         get => _quality is { IsLean: true } ? field : null;
         private set;
     }
 
-    /// <summary>What the frame is drawn into, on top of the 3D picture.</summary>
+    /// <summary>The target for this frame: the UI on top of the 3D picture.</summary>
     public RenderTarget Frame => _frame!;
 
-    /// <summary>Whether the 3D picture holds anything since the last change of size.</summary>
+    /// <summary>Whether the 3D picture has been drawn since the last resize.</summary>
     public bool HasWorld { get; private set; }
 
-    /// <summary>The whole frame, one sample a pixel. Null before the first one.</summary>
+    /// <summary>The whole frame without multisampling. Null before the first one.</summary>
     public RenderTarget? Finished => _merged ?? _frame;
 
     public void Resize(int width, int height, QualitySettings quality)
@@ -50,7 +50,7 @@ internal sealed unsafe class FrameTargets : IDisposable
         Gl.Clear(Gl.ColorBufferBit);
     }
 
-    /// <summary>The very first frames have nothing to show, and wait for no shaders and pictures to put it together from.</summary>
+    /// <summary>Clears the window in the first frames, without waiting for shaders to compile.</summary>
     public static void ShowNothing(Letterbox frame)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
@@ -58,7 +58,7 @@ internal sealed unsafe class FrameTargets : IDisposable
         Fill(Backdrop);
     }
 
-    /// <param name="part">In shares of the picture; null: all of it.</param>
+    /// <param name="part">Draws only this part, in fractions of the picture. Null: everything.</param>
     public void BeginWorld(Rgba background, Area? part = null)
     {
         World.Bind(part);
@@ -67,14 +67,14 @@ internal sealed unsafe class FrameTargets : IDisposable
         HasWorld = true;
     }
 
-    /// <summary>No camera shows anything.</summary>
+    /// <summary>Called when no camera is active.</summary>
     public void ForgetWorld()
     {
         HasWorld = false;
         Still?.Forget();
     }
 
-    /// <summary>Puts the 3D picture into the frame and lets others draw on it.</summary>
+    /// <summary>Copies the 3D picture into the frame and binds it for the UI.</summary>
     public void BeginUi()
     {
         var isRefined = Still is { HasPicture: true };
@@ -87,8 +87,8 @@ internal sealed unsafe class FrameTargets : IDisposable
             Still!.Show(World);
     }
 
-    /// <summary>Puts the frame into the window.</summary>
-    /// <param name="surroundings">For a window that is wider.</param>
+    /// <summary>Copies the frame to the window.</summary>
+    /// <param name="surroundings">Draws the sides of a wider window.</param>
     public void Show(Letterbox frame, Surroundings surroundings)
     {
         if (_merged != null)
@@ -99,7 +99,7 @@ internal sealed unsafe class FrameTargets : IDisposable
         Gl.BindFramebuffer(Gl.Framebuffer, 0);
         Gl.Viewport(0, 0, frame.WindowWidth, frame.WindowHeight);
 
-        // Others who draw into the window expect this.
+        // raylib also draws into the window and expects these defaults.
         Gl.BindVertexArray(0);
         Gl.UseProgram(0);
         Gl.ActiveTexture(Gl.Texture0);

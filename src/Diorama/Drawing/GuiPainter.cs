@@ -24,8 +24,8 @@ internal sealed unsafe class GuiPainter : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <param name="height">Of the target, in pixels.</param>
-    /// <param name="scale">Pixels for each unit of the windows.</param>
+    /// <param name="height">Height of the target in pixels.</param>
+    /// <param name="scale">Pixels per unit.</param>
     public void Draw(GuiLibrary library, int height, float scale)
     {
         var data = GuiLibrary.DrawData;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Diorama.Drawing;
 
-/// <summary>One sun, and what comes from all other sides. The alpha of <see cref="Sky"/> and <see cref="Ground"/> is their strength.</summary>
+/// <summary>A sun and ambient light. The alpha of <see cref="Sky"/> and <see cref="Ground"/> is their strength.</summary>
 public sealed class LightSet
 {
-    /// <summary>The way the light goes.</summary>
+    /// <summary>The direction in which the light travels.</summary>
     public Vector3 Direction { get; set => Set(ref field, value); }
 
     public Rgba Color { get; set => Set(ref field, value); } = Rgba.Hex("#FFF1DC");
@@ -14,12 +14,12 @@ public sealed class LightSet
     public Rgba Ground { get; set => Set(ref field, value); } = Rgba.Hex("#E4D8F0").Fade(0.7f);
     public bool Shadows { get; set => Set(ref field, value); } = true;
 
-    /// <summary>Another number after every change.</summary>
+    /// <summary>Changes with every property.</summary>
     internal int Version { get; private set; }
 
     internal static LightSet ForWorld() => new() { Direction = new Vector3(0.38f, -0.78f, -0.5f) };
 
-    /// <summary>The same light on things that stand upright before the viewer.</summary>
+    /// <summary>The same light, turned for upright things that face the viewer.</summary>
     internal static LightSet ForUi() => new() { Direction = new Vector3(0.38f, -0.5f, 0.78f), Shadows = false };
 
     private void Set<T>(ref T field, T value)

@@ -5,7 +5,7 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing;
 
-/// <summary>How a figure's surface looks. Colours of the model's corners, of the material, its picture and the figure's tint are multiplied.</summary>
+/// <summary>The surface of a figure. The colours of vertices, material, picture and tint are multiplied.</summary>
 public sealed class Material : ILoaded
 {
     public Material(string name = "") => Name = name;
@@ -17,15 +17,15 @@ public sealed class Material : ILoaded
     public Vector2 Tiling { get; set => Set(ref field, value); } = Vector2.One;
     public Vector2 Offset { get; set => Set(ref field, value); }
 
-    /// <summary>0 is chalk, 1 a mirror's polish; below 0 each part keeps the gloss its model gives it.</summary>
+    /// <summary>0 is matt, 1 polished. Negative: the gloss stored in the model.</summary>
     public float Gloss { get; set => Set(ref field, value); } = -1;
 
-    /// <summary>The share of its own colour that shines without any light.</summary>
+    /// <summary>The share of its colour that is visible without light.</summary>
     public float Glow { get; set; } = 0.1f;
 
     public bool SeeThrough { get; set; }
 
-    /// <summary>Another number after every change that figures don't carry themselves.</summary>
+    /// <summary>Changes with every property that figures don't store themselves.</summary>
     internal int Version { get; private set; }
 
     public Material Copy() => (Material)MemberwiseClone();

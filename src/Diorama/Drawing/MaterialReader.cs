@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
-/// <summary>Reads a material from an XML file: one element with the properties as attributes, in lower case.</summary>
+/// <summary>Reads a material from an XML file: one element whose attributes are the properties in lower case.</summary>
 internal static class MaterialReader
 {
     public static Material Read(AssetStore assets, byte[] file, string path)

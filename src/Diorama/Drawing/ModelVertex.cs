@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Drawing;
 
-/// <summary>A corner of a model as the GPU reads it, 32 bytes.</summary>
+/// <summary>A vertex of a model in the GPU's format, 32 bytes.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 internal readonly struct ModelVertex(Vector3 position, Vector3 normal, Vector2 uv, Vector3 color, float roughness = 0.35f)
 {

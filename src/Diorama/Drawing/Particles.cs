@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing;
 
-/// <summary>Sends out small pictures: sparks, confetti, smoke. In the 3D world they lie over all figures, so that nothing hides them.</summary>
+/// <summary>Shows a particle effect, like sparks, confetti or smoke. In the 3D world it is drawn on top of all figures.</summary>
 public sealed class Particles : Component
 {
     private Particle[] _particles = [];
@@ -16,10 +16,10 @@ public sealed class Particles : Component
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Seconds until the last one is gone; -1: endless.</summary>
+    /// <summary>Seconds until the last particle is gone; -1: endless.</summary>
     public float Length => Spec.TotalLength;
 
-    /// <summary>Plays whenever the node becomes active.</summary>
+    /// <summary>Plays each time the node becomes active.</summary>
     public bool PlayOnStart { get; set; } = true;
 
     internal ParticleSpec Spec { get; set; } = new();
@@ -28,7 +28,7 @@ public sealed class Particles : Component
 
     private bool IsFlat => Node.Realm != Realm.World;
 
-    /// <summary>Begins, or begins anew.</summary>
+    /// <summary>Starts or restarts the effect.</summary>
     public void Play()
     {
         if (!IsOn)
@@ -38,7 +38,7 @@ public sealed class Particles : Component
         Session.Current.Particles.Add(this);
     }
 
-    /// <summary>Sends out no more; those on their way go on.</summary>
+    /// <summary>Stops sending out particles. Existing ones continue.</summary>
     public void Stop() => _isSending = false;
 
     internal void Advance(float delta)
@@ -48,7 +48,7 @@ public sealed class Particles : Component
         if (_isSending)
             Send(delta);
 
-        // An effect of known length ends with it, so that others can rely on the time.
+        // An effect of known length ends exactly then, since callers wait for it.
         if (Length >= 0 ? _age < Length - Timekeeper.Slack && (_isSending || _count > 0) : _isSending || _count > 0)
             return;
         End();
@@ -137,7 +137,7 @@ public sealed class Particles : Component
         float Between(Vector2 range) => range.X + (range.Y - range.X) * random.NextSingle();
     }
 
-    /// <summary>A direction within the cone around the y axis. Without a cone, what begins beside the middle flies away from it.</summary>
+    /// <summary>A direction within the cone around the y axis. Without a cone, particles fly away from the middle.</summary>
     private Vector3 WayFrom(Vector3 place, Random random)
     {
         if (Spec.Spread >= 360)

@@ -2,7 +2,7 @@ namespace Diorama.Drawing;
 
 public static class Quality
 {
-    /// <summary>By itself what the GPU draws fluently, until it is set. A change shows in the next frame.</summary>
+    /// <summary>Chosen automatically until it is set. Changes apply from the next frame.</summary>
     public static QualityLevel Level
     {
         get => Session.Current.Scenery.Quality;
@@ -13,13 +13,13 @@ public static class Quality
         }
     }
 
-    /// <summary>Samples of each pixel, for clean edges.</summary>
+    /// <summary>Samples per pixel for antialiasing.</summary>
     public static int Samples => Settings.Samples;
 
-    /// <summary>The width of the map that the sun's shadows come from.</summary>
+    /// <summary>Width of the shadow map.</summary>
     public static int ShadowSize => Settings.SunSize;
 
-    /// <summary>Size of the 3D picture to that of the view.</summary>
+    /// <summary>Size of the 3D picture relative to the view.</summary>
     public static float Scale => Settings.WorldScale;
 
     private static QualitySettings Settings => QualitySettings.Of(Level);

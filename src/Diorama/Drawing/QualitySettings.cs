@@ -1,12 +1,12 @@
 namespace Diorama.Drawing;
 
-/// <summary>What a level of quality means.</summary>
-/// <param name="Samples">Of each pixel, for clean edges.</param>
-/// <param name="ShadeScale">Size of the map of soft shadows to that of the picture; 0: round shadows without such a map.</param>
-/// <param name="WorldScale">Size of the 3D picture to that of the view.</param>
+/// <summary>The settings behind a quality level.</summary>
+/// <param name="Samples">Samples per pixel for antialiasing.</param>
+/// <param name="ShadeScale">Size of the soft shadow map relative to the picture. 0: simple round shadows without a map.</param>
+/// <param name="WorldScale">Size of the 3D picture relative to the view.</param>
 internal sealed record QualitySettings(int Samples, float ShadeScale, int SunSize, float WorldScale)
 {
-    /// <summary>For machines that draw on the processor: simpler models, round shadows.</summary>
+    /// <summary>For software GL: simpler models and round shadows.</summary>
     public bool IsLean => ShadeScale == 0;
 
     private static readonly QualitySettings
@@ -21,7 +21,7 @@ internal sealed record QualitySettings(int Samples, float ShadeScale, int SunSiz
         _ => High,
     };
 
-    /// <summary>What a GPU of this name draws fluently.</summary>
+    /// <summary>The initial level for a GPU, by its name.</summary>
     public static QualityLevel Guess(string gpu)
     {
         string[] software = ["llvmpipe", "softpipe", "SwiftShader", "Software", "GDI Generic", "Basic Render"];

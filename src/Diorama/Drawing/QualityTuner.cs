@@ -2,10 +2,10 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
 
-/// <summary>Lowers the quality where the GPU can't keep up, unless the game has chosen a level itself.</summary>
+/// <summary>Lowers the quality if the GPU is too slow, unless the game has set a level.</summary>
 internal sealed class QualityTuner(Scenery scenery) : IDisposable
 {
-    /// <summary>Of the 16.7 that a frame has.</summary>
+    // Of the 16.7 ms that a frame has.
     private const float MaxMilliseconds = 13;
 
     private const int Patience = 45;
@@ -21,7 +21,7 @@ internal sealed class QualityTuner(Scenery scenery) : IDisposable
         if (scenery.IsQualityChosen || scenery.Quality == QualityLevel.Low || _clock.Take() is not { } milliseconds)
             return;
 
-        // Single slow frames are those that load something.
+        // Single slow frames are usually caused by loading.
         _slow = milliseconds > MaxMilliseconds ? _slow + 1 : Math.Max(_slow - 2, 0);
         if (_slow < Patience)
             return;

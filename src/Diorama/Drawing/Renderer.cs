@@ -13,7 +13,7 @@ namespace Diorama.Drawing;
 /// <summary>Draws a frame: cameras by depth, then the UI layers back to front.</summary>
 internal sealed unsafe class Renderer : IDisposable
 {
-    /// <summary>Figures that take more of the picture's height show their own model also at low quality.</summary>
+    // Figures that take up a larger share of the picture's height are drawn in full detail even at low quality.
     private const float LargestSmall = 0.25f;
 
     private readonly Session _session = Session.Current;
@@ -70,7 +70,7 @@ internal sealed unsafe class Renderer : IDisposable
         DrawWorld(quality);
         _flat.DrawMasks(_canvas, _session.Ui.Glyphs, _session.Scenery.UiLight, frame);
         _targets.BeginUi();
-        // The 3D picture may stay for many frames, so effects work on its copy; of several cameras each has had its turn.
+        // The 3D picture may be reused for many frames, so effects work on a copy. With several cameras they have already run.
         if (_session.Scenery.Cameras is [var only])
             _effects.Apply(only, _targets.Frame);
         foreach (var camera in _session.Scenery.Cameras)
@@ -86,8 +86,8 @@ internal sealed unsafe class Renderer : IDisposable
         DrawMeter.Milliseconds = (float)Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    /// <summary>Writes the last frame as a PNG file. False before anything has been drawn.</summary>
-    /// <param name="hasSides">With what a wider window shows beside the view.</param>
+    /// <summary>Saves the last frame as a PNG file. Returns false if nothing has been drawn yet.</summary>
+    /// <param name="hasSides">Includes what a wider window shows beside the view.</param>
     public bool Save(string file, bool hasSides = false) =>
         _targets.Finished is { } frame && (hasSides && _surroundings.Save(frame, file) || Screenshot.Save(frame, file));
 
@@ -108,7 +108,7 @@ internal sealed unsafe class Renderer : IDisposable
         _models.Dispose();
     }
 
-    /// <summary>While nothing moves, the picture of the last frame stays.</summary>
+    /// <summary>Reuses the last 3D picture while nothing moves.</summary>
     private void DrawWorld(QualitySettings quality)
     {
         var cameras = _session.Scenery.Cameras;
@@ -145,10 +145,10 @@ internal sealed unsafe class Renderer : IDisposable
         _world.Draw(camera.Viewpoint, light, _targets.World, quality, part);
         if (!isCalm)
             still?.Disturb(_targets.World);
-        // Refines the picture in every second frame only: doing it in each one would slow play down.
+        // Refines only in every second frame, to keep the game fluent.
         else if (_session.Time.Frame % 2 == 0)
             still!.Refine(_world.Crowds, _world.Fine, camera.Viewpoint, light, background, _targets.World);
-        // Done with the second picture of a scene, so that the first one isn't delayed.
+        // Runs with the second picture of a scene, so that the first one isn't delayed.
         if (!isOther && _world.Crowds.Bounds.Count > 0)
             still?.WarmUp(_world.Crowds, _world.Fine, camera.Viewpoint, light, background);
     }
@@ -257,6 +257,6 @@ internal sealed unsafe class Renderer : IDisposable
         }
     }
 
-    /// <summary>What the 3D picture depends on beside its figures.</summary>
+    /// <summary>Everything except figures that influences the 3D picture.</summary>
     private readonly record struct WorldState(Viewpoint Viewpoint, Rgba? Background, int Light, QualitySettings Quality);
 }

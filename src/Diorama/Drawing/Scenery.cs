@@ -1,12 +1,12 @@
 namespace Diorama.Drawing;
 
-/// <summary>Everything in the session that is there to be seen: figures, cameras and their lights.</summary>
+/// <summary>All visible components of the session.</summary>
 internal sealed class Scenery
 {
-    /// <summary>Those that draw the view.</summary>
+    /// <summary>Cameras that draw into the view.</summary>
     public List<Camera> Cameras { get; } = [];
 
-    /// <summary>Those with a surface of their own.</summary>
+    /// <summary>Cameras that draw into their own <see cref="Surface"/>.</summary>
     public List<Camera> SideCameras { get; } = [];
 
     public List<CameraEffect> Effects { get; } = [];
@@ -20,6 +20,6 @@ internal sealed class Scenery
 
     public QualityLevel Quality { get; set; } = QualityLevel.High;
 
-    /// <summary>Whether the game has set the quality, so that it is left alone.</summary>
+    /// <summary>True if the game has set the quality. It is not tuned automatically then.</summary>
     public bool IsQualityChosen { get; set; }
 }

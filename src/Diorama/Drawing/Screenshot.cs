@@ -5,7 +5,7 @@ namespace Diorama.Drawing;
 
 internal static unsafe class Screenshot
 {
-    /// <summary>Writes a picture as PNG. Folders are made where they are missing.</summary>
+    /// <summary>Saves a picture as PNG and creates missing folders.</summary>
     public static bool Save(RenderTarget picture, string file)
     {
         var pixels = picture.ReadPixels();
@@ -22,7 +22,7 @@ internal static unsafe class Screenshot
         {
             var image = new Image { Data = first, Width = picture.Width, Height = picture.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
             var size = 0;
-            // raylib can't write files where the path has other letters than the system's own.
+            // raylib can't open paths with characters outside the system's code page.
             fixed (byte* ending = ".png"u8)
             {
                 var packed = Raylib.ExportImageToMemory(image, (sbyte*)ending, &size);

@@ -3,7 +3,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
 
-/// <summary>Draws what a camera with a surface of its own sees, whenever something about it has changed.</summary>
+/// <summary>Draws the picture of a camera with its own surface when something in it has changed.</summary>
 internal sealed unsafe class SidePicture(GpuModels models) : IDisposable
 {
     private readonly WorldPainter _world = new(models);
@@ -55,7 +55,7 @@ internal sealed unsafe class SidePicture(GpuModels models) : IDisposable
         _world.Crowds.Draw(CrowdKind.SeeThrough);
     }
 
-    /// <summary>Several samples a pixel need a target of their own, which is merged into the surface.</summary>
+    /// <summary>Multisampling needs a separate target, which is then resolved into the surface.</summary>
     private RenderTarget TargetFor(Surface surface, int samples)
     {
         if (samples == 1)

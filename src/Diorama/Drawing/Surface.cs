@@ -4,7 +4,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing;
 
-/// <summary>A picture that cameras and filters draw into. Keep it as long as its size fits, for making one takes time. Headless it stays empty.</summary>
+/// <summary>A picture that cameras and filters draw into. Reuse it while its size fits, since creating one is slow. Headless it stays empty.</summary>
 public sealed class Surface : IDisposable
 {
     private readonly Texture _texture;
@@ -14,17 +14,17 @@ public sealed class Surface : IDisposable
     {
         (Width, Height) = (Math.Max(1, width), Math.Max(1, height));
         _texture = new Texture(nameof(Surface), Width, Height, static () => new Pixels(1, 1));
-        // The GPU begins with the lowest row.
+        // The GPU stores the bottom row first.
         Sprite = new Sprite(_texture, new Area(0, Height, Width, -Height), new Vector2(0.5f));
     }
 
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>Shows it in the interface.</summary>
+    /// <summary>Shows the surface in the UI.</summary>
     public Sprite Sprite { get; }
 
-    /// <summary>Made when something is first drawn.</summary>
+    /// <summary>Created on first use.</summary>
     internal RenderTarget Target
     {
         get
@@ -38,7 +38,7 @@ public sealed class Surface : IDisposable
         }
     }
 
-    /// <summary>Stretches the picture to the other's size.</summary>
+    /// <summary>Scales the picture to the other's size.</summary>
     public void CopyTo(Surface other)
     {
         if (Session.Current.Renderer != null)

@@ -8,18 +8,18 @@ using Diorama.Ui;
 namespace Diorama.Drawing;
 
 /// <summary>
-/// Fills a window that is wider than the view: the room goes on at both sides, under the same light and the same veils. It is drawn when one of these
-/// changes, and copied from then on.
+/// Fills a window that is wider than the view: the room continues on both sides, with the same light and veils. The picture is
+/// redrawn only when one of these changes.
 /// </summary>
 internal sealed unsafe class Surroundings(Session session, GpuModels models, FlatPainter painter, RoomSides rooms) : IDisposable
 {
-    /// <summary>Smaller figures matter only where they lie near a side of the view: their shadows may cross it.</summary>
+    // Smaller figures are ignored unless they are near a side of the view, where their shadows may cross it.
     private const float LeastShare = 0.25f;
 
-    /// <summary>How near that is, as a share of the view's width.</summary>
+    // The distance that counts as near, as a share of the view's width.
     private const float Brink = 0.06f;
 
-    /// <summary>Walls have few edges, and wide windows many pixels.</summary>
+    // Walls have few edges, and wide windows many pixels.
     private const int MostSamples = 2;
 
     private static readonly Rgba White = new(1, 1, 1);
@@ -41,10 +41,10 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
             Drop();
             return;
         }
-        // The sides stay as they are until all new pictures have been read.
+        // The sides stay unchanged until all new pictures are loaded.
         if (!Choose(covers) && _whole != null)
             return;
-        // With several cameras it isn't clear which of them shows the room.
+        // With several cameras it is unclear which one shows the room.
         var camera = session.Scenery.Cameras is [var only] && !covers.Exists(static cover => cover.IsSolid) ? only : null;
         var hasChanged = Resize(frame, quality);
         hasChanged |= camera != null && DrawWorld(camera, frame, quality);
@@ -57,16 +57,16 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         rooms.ReadAhead();
     }
 
-    /// <summary>Puts both sides into the window, which is bound again afterwards.</summary>
+    /// <summary>Copies both sides to the window.</summary>
     public void Show(Letterbox frame) => _whole?.CopySidesToWindow(frame.Left, frame.Left + frame.Width);
 
-    /// <summary>The whole window as a PNG file.</summary>
-    /// <returns>False when it is no wider than the view.</returns>
+    /// <summary>Saves the whole window as a PNG file.</summary>
+    /// <returns>False if the window is no wider than the view.</returns>
     public bool Save(RenderTarget view, string file)
     {
         if (_whole == null)
             return false;
-        // What lies behind the view is never shown.
+        // The middle is never shown, so the view can be copied there.
         view.CopyTo(_whole, (_whole.Width - view.Width) / 2, 0);
         return Screenshot.Save(_whole, file);
     }
@@ -78,8 +78,8 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         _canvas.Dispose();
     }
 
-    /// <summary>Leaves what goes on beside the view.</summary>
-    /// <returns>Whether all its pictures are there.</returns>
+    /// <summary>Selects the covers that continue beside the view.</summary>
+    /// <returns>Whether all their pictures are loaded.</returns>
     private bool Choose(List<Cover> covers)
     {
         var isComplete = true;
@@ -107,7 +107,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         return true;
     }
 
-    /// <returns>Whether the picture is another one now.</returns>
+    /// <returns>Whether the picture has changed.</returns>
     private bool DrawWorld(Camera camera, Letterbox frame, QualitySettings quality)
     {
         _painter ??= new WorldPainter(models);
@@ -129,7 +129,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         return true;
     }
 
-    /// <summary>The figure, or the shadow that it throws onto the ground from high above.</summary>
+    /// <summary>Whether the figure or its shadow on the ground is near a side.</summary>
     private static bool IsAtSide(Viewpoint view, Bounds bounds, Vector3 light)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace Diorama.Drawing;
 
-/// <summary>What a camera sees, as plain numbers. <paramref name="HalfHeight"/> is that at distance 1, or everywhere when flat.</summary>
+/// <summary>The parameters of a camera. <paramref name="HalfHeight"/> is measured at distance 1, or anywhere if flat.</summary>
 /// <param name="Screen">Size of the picture in pixels.</param>
 internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool IsFlat, float HalfHeight, float Near, float Far, Vector2 Screen)
 {
-    /// <summary>Where the eye is for gleams; a flat picture is seen from very far.</summary>
+    /// <summary>The eye position for reflections. For flat cameras it is very far away.</summary>
     public Vector3 Eye => IsFlat ? Place - Vector3.Transform(Vector3.UnitZ, Turn) * 10000 : Place;
 
     private float HalfWidth => HalfHeight * Screen.X / Screen.Y;
@@ -19,7 +19,7 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
             : new Ray(Place, Vector3.Normalize(Vector3.Transform(new Vector3(side, 1), Turn)));
     }
 
-    /// <summary>x and y in pixels, z the distance along the viewing axis.</summary>
+    /// <summary>x and y in pixels; z is the distance along the viewing axis.</summary>
     public Vector3 ToScreen(Vector3 world)
     {
         var seen = Vector3.Transform(world - Place, Quaternion.Conjugate(Turn));
@@ -30,7 +30,7 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
     public Vector3 ToWorld(Vector3 screen) =>
         Place + Vector3.Transform(new Vector3(SideOf(new Vector2(screen.X, screen.Y)) * Spread(screen.Z), screen.Z), Turn);
 
-    /// <summary>Widens a rectangle of the picture until it holds this box.</summary>
+    /// <summary>Extends a rectangle of the picture so that it includes this box.</summary>
     public void Frame(Bounds bounds, ref Vector2 low, ref Vector2 high)
     {
         for (var corner = 0; corner < 8; corner++)
@@ -41,7 +41,7 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
         }
     }
 
-    /// <summary>Whether something of this box may be in the picture. Those just outside count too: their shadows may fall into it.</summary>
+    /// <summary>Whether this box may be in the picture. Boxes just outside count, too, since their shadows may be visible.</summary>
     public bool Sees(Bounds bounds)
     {
         var radius = bounds.Size.Length() / 2;
@@ -51,11 +51,11 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
         return seen.Z + radius > Near && MathF.Abs(seen.Y) < height + reach && MathF.Abs(seen.X) < height * Screen.X / Screen.Y + reach;
     }
 
-    /// <summary>The share of the picture's height that something of this box takes.</summary>
+    /// <summary>The size of this box as a share of the picture's height.</summary>
     public float ShareOf(Bounds bounds) =>
         bounds.Size.Length() / HeightAt(MathF.Max(Vector3.Transform(bounds.Center - Place, Quaternion.Conjugate(Turn)).Z, Near));
 
-    /// <summary>From the world to the cube that the GPU draws.</summary>
+    /// <summary>From world space to the GPU's clip space.</summary>
     public Matrix4x4 ToGpu()
     {
         var view = Handedness.View(Matrix4x4.CreateFromQuaternion(Turn) * Matrix4x4.CreateTranslation(Place));
@@ -64,10 +64,10 @@ internal readonly record struct Viewpoint(Vector3 Place, Quaternion Turn, bool I
             : Matrix4x4.CreatePerspective(HalfWidth * 2 * Near, HalfHeight * 2 * Near, Near, Far));
     }
 
-    /// <summary>The height of the picture in the world, at a distance along the viewing axis.</summary>
+    /// <summary>The height of the visible area in world units, at a distance along the viewing axis.</summary>
     public float HeightAt(float distance) => 2 * HalfHeight * (IsFlat ? 1 : distance);
 
-    /// <summary>Its product with a place (x, y, z, 1) is the distance along the viewing axis.</summary>
+    /// <summary>The dot product with (x, y, z, 1) is the distance along the viewing axis.</summary>
     public Vector4 DistanceOf()
     {
         var way = Vector3.Transform(Vector3.UnitZ, Turn);

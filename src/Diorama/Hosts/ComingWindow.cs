@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Diorama.Hosts;
 
-/// <summary>Stands in for the window while that opens. What the game wants of it meanwhile is done by <see cref="HandOver"/>.</summary>
+/// <summary>Replaces the window while it opens. <see cref="HandOver"/> applies the game's requests to the real one.</summary>
 internal sealed class ComingWindow(AppOptions options) : Host
 {
     private (int Width, int Height)? _wantedSize;
@@ -26,7 +26,7 @@ internal sealed class ComingWindow(AppOptions options) : Host
 
     public override double AwaitFrame(int targetFps) => 1.0 / targetFps;
 
-    /// <summary>The player is told as soon as there is a window.</summary>
+    /// <summary>The message is shown when the window is open.</summary>
     public override void Fail(string message) => _failure ??= message;
 
     public void HandOver(Host window)
@@ -39,7 +39,7 @@ internal sealed class ComingWindow(AppOptions options) : Host
         window.KeepsAwake = KeepsAwake;
         if (Clipboard.Length > 0)
             window.Clipboard = Clipboard;
-        // It may have become smaller to fit the screen, or stand on one with finer pixels.
+        // The window may have been shrunk to fit the screen, or be on a screen with another scale.
         window.Events.Add(new HostEvent(HostEventKind.Resized, window.WindowSize));
         if (_failure != null)
             window.Fail(_failure);

@@ -2,14 +2,16 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Gives the X window system a short list of how accents and letters join. It would read its own twice, with thousands of signs, which takes as long as all of the game's pictures.</summary>
+/// <summary>
+/// Gives X11 a short list of accent key combinations. It would read its own list twice, which takes as long as loading all pictures of the game.
+/// </summary>
 internal sealed partial class DeadKeys : IDisposable
 {
     private const string Setting = "XCOMPOSEFILE";
 
     private readonly bool _isGiven;
 
-    /// <summary>The list is read while the window opens.</summary>
+    /// <summary>The list is used while the window opens.</summary>
     public DeadKeys(string file)
     {
         if (!OperatingSystem.IsLinux() || !File.Exists(file) || HasOwn())
@@ -24,7 +26,7 @@ internal sealed partial class DeadKeys : IDisposable
             Unset(Setting);
     }
 
-    /// <summary>Whether the player has written a list.</summary>
+    /// <summary>Whether the player has a list of his own.</summary>
     private static bool HasOwn() =>
         Environment.GetEnvironmentVariable(Setting) != null || File.Exists(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".XCompose"));
 

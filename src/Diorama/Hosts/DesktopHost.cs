@@ -8,16 +8,15 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>The native window.</summary>
 internal sealed class DesktopHost : Host
 {
     private const int SmallestWidth = 270;
     private const int SmallestHeight = 480;
 
-    /// <summary>While another program has the focus. Things move on, so that it doesn't look dead.</summary>
+    // Applies without focus. The game stays animated, so that it doesn't look frozen.
     private const int BackgroundFps = 15;
 
-    /// <summary>Nothing is drawn, but the game hears that it should end.</summary>
+    // Applies while minimised. Nothing is drawn, but the game must react to requests to end.
     private const int MinimizedFps = 10;
 
     private readonly AppOptions _options;
@@ -35,16 +34,16 @@ internal sealed class DesktopHost : Host
     private bool _isMinimized;
     private bool _isFocused;
 
-    /// <param name="culture">The player's, unless the thread still has it.</param>
+    /// <param name="culture">The system's culture. Null: still the one of this thread.</param>
     public DesktopHost(AppOptions options, CultureInfo? culture = null)
     {
         _options = options;
         _culture = culture ?? CultureInfo.CurrentUICulture;
-        // raylib crashes where there is no screen at all.
+        // raylib crashes without a display.
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
             throw new InvalidOperationException("No window can be opened: there is no screen.");
         Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        // Without "AlwaysRun", raylib waits for the window while it is minimised, and the game can't even end.
+        // Without AlwaysRunWindow, raylib blocks while the window is minimised, and the game can't even quit.
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (OperatingSystem.IsMacOS() ? ConfigFlags.HighDpiWindow : 0));
         using (new DeadKeys(Path.Combine(FontsOf(options), "dead_keys")))
             LibraryLog.OpenWindow(options);
@@ -53,7 +52,7 @@ internal sealed class DesktopHost : Host
         if (OperatingSystem.IsWindows())
             WatchLogOff();
         Raylib.SetExitKey(KeyboardKey.Null);
-        // macOS measures windows in points, which are as large on every screen.
+        // macOS measures windows in points, which already include the screen's scale.
         var scale = OperatingSystem.IsMacOS() ? 1 : Math.Max(1, Raylib.GetWindowScaleDPI().X);
         Raylib.SetWindowMinSize((int)(SmallestWidth * scale), (int)(SmallestHeight * scale));
         (options.Place ?? new WindowPlace(options)).Apply(scale);
@@ -70,7 +69,7 @@ internal sealed class DesktopHost : Host
         _isFocused = Raylib.IsWindowFocused();
     }
 
-    /// <summary>In pixels, which on some systems are smaller than the units of the window system.</summary>
+    /// <summary>In pixels, which may be smaller than the window system's units.</summary>
     public override Vector2 WindowSize => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
 
     public override float Dpi => Raylib.GetWindowScaleDPI().X * 96;
@@ -141,7 +140,7 @@ internal sealed class DesktopHost : Host
 
     public override bool OpenUrl(Uri address) => Browse(address);
 
-    /// <summary>Opens the player's browser.</summary>
+    /// <summary>Opens the browser.</summary>
     public static bool Browse(Uri address)
     {
         try
@@ -170,7 +169,7 @@ internal sealed class DesktopHost : Host
         {
             var isMaximized = Raylib.IsWindowMaximized();
             Raylib.RestoreWindow();
-            // raylib forgets it, though the system doesn't.
+            // raylib loses this state when it restores the window.
             if (isMaximized)
                 Raylib.MaximizeWindow();
         }
@@ -197,7 +196,7 @@ internal sealed class DesktopHost : Host
 
     private int ChooseFps() => _isMinimized ? MinimizedFps : _isFocused ? _targetFps : Math.Min(_targetFps, BackgroundFps);
 
-    /// <summary>Called several times a frame, so that even the shortest click is seen.</summary>
+    /// <summary>Called several times per frame, so that short clicks are not missed.</summary>
     private void Poll()
     {
         Raylib.PollInputEvents();
@@ -223,7 +222,7 @@ internal sealed class DesktopHost : Host
         return true;
     }
 
-    /// <summary>Over panels while the player plays, but never over the window that he has changed to.</summary>
+    // Keeps a full-screen window above panels while it has the focus, but not above a window that the player switches to.
     private static void KeepOnTop(bool on)
     {
         if (on)

@@ -5,7 +5,7 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>Turns the state of mouse and keyboard into events.</summary>
+/// <summary>Converts the state of mouse and keyboard to events.</summary>
 internal sealed class DesktopInput(List<HostEvent> events)
 {
     private readonly QuickClicks _quickClicks = new();
@@ -33,7 +33,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
             events.Add(new HostEvent(HostEventKind.PointerMoved, pointer));
         }
         var isPressed = Raylib.IsMouseButtonDown(MouseButton.Left);
-        // A quick click may be one of any button, but the others are seldom that quick.
+        // A quick click may come from any button. Other buttons are rarely that quick, so the left one is assumed.
         var isOtherPressed = Raylib.IsMouseButtonDown(MouseButton.Right) || Raylib.IsMouseButtonDown(MouseButton.Middle);
         var wasPressed = (_quickClicks.Take() && !isOtherPressed && !_wasOtherPressed) || isPressed;
         _wasOtherPressed = isOtherPressed;
@@ -59,7 +59,7 @@ internal sealed class DesktopInput(List<HostEvent> events)
             _held.RemoveAt(i);
             events.Add(new HostEvent(HostEventKind.KeyUp, Key: key));
         }
-        // The queue also holds keys that have been released again. Their release is noticed at the next poll.
+        // The queue also contains keys that are already released. Their release is found at the next poll.
         for (var code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
         {
             var key = KeyCodes.Find((KeyboardKey)code);

@@ -3,20 +3,22 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Lets a second start of the program bring the first one to the front: it leaves a file, which the first one takes away.</summary>
+/// <summary>
+/// Lets a second start of the program bring the first one to the front. The second one creates a file, and the first one deletes it as its answer.
+/// </summary>
 internal sealed partial class Doorbell(string folder)
 {
     private const uint AnyProcess = uint.MaxValue;
 
     private static readonly TimeSpan Pause = TimeSpan.FromSeconds(0.2);
 
-    /// <summary>The first one may still be opening its window.</summary>
+    // The first program may still be opening its window.
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(4);
 
     private readonly string _file = FileIn(folder);
     private long _heardAt;
 
-    /// <summary>Whether another start has rung. Meant to be asked in every frame.</summary>
+    /// <summary>Whether another start has called. Cheap enough for every frame.</summary>
     public bool Rings()
     {
         if (Stopwatch.GetElapsedTime(_heardAt) < Pause)
@@ -25,11 +27,11 @@ internal sealed partial class Doorbell(string folder)
         return File.Exists(_file) && Remove(_file);
     }
 
-    /// <returns>Whether the running program has heard it.</returns>
+    /// <returns>Whether the running program has answered.</returns>
     public static bool Ring(string folder)
     {
         var file = FileIn(folder);
-        // Windows lets a program come to the front only with the leave of the one that the player has started.
+        // On Windows, a program may come to the front only if the one that the player has just started allows it.
         if (OperatingSystem.IsWindows())
             AllowSetForegroundWindow(AnyProcess);
         try

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>The ways in which the system asks a program to end: interruption, termination, a closed console, log-out.</summary>
+/// <summary>Handles the system's requests to end: interrupt, terminate, closed console, log-out.</summary>
 internal sealed class ExitSignals : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(4);

@@ -4,7 +4,7 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>Tells why the game cannot go on. It needs nothing but the window, since anything else may be what is missing.</summary>
+/// <summary>Shows a fatal error. Uses only the window, since anything else may be the cause.</summary>
 internal sealed class FailureScreen
 {
     private const string Answer = "OK";
@@ -19,14 +19,14 @@ internal sealed class FailureScreen
     private readonly string _message;
     private readonly Font _font;
 
-    /// <param name="fonts">A folder; where it holds none, the writing is plainer.</param>
+    /// <param name="fonts">Folder with fonts. If it is empty, raylib's default font is used.</param>
     public FailureScreen(string message, string fonts)
     {
         _message = message;
         _font = LoadFont(fonts);
     }
 
-    /// <summary>Returns when the player wants to quit.</summary>
+    /// <summary>Returns when the player quits.</summary>
     public void Show(Func<bool> isAskedToEnd)
     {
         TakeOverDrawing();
@@ -48,28 +48,28 @@ internal sealed class FailureScreen
         Raylib.SetTargetFPS(0);
     }
 
-    /// <summary>The game's own drawing leaves the GPU in another state than raylib's expects.</summary>
+    /// <summary>Restores the GL state that raylib expects.</summary>
     private static void TakeOverDrawing()
     {
         Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
         Rlgl.DisableScissorTest();
         Rlgl.EnableColorBlend();
-        // Only a change of the mode reaches the GPU.
+        // raylib sets the mode only if it differs from the last one.
         Rlgl.SetBlendMode(BlendMode.Additive);
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    /// <summary>The first font that has all letters of the message, else the last.</summary>
+    /// <summary>Returns the first font that has all characters of the message, otherwise the last one.</summary>
     private Font LoadFont(string folder)
     {
-        // With only the few that are needed, raylib makes the texture too small for the last of them.
+        // With only the few characters needed, raylib makes the texture too small.
         int[] characters = [.. Enumerable.Range(' ', '~' - ' ' + 1).Union(_message.EnumerateRunes().Select(character => character.Value).Where(character => character >= ' '))];
         var font = Raylib.GetFontDefault();
         foreach (var file in Directory.Exists(folder) ? Directory.GetFiles(folder, "*.ttf").Order(StringComparer.Ordinal) : Enumerable.Empty<string>())
         {
-            // raylib can't open files itself where the folder's name has other letters than the system's own.
+            // raylib can't open paths with characters outside the system's code page.
             font = Raylib.LoadFontFromMemory(".ttf", File.ReadAllBytes(file), (int)FontSize, characters, characters.Length);
             if (HasAll(font))
                 break;

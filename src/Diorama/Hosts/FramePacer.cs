@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>Starts frames at an even pace: with the screen where its rate is the wanted one, else by the clock.</summary>
+/// <summary>Starts frames at an even pace: with vertical sync if the refresh rate is the wanted one, otherwise by the clock.</summary>
 internal sealed class FramePacer
 {
     private const double ListeningPause = 0.004;
@@ -12,8 +12,8 @@ internal sealed class FramePacer
     private int _targetFps;
     private bool _followsScreen;
 
-    /// <param name="listen">Called several times. The frame begins at once when it returns false.</param>
-    /// <returns>The seconds between the starts of the last frame and this one.</returns>
+    /// <param name="listen">Called several times. If it returns false, the frame starts at once.</param>
+    /// <returns>Seconds between the starts of the last frame and this one.</returns>
     public double Await(int targetFps, Func<bool> listen)
     {
         if (targetFps != _targetFps)
@@ -24,13 +24,13 @@ internal sealed class FramePacer
             return 1.0 / targetFps;
         }
 
-        // The screen's own rhythm decides when the pause ends a little early.
+        // With vertical sync the wait ends a little early, and the screen sets the pace.
         var length = 1.0 / targetFps * (_followsScreen ? 0.9 : 1);
-        // Where frames are rare, listening must not cost more than they do.
+        // At low frame rates, polling must not take more time than the frames.
         var pause = Math.Max(ListeningPause / 2, length / 8);
         for (var left = length - Passed(); left > 0; left = length - Passed())
         {
-            // Exact waiting keeps the processor busy, so only the last moment is waited for exactly.
+            // Exact waiting keeps the CPU busy, so only the last few milliseconds are waited for exactly.
             if (left > ListeningPause)
                 Thread.Sleep(TimeSpan.FromSeconds(Math.Min(pause, left)));
             else

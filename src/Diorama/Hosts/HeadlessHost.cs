@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Diorama.Hosts;
 
-/// <summary>A window that nobody sees. Everything that happens to it comes from the test pilot.</summary>
+/// <summary>A window without a screen. All its events come from the test pilot.</summary>
 internal sealed class HeadlessHost(AppOptions options) : Host
 {
-    /// <summary>A Monday noon, the same for every run.</summary>
+    /// <summary>A Monday at noon, the same for every run.</summary>
     public static readonly DateTimeOffset WallStart = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero);
 
     private Vector2 _size = new(options.Width, options.Height);

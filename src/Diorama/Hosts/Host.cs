@@ -4,10 +4,10 @@ using Diorama.Tools;
 
 namespace Diorama.Hosts;
 
-/// <summary>What the game runs in. It tells what has happened to the window, the pointer and the keys; a test pilot may tell more of the same.</summary>
+/// <summary>The environment of the game. Reports events of the window, the pointer and the keys; a test pilot can add more.</summary>
 internal abstract class Host : IDisposable
 {
-    /// <summary>What has happened and was not yet taken up by a frame, in order.</summary>
+    /// <summary>Events that no frame has handled yet, in order.</summary>
     public List<HostEvent> Events { get; } = [];
 
     public abstract Vector2 WindowSize { get; }
@@ -15,13 +15,13 @@ internal abstract class Host : IDisposable
     public abstract bool FullScreen { get; set; }
     public abstract string Clipboard { get; set; }
 
-    /// <summary>Keeps the screen from going dark.</summary>
+    /// <summary>Prevents the screen saver.</summary>
     public virtual bool KeepsAwake { get; set; }
 
     public virtual ScreenMode Screen => new((int)WindowSize.X, (int)WindowSize.Y, 60);
     public virtual IReadOnlyList<ScreenMode> ScreenModes => [Screen];
 
-    /// <summary>Frames begin with the screen's own.</summary>
+    /// <summary>Whether frames are synchronised with the screen.</summary>
     public virtual bool FollowsScreen => false;
 
     public virtual bool HasSound => false;
@@ -29,24 +29,24 @@ internal abstract class Host : IDisposable
     public abstract string Language { get; }
     public abstract string Region { get; }
 
-    /// <summary>Adds to <see cref="Events"/> what has happened since the last call.</summary>
+    /// <summary>Adds new events to <see cref="Events"/>.</summary>
     public abstract void Listen();
 
     public abstract void Resize(int width, int height);
 
-    /// <summary>Brings the window back to where the player sees it.</summary>
+    /// <summary>Brings the window to the front.</summary>
     public virtual void ComeForward() { }
 
     public abstract bool OpenUrl(Uri address);
 
-    /// <summary>Shows what has been drawn.</summary>
+    /// <summary>Shows the finished frame.</summary>
     public virtual void Present() { }
 
-    /// <summary>Pauses until the next frame is due.</summary>
-    /// <returns>The seconds since the last one began.</returns>
+    /// <summary>Waits until the next frame is due.</summary>
+    /// <returns>Seconds since the start of the last frame.</returns>
     public abstract double AwaitFrame(int targetFps);
 
-    /// <summary>Shows why the game cannot go on, and returns when the player has seen it.</summary>
+    /// <summary>Shows a fatal error and returns when the player has confirmed it.</summary>
     public abstract void Fail(string message);
 
     public virtual void Dispose() { }

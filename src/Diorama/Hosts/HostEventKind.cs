@@ -3,9 +3,9 @@ namespace Diorama.Hosts;
 internal enum HostEventKind
 {
     Resized, Minimized, Restored, FocusGained, FocusLost,
-    /// <summary>By the player, with the window's cross.</summary>
+    /// <summary>The player has closed the window.</summary>
     CloseAsked,
-    /// <summary>By the system: there is no time for questions.</summary>
+    /// <summary>The system ends the program. There is no time for questions.</summary>
     EndAsked,
     PointerMoved, PointerDown, PointerUp, WheelTurned, KeyDown, KeyRepeated, KeyUp, Typed,
 }

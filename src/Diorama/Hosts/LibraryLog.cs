@@ -4,15 +4,15 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>Takes what raylib has to say. When no window can be opened, raylib only says so, goes on and crashes; the program ends before that.</summary>
+/// <summary>Receives raylib's log. If no window can be opened, raylib only logs an error and crashes later; this class ends the program first.</summary>
 internal static unsafe class LibraryLog
 {
-    /// <summary>No X11, no OpenGL, too old an OpenGL, no picture format, no context.</summary>
+    // No X11, no OpenGL, OpenGL too old, no pixel format, no context.
     private static readonly string[] Ends = ["Failed to initialize GLFW", "Error: 65542", "Error: 65543", "Error: 65545", "create OpenGL context"];
 
     private static AppOptions? _opening;
 
-    /// <summary>May be called more than once: sound is opened before the window.</summary>
+    /// <summary>May be called more than once, since sound is opened before the window.</summary>
     public static void Listen() => Raylib.SetTraceLogCallback(&Write);
 
     public static void OpenWindow(AppOptions options)
@@ -34,7 +34,7 @@ internal static unsafe class LibraryLog
         Environment.Exit(1);
     }
 
-    /// <summary>On a slim Linux it may be only a library that is missing.</summary>
+    /// <summary>Names a library that may be missing on a minimal Linux.</summary>
     private static string MissingPackage()
     {
         if (!OperatingSystem.IsLinux())

@@ -2,7 +2,9 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Windows tells programs of a log-off by a message to their window, which the window library ignores. The process may end as soon as it is answered.</summary>
+/// <summary>
+/// Handles log-off on Windows, which sends a message to the window that raylib ignores. The process may end as soon as the message is answered.
+/// </summary>
 internal static unsafe partial class LogOff
 {
     private const int Procedure = -4;
@@ -11,7 +13,7 @@ internal static unsafe partial class LogOff
     private static nint _before;
     private static Action? _end;
 
-    /// <param name="end">Has to save everything before it returns.</param>
+    /// <param name="end">Must save everything before it returns.</param>
     public static void Watch(void* window, Action end)
     {
         _end = end;
@@ -21,7 +23,7 @@ internal static unsafe partial class LogOff
     [UnmanagedCallersOnly]
     private static nint Answer(nint window, uint message, nint first, nint second)
     {
-        // The first value is 0 when another program has kept the player logged in.
+        // The first value is 0 if another program has cancelled the log-off.
         if (message != EndSession || first == 0)
             return CallWindowProc(_before, window, message, first, second);
         _end?.Invoke();

@@ -4,12 +4,12 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>A message box of the system, for when the game can't have a window of its own.</summary>
+/// <summary>A system message box, for when the game can't open a window.</summary>
 internal static partial class PlainMessage
 {
     private const uint Error = 0x10, OnTop = 0x10000;
 
-    /// <summary>Returns when the player has read it, or at once where the system has no such box.</summary>
+    /// <summary>Returns when the player has closed it, or at once if the system has no message box.</summary>
     public static void Show(string title, string text)
     {
         Console.Error.WriteLine(text);

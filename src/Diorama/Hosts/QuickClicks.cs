@@ -3,8 +3,8 @@ using Raylib_cs;
 namespace Diorama.Hosts;
 
 /// <summary>
-/// Clicks that begin and end between two polls, as touchpads, touch screens and slow frames make them. raylib's mouse state misses
-/// them, but its gestures see every press: so a gesture that no mouse can make is put there, and is gone after a press.
+/// Detects clicks that start and end between two polls, as from touchpads, touch screens and in slow frames. raylib's mouse state misses
+/// them, but its gestures don't: a gesture that a mouse can't make is set as the current one, and any press replaces it.
 /// </summary>
 internal sealed class QuickClicks
 {
@@ -13,7 +13,7 @@ internal sealed class QuickClicks
 
     public QuickClicks() => PutMark();
 
-    /// <summary>Whether a button went down since the last question, which is to be asked after every poll.</summary>
+    /// <summary>Whether a button was pressed since the last call. Must be called after every poll.</summary>
     public bool Take()
     {
         if (Raylib.GetGestureDetected() == Mark)

@@ -4,8 +4,8 @@ using System.Runtime.InteropServices;
 namespace Diorama.Hosts;
 
 /// <summary>
-/// Under X11 a window may be destroyed from outside, and the whole screen may go at log-out. Both would end the process on the spot;
-/// here they become an orderly way out.
+/// Handles a window destroyed from outside and a lost X11 display, as at log-out. Without this, both would end the process without
+/// saving.
 /// </summary>
 internal static unsafe partial class ScreenLoss
 {
@@ -14,7 +14,7 @@ internal static unsafe partial class ScreenLoss
     private static volatile bool _windowIsGone;
     private static bool _screenIsGone;
 
-    /// <summary>Whether the window has been destroyed behind our back.</summary>
+    /// <summary>Whether the window was destroyed from outside.</summary>
     public static bool WindowIsGone => _windowIsGone;
 
     public static void Watch()
@@ -24,7 +24,7 @@ internal static unsafe partial class ScreenLoss
         XSetIOErrorHandler(&Leave);
     }
 
-    /// <summary>After errors of a single request the connection still stands.</summary>
+    /// <summary>Errors of a single request leave the connection intact.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int NoteError(nint display, ErrorEvent* error)
     {
@@ -33,7 +33,7 @@ internal static unsafe partial class ScreenLoss
         return 0;
     }
 
-    /// <summary>The process ends when this returns, so everything has to be saved in here.</summary>
+    /// <summary>The process ends when this returns, so everything must be saved here.</summary>
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int Leave(nint display)
     {

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Keeps the screen from going dark while nobody touches anything.</summary>
+/// <summary>Prevents the screen saver.</summary>
 internal sealed partial class WakeLock : IDisposable
 {
     private const uint Continuous = 0x80000000, DisplayNeeded = 2;
@@ -20,7 +20,7 @@ internal sealed partial class WakeLock : IDisposable
             _helper = Process.Start("caffeinate", $"-d -w {Environment.ProcessId}");
         else
         {
-            // The shortest time to darkness that can be set anywhere is a minute.
+            // The shortest screen saver delay on any system is a minute.
             _screen = new X11Screen();
             _reminder = new Timer(_ => _screen.KeepAwake(), null, TimeSpan.Zero, TimeSpan.FromSeconds(30));
         }

@@ -2,18 +2,18 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>The picture in title bar and task list, from "icon.png" in the content folder.</summary>
+/// <summary>The window's icon, from "icon.png" in the content folder.</summary>
 internal sealed class WindowIcon(string content)
 {
-    /// <summary>Systems choose the one that fits best and scale it badly.</summary>
+    // Systems scale icons badly, so they get several sizes to choose from.
     private static readonly int[] Sides = [128, 64, 48, 32, 24, 16];
 
     private Task<Image[]>? _pictures;
 
-    // macOS takes it from the program's bundle.
+    // macOS uses the icon of the program's bundle.
     private bool _isDone = OperatingSystem.IsMacOS();
 
-    /// <summary>Meant for every frame. Nothing is read before the first one, which players wait for.</summary>
+    /// <summary>Called in every frame. Starts reading after the first one, to avoid delaying it.</summary>
     public void Update()
     {
         if (_isDone)
@@ -34,7 +34,7 @@ internal sealed class WindowIcon(string content)
             Raylib.SetWindowIcons(first, pictures.Length);
     }
 
-    /// <summary>Empty where there is none.</summary>
+    /// <summary>Empty if there is no icon.</summary>
     private static unsafe Image[] Read(string file)
     {
         if (!File.Exists(file))

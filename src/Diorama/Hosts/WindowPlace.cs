@@ -4,18 +4,18 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>Where the window lay and how large it was when the program was left. It opens there again.</summary>
+/// <summary>Remembers the window's position and size for the next start.</summary>
 internal sealed class WindowPlace
 {
     private const string FileName = "window.txt";
 
-    /// <summary>Of a window that fits its screen, beside panels and its title bar.</summary>
+    // The share of a screen that is left beside panels and the title bar.
     private const float Usable = 0.92f;
 
-    /// <summary>So much of the window has to lie on a screen to belong to it.</summary>
+    // A window belongs to a screen if at least this much of it is visible there.
     private const int Visible = 100;
 
-    /// <summary>A window that fills the screen is told of in two steps, its size and its state, with a moment in between.</summary>
+    // A maximised window changes its size first and its state a moment later.
     private static readonly TimeSpan Rest = TimeSpan.FromSeconds(1);
 
     private readonly string? _file;
@@ -25,7 +25,7 @@ internal sealed class WindowPlace
     private Place _place;
     private Filling _filling;
 
-    /// <param name="file">Null: of a window that is not remembered.</param>
+    /// <param name="file">Null: the position isn't saved.</param>
     public WindowPlace(AppOptions options, string? file = null)
     {
         _file = file;
@@ -38,15 +38,15 @@ internal sealed class WindowPlace
     [Flags]
     private enum Filling { None, FullScreen, Maximized }
 
-    /// <summary>The options with the size of last time.</summary>
+    /// <summary>Returns the options with the last size.</summary>
     public static AppOptions Recall(AppOptions options, string folder)
     {
         var place = new WindowPlace(options, Path.Combine(folder, FileName));
         return options with { Width = place._place.Width, Height = place._place.Height, Place = place };
     }
 
-    /// <summary>Moves the window that has just been opened.</summary>
-    /// <param name="scale">How much larger the player wants things to be than their pixels.</param>
+    /// <summary>Moves and resizes the window after it has opened.</summary>
+    /// <param name="scale">The system's display scale.</param>
     public void Apply(float scale)
     {
         var wanted = _isKnown ? _place : new Place(0, 0, (int)(_place.Width * scale), (int)(_place.Height * scale));
@@ -61,7 +61,7 @@ internal sealed class WindowPlace
             Raylib.ToggleBorderlessWindowed();
     }
 
-    /// <summary>Call it often: the size of a window that is maximised later is known only before.</summary>
+    /// <summary>Call it often, since the normal size must be known before the window is maximised.</summary>
     public void Watch()
     {
         if (Stopwatch.GetElapsedTime(_seenAt) < Rest)
@@ -75,14 +75,14 @@ internal sealed class WindowPlace
         _seen = now;
     }
 
-    /// <summary>Call it before the window fills the screen or goes: a full screen says nothing about the window.</summary>
+    /// <summary>Stores the normal position. Call it before the window is maximised, full screen or closed.</summary>
     public void Note()
     {
         if (IsFree)
             _place = Now();
     }
 
-    /// <summary>A place that can't be written is only forgotten.</summary>
+    /// <summary>Write errors are ignored.</summary>
     public void Save()
     {
         Note();
@@ -97,9 +97,9 @@ internal sealed class WindowPlace
         }
     }
 
-    /// <summary>Moves a window wholly onto its screen, or into the middle of the present one. A window that is larger than its screen gets smaller in the same proportions.</summary>
-    /// <param name="wanted">Where it lay.</param>
-    /// <param name="isKnown">False for a first window, which has only a size.</param>
+    /// <summary>Moves a window completely onto its screen, or to the middle of the current one. Shrinks it proportionally if it doesn't fit.</summary>
+    /// <param name="wanted">The last position.</param>
+    /// <param name="isKnown">False at the first start, when there is only a size.</param>
     internal static Place Fit(Place wanted, bool isKnown, IReadOnlyList<Place> screens, int present)
     {
         if (screens.Count == 0)
@@ -133,7 +133,7 @@ internal sealed class WindowPlace
         return new Place((int)corner.X, (int)corner.Y, Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
     }
 
-    /// <summary>Null for a file that isn't there or makes no sense.</summary>
+    /// <summary>Null for a missing or invalid file.</summary>
     private static int[]? Read(string file)
     {
         try
@@ -147,6 +147,6 @@ internal sealed class WindowPlace
         }
     }
 
-    /// <summary>Of a window or a screen, in the units of the window system.</summary>
+    /// <summary>The area of a window or screen, in the window system's units.</summary>
     internal readonly record struct Place(int X, int Y, int Width, int Height);
 }

@@ -3,7 +3,7 @@ using Diorama.Tools;
 
 namespace Diorama.Hosts;
 
-/// <summary>What Linux tells of the screen beside raylib. It talks to the screen over a connection of its own.</summary>
+/// <summary>X11 functions that raylib lacks, over a separate connection.</summary>
 internal sealed unsafe partial class X11Screen : IDisposable
 {
     private const string Xlib = "libX11.so.6", Modes = "libXrandr.so.2";
@@ -30,7 +30,7 @@ internal sealed unsafe partial class X11Screen : IDisposable
         return modes;
     }
 
-    /// <summary>As if a key had been pressed.</summary>
+    /// <summary>Resets the screen saver's timer, like a key press.</summary>
     public void KeepAwake()
     {
         if (_display == 0)

@@ -2,27 +2,27 @@ using System.Numerics;
 
 namespace Diorama.Inputs;
 
-/// <summary>Touches and keys of this frame, for those who look by themselves. UI nodes have events, solids get them from <see cref="SolidPointer"/>.</summary>
+/// <summary>Touches and keys of this frame, for polling. UI nodes have events instead, and solids a <see cref="SolidPointer"/>.</summary>
 public static class Input
 {
-    /// <summary>Keys that no text field has taken.</summary>
+    /// <summary>Raised for keys that no text field has used.</summary>
     public static event Action<KeyEvent>? KeyChanged { add => State.KeyChanged += value; remove => State.KeyChanged -= value; }
 
-    /// <summary>The left mouse button is touch 0, further fingers have other numbers. A touch stays for the frame in which it ends.</summary>
+    /// <summary>The left mouse button is touch 0; other fingers have other ids. A touch stays in the list for the frame in which it ends.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
     public static Vector2 Pointer => State.Pointer;
 
-    /// <summary>How far the wheel was turned since the last frame, away from the player above 0.</summary>
+    /// <summary>Wheel movement since the last frame; positive is away from the player.</summary>
     public static float Wheel => State.Wheel;
 
-    /// <summary>The characters typed since the last frame, also those that went into a text field.</summary>
+    /// <summary>Characters typed since the last frame, including those for text fields.</summary>
     public static string Typed => State.Typed;
 
-    /// <summary>Whether some key or touch is down, whoever has taken it.</summary>
+    /// <summary>Whether any key or touch is down, even if the UI has handled it.</summary>
     public static bool IsAnyHeld => State.IsAnyHeld;
 
-    /// <summary>Whether some key or touch went down in this frame, whoever has taken it.</summary>
+    /// <summary>Whether any key or touch went down in this frame, even if the UI has handled it.</summary>
     public static bool AnyWentDown => State.AnyWentDown;
 
     private static InputState State => Session.Current.Input;

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Diorama.Inputs;
 
-/// <summary>Touches and keys as they stand in this frame.</summary>
+/// <summary>The touches and keys of this frame.</summary>
 internal sealed class InputState(Session session)
 {
     private readonly List<HostEvent> _waiting = [];
@@ -28,22 +28,22 @@ internal sealed class InputState(Session session)
     public bool AnyWentDown { get; private set; }
     public SolidRouter Solids { get; } = new(session);
 
-    /// <summary>Whether everything that has happened was taken up by a frame.</summary>
+    /// <summary>Whether all events have been handled.</summary>
     public bool IsUpToDate => _waiting.Count == 0;
 
     public bool IsHeld(Key key) => _held[(int)key];
 
     public bool WentDown(Key key) => _wentDown[(int)key];
 
-    /// <summary>Whether a key is down, whoever has taken it.</summary>
+    /// <summary>Whether a key is down, even if the UI has handled it.</summary>
     public bool IsPressed(Key key) => _isPressed[(int)key];
 
     public void Add(HostEvent happened) => _waiting.Add(happened);
 
-    /// <summary>The touches that are under way are cancelled in the next frame: the window has lost the focus.</summary>
+    /// <summary>Cancels all touches in the next frame, because the window has lost the focus.</summary>
     public void LoseTouch() => _isLost = true;
 
-    /// <summary>Fixes touches and keys for this frame, then sends them on their way.</summary>
+    /// <summary>Updates touches and keys for this frame, then sends the events.</summary>
     public void Update()
     {
         BeginFrame();
@@ -51,7 +51,7 @@ internal sealed class InputState(Session session)
         session.Ui.RouteInput();
         Solids.Route();
         var isTextTaken = Typed.Length == 0 || session.Gui.TakeText(Typed);
-        // The letter of a key that opens a window belongs to no field in it.
+        // If a key opens a window, its letter must not go into a field of that window.
         var field = session.Ui.Focus as TextField;
         foreach (var key in _keys)
             Tell(key);
@@ -73,7 +73,7 @@ internal sealed class InputState(Session session)
         _wasSuspended = session.IsSuspended;
     }
 
-    /// <summary>One press or release of each finger a frame: what comes after it waits for the next one, so that even the shortest tap is seen as a whole.</summary>
+    /// <summary>Handles one press or release per finger and frame. Later events wait for the next frame, so that the game sees even the shortest tap.</summary>
     private void TakeEvents()
     {
         var taken = 0;
@@ -90,7 +90,7 @@ internal sealed class InputState(Session session)
         }
     }
 
-    /// <summary>After a press or release only other fingers are still heard.</summary>
+    /// <summary>After a press or release, only events of other fingers are handled.</summary>
     private bool MustWait(int index)
     {
         var isOther = _waiting[index].Kind is HostEventKind.PointerMoved or HostEventKind.PointerDown or HostEventKind.PointerUp;

@@ -2,21 +2,21 @@ using Diorama.Scenes;
 
 namespace Diorama.Inputs;
 
-/// <summary>Tells what pointers do to the <see cref="Bodies.Solid"/> of its node, as the cameras show it. What lies before it takes them instead.</summary>
+/// <summary>Pointer events for the <see cref="Bodies.Solid"/> of this node. Solids in front of it block them.</summary>
 public sealed class SolidPointer : Component
 {
     public event Action? Pressed;
 
-    /// <summary>After a press of this solid, wherever the pointer is by then.</summary>
+    /// <summary>Raised after a press on this solid, even if the pointer has moved away.</summary>
     public event Action? Released;
 
-    /// <summary>The pointer, pressed or not, has gone elsewhere.</summary>
+    /// <summary>Raised when the pointer leaves the solid, pressed or not.</summary>
     public event Action? Left;
 
-    /// <summary>Released over the solid that was pressed. Comes before <see cref="Released"/>.</summary>
+    /// <summary>Raised when the pointer is released over the solid on which it was pressed. Comes before <see cref="Released"/>.</summary>
     public event Action? Clicked;
 
-    /// <summary>Whether it also hears of pointers that lie over the interface.</summary>
+    /// <summary>Also receives events when the pointer is over the UI.</summary>
     public bool HearsThroughUi { get; set; }
 
     internal void Press() => Guard.Raise(Pressed);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Inputs;
 
-/// <summary>Finds the solids that pointers are on. Casts no ray while nobody listens.</summary>
+/// <summary>Finds the solid below each pointer. Casts no rays without listeners.</summary>
 internal sealed class SolidRouter(Session session)
 {
     private readonly List<Finger> _fingers = [new Finger(0)];
@@ -53,7 +53,7 @@ internal sealed class SolidRouter(Session session)
         return _fingers[^1];
     }
 
-    /// <summary>Of several cameras the one that draws last is asked first.</summary>
+    /// <summary>Searches the cameras from front to back.</summary>
     private SolidPointer? Find(Vector2 place, bool isOverUi)
     {
         SolidPointer? found = null;

@@ -2,18 +2,18 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>What a tween does to its target, without any notion of time.</summary>
+/// <summary>The effect of a tween on its target, independent of time.</summary>
 internal abstract class Change(IAlive? target, Channels channels)
 {
     public IAlive? Target => target;
     public Channels Channels => channels;
 
-    /// <summary>Remembers where the change starts.</summary>
+    /// <summary>Stores the start value.</summary>
     public abstract void Begin();
 
-    /// <param name="way">0: the start, 1: the end. Some movements go beyond.</param>
+    /// <param name="way">0: start, 1: end. Some easings overshoot.</param>
     public abstract void Apply(float way);
 
-    /// <summary>It was cut short. Most changes leave things as they stand.</summary>
+    /// <summary>Called when the tween is stopped early. By default the target stays as it is.</summary>
     public virtual void Leave() { }
 }

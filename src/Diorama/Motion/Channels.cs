@@ -1,6 +1,6 @@
 namespace Diorama.Motion;
 
-/// <summary>What a tween changes of its target. Two tweens of one target that share a channel exclude each other.</summary>
+/// <summary>The properties that a tween changes. A new tween ends older ones with the same target and channel.</summary>
 [Flags]
 internal enum Channels
 {

@@ -4,7 +4,7 @@ internal static class Easing
 {
     private const float Overshoot = 1.70158f;
 
-    /// <summary>How far a movement has come after a share of its time; both run from 0 to 1, and the way may go beyond.</summary>
+    /// <summary>Maps a share of the time to a share of the way. Both start at 0 and end at 1, but the way may overshoot.</summary>
     public static float Apply(Ease ease, float share) => ease switch
     {
         Ease.InQuad => In(2, share),
@@ -36,7 +36,7 @@ internal static class Easing
 
     private static float Back(float share) => share * share * ((Overshoot + 1) * share - Overshoot);
 
-    /// <summary>A fall and three bounces, each half as long as the one before and a quarter as high.</summary>
+    /// <summary>A fall and three bounces, each half as long and a quarter as high as the one before.</summary>
     private static float Bounce(float share)
     {
         const float gravity = 121 / 16f;

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>All running tweens, in the order in which they were made.</summary>
+/// <summary>All running tweens, oldest first.</summary>
 internal sealed class Motions(Session session)
 {
     private readonly List<Tween> _running = [];
@@ -28,7 +28,7 @@ internal sealed class Motions(Session session)
         _running.RemoveAll(static tween => tween.IsPart || tween.IsOver);
     }
 
-    /// <summary>One property, one tween: ends the older ones.</summary>
+    /// <summary>Ends older tweens of the same property.</summary>
     public void MakeRoom(IAlive target, Channels channels, Tween newcomer)
     {
         for (var i = 0; i < _running.Count; i++)

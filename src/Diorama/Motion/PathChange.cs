@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Leads a node along a smooth curve through some points, at an even speed.</summary>
+/// <summary>Moves a node along a smooth curve through the points, at constant speed.</summary>
 internal sealed class PathChange(Node node, IReadOnlyList<Vector3> points, bool isLocal) : Change(node, Channels.Place)
 {
     private readonly Vector3[] _points = [Vector3.Zero, .. points];
@@ -41,7 +41,7 @@ internal sealed class PathChange(Node node, IReadOnlyList<Vector3> points, bool 
             - Speed(i + 1) * (length * share * share * rest);
     }
 
-    /// <summary>The speed at a point: that of the straight way between its neighbours.</summary>
+    /// <summary>The tangent at a point, parallel to the line between its neighbours.</summary>
     private Vector3 Speed(int point)
     {
         var before = Math.Max(point - 1, 0);

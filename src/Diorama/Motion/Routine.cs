@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Something that goes on over many frames, written as one method, and ends with its owner.</summary>
+/// <summary>A task over many frames, written as one async method. Ends with its owner.</summary>
 public sealed class Routine
 {
     private readonly CancellationTokenSource _stop = new();
@@ -13,11 +13,11 @@ public sealed class Routine
 
     public bool IsRunning => !_stop.IsCancellationRequested && !_ended.Task.IsCompleted;
 
-    /// <summary>Completes in every case and never fails.</summary>
+    /// <summary>Completes in every case, without errors.</summary>
     public Task Ended => _ended.Task;
 
-    /// <summary>Starts at once, up to the first wait.</summary>
-    /// <param name="body">Passes its token on to what it waits for: that is where it ends when it is stopped.</param>
+    /// <summary>Runs the body up to its first wait.</summary>
+    /// <param name="body">Must pass its token to everything that it awaits, so that it can be stopped there.</param>
     /// <param name="owner">Null: the session.</param>
     public static Routine Run(Func<CancellationToken, Task> body, IAlive? owner = null)
     {
@@ -32,13 +32,13 @@ public sealed class Routine
         return routine;
     }
 
-    /// <summary>Ends the wait that the body is in; its <c>finally</c> blocks run in the next wait stage.</summary>
+    /// <summary>Cancels the current wait of the body. Its <c>finally</c> blocks run when waits are handled next.</summary>
     public void Stop()
     {
         if (!IsRunning)
             return;
         Guard.Run(_stop.Cancel);
-        // Ends the task after a frame in any case, since a body that ignores its token would go on for ever.
+        // Completes after a frame in any case, since a body that ignores its token would never end.
         Session.Current.Waits.Call(0, TimeKind.Always, () => _ended.TrySetResult());
     }
 

@@ -3,13 +3,13 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Swings a value to and fro, less and less, and leaves it as it was, also when another change takes its place.</summary>
+/// <summary>Shakes a value with decreasing strength and restores it at the end, even if another tween replaces this one.</summary>
 internal sealed class ShakeChange : Change
 {
     private readonly Node _node;
     private readonly Vector2[] _swings;
 
-    /// <param name="randomness">By how many degrees a swing may miss the opposite of the one before.</param>
+    /// <param name="randomness">Maximum deviation in degrees from swinging straight back.</param>
     public ShakeChange(Node node, Channels channels, float strength, int swings, float randomness) : base(node, channels)
     {
         _node = node;
@@ -33,7 +33,7 @@ internal sealed class ShakeChange : Change
         var swing = Math.Min((int)time, _swings.Length - 2);
         var offset = Vector2.Lerp(_swings[swing], _swings[swing + 1], Easing.Apply(Ease.InOutSine, time - swing));
         if (Channels == Channels.Place)
-            // In the node's own plane: for a camera that is the picture.
+            // In the node's own plane, which for a camera is the plane of the picture.
             _node.LocalPosition = _rest + Vector3.Transform(new Vector3(offset, 0), _node.LocalRotation);
         else
             _node.LocalScale = _rest * (Vector3.One + new Vector3(offset, offset.X));

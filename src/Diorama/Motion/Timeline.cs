@@ -3,8 +3,8 @@ using Diorama.Scenes;
 namespace Diorama.Motion;
 
 /// <summary>
-/// Several tweens and calls in an order. A part that is cut short or loses its target becomes a pause of the same length:
-/// the timeline still ends at the planned time.
+/// A sequence of tweens and callbacks. If a part is stopped or loses its target, its time still passes, so the timeline always has
+/// the planned length.
 /// </summary>
 public sealed class Timeline : Tween
 {
@@ -16,7 +16,7 @@ public sealed class Timeline : Tween
 
     public Timeline() : base(null, 0) => Session.Current.Motions.Add(this);
 
-    /// <summary>Seconds of one round.</summary>
+    /// <summary>Length of one repetition in seconds.</summary>
     public float Length => (float)RoundLength;
 
     private protected override double RoundLength
@@ -32,20 +32,20 @@ public sealed class Timeline : Tween
 
     private protected override IAlive? Anchor => base.Anchor ?? (_parts.Count > 0 ? _parts[0].Tween.Target : null);
 
-    /// <summary>After everything that is there.</summary>
+    /// <summary>Adds a tween at the end.</summary>
     public Timeline Add(Tween part) => Put(RoundLength, part);
 
-    /// <summary>Beside the part that was added last.</summary>
+    /// <summary>Starts together with the part that was added last.</summary>
     public Timeline Join(Tween part) => Put(_lastStart, part);
 
     public Timeline At(float time, Tween part) => Put(time, part);
 
-    /// <summary>After everything that is there.</summary>
+    /// <summary>Adds a callback at the end.</summary>
     public Timeline Call(Action call) => Put(RoundLength, new Tween(null, 0).Then(call));
 
     public Timeline CallAt(float time, Action call) => Put(time, new Tween(null, 0).Then(call));
 
-    /// <summary>A pause after everything that is there.</summary>
+    /// <summary>Adds a pause at the end.</summary>
     public Timeline Gap(float seconds)
     {
         _gapEnd = RoundLength + Math.Max(seconds, 0);
@@ -104,7 +104,7 @@ public sealed class Timeline : Tween
             _parts[i].Tween.Rewind();
     }
 
-    /// <summary>Moves all parts on, from one start or end to the next, so that their calls come in the right order also in a long frame.</summary>
+    /// <summary>Advances from one start or end to the next, so that callbacks run in the right order even in a long frame.</summary>
     private void RunTo(double time)
     {
         while (_place < time)

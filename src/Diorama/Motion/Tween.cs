@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Leads something to a value over some time. It starts by itself, in the frame after it was made.</summary>
+/// <summary>Changes a value over time. Starts by itself in the frame after its creation.</summary>
 public class Tween : IAlive
 {
     private readonly Change? _change;
@@ -27,7 +27,7 @@ public class Tween : IAlive
     public bool IsAlive => !_isOver && HasLivingTies;
     public bool IsPaused { get; set; }
 
-    /// <summary>True when it reached its end, false when it was cut short.</summary>
+    /// <summary>True if the tween reached its end, false if it was stopped early.</summary>
     public Task<bool> Ended
     {
         get
@@ -38,13 +38,13 @@ public class Tween : IAlive
         }
     }
 
-    /// <summary>The frame in which it was made; it moves from the next one on.</summary>
+    /// <summary>The frame of its creation. It starts in the next one.</summary>
     internal long Birth { get; } = Session.Current.Time.Frame;
 
-    /// <summary>Whether a timeline moves it.</summary>
+    /// <summary>Whether it belongs to a timeline.</summary>
     internal bool IsPart { get; set; }
 
-    /// <summary>Seconds since it started to wait out its delay.</summary>
+    /// <summary>Seconds since the start, including the delay.</summary>
     internal double Age { get; private set; }
 
     internal IAlive? Target => _change?.Target;
@@ -52,7 +52,7 @@ public class Tween : IAlive
     internal bool HasLivingTies => _change?.Target is not { IsAlive: false } && _owner is not { IsAlive: false };
     internal TimeKind Time => _time ?? (RealmOf(Anchor) == Realm.System ? TimeKind.Always : TimeKind.Game);
 
-    /// <summary>Seconds from the start of the delay to the end. What repeats for ever counts as one round.</summary>
+    /// <summary>Seconds from the start of the delay to the end. Endless repetitions count once.</summary>
     internal double FullLength => _delay + RoundLength * Math.Max(Times, 1);
 
     private protected virtual double RoundLength => _seconds;
@@ -73,7 +73,7 @@ public class Tween : IAlive
         return this;
     }
 
-    /// <param name="times">How often in all; -1: for ever.</param>
+    /// <param name="times">Total number of repetitions; -1: endless.</param>
     public Tween Repeat(int times, Loop loop = Loop.Restart)
     {
         Times = times == 0 ? 1 : times;
@@ -81,7 +81,7 @@ public class Tween : IAlive
         return this;
     }
 
-    /// <summary>Puts the given value on at once and moves back to the one it found.</summary>
+    /// <summary>Sets the given value at once and returns to the original one.</summary>
     public Tween From()
     {
         _goesBack = true;
@@ -97,28 +97,28 @@ public class Tween : IAlive
         return this;
     }
 
-    /// <summary>It ends when the owner dies.</summary>
+    /// <summary>Ends the tween when the owner is destroyed.</summary>
     public Tween OwnedBy(IAlive owner)
     {
         _owner = owner;
         return this;
     }
 
-    /// <summary>Called when it has reached its end. May be given several times.</summary>
+    /// <summary>Runs a callback at the end. Can be called several times.</summary>
     public Tween Then(Action call)
     {
         _then.Add(call);
         return this;
     }
 
-    /// <summary>Called after every step with the share of the time, from 0 to 1.</summary>
+    /// <summary>Runs a callback after every step, with the elapsed share of the time from 0 to 1.</summary>
     public Tween Each(Action<float> call)
     {
         _each += call;
         return this;
     }
 
-    /// <param name="finish">Jump to the end and call <see cref="Then"/>, instead of stopping where it is.</param>
+    /// <param name="finish">Jumps to the end and runs the <see cref="Then"/> callbacks, instead of stopping at the current value.</param>
     public void End(bool finish = false)
     {
         if (_isOver)
@@ -132,10 +132,9 @@ public class Tween : IAlive
         Close(finish && HasLivingTies);
     }
 
-    /// <summary>Moves on by some seconds.</summary>
     internal void Advance(double seconds) => Seek(Age + seconds);
 
-    /// <summary>Moves to a time since the start, delay included.</summary>
+    /// <summary>Moves to a time in seconds from the start, including the delay.</summary>
     internal void Seek(double age)
     {
         Age = age;
@@ -154,7 +153,7 @@ public class Tween : IAlive
             Close(true);
     }
 
-    /// <summary>Back to its start, for the next round of the timeline it belongs to. What was cut short stays so.</summary>
+    /// <summary>Resets the tween for the next repetition of its timeline. Tweens that were stopped early stay stopped.</summary>
     internal void Rewind()
     {
         if (_isOver && !_reachedEnd)
@@ -165,28 +164,28 @@ public class Tween : IAlive
         Age = 0;
     }
 
-    /// <summary>Shows how things stand at a time, without beginning or ending anything.</summary>
+    /// <summary>Shows the values at a time, without callbacks.</summary>
     internal void Show(double age)
     {
         if (HasBegun && HasLivingTies && (!_isOver || _reachedEnd))
             Play(Math.Clamp(Rounds(age), 0, Math.Max(Times, 1)));
     }
 
-    /// <summary>Ends it when it moves what another tween begins to move.</summary>
+    /// <summary>Stops if another tween starts to change the same property.</summary>
     internal virtual void Yield(IAlive target, Channels channels, Tween to)
     {
         if (this != to && HasBegun && !_isOver && _change?.Target == target && (_change.Channels & channels) != 0)
             Close(false);
     }
 
-    /// <summary>Ends it, or those of its parts that belong to the target.</summary>
+    /// <summary>Ends the tween, or the parts of a timeline with this target.</summary>
     internal virtual void EndFor(IAlive target, bool finish)
     {
         if (_change?.Target == target)
             End(finish);
     }
 
-    /// <summary>Shows the state after some rounds: 1.5 is the middle of the second.</summary>
+    /// <summary>Shows the values after some repetitions: 1.5 is the middle of the second.</summary>
     private protected virtual void Move(double rounds)
     {
         var share = ShareOf(rounds);
@@ -206,11 +205,11 @@ public class Tween : IAlive
         _ended?.TrySetResult(reachedEnd);
     }
 
-    /// <summary>The place within a round, from 0 to 1; every second round swings back.</summary>
+    /// <summary>The position within a repetition, from 0 to 1. With <see cref="Loop.Swing"/>, every second one runs backwards.</summary>
     private protected float ShareOf(double rounds)
     {
         var whole = Math.Floor(rounds);
-        // The end of a round, not the start of the next.
+        // A whole number means the end of a repetition, not the start of the next.
         if (whole == rounds && rounds > 0)
             whole--;
         var share = (float)(rounds - whole);

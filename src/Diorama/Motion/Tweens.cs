@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Diorama.Motion;
 
-/// <summary>Everything that can be moved over some time.</summary>
+/// <summary>Creates tweens for common properties.</summary>
 public static class Tweens
 {
     public static Tween Move(this Node n, Vector3 world, float s) =>
@@ -20,7 +20,7 @@ public static class Tweens
     public static Tween MoveAxis(this Node n, int axis, float local, float s) =>
         Start(n, (Channels)((int)Channels.PlaceX << axis), local, s, n => n.LocalPosition[axis], (n, value) => n.LocalPosition = n.LocalPosition.WithElement(axis, value), float.Lerp);
 
-    /// <summary>Along a smooth curve that begins at the node's place.</summary>
+    /// <summary>Along a smooth curve that starts at the current position.</summary>
     public static Tween MoveAlong(this Node n, IReadOnlyList<Vector3> points, float s, bool local = false) => Start(new PathChange(n, points, local), s);
 
     public static Tween Scale(this Node n, Vector3 to, float s) =>
@@ -32,15 +32,15 @@ public static class Tweens
     public static Tween ScaleAxis(this Node n, int axis, float to, float s) =>
         Start(n, (Channels)((int)Channels.ScaleX << axis), to, s, n => n.LocalScale[axis], (n, value) => n.LocalScale = n.LocalScale.WithElement(axis, value), float.Lerp);
 
-    /// <summary>The shortest way.</summary>
+    /// <summary>Takes the shortest way.</summary>
     public static Tween TurnTo(this Node n, Vector3 localAngles, float s) =>
         Start(n, Channels.Turn, Turning.FromAngles(localAngles), s, static n => n.LocalRotation, static (n, value) => n.LocalRotation = value, Quaternion.Slerp);
 
-    /// <summary>Any number of turns.</summary>
+    /// <summary>Turns by any angle, including several full turns.</summary>
     public static Tween TurnBy(this Node n, Vector3 localAngles, float s) =>
         Start(n, Channels.Turn, localAngles, s, static n => n.LocalAngles, static (n, value) => n.LocalAngles = value, static (from, by, way) => from + by * way);
 
-    /// <summary>On the screen, to an angle, which may be more than a whole turn away.</summary>
+    /// <summary>Turns about z to an angle, including several full turns.</summary>
     internal static Tween TurnFlat(this Node n, float? from, float to, float s) =>
         Start(n, Channels.Turn, to, s, n => from ?? Nearer(n.LocalAngles.Z, to), static (n, value) => n.LocalAngles = n.LocalAngles with { Z = value }, float.Lerp);
 
@@ -56,25 +56,25 @@ public static class Tweens
     public static Tween Value(this Gauge n, float to, float s) =>
         Start(n, Channels.Value, to, s, static n => n.Value, static (n, value) => n.Value = value, float.Lerp);
 
-    /// <param name="strength">How far the first swing goes.</param>
-    /// <param name="randomness">By how many degrees a swing may miss the opposite of the one before.</param>
+    /// <param name="strength">Distance of the first swing.</param>
+    /// <param name="randomness">Maximum deviation in degrees from swinging straight back.</param>
     public static Tween ShakePlace(this Node n, float s, float strength, int swings = 10, float randomness = 90) =>
         Start(new ShakeChange(n, Channels.Place, strength, swings, randomness), s).With(Ease.Linear);
 
-    /// <param name="strength">The first swing, as a share of the scale.</param>
+    /// <param name="strength">First swing as a share of the scale.</param>
     public static Tween ShakeScale(this Node n, float s, float strength, int swings = 10) =>
         Start(new ShakeChange(n, Channels.Scale, strength, swings, 90), s).With(Ease.Linear);
 
     public static Tween Number(float from, float to, float s, Action<float> set, IAlive? owner = null) => Start(new NumberChange(from, to, set, owner), s);
 
-    /// <summary>Ends all tweens of a target, parts of timelines included, but not those of its children.</summary>
+    /// <summary>Ends all tweens of a target, including parts of timelines, but not those of its children.</summary>
     public static void EndAll(IAlive target, bool finish = false) => Session.Current.Motions.EndAll(target, finish);
 
-    /// <summary>The next value of something that follows a moving goal softly and without overshooting.</summary>
-    /// <param name="time">About how many seconds it lags behind.</param>
+    /// <summary>Returns the next value of a number that smoothly follows a moving goal, without overshooting.</summary>
+    /// <param name="time">Approximate delay in seconds.</param>
     public static float Chase(float now, float goal, ref float speed, float time, float delta)
     {
-        // The exact movement of a spring that is damped just enough not to swing, so that the frame rate makes no difference.
+        // The exact solution for a critically damped spring, so that the result doesn't depend on the frame rate.
         var stiffness = 2 / Math.Max(time, 1e-4f);
         var fading = MathF.Exp(-stiffness * delta);
         var distance = now - goal;
@@ -83,7 +83,7 @@ public static class Tweens
         return goal + (distance + pull) * fading;
     }
 
-    /// <summary>330 degrees are also -30.</summary>
+    // 330 degrees are the same as -30.
     private static float Nearer(float angle, float to) => angle > 0 && MathF.Abs(to - angle + 360) < MathF.Abs(to - angle) ? angle - 360 : angle;
 
     private static Tween Start<TTarget, TValue>(

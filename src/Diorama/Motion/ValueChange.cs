@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Leads one property from the value it has to another one.</summary>
+/// <summary>Changes a property from its current value to another one.</summary>
 internal sealed class ValueChange<TTarget, TValue>(
     TTarget target, Channels channels, TValue to, Func<TTarget, TValue> get, Action<TTarget, TValue> set, Func<TValue, TValue, float, TValue> mix)
     : Change(target, channels) where TTarget : IAlive

@@ -1,11 +1,11 @@
 namespace Diorama.Net;
 
-/// <summary>The hosts that are answered inside the program, and those that aren't although others are.</summary>
+/// <summary>The hosts that are answered inside the program, and exceptions that always use the network.</summary>
 internal sealed class HostTable
 {
     private readonly List<Serving> _servings = [];
 
-    /// <param name="answer">Null: the host itself answers, over the network.</param>
+    /// <param name="answer">Null: requests to this host use the network.</param>
     public IDisposable Add(string host, Func<WebRequest, Task<WebReply>>? answer)
     {
         var serving = new Serving(_servings, host, answer);

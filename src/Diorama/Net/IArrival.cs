@@ -1,14 +1,14 @@
 namespace Diorama.Net;
 
-/// <summary>An answer that arrives in pieces.</summary>
+/// <summary>The body of a response that arrives in pieces.</summary>
 internal interface IArrival
 {
-    /// <summary>Nothing more will come.</summary>
+    /// <summary>True when everything has arrived.</summary>
     bool IsOver { get; }
 
-    /// <summary>Why it broke off; null when it didn't.</summary>
+    /// <summary>The reason if the connection broke off; otherwise null.</summary>
     string? Error { get; }
 
-    /// <returns>False when nothing more is here in this frame.</returns>
+    /// <returns>False if nothing more is available in this frame.</returns>
     bool TryTake(out ReadOnlyMemory<byte> piece);
 }

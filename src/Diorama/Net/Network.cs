@@ -2,15 +2,15 @@ using System.Net;
 
 namespace Diorama.Net;
 
-/// <summary>Requests that leave the machine.</summary>
+/// <summary>Sends requests over the network.</summary>
 internal sealed class Network : IDisposable
 {
-    /// <summary>Bytes of an answer, unpacked, that is kept in memory. No answer to a game is as long.</summary>
+    // Maximum size of an unpacked response in memory. Normal responses are much shorter.
     private const int LongestBody = 16 << 20;
 
     private readonly Lazy<HttpClient> _client = new(static () => Create(follows: false));
 
-    /// <summary>Follows redirects. Only for requests that tell the next host nothing: it may be anybody's.</summary>
+    // Follows redirects. Only for requests without confidential data, since a redirect may lead to any host.
     private readonly Lazy<HttpClient> _follower = new(static () => Create(follows: true));
 
     public Task<WebReply> Send(WebRequest request, Uri address, CancellationToken abort) => Task.Run(async () =>
@@ -51,7 +51,7 @@ internal sealed class Network : IDisposable
         {
             if (message.Headers.TryAddWithoutValidation(name, value))
                 continue;
-            // Headers like "Content-Type" belong to a content, which a GET request has only for their sake.
+            // Headers like "Content-Type" belong to the content, so a GET request with such headers gets an empty one.
             message.Content ??= new ByteArrayContent([]);
             message.Content.Headers.TryAddWithoutValidation(name, value);
         }

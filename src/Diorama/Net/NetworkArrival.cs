@@ -2,7 +2,7 @@ using System.Threading.Channels;
 
 namespace Diorama.Net;
 
-/// <summary>An answer from the network. A worker reads it, and waits when the game takes nothing for a while.</summary>
+/// <summary>A response from the network. It is read in the background, and pauses if the game doesn't take the data.</summary>
 internal sealed class NetworkArrival(HttpResponseMessage response) : IArrival
 {
     private const int PiecesAhead = 1024;

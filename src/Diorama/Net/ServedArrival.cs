@@ -1,6 +1,6 @@
 namespace Diorama.Net;
 
-/// <summary>The answer of a host inside the program, spread over frames as a line would.</summary>
+/// <summary>The response of a host inside the program, spread over frames like a real download.</summary>
 internal sealed class ServedArrival(WebReply reply) : IArrival
 {
     private int _next;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Diorama.Net;
 
-/// <summary>A request on its way, then its answer.</summary>
+/// <summary>A request and, later, its response.</summary>
 public sealed class WebCall : IDisposable
 {
     private readonly TaskCompletionSource<WebCall> _done = new();
@@ -19,33 +19,33 @@ public sealed class WebCall : IDisposable
     public WebRequest Request { get; }
     public bool IsDone { get; private set; }
 
-    /// <summary>As HTTP counts them; 0 when no answer came.</summary>
+    /// <summary>HTTP status code; 0 without a response.</summary>
     public int Status { get; private set; }
 
-    /// <summary>Why the request failed; null when it didn't.</summary>
+    /// <summary>Why the request failed; otherwise null.</summary>
     public string? Error { get; private set; }
 
     public byte[] Body { get; private set; } = [];
 
-    /// <summary>Bytes that have arrived.</summary>
+    /// <summary>Number of bytes received.</summary>
     public long Length { get; private set; }
 
     public string Text => Encoding.UTF8.GetString(Body);
 
-    /// <summary>Ends with every outcome and never fails.</summary>
+    /// <summary>Completes after success and failure, and never throws.</summary>
     public Task<WebCall> Done => _done.Task;
 
-    /// <summary>A redirect that wasn't followed brings nothing either.</summary>
+    // A redirect that wasn't followed has no usable content.
     private bool IsGood => Status < 300;
 
     internal long SentIn { get; }
     internal double Deadline { get; private set; }
     internal CancellationToken Aborted => _abort.Token;
 
-    /// <summary>Null until it is under way.</summary>
+    /// <summary>Null until the request has been sent.</summary>
     internal Task<WebReply>? Answer { get; set; }
 
-    /// <summary>Gives up waiting. The call is then done, with an error.</summary>
+    /// <summary>Cancels the request. It is then done, with an error.</summary>
     public void Dispose() => _abort.Cancel();
 
     internal void TakeIn(WebReply reply)

@@ -1,9 +1,9 @@
 namespace Diorama.Net;
 
-/// <summary>Requests on their way, and the hosts answered inside the process.</summary>
+/// <summary>Sends requests, over the network or to hosts inside the program.</summary>
 internal sealed class WebClient(AppOptions options) : IDisposable
 {
-    /// <summary>Bytes of an answer that are handed over at once.</summary>
+    /// <summary>The most bytes passed to <see cref="WebRequest.Receive"/> at once.</summary>
     public const int PieceSize = 4096;
 
     private readonly HostTable _hosts = new();
@@ -23,7 +23,7 @@ internal sealed class WebClient(AppOptions options) : IDisposable
 
     public IDisposable Serve(string host, Func<WebRequest, Task<WebReply>> answer) => _hosts.Add(host, answer);
 
-    /// <summary>Starts the requests of the last frame and hands over what has been answered.</summary>
+    /// <summary>Sends the requests of the last frame and delivers responses.</summary>
     public void Deliver()
     {
         var count = _calls.Count;
@@ -87,7 +87,7 @@ internal sealed class WebClient(AppOptions options) : IDisposable
         }
     }
 
-    /// <summary>Headless the answer comes in the next frame, as all that needs no network.</summary>
+    // Headless, the response always arrives in the next frame, so that tests are repeatable.
     private Task<WebReply> ReadFile(string path)
     {
         var reading = Task.Run(() => new WebReply(200, File.ReadAllBytes(path)));

@@ -1,16 +1,16 @@
 namespace Diorama.Net;
 
-/// <param name="Url">An address, "file://" with a path, or a plain path.</param>
+/// <param name="Url">An http address, a "file://" address or a path.</param>
 public sealed record WebRequest(string Url, string Method = "GET", byte[]? Body = null)
 {
     public Dictionary<string, string> Headers { get; } = [];
 
-    /// <summary>Seconds until the answer is here, or the next piece of it if it is taken in pieces.</summary>
+    /// <summary>Seconds until the response arrives, or the next piece of it with <see cref="Receive"/>.</summary>
     public float Timeout { get; init; } = 30;
 
     /// <summary>
-    /// Set: takes a good answer piece by piece as it arrives, at most 4096 bytes each, on the main thread. <see cref="WebCall.Body"/> then stays
-    /// empty, so a file of any size needs no memory.
+    /// Receives a successful response in pieces of at most 4096 bytes, on the main thread. <see cref="WebCall.Body"/> then stays empty, so
+    /// large files need no memory.
     /// </summary>
     public Action<WebCall, ReadOnlyMemory<byte>>? Receive { get; init; }
 }

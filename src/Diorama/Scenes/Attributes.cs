@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Scenes;
 
-/// <summary>The attributes of one of the game's own elements in a layout file. Those of its style are among them.</summary>
+/// <summary>The attributes of an element that the game has defined in <see cref="Markup"/>, including those of its style.</summary>
 public sealed class Attributes
 {
     private readonly LayoutSource _source;
@@ -24,7 +24,7 @@ public sealed class Attributes
 
     public Vector3 Vector(string name, Vector3 other = default) => Read(name, other, AttributeText.Triple);
 
-    /// <summary>The node of the same layout whose name the attribute gives.</summary>
+    /// <summary>The node in the same layout whose name is the attribute's value.</summary>
     public Node? Node(string name) => _source[name] is { } target ? _scope.Named<Node>(target) : null;
 
     private T Read<T>(string name, T other, Func<string, T> read)

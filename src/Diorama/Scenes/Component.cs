@@ -1,6 +1,6 @@
 namespace Diorama.Scenes;
 
-/// <summary>A piece of behaviour or appearance of a node.</summary>
+/// <summary>Behaviour or appearance of a node.</summary>
 public abstract class Component : IAlive
 {
     private Node? _node;
@@ -10,7 +10,7 @@ public abstract class Component : IAlive
     private bool _isDying;
     private CancellationTokenSource? _lifetime;
 
-    /// <summary>The node it was added to, also after its removal.</summary>
+    /// <summary>The node it was added to, even after its removal.</summary>
     public Node Node => _node ?? throw new InvalidOperationException($"{GetType().Name} has not been added to a node yet.");
 
     public bool IsAlive { get; private set; }
@@ -37,7 +37,7 @@ public abstract class Component : IAlive
         }
     }
 
-    /// <summary>Between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>.</summary>
+    /// <summary>True between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>.</summary>
     internal bool IsOn { get; private set; }
 
     internal bool HasStarted { get; private set; }
@@ -50,27 +50,27 @@ public abstract class Component : IAlive
         Die();
     }
 
-    /// <summary>Inside <see cref="Node.Add"/>; for what comes from a layout file, when the whole tree stands.</summary>
+    /// <summary>Called by <see cref="Node.Add"/>. In a layout file: after the whole tree has been built.</summary>
     protected virtual void OnAdded() { }
 
     protected virtual void OnEnabled() { }
 
-    /// <summary>Once, right before the first <see cref="OnFrame"/>.</summary>
+    /// <summary>Called once, right before the first <see cref="OnFrame"/>.</summary>
     protected virtual void OnStart() { }
 
-    /// <summary>Before each step of the physics.</summary>
+    /// <summary>Called before each physics step.</summary>
     protected virtual void OnFixedStep() { }
 
     protected virtual void OnFrame(float delta) { }
 
-    /// <summary>After tweens and waits.</summary>
+    /// <summary>Called after tweens and waits.</summary>
     protected virtual void OnLateFrame(float delta) { }
 
     protected virtual void OnDisabled() { }
 
     protected virtual void OnRemoved() { }
 
-    /// <returns>False when the component belongs to a node already.</returns>
+    /// <returns>False if the component already belongs to a node.</returns>
     internal bool Attach(Node node)
     {
         if (_node != null)
@@ -80,7 +80,7 @@ public abstract class Component : IAlive
         return true;
     }
 
-    /// <summary>Tells the component that it stands on its node.</summary>
+    /// <summary>Calls <see cref="OnAdded"/>, and enables the component if its node is active.</summary>
     internal void Arrive()
     {
         if (!IsAlive)
@@ -91,7 +91,7 @@ public abstract class Component : IAlive
         Refresh();
     }
 
-    /// <summary>Switches the component on or off, as its node and its own switch say.</summary>
+    /// <summary>Enables or disables the component, depending on its own switch and its node.</summary>
     internal void Refresh()
     {
         var on = _isReady && IsAlive && !_isDying && _enabled && _node!.IsActiveInTree;

@@ -1,13 +1,13 @@
 namespace Diorama.Scenes;
 
-/// <summary>All components in the order in which they were added, which is the order in which they get their turns.</summary>
+/// <summary>All components in the order in which they were added. They are updated in this order.</summary>
 internal sealed class ComponentSchedule(Session session)
 {
     private readonly List<Component> _components = [];
     private List<Component>? _held;
     private int _turns;
 
-    /// <summary>Whether some component has died since the list was last tidied.</summary>
+    /// <summary>Whether a component has been removed since the last <see cref="Tidy"/>.</summary>
     public bool HasDead { get; set; }
 
     public void Add(Component component)
@@ -19,7 +19,9 @@ internal sealed class ComponentSchedule(Session session)
             component.Arrive();
     }
 
-    /// <summary>Until the result is disposed of, added components are not told. A layout is built that way, so that its whole tree stands when the first one hears of it.</summary>
+    /// <summary>
+    /// Delays the callbacks of new components until the result is disposed of, so that the whole tree of a layout exists before the first one runs.
+    /// </summary>
     public IDisposable Hold() => new Holding(this);
 
     public void TickFixed()
@@ -54,7 +56,7 @@ internal sealed class ComponentSchedule(Session session)
         }
     }
 
-    /// <summary>Lets go of the dead.</summary>
+    /// <summary>Removes dead components from the list.</summary>
     public void Tidy()
     {
         if (!HasDead)

@@ -5,11 +5,11 @@ namespace Diorama.Scenes;
 public partial class Node
 {
     /// <summary>
-    /// A copy of the branch as it is now: places, sizes, pictures, texts, layers, tags and activity. Components come from the layout file; those that
-    /// code has added, and what it has changed in others, are not copied.
+    /// Copies the branch in its current state: positions, sizes, pictures, texts, layers, tags and activity. Components are created from the
+    /// layout file; components added by code, and other changes to components, are not copied.
     /// </summary>
-    /// <param name="parent">Null: beside this node.</param>
-    /// <exception cref="InvalidOperationException">It holds an element of the interface that was made by code.</exception>
+    /// <param name="parent">Null: the same parent.</param>
+    /// <exception cref="InvalidOperationException">The branch contains a UI element created by code.</exception>
     public Node Copy(Node? parent = null)
     {
         using var hold = HoldHooks();
@@ -18,7 +18,7 @@ public partial class Node
         return copy;
     }
 
-    /// <summary>Takes over what the node itself shows, without its children.</summary>
+    /// <summary>Copies the node's own properties, without its children.</summary>
     private protected virtual void TakeOver(Node original)
     {
         (Name, Tag, Layer, Active) = (original.Name, original.Tag, original.Layer, original.Active);
@@ -43,7 +43,7 @@ public partial class Node
             else
                 child.Copy(this);
         }
-        // Removed from the original since it was built.
+        // These were removed from the original after it was built.
         foreach (var child in fresh)
             child.Destroy();
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Scenes;
 
-// Where the node is. World values are worked out when somebody reads them, and kept until the node or one above it moves.
+// Position, rotation and scale. World values are calculated on demand and cached until the node or a parent moves.
 public partial class Node
 {
     private Vector3 _place;
@@ -33,7 +33,7 @@ public partial class Node
         }
     }
 
-    /// <summary>Degrees: turns about z, then x, then y, all about the parent's axes.</summary>
+    /// <summary>In degrees: rotates about z, then x, then y, all in the parent's axes.</summary>
     public Vector3 LocalAngles { get => Turning.ToAngles(_turn); set => LocalRotation = Turning.FromAngles(value); }
 
     public Vector3 LocalScale
@@ -64,7 +64,7 @@ public partial class Node
 
     public Vector3 Angles { get => Turning.ToAngles(Rotation); set => Rotation = Turning.FromAngles(value); }
 
-    /// <summary>Along the node's own axes. What a turned parent with unequal scales skews is left out.</summary>
+    /// <summary>Along the node's own axes. Ignores shearing from rotated parents with unequal scales.</summary>
     public Vector3 WorldScale
     {
         get
@@ -74,10 +74,10 @@ public partial class Node
         }
     }
 
-    /// <summary>Nothing of it is left on the screen.</summary>
+    /// <summary>True if a scale of 0 makes the node invisible.</summary>
     internal bool IsScaledAway => _scale.X == 0 || _scale.Y == 0;
 
-    /// <summary>From the node's own measures to those of the world.</summary>
+    /// <summary>From local to world space.</summary>
     internal ref readonly Matrix4x4 World
     {
         get
@@ -87,7 +87,7 @@ public partial class Node
         }
     }
 
-    /// <summary>Another number whenever <see cref="World"/> has changed, so that others can keep what they derive from it.</summary>
+    /// <summary>Changes whenever <see cref="World"/> changes, for caches of derived values.</summary>
     internal int PoseVersion
     {
         get
@@ -99,10 +99,10 @@ public partial class Node
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
 
-    /// <summary>Below a scale of 0 all places are the same: the answer is the origin.</summary>
+    /// <summary>Returns the origin if the scale is 0.</summary>
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
-    /// <summary>Turns on by some degrees, about the node's own axes or about those of the world.</summary>
+    /// <summary>Rotates by some degrees about the node's own axes, or those of the world.</summary>
     public void Turn(Vector3 angles, bool aboutWorld = false)
     {
         if (aboutWorld)
@@ -111,7 +111,7 @@ public partial class Node
             LocalRotation *= Turning.FromAngles(angles);
     }
 
-    /// <summary>Sets the place in the world in one go.</summary>
+    /// <summary>Sets position and rotation in world space at once.</summary>
     internal void PutAt(Vector3 position, Quaternion rotation)
     {
         if (_parent is SceneRoot)
@@ -137,7 +137,7 @@ public partial class Node
 
     private void MarkStale()
     {
-        // What lies below a stale node is stale already.
+        // Everything below a stale node is stale already.
         if (_isStale || !IsAlive)
             return;
         _isStale = true;
@@ -147,13 +147,13 @@ public partial class Node
 
     private void Settle()
     {
-        // A UI node's place follows from its layout.
+        // The position of a UI node depends on its layout.
         if (Realm != Realm.World && IsAlive)
             _session.Ui.Settle();
         FixPose();
     }
 
-    /// <summary>Works out the world values from the local ones as they are. The dead keep theirs.</summary>
+    /// <summary>Calculates the world values. Destroyed nodes keep their last ones.</summary>
     private void FixPose()
     {
         if (!_isStale || !IsAlive)

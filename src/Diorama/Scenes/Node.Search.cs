@@ -2,10 +2,10 @@ using System.Collections.ObjectModel;
 
 namespace Diorama.Scenes;
 
-// Finding nodes and components. Names are case-sensitive, and inactive nodes are seen.
+// Finding nodes and components. Names are case-sensitive, and inactive nodes are included.
 public partial class Node
 {
-    /// <summary>Looks along a path of direct children, like "Frame/Title".</summary>
+    /// <summary>Follows a path of direct children, like "Frame/Title".</summary>
     public Node? Child(string path)
     {
         var node = this;
@@ -18,7 +18,7 @@ public partial class Node
         return node;
     }
 
-    /// <summary>Looks through everything below, each node's own children before its grandchildren.</summary>
+    /// <summary>Searches all descendants. Direct children come before grandchildren.</summary>
     public Node? Find(string name)
     {
         var direct = DirectChild(name);
@@ -30,13 +30,13 @@ public partial class Node
         return null;
     }
 
-    /// <summary>Looks up a name of the layout the node comes from.</summary>
+    /// <summary>Finds a node or component by name in the node's layout.</summary>
     public T? Named<T>(string name) where T : class => Scope?.Named<T>(name);
 
-    /// <summary>All names of the layout the node comes from. Empty for nodes made by code.</summary>
+    /// <summary>All named nodes of the node's layout. Empty for nodes created by code.</summary>
     public IReadOnlyDictionary<string, Node> Names => Scope?.Nodes ?? ReadOnlyDictionary<string, Node>.Empty;
 
-    /// <summary>The node itself when it is a <typeparamref name="T"/>, else its first such component.</summary>
+    /// <summary>The node itself if it is a <typeparamref name="T"/>, otherwise its first such component.</summary>
     public T? Get<T>() where T : class
     {
         if (this is T self)
@@ -47,7 +47,7 @@ public partial class Node
         return null;
     }
 
-    /// <summary>As <see cref="Get{T}"/>, on this node or the nearest one above that has it.</summary>
+    /// <summary>Like <see cref="Get{T}"/>, for this node or the nearest parent with a result.</summary>
     public T? GetAbove<T>() where T : class
     {
         for (var node = this; node != null; node = node._parent)
@@ -56,7 +56,7 @@ public partial class Node
         return null;
     }
 
-    /// <summary>As <see cref="Get{T}"/>, on this node or the first one below, depth first.</summary>
+    /// <summary>Like <see cref="Get{T}"/>, for this node or its first descendant with a result, depth first.</summary>
     public T? First<T>() where T : class
     {
         if (Get<T>() is { } own)
@@ -67,7 +67,7 @@ public partial class Node
         return null;
     }
 
-    /// <summary>All of a kind on this node and below, depth first.</summary>
+    /// <summary>All matches on this node and its descendants, depth first.</summary>
     public IReadOnlyList<T> All<T>(bool inactive = false) where T : class
     {
         var found = new List<T>();

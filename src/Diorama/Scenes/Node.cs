@@ -2,12 +2,12 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>A thing in the scene: a place, a parent, children and components.</summary>
+/// <summary>An object in the scene, with a position, a parent, children and components.</summary>
 public partial class Node : IAlive
 {
     private readonly Session _session = Session.Current;
 
-    // Both are replaced and never written to, so that whoever walks through them may change the tree.
+    // Both arrays are replaced instead of modified, so that the tree may change during a loop over them.
     private Node[] _children = [];
     private Component[] _components = [];
 
@@ -17,7 +17,7 @@ public partial class Node : IAlive
     private bool _isDying;
     private CancellationTokenSource? _lifetime;
 
-    /// <param name="parent">Null: the scene, for UI nodes the layer UIMain.</param>
+    /// <param name="parent">Null: the scene, or the layer UIMain for UI nodes.</param>
     public Node(string name = "", Node? parent = null)
     {
         _name = name;
@@ -38,13 +38,13 @@ public partial class Node : IAlive
         Attach(parent);
     }
 
-    /// <summary>After the last hook of the components.</summary>
+    /// <summary>Raised after the last callback of the components.</summary>
     public event Action? Destroyed;
 
     public string Name { get => _name; set => _name = value ?? ""; }
     public string Tag { get; set; } = "";
 
-    /// <summary>0 to 31: what cameras, ray casts and collisions tell apart.</summary>
+    /// <summary>From 0 to 31. Cameras, ray casts and collisions filter by it.</summary>
     public int Layer { get; set; }
 
     public bool IsAlive { get; private set; }
@@ -62,15 +62,15 @@ public partial class Node : IAlive
         }
     }
 
-    /// <summary>Whether it and all above it are active.</summary>
+    /// <summary>Whether the node and all its parents are active.</summary>
     public bool IsActiveInTree { get; private set; }
 
     public Node? Parent => _parent;
 
-    /// <summary>A snapshot: the tree may be changed while walking through it.</summary>
+    /// <summary>A snapshot: the tree may change while you loop over it.</summary>
     public IReadOnlyList<Node> Children => _children;
 
-    /// <summary>The place among its siblings; the last one lies on top.</summary>
+    /// <summary>Index among its siblings. The last one is on top.</summary>
     public int Index
     {
         get => _parent == null ? 0 : Array.IndexOf(_parent._children, this);
@@ -84,16 +84,16 @@ public partial class Node : IAlive
         }
     }
 
-    /// <summary>Where the branch hangs. Roots set it before they get children.</summary>
+    /// <summary>Inherited from the root, which sets it before it has children.</summary>
     internal Realm Realm { get; private protected set; }
 
-    /// <summary>The children without the detour over an interface.</summary>
+    /// <summary>Faster than <see cref="Children"/>.</summary>
     internal ReadOnlySpan<Node> ChildSpan => _children;
 
-    /// <summary>The layout instance this node comes from: <see cref="Named{T}"/>, <see cref="State"/>, <see cref="Transition"/> and <see cref="Duplicate"/> ask it. Null for nodes made by code.</summary>
+    /// <summary>The layout instance that the node belongs to. Null for nodes created by code.</summary>
     internal LayoutScope? Scope { get; set; }
 
-    /// <summary>The element of the layout file that the node was made from.</summary>
+    /// <summary>The layout element that the node was built from.</summary>
     internal LayoutElement? Source { get; set; }
 
     /// <summary>Cancelled when the node is destroyed.</summary>
@@ -108,14 +108,14 @@ public partial class Node : IAlive
         }
     }
 
-    /// <summary>The parent when none is given. UI nodes: the layer UIMain; a root: null. Called by the constructor.</summary>
+    /// <summary>Used if no parent is given. Null for roots. Called by the constructor.</summary>
     private protected virtual Node? DefaultParent => _session.Scenes.Scene;
 
-    /// <summary>A root has no parent and cannot be destroyed or moved by the game.</summary>
+    /// <summary>A root can't be destroyed or moved by the game.</summary>
     private bool IsRoot => _parent == null && IsAlive;
 
-    /// <param name="parent">Null: the scene, for UI nodes the layer UIMain.</param>
-    /// <param name="keepWorld">Keep the place in the world instead of the local one.</param>
+    /// <param name="parent">Null: the scene, or the layer UIMain for UI nodes.</param>
+    /// <param name="keepWorld">Keeps the world position instead of the local one.</param>
     public void SetParent(Node? parent, bool keepWorld = false)
     {
         parent ??= DefaultParent;
@@ -144,7 +144,7 @@ public partial class Node : IAlive
             child.SetLayerDeep(layer);
     }
 
-    /// <summary>Adds a component. Each belongs to one node for life.</summary>
+    /// <summary>Adds a component. A component can't be moved to another node.</summary>
     public T Add<T>(T component) where T : Component
     {
         if (!IsAlive || _isDying)
@@ -159,15 +159,15 @@ public partial class Node : IAlive
         return component;
     }
 
-    /// <summary>A fresh copy, built from the layout file the node comes from. Later changes are not copied.</summary>
-    /// <param name="parent">Null: beside this node.</param>
+    /// <summary>Builds a new copy from the node's layout file. Later changes are not copied.</summary>
+    /// <param name="parent">Null: the same parent.</param>
     public Node Duplicate(Node? parent = null, bool active = true)
     {
         var scope = Scope ?? throw new InvalidOperationException($"'{Name}' was made by code and has no layout to be duplicated from.");
         return scope.Duplicate(this, parent ?? _parent, active);
     }
 
-    /// <summary>At once: when the call returns, the node and all below it are gone.</summary>
+    /// <summary>Destroys the node and its children immediately.</summary>
     public void Destroy()
     {
         if (IsRoot)
@@ -176,7 +176,7 @@ public partial class Node : IAlive
             Die();
     }
 
-    /// <summary>After some game time.</summary>
+    /// <summary>Waits in game time.</summary>
     public void DestroyAfter(float seconds) => _session.Waits.Call(seconds, Realm == Realm.System ? TimeKind.Always : TimeKind.Game, Destroy);
 
     public void DestroyChildren()
@@ -189,21 +189,21 @@ public partial class Node : IAlive
 
     public Transition? Transition(string name) => Scope?.Transition(name);
 
-    /// <summary>Those of the layout that the node comes from.</summary>
+    /// <summary>The transitions of the node's layout.</summary>
     public IReadOnlyList<Transition> Transitions => Scope?.Transitions ?? [];
 
     internal IReadOnlyList<Component> Components => _components;
 
-    /// <summary>From now on until the result is disposed of, the hooks of added components wait; then they run in order of adding. May be nested. Templates build under it.</summary>
+    /// <summary>Delays the callbacks of new components until the result is disposed of. They then run in the order of adding. Can be nested.</summary>
     internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 
-    /// <summary>The node has another parent, or none any more. Also called by the constructor.</summary>
+    /// <summary>Called when the node gets another parent or none, and by the constructor.</summary>
     private protected virtual void OnParentChanged() { }
 
-    /// <summary>A child came, went, changed its index or its <see cref="Active"/>.</summary>
+    /// <summary>Called when a child was added or removed, or has changed its index or <see cref="Active"/>.</summary>
     private protected virtual void OnChildrenChanged() { }
 
-    /// <summary>Ends the node, roots included.</summary>
+    /// <summary>Destroys the node, even if it is a root.</summary>
     internal void Die()
     {
         if (!IsAlive || _isDying)

@@ -1,4 +1,4 @@
 namespace Diorama.Scenes;
 
-/// <summary>Where a node hangs: in the 3D world, below a UI layer, or below the system layer, which runs on during a suspension.</summary>
+/// <summary>The tree that a node belongs to: the 3D world, the UI, or the system layer, which continues during a suspension.</summary>
 internal enum Realm : byte { World, Ui, System }

@@ -1,6 +1,6 @@
 namespace Diorama.Scenes;
 
-/// <summary>The top of a tree of the 3D world.</summary>
+/// <summary>The root of a 3D tree.</summary>
 internal sealed class SceneRoot(string name) : Node(name)
 {
     private protected override Node? DefaultParent => null;

@@ -2,7 +2,7 @@ using Diorama.Content;
 
 namespace Diorama.Scenes;
 
-/// <summary>All roots that nodes hang below, and the change from one scene to the next.</summary>
+/// <summary>All root nodes, and the change of scenes.</summary>
 internal sealed class SceneTree : IDisposable
 {
     private readonly Dictionary<string, Action<Node>> _definitions = [];
@@ -18,13 +18,13 @@ internal sealed class SceneTree : IDisposable
     /// <summary><see cref="Clock.Now"/> when the scene was opened.</summary>
     public double OpenedAt { get; private set; }
 
-    /// <summary>All nodes hang below these.</summary>
+    /// <summary>All nodes are below these.</summary>
     public IEnumerable<Node> Roots => [Lasting, Scene, .. _layers];
 
-    /// <summary>Scenes built by code.</summary>
+    /// <summary>The names of scenes built by code.</summary>
     public IReadOnlyCollection<string> Defined => _definitions.Keys;
 
-    /// <summary>Makes the nodes below a UI layer findable, and ends them with the session.</summary>
+    /// <summary>Includes a UI layer in searches, and destroys it with the session.</summary>
     public void AddLayer(Node root) => _layers.Add(root);
 
     public void Define(string name, Action<Node> build) => _definitions[name] = build;
@@ -51,7 +51,7 @@ internal sealed class SceneTree : IDisposable
         return root;
     }
 
-    /// <summary>The first node that fits, in <see cref="Lasting"/>, the scene, then the UI layers.</summary>
+    /// <summary>The first matching node: first in <see cref="Lasting"/>, then in the scene, then in the UI layers.</summary>
     public Node? Find(Func<Node, string, bool> fits, string text, bool inactive)
     {
         var found = Find(Lasting, fits, text, inactive) ?? Find(Scene, fits, text, inactive);
@@ -76,7 +76,7 @@ internal sealed class SceneTree : IDisposable
         Lasting.Die();
     }
 
-    /// <summary>Reads what the scene is built from. Goes on in a later frame.</summary>
+    /// <summary>Loads the layout of the scene. Continues in a later frame.</summary>
     private async Task<Action<Node>?> Prepare(string name)
     {
         if (_definitions.TryGetValue(name, out var build))

@@ -2,33 +2,33 @@ using Diorama.Content;
 
 namespace Diorama.Scenes;
 
-/// <summary>The current scene, and finding things in everything that is there.</summary>
+/// <summary>The current scene, and searches in all nodes.</summary>
 public static class Stage
 {
-    /// <summary>The root of the current scene; another node after each change of scenes.</summary>
+    /// <summary>The root of the current scene. Each scene has a new one.</summary>
     public static Node Scene => Tree.Scene;
 
     public static string SceneName => Tree.Scene.Name;
 
-    /// <summary>All scenes that can be opened by name.</summary>
+    /// <summary>All scenes that can be opened.</summary>
     public static IReadOnlyList<string> SceneNames => [.. Tree.Defined, .. Assets.List("scene").Select(static path => Path.GetFileNameWithoutExtension(path))];
 
-    /// <summary>What hangs below it survives changes of scenes.</summary>
+    /// <summary>Its children survive a change of scene.</summary>
     public static Node Lasting => Tree.Lasting;
 
     private static SceneTree Tree => Session.Current.Scenes;
 
-    /// <summary>A scene built by code.</summary>
+    /// <summary>Registers a scene that is built by code.</summary>
     public static void Define(string name, Action<Node> build) => Tree.Define(name, build);
 
     public static bool IsDefined(string name) => Tree.Defined.Contains(name);
 
-    /// <summary>Changes to a defined scene or else to the layout "scene/<paramref name="name"/>". The old scene is gone before the new one is built.</summary>
-    /// <returns>The root of the new scene. Null when there is none of that name, or another was asked for in the meantime.</returns>
+    /// <summary>Opens a defined scene, or else the layout "scene/<paramref name="name"/>". The old scene is destroyed before the new one is built.</summary>
+    /// <returns>The root of the new scene. Null if it doesn't exist, or another scene was requested in the meantime.</returns>
     public static Task<Node?> Open(string name) => Tree.Open(name);
 
-    /// <summary>Builds another scene below the current one. It ends with that, or when its root is destroyed.</summary>
-    /// <returns>Its root; null when there is no scene of that name.</returns>
+    /// <summary>Builds a second scene below the current one. It ends with the current one, or when its root is destroyed.</summary>
+    /// <returns>Its root; null if the scene doesn't exist.</returns>
     public static Task<Node?> OpenBeside(string name) => Tree.OpenBeside(name);
 
     public static Node? Find(string name, bool inactive = false) => Tree.Find(static (node, text) => node.Name == text, name, inactive);

@@ -5,14 +5,14 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Scenes;
 
-/// <summary>A layout file, from which any number of nodes can be made.</summary>
+/// <summary>A layout file, from which any number of nodes can be created.</summary>
 public sealed class Template : ILoaded
 {
     private LayoutElement? _root;
 
     private readonly int _length;
 
-    /// <param name="length">Bytes of the file.</param>
+    /// <param name="length">File size in bytes.</param>
     internal Template(XElement file, string path, int length = 0)
     {
         _length = length;
@@ -22,14 +22,14 @@ public sealed class Template : ILoaded
 
     public string Path { get; }
 
-    /// <summary>The file in its compact form. It is understood when first needed, since the theme and the game's own words may come later than the file.</summary>
+    /// <summary>The parsed file. Parsed on first use, since the theme and the game's own elements may be loaded later than the file.</summary>
     internal LayoutElement Root => _root ??= new TemplateReader(Path).Read(File);
 
     internal XElement File { get; }
 
     LoadedObject ILoaded.Describe() => new(LoadedKind.Layout, Path, nameof(Template), _length);
 
-    /// <summary>Reads the file and what it shows, beside the main thread, so that building never waits for a picture.</summary>
+    /// <summary>Loads the file and the assets in it, in the background, so that building doesn't wait for pictures.</summary>
     internal static Template Read(byte[] file, string path, AssetStore assets)
     {
         using var stream = new MemoryStream(file);
@@ -40,14 +40,14 @@ public sealed class Template : ILoaded
                 SpriteText.Find(sprite, assets);
             if (element.Attribute("model") is { Value.Length: > 0 } model)
                 assets.Get<Model>(model.Value);
-            // Not awaited: layouts might use each other.
+            // Not awaited, since layouts may include each other.
             if (element.Attribute("src") is { Value.Length: > 0 } layout)
                 Task.Run(() => assets.Get<Template>(layout.Value));
         }
         return new Template(root, path, file.Length);
     }
 
-    /// <summary>Builds the whole tree; then its components are told.</summary>
-    /// <param name="parent">Null: the scene, for UI layouts the layer UIMain.</param>
+    /// <summary>Builds the whole tree, then runs the callbacks of its components.</summary>
+    /// <param name="parent">Null: the scene, or the layer UIMain for UI layouts.</param>
     public Node Create(Node? parent = null, bool active = true) => LayoutBuilder.Build(Root, parent, null, active);
 }

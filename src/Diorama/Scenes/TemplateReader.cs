@@ -5,17 +5,17 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>Understands a layout file: turns its elements into a form that builds quickly. What it does not know is logged with file and line, and left out.</summary>
-/// <param name="user">The reader of the layout that uses this one.</param>
+/// <summary>Parses a layout file. Unknown elements and attributes are logged with file and line, and skipped.</summary>
+/// <param name="user">The reader of the layout that includes this one.</param>
 internal sealed class TemplateReader(string path, TemplateReader? user = null)
 {
     private readonly OwnWords _words = Session.Current.Words;
     private readonly Theme _theme = Session.Current.Ui.Theme;
 
-    /// <summary>Learns the words of the layout language. Works on any thread.</summary>
+    /// <summary>Initializes the element definitions in advance. Works on any thread.</summary>
     public static void Prepare() => _ = UiWords.All.Count + SceneWords.All.Count;
 
-    /// <param name="use">The element that puts the layout in its place.</param>
+    /// <param name="use">The element that includes the layout.</param>
     public LayoutElement Read(XElement root, LayoutSource? use = null)
     {
         var source = new LayoutSource(root, path, _theme, use);
@@ -90,7 +90,7 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
         AddName(source, parent, space);
     }
 
-    /// <summary>Another layout in place of an element.</summary>
+    /// <summary>Replaces a "use" element by another layout.</summary>
     private void ReadUse(LayoutSource source, LayoutElement parent, LayoutSpace space, ElementKind? button)
     {
         if (Assets.Now<Template>(source["src"] ?? "") is not { } used)
@@ -145,7 +145,7 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
 
     private static ElementKind? KindOf(LayoutSource source) => UiWords.All.GetValueOrDefault(source.Kind) ?? SceneWords.All.GetValueOrDefault(source.Kind);
 
-    /// <summary>Collects the states first, since elements before them may follow them.</summary>
+    /// <summary>Collects the states first, since elements may refer to states declared after them.</summary>
     private LayoutSpace OpenSpace(XElement root, LayoutSpace? outer)
     {
         var space = new LayoutSpace(outer);

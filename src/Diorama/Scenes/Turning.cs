@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Scenes;
 
-/// <summary>Between rotations and their angles in degrees: first about z, then x, then y, all about the parent's axes.</summary>
+/// <summary>Converts between rotations and angles in degrees: about z, then x, then y, all in the parent's axes.</summary>
 public static class Turning
 {
     private const float Degree = MathF.PI / 180;
@@ -10,11 +10,11 @@ public static class Turning
     public static Quaternion FromAngles(Vector3 angles) =>
         Quaternion.CreateFromYawPitchRoll(angles.Y * Degree, angles.X * Degree, angles.Z * Degree);
 
-    /// <summary>Angles from 0 to 360.</summary>
+    /// <summary>Returns angles from 0 to 360.</summary>
     public static Vector3 ToAngles(Quaternion q)
     {
         var sine = 2 * (q.W * q.X - q.Y * q.Z);
-        // Straight up or down, turns about y and z are the same: all is given to y.
+        // Straight up or down, rotations about y and z are the same, so everything is assigned to y.
         var isSteep = MathF.Abs(sine) > 0.99999f;
         var x = isSteep ? MathF.CopySign(MathF.PI / 2, sine) : MathF.Asin(sine);
         var y = isSteep

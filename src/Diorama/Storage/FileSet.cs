@@ -4,15 +4,15 @@ using System.Text;
 namespace Diorama.Storage;
 
 /// <summary>
-/// Replaces several files at once: after a sudden end all of them are new, or all are old. The new contents are written beside the files. Then a list of
-/// them is put in place, and from that moment on the save counts: the next start finishes what is missing.
+/// Replaces several files at once: after a crash, either all are new or all are old. The new contents are written beside the files,
+/// then a list of them. From then on the save is valid, and the next start completes it if necessary.
 /// </summary>
 internal static class FileSet
 {
-    /// <summary>The list's last line. Without it the list isn't whole.</summary>
+    // The last line of the list. Without it the list is incomplete.
     private const string End = "end";
 
-    /// <param name="list">A file in a folder above all others.</param>
+    /// <param name="list">The list file, in a folder that contains all the others.</param>
     public static void Write(string list, IReadOnlyList<(string File, byte[] Data)> files)
     {
         try
@@ -21,7 +21,7 @@ internal static class FileSet
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // These files come with newer contents now, or stay as they are.
+            // These files get newer contents now, or stay unchanged.
         }
 
         var changed = files.Where(static file => !SafeFile.Holds(file.File, file.Data)).ToList();
@@ -45,15 +45,15 @@ internal static class FileSet
         Place(list, changed.Select(static file => file.File));
     }
 
-    /// <summary>Completes a save that was interrupted after it had begun to count.</summary>
-    /// <exception cref="IOException">Another program holds one of the files. The others are in place, and the list stays for the next time.</exception>
+    /// <summary>Completes a save that was interrupted after its list had been written.</summary>
+    /// <exception cref="IOException">Another program has locked one of the files. The others are replaced, and the list is kept for the next attempt.</exception>
     public static void Finish(string list)
     {
         if (!File.Exists(list))
             return;
         var files = Read(list);
         var ready = files.Where(static file => Has(SafeFile.Prepared(file.File), file.Digest)).ToList();
-        // Something else has written one of them since, like an older version of the game. Then the others would be older than it.
+        // Another program, like an older version of the game, has written one of the files since. Restoring the others would mix old and new.
         if (files.Except(ready).Any(static file => !Has(file.File, file.Digest)))
             File.Delete(list);
         else
@@ -89,7 +89,7 @@ internal static class FileSet
         File.Move(SafeFile.Prepared(list), list, overwrite: true);
     }
 
-    /// <summary>Empty for a damaged list.</summary>
+    /// <summary>Empty if the list is damaged.</summary>
     private static List<(string File, string Digest)> Read(string list)
     {
         var folder = Path.GetDirectoryName(list)!;

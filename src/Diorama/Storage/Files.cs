@@ -2,12 +2,12 @@ using System.Text;
 
 namespace Diorama.Storage;
 
-/// <summary>The player's files. Relative paths lie below <see cref="Folders.User"/>. Nothing here throws: what fails is logged.</summary>
+/// <summary>The player's files. Relative paths start at <see cref="Folders.User"/>. Errors are logged, not thrown.</summary>
 public static class Files
 {
     private static UserFolder Folder => Session.Current.Storage;
 
-    /// <summary>False when the player's folder could not be written to at the start.</summary>
+    /// <summary>False if the user folder wasn't writable at the start.</summary>
     public static bool CanSave => Folder.CanSave;
 
     public static bool Exists(string path) => SafeFile.Latest(Folder.Find(path)) != null;
@@ -22,10 +22,10 @@ public static class Files
     }
 
     /// <summary>
-    /// Reads a file that may be damaged, which <paramref name="parse"/> tells by null or an exception. Such a file is set aside, and its backup read instead.
-    /// The same happens to a file that can't be read at all, if its backup can.
+    /// Reads a file that may be damaged. If <paramref name="parse"/> returns null or throws, the file is renamed and its backup is read.
+    /// The backup is also used if the file can't be read.
     /// </summary>
-    /// <returns>Null also for a file that is still there, but can't be read: it may be sound, so don't write over it.</returns>
+    /// <returns>Null also if the file exists but can't be read. It may be intact, so don't overwrite it.</returns>
     public static T? Read<T>(string path, Func<byte[], T?> parse) where T : class
     {
         T? result = null;
@@ -37,7 +37,7 @@ public static class Files
 
     public static bool Write(string path, byte[] data) => Change(path, file => SafeFile.Write(file, data));
 
-    /// <summary>Writes several files of which, whatever happens, either all are new afterwards or none.</summary>
+    /// <summary>Writes several files. Even after a crash, either all of them are new or none.</summary>
     public static bool Write(IReadOnlyDictionary<string, byte[]> files)
     {
         if (Session.Current.IsKilled)
@@ -51,8 +51,8 @@ public static class Files
         return Try(string.Join("', '", files.Keys), () => FileSet.Write(Folder.SaveList, all));
     }
 
-    /// <summary>A file to be written piece by piece, which <see cref="Take"/> puts in its place when it is whole.</summary>
-    /// <exception cref="IOException">It can't be written.</exception>
+    /// <summary>Opens a new file for writing in pieces. <see cref="Take"/> moves it to its final path.</summary>
+    /// <exception cref="IOException">The file can't be written.</exception>
     public static Stream Begin(string path)
     {
         var full = Folder.Find(path);
@@ -62,17 +62,17 @@ public static class Files
         return new FileStream(full, FileMode.Create, FileAccess.Write, FileShare.Read);
     }
 
-    /// <summary>Puts a finished file in the place of another, in one step and without a backup.</summary>
+    /// <summary>Replaces a file by a finished one, in one step and without a backup.</summary>
     public static bool Take(string finished, string path) => Change(path, full =>
     {
         var file = Folder.Find(finished);
-        // Its name must not reach the disk before its content.
+        // The content must be on disk before the file gets its new name.
         using (var stream = new FileStream(file, FileMode.Open, FileAccess.Write))
             stream.Flush(flushToDisk: true);
         File.Move(file, full, overwrite: true);
     });
 
-    /// <summary>For a file whose older version must not come back.</summary>
+    /// <summary>Overwrites the backup, so that an older version can't return.</summary>
     public static bool RenewBackup(string path) => Change(path, SafeFile.RenewBackup);
 
     public static bool Delete(string path) => Change(path, SafeFile.Delete);
@@ -93,8 +93,8 @@ public static class Files
             Directory.Delete(full, recursive: true);
     });
 
-    /// <param name="change">Gets the full path of a file or folder.</param>
-    /// <returns>False, with an error in the log, when it failed or the path lies outside the player's folder.</returns>
+    /// <param name="change">Receives the full path.</param>
+    /// <returns>False if it failed or the path is outside the user folder. The error is logged.</returns>
     public static bool Change(string path, Action<string> change)
     {
         if (Session.Current.IsKilled)

@@ -1,6 +1,6 @@
 namespace Diorama.Storage;
 
-/// <summary>Full paths. Only <see cref="User"/> and <see cref="Temp"/> are for writing.</summary>
+/// <summary>Full paths. Only <see cref="User"/> and <see cref="Temp"/> are writable.</summary>
 public static class Folders
 {
     public static string User => Session.Current.Storage.User;

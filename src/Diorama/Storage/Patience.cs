@@ -1,12 +1,12 @@
 namespace Diorama.Storage;
 
-/// <summary>Waits for files that another program holds for a moment, like a backup or a virus scanner.</summary>
+/// <summary>Retries file operations, since backup programs and virus scanners lock files for a moment.</summary>
 internal static class Patience
 {
     private const int Pause = 20;
     private const int MostTries = 25;
 
-    /// <summary>Tries left for the whole session: where no file can be read at all, the start must not take ever longer.</summary>
+    // Retries left for the whole session. If every file is locked, the start must not take minutes.
     private static readonly PerSession<int> Left = new(static () => 4 * MostTries);
 
     public static byte[] Read(string file)
@@ -16,9 +16,9 @@ internal static class Patience
         return data;
     }
 
-    /// <summary>Repeats what failed, for half a second at most.</summary>
-    /// <exception cref="IOException">It failed to the end.</exception>
-    /// <exception cref="UnauthorizedAccessException">It failed to the end.</exception>
+    /// <summary>Repeats a failing action for up to half a second.</summary>
+    /// <exception cref="IOException">All attempts failed.</exception>
+    /// <exception cref="UnauthorizedAccessException">All attempts failed.</exception>
     public static void Try(Action action)
     {
         for (var tries = 1; ; tries++)

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Diorama.Storage;
 
-/// <summary>Small settings of the player. They save themselves.</summary>
+/// <summary>Small settings. They are saved automatically.</summary>
 public static class Prefs
 {
     private static PrefsFile File => Session.Current.Preferences;

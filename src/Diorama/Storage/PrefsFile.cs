@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Diorama.Storage;
 
-/// <summary>The file behind <see cref="Prefs"/>, read at the first question.</summary>
+/// <summary>The file behind <see cref="Prefs"/>, loaded on first use.</summary>
 internal sealed class PrefsFile
 {
     private const string FileName = "prefs.json";
@@ -27,7 +27,7 @@ internal sealed class PrefsFile
         _changedAt ??= Clock.AlwaysNow;
     }
 
-    /// <summary>Once a frame: saves what has waited long enough for more changes.</summary>
+    /// <summary>Called once per frame. Saves after a short delay, so that several changes are written together.</summary>
     public void Update()
     {
         if (Clock.AlwaysNow - _changedAt >= SaveDelay)

@@ -1,25 +1,25 @@
 namespace Diorama.Storage;
 
-/// <summary>Replaces and reads files so that, whenever the program or the machine stops, the old or the new one is there as a whole.</summary>
+/// <summary>Replaces and reads files safely: after a crash, either the old or the new version is complete.</summary>
 internal static class SafeFile
 {
     private const string Backup = ".bak";
     private const string Unfinished = ".new";
     private const string Damaged = ".damaged-";
 
-    /// <summary>The files directly in a folder that <see cref="Latest"/> finds.</summary>
+    /// <summary>The files directly in a folder, including those of which only the backup exists.</summary>
     public static IEnumerable<string> In(string folder) => Directory.GetFiles(folder)
         .Where(file => !file.EndsWith(Unfinished, StringComparison.Ordinal) && !Path.GetFileName(file).Contains(Damaged))
         .Select(file => file.EndsWith(Backup, StringComparison.Ordinal) ? file[..^Backup.Length] : file)
         .Distinct();
 
-    /// <summary>The file, or its backup when the file itself has been set aside; null when there is neither.</summary>
+    /// <summary>The file, or its backup if the file is missing; null if there is neither.</summary>
     public static string? Latest(string file) => File.Exists(file) ? file : BackupOf(file);
 
-    /// <summary>Null when there is none.</summary>
+    /// <summary>Null if there is no backup.</summary>
     public static string? BackupOf(string file) => File.Exists(file + Backup) ? file + Backup : null;
 
-    /// <summary>Where <see cref="Prepare"/> leaves the new content.</summary>
+    /// <summary>The path of the new content after <see cref="Prepare"/>.</summary>
     public static string Prepared(string file) => file + Unfinished;
 
     public static void Write(string file, byte[] data)
@@ -38,7 +38,7 @@ internal static class SafeFile
         }
     }
 
-    /// <summary>Writes the new content beside the file, which stays as it is.</summary>
+    /// <summary>Writes the new content beside the file.</summary>
     public static void Prepare(string file, byte[] data)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -55,7 +55,7 @@ internal static class SafeFile
         }
     }
 
-    /// <summary>Puts the prepared content in the file's place. The old one becomes its backup.</summary>
+    /// <summary>Replaces the file by the prepared content. The old version becomes the backup.</summary>
     public static void Place(string file)
     {
         Doom.Near();
@@ -66,7 +66,7 @@ internal static class SafeFile
         }
         File.Move(Prepared(file), file);
         Doom.Near();
-        // The very first version gets a backup at once.
+        // The first version gets a backup at once.
         if (!File.Exists(file + Backup))
             File.Copy(file, file + Backup);
     }
@@ -86,7 +86,7 @@ internal static class SafeFile
         File.Move(file, file + Damaged + number);
     }
 
-    /// <summary>The backup goes first: interrupted the other way round, the deleted file would come back from it.</summary>
+    // The backup is deleted first. Otherwise a crash in between would restore the deleted file from it.
     public static void Delete(string file)
     {
         File.Delete(file + Backup);

@@ -2,13 +2,13 @@ using System.Text.RegularExpressions;
 
 namespace Diorama.Storage;
 
-/// <summary>The player's folder, locked while the program runs, and the other places of the session.</summary>
+/// <summary>The user folder, locked while the program runs, and the other folders of the session.</summary>
 internal sealed partial class UserFolder : IDisposable
 {
     private readonly bool _isThrowAway;
     private readonly FileStream? _lock;
 
-    /// <exception cref="AlreadyRunningException"></exception>
+    /// <exception cref="AlreadyRunningException">The program is already running with this folder.</exception>
     public UserFolder(AppOptions options)
     {
         _isThrowAway = options.DataFolder == null && options.Host == HostKind.Headless;
@@ -23,21 +23,23 @@ internal sealed partial class UserFolder : IDisposable
     public string Temp { get; }
     public string Content { get; }
 
-    /// <summary>Names the files that are being replaced together, see <see cref="FileSet"/>.</summary>
+    /// <summary>Lists files that are being replaced together, see <see cref="FileSet"/>.</summary>
     public string SaveList => Path.Combine(User, "saving.txt");
 
-    /// <summary>False when the disk refused to be written to at the start.</summary>
+    /// <summary>False if the folder wasn't writable at the start.</summary>
     public bool CanSave { get; }
 
     public static string ContentOf(AppOptions options) =>
         Path.GetFullPath(string.IsNullOrEmpty(options.ContentFolder) ? "content" : options.ContentFolder, AppContext.BaseDirectory);
 
-    /// <summary>The full path of a file, which is relative to <see cref="User"/> unless it is full already.</summary>
+    /// <summary>Returns the full path. Relative paths start at <see cref="User"/>.</summary>
     public string Find(string path) => Path.GetFullPath(path, User);
 
     public bool IsWritable(string fullPath) => fullPath.StartsWith(User + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
-    /// <summary>For the log, which players send to others: paths begin in the player's folder, and folders that are named by a number, his id, lose it.</summary>
+    /// <summary>
+    /// Removes private data from log texts, since players send logs to others: the path of the user folder, and folder names that are player ids.
+    /// </summary>
     public string Mask(string text) => Numbers().Replace(text.Replace(User + Path.DirectorySeparatorChar, "", StringComparison.Ordinal), "***");
 
     public void Dispose()
@@ -55,7 +57,7 @@ internal sealed partial class UserFolder : IDisposable
     private static string ApplicationData(string name) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.DoNotVerify), name);
 
-    /// <summary>Before anything is read: the last run may have ended in the middle of a save.</summary>
+    // Runs before anything is read, since the last run may have ended during a save.
     private bool FinishSave()
     {
         try
@@ -89,7 +91,7 @@ internal sealed partial class UserFolder : IDisposable
         }
     }
 
-    /// <summary>By another program, which keeps it from being read, too; on a read-only disk it can be.</summary>
+    /// <summary>Whether another program has locked the file. On a read-only disk it can still be read.</summary>
     private static bool IsHeld(string file)
     {
         try

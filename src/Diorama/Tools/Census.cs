@@ -3,10 +3,10 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Tools;
 
-/// <summary>Everything that is in memory on the game's behalf.</summary>
+/// <summary>Lists everything that the game has in memory.</summary>
 public static class Census
 {
-    /// <summary>Takes a moment: not for every frame.</summary>
+    /// <summary>Slow; don't call it in every frame.</summary>
     /// <param name="kind">Null: all.</param>
     public static IReadOnlyList<LoadedObject> Take(LoadedKind? kind = null)
     {

@@ -1,13 +1,13 @@
 namespace Diorama.Tools;
 
-/// <summary>What drawing the last frame took.</summary>
+/// <summary>Statistics of the last frame's drawing.</summary>
 public static class DrawMeter
 {
-    /// <summary>Waits in every frame until the GPU is done, so that <see cref="Milliseconds"/> counts its time too. For measuring only.</summary>
+    /// <summary>Waits for the GPU in every frame, so that <see cref="Milliseconds"/> includes its time. Only for measuring.</summary>
     public static bool WaitsForGpu { get; set; }
 
     public static float Milliseconds { get; internal set; }
 
-    /// <summary>How often the GPU was asked to draw something.</summary>
+    /// <summary>Number of draw calls.</summary>
     public static int Calls { get; internal set; }
 }

@@ -1,8 +1,8 @@
 namespace Diorama.Tools;
 
-/// <summary>Who draws, and how much of everything is possible.</summary>
-/// <param name="MemoryMegabytes">0 when the driver doesn't tell.</param>
-/// <param name="BufferAlignment">What the offset of a part of a uniform buffer has to be a multiple of.</param>
+/// <summary>The GPU and its limits.</summary>
+/// <param name="MemoryMegabytes">0 if the driver doesn't report it.</param>
+/// <param name="BufferAlignment">Required alignment of offsets in a uniform buffer.</param>
 public sealed record GraphicsLimits(
     string Name, string Vendor, string Version, string ShaderVersion, int MemoryMegabytes,
     int TextureSize, int CubemapSize, int VolumeSize, int TextureLayers, int RenderTargets, int Samples, int BufferAlignment);

@@ -4,7 +4,7 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Tools;
 
-/// <summary>What the game runs on, for developers' pages. What the system doesn't tell is empty, 0 or unknown.</summary>
+/// <summary>Information about the computer, for developers' pages. Unknown values are empty, 0 or Unknown.</summary>
 public static class Machine
 {
     private static readonly Lazy<string> CpuInfo = new(static () => File.Exists("/proc/cpuinfo") ? File.ReadAllText("/proc/cpuinfo") : "");
@@ -24,16 +24,16 @@ public static class Machine
 
     public static BatteryState BatteryState => Battery.Read().State;
 
-    /// <summary>How the monitor that the window is on shows its picture now.</summary>
+    /// <summary>The current mode of the monitor with the window.</summary>
     public static ScreenMode Screen => Session.Current.Host.Screen;
 
-    /// <summary>All that the monitor can, smallest first. Only Linux tells more than the present one.</summary>
+    /// <summary>All modes of the monitor, smallest first. Only Linux reports more than the current one.</summary>
     public static IReadOnlyList<ScreenMode> ScreenModes => Session.Current.Host.ScreenModes;
 
-    /// <summary>Frames begin with the screen's own.</summary>
+    /// <summary>Whether frames are synchronised with the screen.</summary>
     public static bool FollowsScreen => Session.Current.Host.FollowsScreen;
 
-    /// <summary>There is a sound device.</summary>
+    /// <summary>Whether there is a sound device.</summary>
     public static bool HasSound => Session.Current.Host.HasSound;
 
     /// <summary>Null when headless.</summary>

@@ -1,4 +1,4 @@
 namespace Diorama.Tools;
 
-/// <param name="Rate">Pictures a second; 0 when unknown.</param>
+/// <param name="Rate">Refresh rate in hertz; 0 if unknown.</param>
 public readonly record struct ScreenMode(int Width, int Height, int Rate);

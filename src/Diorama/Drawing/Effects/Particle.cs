@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Effects;
 
-/// <summary>One of many. Measures are those of its effect's node, or of the world when it trails.</summary>
+/// <summary>Coordinates are local to the effect's node, or in world space with <see cref="ParticleSpec.Trails"/>.</summary>
 internal struct Particle
 {
     public Vector3 Place, Speed;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Effects;
 
-/// <summary>Where particles begin, around the node. Of round shapes, <see cref="Size"/>.X is the radius.</summary>
+/// <summary>The area around the node in which particles start. For round shapes, <see cref="Size"/>.X is the radius.</summary>
 internal readonly record struct ParticleShape(ParticleShapeKind Kind, Vector3 Size)
 {
     /// <param name="isFlat">Only in the plane of the screen.</param>
@@ -14,7 +14,7 @@ internal readonly record struct ParticleShape(ParticleShapeKind Kind, Vector3 Si
         _ => Vector3.Zero,
     };
 
-    /// <summary>A direction, all being equally likely.</summary>
+    /// <summary>A uniformly distributed random direction.</summary>
     public static Vector3 Way(Random random, bool isFlat)
     {
         var z = isFlat ? 0 : random.NextSingle() * 2 - 1;

@@ -3,65 +3,65 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Effects;
 
-/// <summary>What an effect sends out, as the layout file says. content/effect/README.md explains it to those who make effects.</summary>
+/// <summary>The settings of a particle effect, from its layout file. content/effect/README.md explains them.</summary>
 internal sealed record ParticleSpec
 {
-    /// <summary>Each particle takes one of them.</summary>
+    /// <summary>Each particle picks one of these at random.</summary>
     public IReadOnlyList<Sprite> Sprites { get; init; } = [];
 
-    /// <summary>Sent out at once.</summary>
+    /// <summary>Number of particles at the start.</summary>
     public int Burst { get; init; }
 
-    /// <summary>Sent out every second while it lasts.</summary>
+    /// <summary>Particles per second.</summary>
     public float Rate { get; init; }
 
-    /// <summary>Seconds, from and to: each particle draws its own.</summary>
+    /// <summary>Minimum and maximum in seconds.</summary>
     public Vector2 Life { get; init; } = Vector2.One;
 
-    /// <summary>From and to.</summary>
+    /// <summary>Minimum and maximum.</summary>
     public Vector2 Speed { get; init; }
 
-    /// <summary>Degrees of the cone around the node's y axis.</summary>
+    /// <summary>Angle of the cone around the node's y axis, in degrees.</summary>
     public float Spread { get; init; } = 360;
 
-    /// <summary>In equal steps over a particle's life.</summary>
+    /// <summary>Values at equal intervals over a particle's life.</summary>
     public IReadOnlyList<float> Size { get; init; } = [1];
 
-    /// <summary>The share by which some are smaller than others.</summary>
+    /// <summary>Random size reduction, as a share of the size.</summary>
     public float Vary { get; init; }
 
-    /// <summary>In equal steps over a particle's life.</summary>
+    /// <summary>Values at equal intervals over a particle's life.</summary>
     public IReadOnlyList<Rgba> Color { get; init; } = [new(1, 1, 1)];
 
-    /// <summary>Each particle takes one of them for life.</summary>
+    /// <summary>Each particle picks one of these at random.</summary>
     public IReadOnlyList<Rgba> Tints { get; init; } = [new(1, 1, 1)];
 
     public Vector3 Gravity { get; init; }
 
-    /// <summary>How fast they lose their speed: after a second e^(-drag) of it is left.</summary>
+    /// <summary>Particles lose speed: after a second e^(-drag) of it is left.</summary>
     public float Drag { get; init; }
 
-    /// <summary>Degrees a second, from and to.</summary>
+    /// <summary>Minimum and maximum in degrees per second.</summary>
     public Vector2 Turn { get; init; }
 
-    /// <summary>Pictures point where they fly, instead of any way.</summary>
+    /// <summary>Pictures point in the direction of flight instead of a random one.</summary>
     public bool IsAligned { get; init; }
 
-    /// <summary>Pictures begin upright, instead of any way.</summary>
+    /// <summary>Pictures start upright instead of at a random angle.</summary>
     public bool IsUpright { get; init; }
 
     public ParticleShape Shape { get; init; } = new(ParticleShapeKind.Point, default);
 
-    /// <summary>Adds its light to what lies below.</summary>
+    /// <summary>Additive blending.</summary>
     public bool Shines { get; init; }
 
-    /// <summary>What has been sent out stays where it is when the node moves on.</summary>
+    /// <summary>Particles stay where they are when the node moves.</summary>
     public bool Trails { get; init; }
 
     /// <summary>Seconds before the first particle.</summary>
     public float Delay { get; init; }
 
-    /// <summary>For how many seconds it sends out particles.</summary>
+    /// <summary>For how many seconds particles are sent out.</summary>
     public float Length { get; init; } = 1;
 
     public bool Loops { get; init; }

@@ -1,14 +1,14 @@
 namespace Diorama.Drawing.Effects;
 
-/// <summary>Moves all particles. Runs headless too, so that effects have the same length everywhere.</summary>
+/// <summary>Moves all particles. Also runs headless, so that effects last equally long everywhere.</summary>
 internal sealed class ParticleSystem : IDisposable
 {
     private readonly List<Particles> _playing = [];
 
-    /// <summary>Not the game's own chance: drawing must not change what happens.</summary>
+    /// <summary>Separate from <see cref="Rng.Game"/>, since drawing must not influence the game.</summary>
     public Random Random { get; } = new(1);
 
-    /// <summary>All effects that have something to show or to send out, in the order in which they began.</summary>
+    /// <summary>All active effects, in the order in which they started.</summary>
     public IReadOnlyList<Particles> Playing => _playing;
 
     public void Add(Particles effect)

@@ -3,7 +3,7 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>The simple solids that are there without any file.</summary>
+/// <summary>Simple models that need no file.</summary>
 internal static class BuiltinModels
 {
     private static readonly Vector3 White = Vector3.One;
@@ -23,7 +23,7 @@ internal static class BuiltinModels
         return solid.Finish("builtin/plane");
     }
 
-    /// <summary>1 wide, around the origin.</summary>
+    /// <summary>1 unit wide, around the origin.</summary>
     private static Model Box()
     {
         var solid = new Solid();
@@ -36,7 +36,7 @@ internal static class BuiltinModels
         return solid.Finish("builtin/box");
     }
 
-    /// <summary>1 wide, around the origin.</summary>
+    /// <summary>1 unit wide, around the origin.</summary>
     public static Model Ball(int steps)
     {
         var (vertices, triangles) = (new List<ModelVertex>(), new List<int>());

@@ -3,7 +3,7 @@ using Diorama.Tools;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>All visible figures of one model and material. The GPU draws them in one call.</summary>
+/// <summary>All visible figures with one model and material, drawn in one call.</summary>
 internal sealed unsafe class Crowd : IDisposable
 {
     private readonly GpuModel _model;
@@ -28,7 +28,7 @@ internal sealed unsafe class Crowd : IDisposable
     public Material Material { get; }
     public int Count { get; private set; }
 
-    /// <summary>Whether anything differs from what was uploaded last.</summary>
+    /// <summary>Whether anything has changed since the last upload.</summary>
     public bool HasChanged => _hasChanged || Count != _uploaded || Material.Version != _materialVersion;
 
     public void Add(in FigurePose pose)

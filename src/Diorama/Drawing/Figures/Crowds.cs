@@ -4,17 +4,17 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>The figures that a camera sees, sorted into as few crowds as possible.</summary>
+/// <summary>The figures that a camera sees, grouped by model and material.</summary>
 internal sealed class Crowds(GpuModels models) : IDisposable
 {
     private static readonly Material Plain = new();
 
     private readonly Dictionary<(Model, Material, CrowdKind), Crowd> _crowds = [];
 
-    /// <summary>The boxes around all figures, in the world.</summary>
+    /// <summary>The boxes around all figures, in world space.</summary>
     public List<Bounds> Bounds { get; } = [];
 
-    /// <summary>Whether anything differs from what was uploaded last.</summary>
+    /// <summary>Whether anything has changed since the last upload.</summary>
     public bool HaveChanged
     {
         get
@@ -72,7 +72,7 @@ internal sealed class Crowds(GpuModels models) : IDisposable
             crowd.Dispose();
     }
 
-    /// <summary>Glow, grey, white and flatness, as the shader wants them.</summary>
+    // The shader's vector: glow, grey, white, flatness.
     private static Vector4 SurfaceOf(Material material, Shading shading) => shading switch
     {
         Shading.Flat => new Vector4(0, 0, 0, 1),

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>What differs between figures of one model and material, as the GPU reads it.</summary>
+/// <summary>The data that differs between figures with one model and material, in the GPU's format.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 internal readonly struct FigurePose(in Matrix4x4 place, Vector4 tint, Vector4 surface)
 {

@@ -3,7 +3,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>The shader that gives figures their colour; materials with a picture get a second version of it.</summary>
+/// <summary>The shader for figures, in two versions: with and without a texture.</summary>
 internal sealed unsafe class FigureProgram : IDisposable
 {
     private const int PictureUnit = 0, ShadeUnit = 1, SunUnit = 2, SkyUnit = 3;
@@ -19,7 +19,7 @@ internal sealed unsafe class FigureProgram : IDisposable
         Prepare = PrepareFor;
     }
 
-    /// <summary>To be called before the figures of each material.</summary>
+    /// <summary>Must be called before the figures of each material.</summary>
     public Action<Material> Prepare { get; }
 
     public void Begin(in FigureScene scene)
@@ -28,7 +28,7 @@ internal sealed unsafe class FigureProgram : IDisposable
         _current = null;
     }
 
-    /// <summary>Leaves the places of textures as others expect them.</summary>
+    /// <summary>Resets the samplers, which other shaders rely on.</summary>
     public static void End()
     {
         Gl.BindSampler(SunUnit, 0);

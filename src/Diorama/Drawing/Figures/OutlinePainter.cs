@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>Draws lines around figures, over everything that hides them. Figures with the same outline share one line where they touch.</summary>
+/// <summary>Draws outlines around figures, also through things in front of them. Touching figures with the same outline share one line.</summary>
 internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
 {
     private readonly ShaderProgram _mask = new("figure.vert", "mask.frag");
@@ -15,7 +15,7 @@ internal sealed unsafe class OutlinePainter(GpuModels models) : IDisposable
     private readonly List<Figure> _figures = [];
     private RenderTarget? _covered, _merged, _rows;
 
-    /// <param name="scale">Pixels of the target for each unit of the UI: lines are as thick in every window.</param>
+    /// <param name="scale">Target pixels per UI unit, so that lines are equally thick in every window.</param>
     public void Draw(List<Figure> figures, Camera camera, RenderTarget target, float scale)
     {
         _figures.Clear();

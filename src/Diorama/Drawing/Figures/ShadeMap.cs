@@ -3,10 +3,10 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>How much of the sun and the sky each visible point sees, worked out once for the whole picture. Soft shadows and dark contacts come from here.</summary>
+/// <summary>The light from the sun and the sky at each visible point, computed once per picture. Gives soft shadows and ambient occlusion.</summary>
 internal sealed unsafe class ShadeMap : IDisposable
 {
-    /// <summary>Things closer to each other than this share of the picture's height darken each other.</summary>
+    // Maximum distance for ambient occlusion, as a share of the picture's height.
     private const float SkyReach = 0.075f;
 
     private readonly ShaderProgram _surfaces = new("figure.vert", "normal.frag", "NORMAL");
@@ -64,7 +64,7 @@ internal sealed unsafe class ShadeMap : IDisposable
 
     private void DrawShade(Viewpoint viewpoint, in Matrix4x4 toScreen, SunMap sun, LightSet light)
     {
-        // Distances are stored in half the usual precision, so they count from the middle of what is seen.
+        // Distances are stored as 16-bit floats, so they are relative to the middle of the visible scene, where precision matters.
         var distance = viewpoint.DistanceOf();
         var far = Vector4.Dot(distance, new Vector4(sun.Middle, 1));
         DistanceOf = distance with { W = distance.W - far };

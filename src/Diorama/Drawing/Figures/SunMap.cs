@@ -3,31 +3,31 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Figures;
 
-/// <summary>The scene as the sun sees it: how far its light comes in each direction.</summary>
+/// <summary>A depth map of the scene from the sun's direction, for shadows.</summary>
 internal sealed unsafe class SunMap : IDisposable
 {
     private readonly ShaderProgram _program = new("figure.vert", "depth.frag");
     private readonly uint _tester = MakeTester();
     private RenderTarget? _target;
 
-    /// <summary>From the world to places in the map; all three run from 0 to 1.</summary>
+    /// <summary>From world space to map coordinates, which run from 0 to 1 on all axes.</summary>
     public Matrix4x4 ToMap { get; private set; }
 
-    /// <summary>Its width in the world.</summary>
+    /// <summary>Width in world units.</summary>
     public float Span { get; private set; }
 
-    /// <summary>Its depth in the world.</summary>
+    /// <summary>Depth in world units.</summary>
     public float Length { get; private set; }
 
-    /// <summary>From the things to the sun.</summary>
+    /// <summary>The direction towards the sun.</summary>
     public Vector3 Way { get; private set; }
 
-    /// <summary>The middle of what it covers.</summary>
+    /// <summary>The centre in world space.</summary>
     public Vector3 Middle { get; private set; }
 
     public uint Depth => _target!.Depth;
 
-    /// <summary>Makes the GPU answer with smoothed comparisons instead of depths where this sampler is bound.</summary>
+    /// <summary>A sampler that returns smoothed depth comparisons instead of depths.</summary>
     public uint Tester => _tester;
 
     public void Draw(Crowds crowds, List<Bounds> seen, Viewpoint viewpoint, Vector3 direction, int size, SunMapStyle style)
@@ -66,7 +66,7 @@ internal sealed unsafe class SunMap : IDisposable
             Gl.DeleteSamplers(1, tester);
     }
 
-    /// <summary>Covers what the viewer sees of all figures. Sizes and places move in steps, so that shadows don't tremble when a figure moves.</summary>
+    // Covers the visible part of all figures. Size and position change in steps, so that shadows don't flicker when a figure moves.
     private void Fit(List<Bounds> figures, Viewpoint viewpoint, Vector3 direction, int size)
     {
         var forward = Vector3.Normalize(direction);

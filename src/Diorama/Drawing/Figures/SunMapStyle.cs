@@ -2,12 +2,12 @@ namespace Diorama.Drawing.Figures;
 
 internal enum SunMapStyle
 {
-    /// <summary>Read with a bias of its own.</summary>
+    /// <summary>The shader adds a bias.</summary>
     Plain,
 
-    /// <summary>Drawn a little behind the surfaces, so that a single comparison finds no shadow on them.</summary>
+    /// <summary>Drawn slightly behind the surfaces, so that a single comparison finds no shadow on them.</summary>
     Fine,
 
-    /// <summary>Only the far sides count: right for rough stand-ins, which would darken the figures themselves.</summary>
+    /// <summary>Draws only back faces. Needed for rough stand-ins, which would otherwise darken the figures themselves.</summary>
     Behind,
 }

@@ -14,14 +14,14 @@ internal sealed unsafe class WorldPainter(GpuModels models) : IDisposable
 
     public Crowds Crowds { get; } = new(models);
 
-    /// <summary>Rounded stand-ins that throw the shadows at low quality.</summary>
+    /// <summary>Simplified stand-ins that cast the shadows at low quality.</summary>
     public Crowds Blobs { get; } = new(models);
 
-    /// <summary>The same as <see cref="Crowds"/> with unsimplified models, for still pictures at low quality.</summary>
+    /// <summary>Like <see cref="Crowds"/>, but with full detail, for still pictures at low quality.</summary>
     public Crowds Fine { get; } = new(models);
 
-    /// <summary>Draws all that <see cref="Crowds"/> holds.</summary>
-    /// <param name="part">Only there, in shares of the picture; null: everywhere.</param>
+    /// <summary>Draws everything in <see cref="Crowds"/>.</summary>
+    /// <param name="part">Draws only this part, in fractions of the picture. Null: everything.</param>
     public void Draw(Viewpoint viewpoint, LightSet light, RenderTarget target, QualitySettings quality, Area? part = null)
     {
         var scene = new FigureScene(viewpoint.ToGpu(), viewpoint.Eye, light, new Vector2(target.Width, target.Height));

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>An upright rectangle, in UI units from the middle of the view.</summary>
+/// <summary>An axis-aligned rectangle, in UI units from the middle of the view.</summary>
 internal readonly record struct Box(Vector2 Low, Vector2 High)
 {
     public static Box Nothing { get; } = new(new Vector2(float.MaxValue), new Vector2(float.MinValue));

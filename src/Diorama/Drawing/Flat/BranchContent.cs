@@ -5,18 +5,18 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Finds the figures and effects of a 3D branch that hangs below a UI node, and where they lie in the view.</summary>
+/// <summary>Finds the figures and effects of a 3D branch below a UI node, and their positions in the view.</summary>
 internal sealed class BranchContent
 {
     private readonly List<(Figure Figure, Matrix4x4 Place)> _figures = [];
 
-    /// <summary>Those that are playing.</summary>
+    /// <summary>Only active effects.</summary>
     public List<Particles> Effects { get; } = [];
 
-    /// <summary>From the world of the UI to UI units from the middle of the view, as the branch is drawn.</summary>
+    /// <summary>From the UI's world space to UI units from the middle of the view.</summary>
     public Matrix4x4 Shift { get; private set; }
 
-    /// <param name="place">Where the branch is to be drawn: its own place, maybe moved by a pressed button.</param>
+    /// <param name="place">The transform with which the branch is drawn: its own, possibly moved by a pressed button.</param>
     /// <returns>The box around all figures.</returns>
     public Box Find(Node branch, in Matrix4x4 place)
     {
@@ -28,7 +28,7 @@ internal sealed class BranchContent
         return Find(branch, Box.Nothing);
     }
 
-    /// <param name="shift">From where they lie in the view to where they are drawn.</param>
+    /// <param name="shift">From the position in the view to the drawn position.</param>
     public void AddTo(Crowds crowds, in Matrix4x4 shift, float opacity = 1, Look look = Look.Plain, float brightness = 1)
     {
         foreach (var (figure, place) in _figures)

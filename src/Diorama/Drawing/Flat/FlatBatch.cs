@@ -6,7 +6,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Things that the GPU draws in one call, because they are of one kind and nothing else lies between them.</summary>
+/// <summary>Shapes of one kind that the GPU draws in one call.</summary>
 internal sealed class FlatBatch(GpuModels models) : IDisposable
 {
     private readonly List<Box> _boxes = [];
@@ -21,12 +21,12 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
     /// <summary>Only for figures.</summary>
     public Crowds? Crowds { get; private set; }
 
-    /// <summary>Where figures may be seen; nothing: everywhere.</summary>
+    /// <summary>Clips figures. Empty: no clipping.</summary>
     public Box Cut { get; private set; }
 
     public MaskSide Side { get; private set; }
 
-    /// <summary>How many four-cornered pieces it holds.</summary>
+    /// <summary>Number of quads.</summary>
     public int Pieces => _length / _cornerSize / 4;
 
     public void Begin(FlatKind kind, Texture? texture, Box cut, MaskSide side)
@@ -64,7 +64,7 @@ internal sealed class FlatBatch(GpuModels models) : IDisposable
 
     public void Dispose() => Crowds?.Dispose();
 
-    /// <summary>Room for a four-cornered piece.</summary>
+    /// <summary>Adds a quad and returns its vertices to be filled.</summary>
     public Span<T> AddPiece<T>() where T : unmanaged
     {
         var length = 4 * Unsafe.SizeOf<T>();

@@ -7,13 +7,15 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Collects what the UI draws in as few batches as possible. A thing joins an earlier batch of its kind when nothing that came in between lies under it.</summary>
+/// <summary>
+/// Collects the UI's shapes in as few batches as possible. A shape joins an earlier batch of its kind if nothing drawn in between overlaps it.
+/// </summary>
 internal sealed class FlatCanvas : Canvas, IDisposable
 {
-    /// <summary>Of <see cref="Look.Lit"/>.</summary>
+    // Brightness of Look.Lit.
     private const float LitBrightness = 1.08f;
 
-    /// <summary>UI units. What is a little too narrow by rounding still covers the layers from side to side.</summary>
+    // In UI units. Areas that are slightly too narrow by rounding still count as full width.
     private const float Tolerance = 1;
 
     private readonly GpuModels _models;
@@ -40,24 +42,24 @@ internal sealed class FlatCanvas : Canvas, IDisposable
 
     public List<FlatBatch> Batches { get; } = [];
 
-    /// <summary>In the order in which their shapes have to be drawn, before everything else.</summary>
+    /// <summary>In drawing order. They are drawn before everything else.</summary>
     public List<Mask> Masks { get; } = [];
 
-    /// <summary>What fills the view, from back to front.</summary>
+    /// <summary>Everything that fills the view, from back to front.</summary>
     public List<Cover> Covers { get; } = [];
 
-    /// <summary>The size of the view in UI units.</summary>
+    /// <summary>Size of the view in UI units.</summary>
     public Vector2 View { get; set; }
 
-    /// <summary>Whether the window goes on beside the view.</summary>
+    /// <summary>Whether the window is wider than the view.</summary>
     public bool EndsInWindow { get; set; }
 
-    /// <summary>Of <see cref="Look.Bright"/>.</summary>
+    /// <summary>For <see cref="Look.Bright"/>.</summary>
     public float Brightness { get; set; } = 1.5f;
 
     public override bool IsOutside { set => _side = _side with { IsOutside = value && _side.Mask != null }; }
 
-    /// <summary>Null: 3D objects are drawn as such.</summary>
+    /// <summary>Null: 3D objects are drawn directly.</summary>
     public ToyStamps? Stamps { get; set; }
 
     public void Clear()
@@ -206,7 +208,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         _shapes.Place = before;
     }
 
-    /// <summary>A part of a line, given by its corners in UI units from the middle of the view.</summary>
+    /// <summary>Part of a line, given by its corners in UI units from the middle of the view.</summary>
     public void Piece(Texture texture, ReadOnlySpan<PictureCorner> corners)
     {
         var box = Box.Nothing;
@@ -215,7 +217,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         corners.CopyTo(BatchFor(FlatKind.Line, texture, box).AddPiece<PictureCorner>());
     }
 
-    /// <summary>Whether there is more to cover than the layers of the interface.</summary>
+    // Whether the view is wider than the UI layers.
     private bool IsWide => View.X > Letterbox.UiWidth + Tolerance;
 
     private bool CoversLayers(Area area)
@@ -224,7 +226,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         return seen.Low.X <= -edge && seen.High.X >= edge;
     }
 
-    /// <summary>A veil covers the whole view.</summary>
+    // Extends a full-width area to the whole view.
     private Area Widen(Area area)
     {
         var place = _shapes.Place;
@@ -235,7 +237,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
         return area with { X = left, Width = MathF.Max(right, area.X + area.Width) - left };
     }
 
-    /// <summary>The same that a narrow view has beside it.</summary>
+    // Draws the picture that a narrow view shows beside it.
     private void GoOnBeside(string around, Area area, Rgba tint)
     {
         if (_rooms.Find(around) is not { } sides)
@@ -253,12 +255,12 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     {
         if (View == default || color.A * _opacity <= 0 || _target != Batches)
             return;
-        // A window that is a little too large by rounding still shows it from edge to edge.
+        // An area that is slightly too small by rounding still counts as reaching the edges.
         var (seen, edge) = (_shapes.BoxOf(area), View / 2 - Vector2.One);
         var isWide = seen.Low.X <= -edge.X && seen.High.X >= edge.X;
         if (!isWide && !Crosses(seen, -edge.X) && !Crosses(seen, edge.X))
             return;
-        // A picture of a room goes on beside the view whatever its height, and lights do so on one side, too, unless they are kept inside something.
+        // A picture of a room is extended at any height. Lights are extended on one side, too, unless they are clipped.
         string? room = null;
         var goesOn = picture != null && Session.Current.Scenery.Around.TryGetValue(picture.Name, out room);
         if (isWide ? goesOn || (seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) : goesOn && room == null && _shapes.Stencil.IsOpen)
@@ -293,7 +295,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     private static Area Grow(Area area, float side, float above, float below) =>
         new(area.X - side, area.Y - below, area.Width + 2 * side, area.Height + above + below);
 
-    /// <summary>Null when clipping leaves nothing of the area.</summary>
+    /// <summary>Null if the area is clipped completely.</summary>
     private FlatBatch? BatchFor(FlatKind kind, Texture? texture, Area area)
     {
         var box = _shapes.BoxOf(area);
@@ -302,7 +304,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
 
     private FlatBatch BatchFor(FlatKind kind, Texture? texture, Box box)
     {
-        // Figures are not cut on the processor: those under a clip make up a batch of their own.
+        // Figures are clipped by the GPU, so differently clipped ones need their own batches.
         var cut = kind == FlatKind.Figures && !_shapes.Stencil.IsOpen ? _shapes.Stencil.Box : Box.Nothing;
         for (var i = _target.Count - 1; i >= 0; i--)
         {

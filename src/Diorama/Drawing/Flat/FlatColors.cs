@@ -2,14 +2,14 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>How a branch of the UI changes the colours of all that is drawn in it.</summary>
-/// <param name="brightness">How many times as light as plain.</param>
+/// <summary>The colour changes that a branch of the UI applies to everything in it.</summary>
+/// <param name="brightness">1 is normal.</param>
 internal readonly struct FlatColors(float opacity, Look look, float brightness = 1)
 {
     public float Opacity { get; } = opacity;
     public float Gleam => look == Look.Flash ? 1 : 0;
 
-    /// <summary>For pictures, whose colours only the shader knows.</summary>
+    /// <summary>For pictures, whose colours are computed in the shader.</summary>
     public Half4 PictureState => new(look == Look.Grey ? 1 : 0, brightness - 1, Gleam, 0);
 
     public uint Pack(Rgba color, Rgba tint)
@@ -23,7 +23,7 @@ internal readonly struct FlatColors(float opacity, Look look, float brightness =
     }
 
     /// <summary>Premultiplied, with the branch's opacity.</summary>
-    /// <param name="shines">Adds its light to what lies below instead of covering it.</param>
+    /// <param name="shines">Additive blending.</param>
     public uint PackClear(Rgba color, bool shines = false)
     {
         var alpha = color.A * Opacity;

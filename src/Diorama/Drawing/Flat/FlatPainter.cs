@@ -9,7 +9,7 @@ namespace Diorama.Drawing.Flat;
 /// <summary>Draws the batches of a canvas.</summary>
 internal sealed unsafe class FlatPainter : IDisposable
 {
-    /// <summary>As many as have corners that two-byte numbers can name.</summary>
+    // The most quads whose corners fit 16-bit indices.
     private const int PiecesAtOnce = 16384;
 
     private const int MaskUnit = 1;
@@ -22,7 +22,7 @@ internal sealed unsafe class FlatPainter : IDisposable
     private readonly VertexFormat _panelFormat, _pictureFormat;
     private ShaderProgram? _current;
 
-    /// <param name="isFine">Pictures get grain against stripes, too, which software drawing would pay for with a twentieth of its time.</param>
+    /// <param name="isFine">Also dithers pictures against colour banding. This would cost software GL 5% of its time.</param>
     public FlatPainter(bool isFine)
     {
         (_plain, _masked) = isFine ? (new FlatPrograms("FINE"), new FlatPrograms("MASK", "FINE")) : (new FlatPrograms(), new FlatPrograms("MASK"));
@@ -43,7 +43,7 @@ internal sealed unsafe class FlatPainter : IDisposable
         Gl.BindVertexArray(0);
     }
 
-    /// <summary>Draws the shapes of all masks. To be called before the target of <see cref="Draw"/> is bound.</summary>
+    /// <summary>Draws the shapes of all masks. Must run before the target of <see cref="Draw"/> is bound.</summary>
     public void DrawMasks(FlatCanvas canvas, GlyphAtlas glyphs, LightSet light, Letterbox frame)
     {
         foreach (var mask in canvas.Masks)
@@ -62,8 +62,8 @@ internal sealed unsafe class FlatPainter : IDisposable
         }
     }
 
-    /// <param name="view">The size of the view in UI units.</param>
-    /// <param name="scale">Pixels of the target for each unit.</param>
+    /// <param name="view">Size of the view in UI units.</param>
+    /// <param name="scale">Target pixels per UI unit.</param>
     public void Draw(List<FlatBatch> batches, GlyphAtlas glyphs, LightSet light, Vector2 view, float scale)
     {
         Gl.Enable(Gl.Blend);
@@ -134,7 +134,7 @@ internal sealed unsafe class FlatPainter : IDisposable
         _current = program;
     }
 
-    /// <summary>Nearer figures hide farther ones, but only within the batch.</summary>
+    // The depth test works only within a batch.
     private void DrawFigures(FlatBatch batch, LightSet light, Vector2 view, float scale)
     {
         const float depth = 4000;

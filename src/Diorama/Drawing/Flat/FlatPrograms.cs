@@ -3,7 +3,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>The shaders of everything that the UI shows.</summary>
+/// <summary>The shaders for the UI.</summary>
 internal sealed class FlatPrograms(params string[] switches) : IDisposable
 {
     private readonly ShaderProgram _panels = new("panel.vert", "panel.frag", switches);

@@ -12,7 +12,7 @@ internal sealed unsafe class GlyphSheet : IDisposable
 
     public Vector2 Size => new(GlyphAtlas.Width, _height);
 
-    /// <summary>Binds the texture after sending what is new in the atlas.</summary>
+    /// <summary>Uploads new glyphs, then binds the texture.</summary>
     public void Bind(GlyphAtlas atlas)
     {
         var changed = atlas.Prepare();

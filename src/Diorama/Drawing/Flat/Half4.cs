@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Four numbers of half the usual size, to send less to the GPU.</summary>
+/// <summary>Four 16-bit floats, to send less data to the GPU.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 internal readonly struct Half4(float a, float b, float c, float d)
 {

@@ -1,6 +1,6 @@
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Gives the points of a shape what the GPU needs to fill it.</summary>
+/// <summary>Creates the vertices of a shape, for one vertex format.</summary>
 internal interface IPen<T> where T : unmanaged
 {
     T At(FlatPoint point);

@@ -4,12 +4,12 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Draws lines of the world as a camera sees them, on the canvas of the UI and below everything else there.</summary>
+/// <summary>Draws <see cref="Line"/>s as a camera sees them, below the UI.</summary>
 internal sealed class LinePainter(FlatCanvas canvas)
 {
     private const float ThinLine = 3;
 
-    /// <summary>Clear at both sides, so that edges are smooth without many samples.</summary>
+    // Transparent at both edges, which makes lines smooth without multisampling.
     private readonly Texture _plain = new("line", 1, 8, static () =>
     {
         var pixels = new Pixels(1, 8);
@@ -65,7 +65,7 @@ internal sealed class LinePainter(FlatCanvas canvas)
         ]);
     }
 
-    /// <summary>The two corners at an end, cut so that the next piece fits on.</summary>
+    /// <summary>The two corners at an end of a segment, mitred so that the next one fits.</summary>
     private static (Vector2 Left, Vector2 Right) End(Vector3 seen, Vector2 way, Vector2 neighbour, float width, Viewpoint viewpoint, Letterbox frame)
     {
         var thickness = width <= 0 ? ThinLine : MathF.Max(width * frame.UiSize.Y / viewpoint.HeightAt(seen.Z), 1);
@@ -75,7 +75,7 @@ internal sealed class LinePainter(FlatCanvas canvas)
         return (place + side, place - side);
     }
 
-    /// <summary>Where the part before the camera lies: x and y in UI units from the middle of the view, z the distance.</summary>
+    /// <summary>Projects the part in front of the camera: x and y in UI units from the middle of the view, z is the distance.</summary>
     private static (Vector3 From, Vector3 To)? See(Vector3 from, Vector3 to, Viewpoint viewpoint, Letterbox frame)
     {
         var (near, far) = (viewpoint.ToScreen(from).Z, viewpoint.ToScreen(to).Z);
@@ -99,6 +99,6 @@ internal sealed class LinePainter(FlatCanvas canvas)
     private static Vector3 ToUi(Vector3 screen, Letterbox frame) =>
         new(new Vector2(screen.X, screen.Y) / frame.PixelsPerUnit - frame.UiSize / 2, screen.Z);
 
-    /// <param name="Repeats">Of the texture, in one unit of the world.</param>
+    /// <param name="Repeats">Texture repeats per world unit.</param>
     private readonly record struct Style(Texture Texture, uint Color, float Repeats, float Offset);
 }

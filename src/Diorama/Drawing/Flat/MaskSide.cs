@@ -1,5 +1,5 @@
 namespace Diorama.Drawing.Flat;
 
-/// <param name="Mask">Null: nothing is cut.</param>
-/// <param name="IsOutside">Only what lies outside the mask shows, not what lies in it.</param>
+/// <param name="Mask">Null: no clipping.</param>
+/// <param name="IsOutside">Shows only what lies outside the mask.</param>
 internal readonly record struct MaskSide(Mask? Mask, bool IsOutside);

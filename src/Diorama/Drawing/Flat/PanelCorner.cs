@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>A corner of a panel as the GPU reads it, with everything that the shader needs to draw the whole of it.</summary>
+/// <summary>A vertex of a panel in the GPU's format. Each holds everything that the shader needs to draw the panel.</summary>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 internal struct PanelCorner
 {

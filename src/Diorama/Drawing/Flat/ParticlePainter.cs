@@ -4,14 +4,14 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Puts the particles of an effect on the canvas.</summary>
+/// <summary>Adds the particles of an effect to the canvas.</summary>
 internal static class ParticlePainter
 {
-    /// <summary>UI units in which they fade before the sides of a view that ends within the window: else they would be cut off in mid-air.</summary>
+    // Particles fade out over this many UI units at the sides of a view narrower than the window, instead of being cut off.
     private const float Brink = 120;
 
-    /// <summary>Those of an effect in the UI.</summary>
-    /// <param name="shift">From UI units where the nodes are to where they are drawn.</param>
+    /// <summary>Draws an effect in the UI.</summary>
+    /// <param name="shift">From the nodes' UI position to the drawn position.</param>
     public static void Draw(FlatCanvas canvas, Particles effect, in Matrix4x4 shift, in FlatColors colors)
     {
         var place = (effect.Spec.Trails ? Matrix4x4.Identity : effect.Node.World) * shift;
@@ -25,7 +25,7 @@ internal static class ParticlePainter
         }
     }
 
-    /// <summary>Those of an effect in the 3D world, as the camera sees them.</summary>
+    /// <summary>Draws an effect in the 3D world.</summary>
     public static void Draw(FlatCanvas canvas, Particles effect, Viewpoint viewpoint, Letterbox frame)
     {
         var colors = new FlatColors(1, Look.Plain);

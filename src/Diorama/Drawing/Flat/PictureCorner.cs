@@ -4,7 +4,7 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>A corner of a picture or a letter as the GPU reads it.</summary>
+/// <summary>A vertex of a picture or letter in the GPU's format.</summary>
 /// <param name="uv">In pixels of the texture.</param>
 [StructLayout(LayoutKind.Sequential, Pack = 1)]
 internal readonly struct PictureCorner(Vector2 place, Vector2 uv, uint color, Half4 state)

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Flat;
 
-/// <param name="area">Where the picture lies in the measures of the node.</param>
+/// <param name="area">The picture's area in the node's coordinates.</param>
 /// <param name="source">The same area in pixels of the texture, from its upper left corner.</param>
 internal readonly struct PicturePen(Area area, Area source, uint top, uint bottom, Half4 state) : IPen<PictureCorner>
 {

@@ -4,23 +4,23 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>What goes on at both sides of the pictures that fill the interface from edge to edge.</summary>
+/// <summary>The pictures that continue a full-width background on both sides of the view.</summary>
 internal sealed class RoomSides(Scenery scenery)
 {
-    /// <summary>It gets a little darker towards the walls, so that the eye stays with the game.</summary>
+    // Slightly darker towards the window's edges, to keep the focus on the game.
     private static readonly PanelLook Dusk = new() { Name = nameof(Dusk), ShadowColor = Rgba.Hex("#140A4060") };
 
     private static readonly Rgba White = new(1, 1, 1);
 
     private readonly Dictionary<string, Sprite?> _pictures = [];
 
-    /// <summary>Another number after each picture that has been read.</summary>
+    /// <summary>Changes when a picture has been loaded.</summary>
     public int Version { get; private set; }
 
-    /// <summary>Whether the picture goes on, and if so with <paramref name="around"/>; null: by its own width.</summary>
+    /// <summary>Whether the picture continues beside the view. If <paramref name="around"/> is null, it is wide enough itself.</summary>
     public bool Has(Sprite picture, out string? around) => scenery.Around.TryGetValue(picture.Name, out around);
 
-    /// <summary>Null until it has been read, which begins with the first call.</summary>
+    /// <summary>Null until it is loaded. The first call starts loading.</summary>
     public Sprite? Find(string around)
     {
         if (!_pictures.TryGetValue(around, out var found))
@@ -28,7 +28,7 @@ internal sealed class RoomSides(Scenery scenery)
         return found;
     }
 
-    /// <summary>Reads the sides of all rooms, since the player will soon enter others.</summary>
+    /// <summary>Loads the sides of all rooms in advance.</summary>
     public void ReadAhead()
     {
         foreach (var path in scenery.Around.Values)
@@ -36,8 +36,8 @@ internal sealed class RoomSides(Scenery scenery)
                 Load(path);
     }
 
-    /// <summary>As high as what it goes on with, and again and again as far as the window reaches.</summary>
-    /// <param name="reach">The width of the window.</param>
+    /// <summary>Repeats the picture across the window, at the height of the background.</summary>
+    /// <param name="reach">Width of the window.</param>
     public static void Draw(Canvas canvas, Sprite around, Area area, Rgba color, float reach)
     {
         var width = area.Height * around.Size.X / around.Size.Y;
@@ -46,8 +46,8 @@ internal sealed class RoomSides(Scenery scenery)
             canvas.Picture(new Area(area.Center.X + (i - 0.5f) * width, area.Y, width, area.Height), around, color, PictureFill.Whole);
     }
 
-    /// <summary>Darkens both sides gradually from the usual view outwards, so that its edges can't be seen.</summary>
-    /// <param name="window">The size of the window.</param>
+    /// <summary>Darkens both sides gradually, so that the view's edges are not visible.</summary>
+    /// <param name="window">Size of the window.</param>
     public static void Shade(Canvas canvas, Vector2 window)
     {
         var dusk = Dusk with { ShadowBlur = (window.X - Letterbox.UiWidth) / 2 };

@@ -3,15 +3,15 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Puts shapes given in the measures of a node where they belong in the view, cuts them at the edges of clipping nodes, and writes their corners.</summary>
+/// <summary>Transforms shapes from node to view coordinates, clips them, and writes their vertices.</summary>
 internal sealed class ShapeWriter
 {
     public Stencil Stencil { get; } = new();
 
-    /// <summary>From the measures of the node to UI units from the middle of the view.</summary>
+    /// <summary>From the node's coordinates to UI units from the middle of the view.</summary>
     public Matrix4x4 Place { get; set; }
 
-    /// <summary>What can be seen of an area.</summary>
+    /// <summary>The visible part of an area.</summary>
     public Box BoxOf(Area area)
     {
         Span<FlatPoint> points = stackalloc FlatPoint[4];
@@ -29,7 +29,7 @@ internal sealed class ShapeWriter
         Stencil.Push(points);
     }
 
-    /// <summary>Adds a rectangle, or the up to four rectangles around its hole.</summary>
+    /// <summary>Adds a rectangle, or up to four rectangles around a hole.</summary>
     public void AddArea<TCorner, TPen>(FlatBatch batch, Area area, Area? hole, in TPen pen)
         where TCorner : unmanaged
         where TPen : struct, IPen<TCorner>
@@ -58,7 +58,7 @@ internal sealed class ShapeWriter
         AddShape<TCorner, TPen>(batch, [new(left, bottom), new(right, bottom), new(right, top), new(left, top)], pen);
     }
 
-    /// <summary>Adds the part of a picture that a clock's hand has passed over.</summary>
+    /// <summary>Adds a part of a picture, cut like a pie chart.</summary>
     public void AddWedge(FlatBatch batch, Area area, PictureFill fill, in PicturePen pen)
     {
         Span<Vector2> edge = stackalloc Vector2[Wedge.MaxCorners];

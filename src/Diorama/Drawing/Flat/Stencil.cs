@@ -3,10 +3,12 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>The part of the view that clipping leaves open: a convex outline, counter-clockwise. Shapes are cut on the processor, so clipping costs no draw call and may be turned.</summary>
+/// <summary>
+/// The current clipping area: a convex outline, counter-clockwise. Shapes are clipped on the CPU, so that clips cost no draw call and may be rotated.
+/// </summary>
 internal sealed class Stencil
 {
-    /// <summary>Each cut adds at most one corner; a shape has up to five, and clips rarely lie more than four deep.</summary>
+    // Each clip adds at most one corner. Shapes have up to five, and clips are rarely nested more than four deep.
     public const int MaxCorners = 32;
 
     private readonly List<Vector2> _corners = [];
@@ -14,12 +16,12 @@ internal sealed class Stencil
 
     public bool IsOpen => _starts.Count == 0;
 
-    /// <summary>The box around what is left open.</summary>
+    /// <summary>The bounding box of the clipping area.</summary>
     public Box Box => Box.Around(Outline);
 
     private ReadOnlySpan<Vector2> Outline => CollectionsMarshal.AsSpan(_corners)[_starts[^1]..];
 
-    /// <summary>Leaves open what lies in this convex area and was open before.</summary>
+    /// <summary>Intersects the clipping area with a convex one.</summary>
     public void Push(ReadOnlySpan<FlatPoint> area)
     {
         Span<FlatPoint> shape = stackalloc FlatPoint[MaxCorners];
@@ -44,8 +46,8 @@ internal sealed class Stencil
         _starts.Clear();
     }
 
-    /// <summary>Leaves of a convex shape what lies in the open part.</summary>
-    /// <returns>The new number of corners, maybe none.</returns>
+    /// <summary>Clips a convex shape.</summary>
+    /// <returns>The new number of corners, possibly 0.</returns>
     public int Cut(Span<FlatPoint> shape, int count)
     {
         if (IsOpen)

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>The part of a rectangle that a clock's hand has passed over.</summary>
+/// <summary>Cuts a rectangle like a pie chart.</summary>
 internal static class Wedge
 {
     public const int MaxCorners = 6;
 
-    /// <summary>The points on the rectangle's edge, clockwise; with the middle they make up the part.</summary>
+    /// <summary>The points on the rectangle's edge, clockwise. Together with the centre they form the slice.</summary>
     /// <param name="start">In turns from the top.</param>
     /// <param name="length">In turns, clockwise.</param>
     public static int Edge(Area area, float start, float length, Span<Vector2> points)

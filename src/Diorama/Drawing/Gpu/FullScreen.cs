@@ -1,6 +1,6 @@
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>Lets the current shader fill the whole target.</summary>
+/// <summary>Draws a triangle over the whole target with the current shader.</summary>
 internal static unsafe class FullScreen
 {
     private static readonly PerSession<VertexFormat> Nothing = new(static () => new VertexFormat());

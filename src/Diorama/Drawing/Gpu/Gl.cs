@@ -1,6 +1,6 @@
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>The functions and names of OpenGL 3.3 that the drawing uses, each called as OpenGL calls it.</summary>
+/// <summary>The OpenGL 3.3 functions and constants in use, with their original names and parameters.</summary>
 internal static unsafe class Gl
 {
     public const uint ColorBufferBit = 0x4000, DepthBufferBit = 0x100;

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>Asks the system's OpenGL for its functions. Needs a window whose context is current.</summary>
+/// <summary>Loads the functions of the system's OpenGL. Needs a window with a current context.</summary>
 internal static unsafe class GlLibrary
 {
     private static readonly nint Library = NativeLibrary.Load(Name);
@@ -28,7 +28,7 @@ internal static unsafe class GlLibrary
             Marshal.FreeCoTaskMem(name);
         }
 
-        // Windows answers only for functions younger than OpenGL 1.1.
+        // On Windows the call above finds only functions newer than OpenGL 1.1.
         return found != 0 || NativeLibrary.TryGetExport(Library, function, out found)
             ? found
             : throw new EntryPointNotFoundException($"This computer's OpenGL lacks '{function}'.");

@@ -1,16 +1,16 @@
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>Memory on the GPU for corners, triangles or what differs between figures.</summary>
+/// <summary>GPU memory for vertices, indices or instances.</summary>
 internal sealed unsafe class GpuBuffer(uint kind) : IDisposable
 {
     private uint _id = Create();
 
     public void Bind() => Gl.BindBuffer(kind, _id);
 
-    /// <summary>Replaces the whole content. The driver gives fresh memory when the old one is still being drawn from.</summary>
+    /// <summary>Replaces the whole content. The driver allocates new memory if the old one is still in use.</summary>
     public void Write<T>(ReadOnlySpan<T> items, uint usage) where T : unmanaged
     {
-        // Any buffer may be written as this kind; triangles could otherwise only be written while a format is bound.
+        // Every buffer can be written through this target. The index target would need a bound vertex array.
         Gl.BindBuffer(Gl.ArrayBuffer, _id);
         fixed (T* first = items)
             Gl.BufferData(Gl.ArrayBuffer, (nint)items.Length * sizeof(T), first, usage);

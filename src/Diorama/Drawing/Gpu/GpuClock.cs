@@ -1,6 +1,6 @@
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>Measures how long the GPU works on a frame. The answer comes some frames later, so that nobody waits for it.</summary>
+/// <summary>Measures the GPU time of a frame. The result arrives some frames later, so that nothing has to wait for it.</summary>
 internal sealed unsafe class GpuClock : IDisposable
 {
     private uint _query;
@@ -30,7 +30,7 @@ internal sealed unsafe class GpuClock : IDisposable
         (_isRunning, _isAsked) = (false, true);
     }
 
-    /// <summary>The milliseconds of the last frame measured, once.</summary>
+    /// <summary>The GPU time of the last measured frame in milliseconds. Each result is returned once.</summary>
     public float? Take()
     {
         if (!_isAsked)

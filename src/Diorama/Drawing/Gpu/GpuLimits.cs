@@ -8,7 +8,7 @@ internal static unsafe class GpuLimits
     private const uint Vendor = 0x1F00, Version = 0x1F02, ShaderVersion = 0x8B8C;
     private const uint TextureSize = 0xD33, CubemapSize = 0x851C, VolumeSize = 0x8073, TextureLayers = 0x88FF, RenderTargets = 0x8824, Samples = 0x8D57, BufferAlignment = 0x8A34;
 
-    /// <summary>Kilobytes. Only some drivers know it, and the others leave the answer as it was.</summary>
+    // In kilobytes. Drivers that don't know this query leave the value unchanged.
     private const uint Memory = 0x9048;
 
     public static GraphicsLimits Read() => new(

@@ -2,7 +2,7 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>The corners and triangles of a model as the GPU keeps them.</summary>
+/// <summary>The vertices and indices of a model on the GPU.</summary>
 internal sealed unsafe class GpuModel : IDisposable
 {
     private readonly GpuBuffer _corners = new(Gl.ArrayBuffer);
@@ -17,7 +17,7 @@ internal sealed unsafe class GpuModel : IDisposable
 
     public int TriangleCorners { get; }
 
-    /// <summary>Adds its corners to the format being made.</summary>
+    /// <summary>Adds its vertices to the format.</summary>
     public void AddTo(VertexFormat format)
     {
         const int size = 32;

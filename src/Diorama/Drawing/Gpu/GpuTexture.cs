@@ -2,7 +2,7 @@ using Diorama.Content;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>A picture as the GPU keeps it. It stays with its <see cref="Texture"/> and goes when that is trimmed.</summary>
+/// <summary>A texture on the GPU. It is freed when its <see cref="Texture"/> is trimmed.</summary>
 internal sealed unsafe class GpuTexture : IDisposable
 {
     private uint _id;
@@ -14,7 +14,7 @@ internal sealed unsafe class GpuTexture : IDisposable
         _id = MakeSmooth();
         Gl.PixelStorei(Gl.UnpackAlignment, 1);
         var levels = texture.TakeLevels();
-        // Set before the first level is sent, so that the driver makes room for all of them at once.
+        // Set before the first upload, so that the driver allocates all levels at once.
         Gl.TexParameteri(Gl.Texture2D, Gl.MaxLevel, levels.Length - 1);
         Gl.TexParameteri(Gl.Texture2D, Gl.MinFilter, (int)Gl.LinearMipmapLinear);
         for (var level = 0; level < levels.Length; level++)
@@ -25,7 +25,7 @@ internal sealed unsafe class GpuTexture : IDisposable
         }
     }
 
-    /// <summary>What has been drawn, as a picture to draw with.</summary>
+    /// <summary>Wraps a render target as a texture.</summary>
     public static GpuTexture Of(RenderTarget target) => new(target.Color);
 
     public static void Bind(Texture texture, uint unit, bool repeats = false)
@@ -42,7 +42,7 @@ internal sealed unsafe class GpuTexture : IDisposable
         Gl.TexParameteri(Gl.Texture2D, Gl.WrapT, edge);
     }
 
-    /// <summary>An empty texture, which is bound now: smooth when stretched, and its edge goes on for ever.</summary>
+    /// <summary>Creates and binds an empty texture with linear filtering and clamped edges.</summary>
     public static uint MakeSmooth()
     {
         uint id;

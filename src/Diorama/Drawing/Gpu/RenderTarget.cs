@@ -3,13 +3,13 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>A picture the GPU draws into. With several samples it can't be read as a texture; copying merges them.</summary>
+/// <summary>A picture that the GPU draws into. Multisampled targets can't be used as textures; copying resolves them.</summary>
 internal sealed unsafe class RenderTarget : IDisposable, ILoaded
 {
     private uint _frame, _color, _depth;
 
-    /// <param name="color">Zero: none.</param>
-    /// <param name="depth">Zero: none.</param>
+    /// <param name="color">Format; 0: none.</param>
+    /// <param name="depth">Format; 0: none.</param>
     public RenderTarget(int width, int height, uint color, uint depth, int samples = 1)
     {
         (Width, Height, Samples) = (width, height, samples);
@@ -39,7 +39,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
     public uint Color => _color;
     public uint Depth => _depth;
 
-    /// <param name="part">Only there it is drawn, in shares of the picture; null: everywhere.</param>
+    /// <param name="part">Draws only this part, in fractions of the picture. Null: everything.</param>
     public void Bind(Area? part = null)
     {
         Gl.BindFramebuffer(Gl.Framebuffer, _frame);
@@ -54,7 +54,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.Scissor((int)(area.X * Width), (int)(area.Y * Height), (int)MathF.Ceiling(area.Width * Width), (int)MathF.Ceiling(area.Height * Height));
     }
 
-    /// <summary>Copies the colours. Samples are merged, or the picture is stretched to the other's size; the GPU can't do both at once.</summary>
+    /// <summary>Copies the colours. Either resolves multisampling or scales to the other's size; the GPU can't do both at once.</summary>
     public void CopyTo(RenderTarget other)
     {
         Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
@@ -62,13 +62,13 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.BlitFramebuffer(0, 0, Width, Height, 0, 0, other.Width, other.Height, Gl.ColorBufferBit, Width == other.Width ? Gl.Nearest : Gl.Linear);
     }
 
-    /// <param name="x">Where its lower left corner comes to lie.</param>
+    /// <param name="x">Position of the lower left corner.</param>
     public void CopyTo(RenderTarget other, int x, int y) => CopyTo(other._frame, x, y);
 
-    /// <param name="x">Where its lower left corner comes to lie.</param>
+    /// <param name="x">Position of the lower left corner.</param>
     public void CopyToWindow(int x, int y) => CopyTo(0, x, y);
 
-    /// <summary>All but the columns between the two.</summary>
+    /// <summary>Copies everything except the columns between the two.</summary>
     public void CopySidesToWindow(int left, int right)
     {
         Gl.BindFramebuffer(Gl.ReadFramebuffer, _frame);
@@ -77,7 +77,7 @@ internal sealed unsafe class RenderTarget : IDisposable, ILoaded
         Gl.BlitFramebuffer(right, 0, Width, Height, right, 0, Width, Height, Gl.ColorBufferBit, Gl.Nearest);
     }
 
-    /// <summary>Four bytes a pixel, the lowest row first.</summary>
+    /// <summary>Four bytes per pixel, bottom row first.</summary>
     public byte[] ReadPixels()
     {
         var pixels = new byte[Width * Height * 4];

@@ -7,14 +7,14 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>A vertex and a fragment shader from the folder Shaders, compiled when first used.</summary>
+/// <summary>A vertex and a fragment shader from the folder Shaders, compiled on first use.</summary>
 internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFile, params string[] switches) : IDisposable, ILoaded
 {
     private readonly Dictionary<string, int> _uniforms = [];
     private uint _id;
     private int _length;
 
-    /// <summary>Stands for the fragment file: a shader that comes with the game.</summary>
+    /// <summary>Used instead of the fragment file, for shaders in the game's content.</summary>
     public string? FragmentText { get; init; }
 
     public void Use()
@@ -31,7 +31,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
     public void Set(string name, Vector3 value) => Gl.Uniform3f(PlaceOf(name), value.X, value.Y, value.Z);
     public void Set(string name, Vector4 value) => Gl.Uniform4f(PlaceOf(name), value.X, value.Y, value.Z, value.W);
 
-    /// <param name="unit">One of the GPU's numbered places for textures; it is the active one from now on.</param>
+    /// <param name="unit">The GPU's texture unit; it becomes the active one.</param>
     public void SetTexture(string name, int unit, uint texture)
     {
         Set(name, unit);
@@ -39,7 +39,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
         Gl.BindTexture(Gl.Texture2D, texture);
     }
 
-    /// <summary>Rows of System.Numerics are columns to OpenGL, so both mean the same matrix without turning it.</summary>
+    // System.Numerics stores rows and OpenGL expects columns, but they also multiply in opposite order. So no transposing is needed.
     public void Set(string name, in Matrix4x4 value)
     {
         fixed (Matrix4x4* first = &value)
@@ -54,7 +54,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
         _id = 0;
     }
 
-    /// <summary>Counts the shader's text, as the size of the compiled program isn't known.</summary>
+    // The size of the compiled program is unknown, so the length of the source counts.
     LoadedObject ILoaded.Describe() => new(LoadedKind.Shader, string.Join(' ', [fragmentFile, .. switches]), nameof(ShaderProgram), _length);
 
     private int PlaceOf(string name)
@@ -104,7 +104,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
         return compiled != 0 ? shader : throw Failure(file, Gl.GetShaderInfoLog, shader);
     }
 
-    /// <summary>A line '#include name' stands for that file.</summary>
+    /// <summary>Inserts files for lines like '#include name'.</summary>
     private static string Read(string file)
     {
         using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream("Shaders/" + file)

@@ -1,6 +1,6 @@
 namespace Diorama.Drawing.Gpu;
 
-/// <summary>Tells the GPU how the corners in a buffer are laid out. <see cref="Of"/> reads from the buffer bound at that moment.</summary>
+/// <summary>Describes the layout of vertices to the GPU. <see cref="Of"/> refers to the buffer bound at that moment.</summary>
 internal sealed unsafe class VertexFormat : IDisposable
 {
     private uint _id;
@@ -15,8 +15,8 @@ internal sealed unsafe class VertexFormat : IDisposable
 
     public void Bind() => Gl.BindVertexArray(_id);
 
-    /// <param name="place">The number after 'location' in the shader.</param>
-    /// <param name="each">Zero: a value for each corner; one: for each instance.</param>
+    /// <param name="place">The 'location' in the shader.</param>
+    /// <param name="each">0: one value per vertex; 1: per instance.</param>
     public VertexFormat Of(uint place, int width, uint type, bool share, int stride, int offset, uint each = 0)
     {
         Gl.EnableVertexAttribArray(place);

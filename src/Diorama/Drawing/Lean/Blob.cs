@@ -5,7 +5,7 @@ using Diorama.Drawing.Figures;
 
 namespace Diorama.Drawing.Lean;
 
-/// <summary>The rounded stand-in that throws a model's shadow at low quality: a ball of few triangles, or the model itself where a ball would hide what is hollow.</summary>
+/// <summary>A simplified stand-in that casts a model's shadow at low quality: a low-poly ball, or the model itself if it is hollow.</summary>
 internal sealed class Blob
 {
     private static readonly ConditionalWeakTable<Model, Blob> Known = [];
@@ -20,7 +20,7 @@ internal sealed class Blob
 
     public Model Model { get; }
 
-    /// <summary>From the stand-in's measures to those of the model.</summary>
+    /// <summary>From the stand-in's coordinates to the model's.</summary>
     public Matrix4x4 Place { get; }
 
     public static Blob Of(Model model) => Known.GetValue(model, static model => new Blob(model));

@@ -4,23 +4,23 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Lean;
 
-/// <summary>Notes in which parts of the view figures have moved, come or gone.</summary>
+/// <summary>Tracks where figures in the view have moved, appeared or disappeared.</summary>
 internal sealed unsafe class ChangeMap : IDisposable
 {
     private const int Columns = 27, Rows = 48;
 
-    /// <summary>Frames without movement after which a cell counts as still.</summary>
+    // After this many frames without movement a cell counts as still.
     private const int Patience = 30;
 
-    /// <summary>Cells. Toys that turn in their places take some more and less of them.</summary>
+    // Tolerance in cells, since toys that rotate in place cover slightly varying ones.
     private const int Few = 12;
 
-    /// <summary>Cells. Where more is moving, nothing is refined.</summary>
+    // If more cells than this are moving, nothing is refined.
     private const int Many = Columns * Rows / 4;
 
     private const int ShadowSteps = 3;
 
-    /// <summary>Pixels.</summary>
+    // In pixels.
     private const float LeastShift = 2;
 
     private readonly Dictionary<Figure, Trace> _traces = [];
@@ -34,13 +34,13 @@ internal sealed unsafe class ChangeMap : IDisposable
     private Viewpoint _viewpoint;
     private bool _isNew = true;
 
-    /// <summary>Whether all that moves does so in its place, as toys that turn in the row, and takes little of the view.</summary>
+    /// <summary>Whether things move only in place, like rotating toys in the row, and cover little of the view.</summary>
     public bool IsCalm { get; private set; }
 
-    /// <summary>Whether something that moved lies still by now.</summary>
+    /// <summary>Whether something that moved has come to rest.</summary>
     public bool HasSettled { get; private set; }
 
-    /// <summary>Around everything that has moved, in shares of the view.</summary>
+    /// <summary>The box around all changes, in fractions of the view.</summary>
     public Area Around { get; private set; }
 
     public void Begin()
@@ -49,7 +49,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         _reached = 0;
     }
 
-    /// <param name="sun">The way its light goes, down to the ground at height 0. The shadow of what flies lies far away from it.</param>
+    /// <param name="sun">Direction of the light. Shadows fall on the ground at height 0, possibly far away from a flying figure.</param>
     public void See(Figure figure, Viewpoint viewpoint, Bounds bounds, Vector3 sun)
     {
         if (viewpoint != _viewpoint)
@@ -58,7 +58,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             _traces.Clear();
         }
         var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
-        // Figures with <see cref="Shading.Appear"/> change all the time, since their light pulses.
+        // Figures with Shading.Appear change in every frame, since their light pulses.
         var isKnown = _traces.TryGetValue(figure, out var before);
         if (isKnown && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
         {
@@ -116,7 +116,7 @@ internal sealed unsafe class ChangeMap : IDisposable
             Gl.DeleteTextures(1, texture);
     }
 
-    /// <summary>Toys that come to rest creep for a while: what nobody sees is no change, until it adds up.</summary>
+    // Toys creep a little while they come to rest. Invisible movements are ignored until they add up.
     private static bool Differs(in Trace before, in Trace now, Viewpoint viewpoint, Bounds bounds)
     {
         if (before.Model != now.Model || before.Tint != now.Tint || before.Shading != now.Shading)
@@ -131,7 +131,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         static Vector3 RowOf(in Matrix4x4 place, int row) => new(place[row, 0], place[row, 1], place[row, 2]);
     }
 
-    /// <summary>In shares of the view.</summary>
+    /// <summary>In fractions of the view.</summary>
     private static Box BoxOf(Viewpoint viewpoint, Bounds bounds)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
@@ -139,7 +139,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         return new Box(low / viewpoint.Screen, high / viewpoint.Screen);
     }
 
-    /// <summary>The figure, and the way of its shadow down to the ground: it falls on whatever lies between.</summary>
+    // Marks the figure and the path of its shadow to the ground, since the shadow may fall on anything in between.
     private void Mark(in Trace trace)
     {
         for (var step = 0; step <= ShadowSteps; step++)
@@ -149,7 +149,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         }
     }
 
-    /// <summary>A little more, for shadows are soft.</summary>
+    // With a margin, since shadows are soft.
     private void Mark(Vector2 low, Vector2 high)
     {
         var margin = (high - low) * 0.15f + new Vector2(0.5f / Columns, 0.5f / Rows);
@@ -190,7 +190,7 @@ internal sealed unsafe class ChangeMap : IDisposable
 
         IsCalm = _frame - _travelled > Patience / 2 && moving < Many;
         HasSettled = changed - moving > Few;
-        // The map is drawn smoothly: the cells around count, too.
+        // The map is interpolated, so neighbouring cells count, too.
         Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
     }
 

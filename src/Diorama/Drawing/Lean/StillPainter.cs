@@ -5,14 +5,14 @@ using Diorama.Drawing.Gpu;
 namespace Diorama.Drawing.Lean;
 
 /// <summary>
-/// A processor that draws everything itself has no time for soft shadows and smooth edges, until the toys lie still. Then each frame adds
-/// one more simple picture to a mean of many, which soon looks as fine as a GPU's. Where something moves, the quick picture shows again.
+/// Improves still pictures with software GL, which is too slow for soft shadows and smooth edges while toys move. Each frame adds
+/// one more simple picture to an average, which soon looks as good as a GPU's. Moving parts show the quick picture.
 /// </summary>
 internal sealed unsafe class StillPainter : IDisposable
 {
     private const int Pictures = 64;
 
-    /// <summary>From this many pictures on their mean stands alone; before, it fades in.</summary>
+    // The average fades in and fully replaces the quick picture after this many pictures.
     private const int Enough = 20;
 
     private const int MapSize = 1024;
@@ -32,10 +32,10 @@ internal sealed unsafe class StillPainter : IDisposable
     private bool _hasMaps;
     private int _taken;
 
-    /// <summary>What has moved since the picture was refined.</summary>
+    /// <summary>Changes since the refinement started.</summary>
     public ChangeMap Changes => _changes;
 
-    /// <summary>Whether there is anything to show beside the quick picture.</summary>
+    /// <summary>Whether there is a refined picture to show.</summary>
     public bool HasPicture => _hasKept;
 
     public void Resize(int width, int height)
@@ -47,14 +47,14 @@ internal sealed unsafe class StillPainter : IDisposable
         Forget();
     }
 
-    /// <summary>The whole picture is another one: the camera or the light has changed.</summary>
+    /// <summary>Discards everything, after a change of camera or light.</summary>
     public void Forget()
     {
         _hasKept = _isResting = false;
         _changes.Clear();
     }
 
-    /// <summary>Software GL compiles its shaders when they are first drawn with. Done with the scene's second picture, it is no hitch in play.</summary>
+    /// <summary>Software GL compiles shaders when they are first used. Doing it with the scene's second picture avoids a hitch during play.</summary>
     public void WarmUp(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background)
     {
         if (_isWarm)
@@ -67,7 +67,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _taken = 0;
     }
 
-    /// <summary>Something moves: the quick picture counts there.</summary>
+    /// <summary>Called when something moves. The quick picture is shown there.</summary>
     public void Disturb(RenderTarget quick)
     {
         if (!_isResting)
@@ -76,8 +76,8 @@ internal sealed unsafe class StillPainter : IDisposable
         _isResting = false;
     }
 
-    /// <summary>Nothing has moved, or only in its place: half a picture more.</summary>
-    /// <param name="casters">Throw the shadows.</param>
+    /// <summary>Called when nothing moves except in place. Draws new shadow maps or, in every second call, one more picture.</summary>
+    /// <param name="casters">The figures that cast shadows.</param>
     public void Refine(Crowds casters, Crowds figures, Viewpoint viewpoint, LightSet light, Rgba background, RenderTarget quick)
     {
         if (!_isResting || (_changes.HasSettled && _taken >= Enough))
@@ -102,7 +102,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _hasMaps = !_hasMaps;
     }
 
-    /// <summary>Puts the 3D picture into the frame, which is bound.</summary>
+    /// <summary>Draws the 3D picture into the bound frame.</summary>
     public void Show(RenderTarget quick)
     {
         Gl.Disable(Gl.DepthTest);
@@ -131,7 +131,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _changes.Dispose();
     }
 
-    /// <summary>Takes what is seen now as the ground for what comes.</summary>
+    /// <summary>Stores the picture that is visible now, as the base of the next refinement.</summary>
     private void Keep(RenderTarget quick)
     {
         _spare!.Bind();
@@ -195,7 +195,7 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.Disable(Gl.Blend);
     }
 
-    /// <summary>Numbers between 0 and 1 that fill the space evenly however many are taken.</summary>
+    /// <summary>Halton sequence: numbers between 0 and 1, evenly distributed for any count.</summary>
     private static float Halton(int index, int basis)
     {
         var (result, part) = (0f, 1f);

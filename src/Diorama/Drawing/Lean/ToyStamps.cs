@@ -8,8 +8,8 @@ using Diorama.Scenes;
 namespace Diorama.Drawing.Lean;
 
 /// <summary>
-/// Pictures of the 3D objects that stand in the UI, for software GL. Drawn at twice their size they get smooth edges, and they are drawn
-/// anew only when an object turns or changes.
+/// Cached pictures of 3D objects in the UI, for software GL. They are drawn at twice their size for smooth edges, and redrawn only
+/// when an object turns or changes.
 /// </summary>
 internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 {
@@ -26,7 +26,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
 
     public Texture Texture => _texture ??= new Texture("toys in the UI", Target.Width, Target.Height, () => new Pixels(1, 1)) { Uploaded = GpuTexture.Of(Target) };
 
-    /// <summary>Pixels of the frame for each UI unit.</summary>
+    /// <summary>Frame pixels per UI unit.</summary>
     public float Scale { get; set; } = 1;
 
     public LightSet Light { get; set; } = LightSet.ForUi();
@@ -48,8 +48,8 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
     }
 
     /// <param name="box">Around the whole content, in UI units.</param>
-    /// <param name="picture">Where it lies in the texture, from its upper left corner; null: there will be room for it in the next frame.</param>
-    /// <returns>False when the object is too large or there are too many: it has to be drawn itself, which takes long.</returns>
+    /// <param name="picture">Its area in the texture, from the upper left corner. Null: there is room from the next frame on.</param>
+    /// <returns>False if the object is too large or there are too many. Then it must be drawn directly, which is slow.</returns>
     public bool Take(Node branch, BranchContent content, Box box, out Area? picture)
     {
         picture = null;
@@ -67,7 +67,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
         if (stamp.Crowds.HaveChanged || stamp.Scale != Scale || stamp.Light != Light.Version)
             Draw(stamp, x, y);
 
-        // The lowest row comes first, as the GPU draws it.
+        // The GPU stores the bottom row first.
         picture = new Area(x, y + size.Y, size.X, -size.Y);
         return true;
     }
@@ -81,7 +81,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
         _cell?.Dispose();
     }
 
-    /// <summary>Between two frames, since a frame keeps the texture it began with.</summary>
+    /// <summary>Runs between frames, since a frame must keep its texture.</summary>
     private void AddRow()
     {
         _lacksRoom = false;

@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>The attributes that arrange children. Those of a scroll box mean its content.</summary>
+/// <summary>The attributes that arrange children. On a scroll box they apply to its content.</summary>
 internal static class ArrangeWords
 {
     public static void SetFlow(UiNode node, Flow? flow)

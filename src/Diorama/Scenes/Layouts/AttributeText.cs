@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Diorama.Scenes;
 
-/// <summary>Reads the values of attributes. What cannot be read is a <see cref="FormatException"/>.</summary>
+/// <summary>Parses attribute values. Invalid values throw a <see cref="FormatException"/>.</summary>
 internal static class AttributeText
 {
     public static float Number(ReadOnlySpan<char> text) =>
@@ -24,31 +24,31 @@ internal static class AttributeText
             : throw new FormatException($"'{text}' should be {string.Join(" or ", counts.ToArray())} numbers.");
     }
 
-    /// <summary>One number stands for both.</summary>
+    /// <summary>A single number counts for both.</summary>
     public static Vector2 Pair(string text)
     {
         var numbers = Numbers(text, 1, 2);
         return new Vector2(numbers[0], numbers[^1]);
     }
 
-    /// <summary>x and y in turns.</summary>
+    /// <summary>Alternating x and y.</summary>
     public static Vector2[] Points(string text) => [.. Words(text).Select(word => Number(word)).Chunk(2).Select(pair => new Vector2(pair[0], pair[^1]))];
 
-    /// <summary>One number stands for all three.</summary>
+    /// <summary>A single number counts for all three.</summary>
     public static Vector3 Triple(string text)
     {
         var numbers = Numbers(text, 1, 2, 3);
         return numbers.Length == 1 ? new Vector3(numbers[0]) : new Vector3(numbers[0], numbers[1], numbers.Length > 2 ? numbers[2] : 0);
     }
 
-    /// <summary>Left, top, right, bottom; or left and right, top and bottom; or one number for all.</summary>
+    /// <summary>Four numbers: left, top, right, bottom. Two: horizontal, vertical. One: all sides.</summary>
     public static Ui.Sides Sides(string text)
     {
         var numbers = Numbers(text, 1, 2, 4);
         return numbers.Length == 4 ? new(numbers[0], numbers[1], numbers[2], numbers[3]) : new(numbers[0], numbers[^1], numbers[0], numbers[^1]);
     }
 
-    /// <summary>"#RRGGBB", "#RRGGBBAA", or a name from the theme.</summary>
+    /// <summary>Accepts "#RRGGBB", "#RRGGBBAA", or a colour name from the theme.</summary>
     public static Rgba Color(string text) => Session.Current.Ui.Theme.Color(text);
 
     public static T Choice<T>(string text) where T : struct, Enum =>

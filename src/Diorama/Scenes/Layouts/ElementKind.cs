@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Scenes;
 
-/// <summary>A word of the layout language: what an element makes, and which attributes it knows.</summary>
+/// <summary>An element type of layout files: what it creates, and its attributes.</summary>
 internal sealed class ElementKind(Type type, Func<string, Node, object> make, ElementKind? basis = null)
 {
     private static readonly string[] General = ["name", "style", "when", "src", "caption", .. PlacementReader.Attributes];
@@ -15,13 +15,13 @@ internal sealed class ElementKind(Type type, Func<string, Node, object> make, El
 
     public static ElementKind Of<T>(Func<string, Node, T> make, ElementKind? basis = null) where T : class => new(typeof(T), make, basis);
 
-    /// <summary>Whether the reader itself understands an attribute.</summary>
+    /// <summary>Whether an attribute is handled by the reader itself.</summary>
     public static bool IsGeneral(string attribute) => General.Contains(attribute);
 
     public AttributeKind? Find(string attribute) => _attributes.GetValueOrDefault(attribute) ?? basis?.Find(attribute);
 
-    /// <param name="other">The value without the attribute, to which a state returns.</param>
-    /// <param name="read">Understands the text once, for any number of nodes.</param>
+    /// <param name="other">The default value, also restored when a state ends.</param>
+    /// <param name="read">Parses the text once for all nodes.</param>
     public ElementKind With<T, TValue>(string name, string other, Func<string, TValue> read, Action<T, TValue> set)
     {
         _attributes[name] = new AttributeKind(Interlocked.Increment(ref _count), other, text =>

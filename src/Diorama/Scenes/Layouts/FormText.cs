@@ -4,7 +4,7 @@ using Diorama.Drawing;
 
 namespace Diorama.Scenes;
 
-/// <summary>Reads the forms of a solid: "hull", "box w h d", "ball r", "capsule r h", each with an optional centre, several with ";".</summary>
+/// <summary>Parses the shapes of a solid: "hull", "box w h d", "ball r", "capsule r h", each with an optional centre, separated by ";".</summary>
 internal static class FormText
 {
     public static Func<Node, IReadOnlyList<Form>> Read(string text)

@@ -2,13 +2,13 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>Makes nodes from layout elements.</summary>
+/// <summary>Creates nodes from layout elements.</summary>
 internal sealed class LayoutBuilder
 {
     private readonly List<(Node Node, LayoutScope Scope, LayoutElement Element)> _additions = [];
 
-    /// <summary>Builds an element with a name space of its own.</summary>
-    /// <param name="outer">The layout whose states it may follow.</param>
+    /// <summary>Builds an element with its own namespace.</summary>
+    /// <param name="outer">The surrounding layout, whose states it can use.</param>
     public static Node Build(LayoutElement element, Node? parent, LayoutScope? outer, bool active)
     {
         using (Node.HoldHooks())

@@ -1,28 +1,28 @@
 namespace Diorama.Scenes;
 
-/// <summary>An element of a layout file, read and ready to be built any number of times.</summary>
+/// <summary>A parsed element of a layout file. It can be built any number of times.</summary>
 internal sealed class LayoutElement
 {
     public required string Name { get; init; }
 
     public required ElementKind Kind { get; init; }
 
-    /// <summary>Put on the attributes, in their order.</summary>
+    /// <summary>Set the attributes, in order.</summary>
     public List<Action<object>> Setters { get; } = [];
 
     public List<PageRule> Rules { get; } = [];
 
     public List<LayoutElement> Children { get; } = [];
 
-    /// <summary>What the game's own words add, once the whole layout stands.</summary>
+    /// <summary>Callbacks of the game's own elements. They run after the whole layout has been built.</summary>
     public List<(Action<Node, Attributes> Add, LayoutSource Source)> Additions { get; } = [];
 
-    /// <summary>States and transitions of the name space that begins here. Null: the element belongs to that of its parent.</summary>
+    /// <summary>The states and transitions of the namespace that starts here. Null: the element uses its parent's namespace.</summary>
     public LayoutSpace? Space { get; set; }
 
-    /// <summary>Makes a component of the element around it, not a node.</summary>
+    /// <summary>Creates a component of the parent element instead of a node.</summary>
     public bool IsComponent { get; init; }
 
-    /// <summary>Only there to be duplicated.</summary>
+    /// <summary>Only used as a source for duplicates.</summary>
     public bool IsTemplate { get; init; }
 }

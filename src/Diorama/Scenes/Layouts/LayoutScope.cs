@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>One instance of a layout: its name space, states and transitions.</summary>
+/// <summary>One instance of a layout, with its namespace, states and transitions.</summary>
 internal sealed class LayoutScope
 {
     private readonly Dictionary<string, Node> _nodes = [];
@@ -22,14 +22,13 @@ internal sealed class LayoutScope
             _transitions.Add(new Transition(transition, this));
     }
 
-    /// <summary>The node that the name space begins with.</summary>
+    /// <summary>The root of the namespace.</summary>
     public Node? Root { get; set; }
 
     public IReadOnlyList<StateSet> States => _states;
 
     public IReadOnlyList<Transition> Transitions => _transitions;
 
-    /// <summary>By their names.</summary>
     public IReadOnlyDictionary<string, Node> Nodes => _nodes;
 
     public void Add(string name, Node node) => _nodes.TryAdd(name, node);
@@ -45,16 +44,16 @@ internal sealed class LayoutScope
         return null;
     }
 
-    /// <param name="name">Or its number.</param>
+    /// <param name="name">Name or index.</param>
     public StateSet? State(string name) => Find(_states, name, static state => state.Name, "state");
 
-    /// <param name="name">Or its number.</param>
+    /// <param name="name">Name or index.</param>
     public Transition? Transition(string name) => Find(_transitions, name, static transition => transition.Name, "transition");
 
-    /// <summary>A state of this name space or of one around it.</summary>
+    /// <summary>Searches this namespace, then the surrounding ones.</summary>
     public StateSet? StateInReach(string name) => _states.Find(state => state.Name == name) ?? _outer?.StateInReach(name);
 
-    /// <summary>Builds a fresh copy of a node of this instance from its layout source.</summary>
+    /// <summary>Builds a new copy of a node from its layout source.</summary>
     public Node Duplicate(Node original, Node? parent, bool active)
     {
         var source = original.Source!;

@@ -4,12 +4,12 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>An element as it stands in the file, with the attributes of its styles.</summary>
+/// <summary>An element of a layout file, including the attributes of its styles.</summary>
 internal sealed class LayoutSource
 {
     private readonly Dictionary<string, string> _attributes = [];
 
-    /// <param name="user">The "use" element that puts this one in its place. Its attributes come on top.</param>
+    /// <param name="user">The "use" element that includes this one. Its attributes have priority.</param>
     public LayoutSource(XElement element, string path, Theme? theme, LayoutSource? user = null)
     {
         Element = element;
@@ -38,18 +38,18 @@ internal sealed class LayoutSource
     public string Kind => Element.Name.LocalName;
     public IReadOnlyDictionary<string, string> Attributes => _attributes;
 
-    /// <summary>For messages.</summary>
+    /// <summary>File and line, for error messages.</summary>
     public string Place => $"{Path}, line {((IXmlLineInfo)Element).LineNumber}";
 
     public string? this[string name] => _attributes.GetValueOrDefault(name);
 
-    /// <summary>Whether the attribute stands in the file and not only in a style, which may serve several kinds of elements.</summary>
+    /// <summary>Whether the attribute is set in the element itself, not only in a style. Styles may contain attributes for other elements.</summary>
     public bool IsOwn(string name) => Element.Attribute(name) != null;
 
-    /// <summary>Logs what is wrong here. Reading goes on.</summary>
+    /// <summary>Logs an error with file and line. Reading continues.</summary>
     public void Complain(string text) => Log.Error($"{Place}: {text}");
 
-    /// <summary>Complains when a value cannot be read.</summary>
+    /// <summary>Logs an error if a value can't be parsed.</summary>
     public void Try(string name, Action read)
     {
         try

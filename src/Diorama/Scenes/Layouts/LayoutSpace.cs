@@ -1,6 +1,6 @@
 namespace Diorama.Scenes;
 
-/// <summary>What a name space of a layout file declares.</summary>
+/// <summary>The states and transitions declared in a namespace of a layout file.</summary>
 internal sealed class LayoutSpace(LayoutSpace? outer)
 {
     public List<StatePlan> States { get; } = [];

@@ -1,6 +1,6 @@
 namespace Diorama.Scenes;
 
-/// <summary>What the game has taught the layout reader.</summary>
+/// <summary>Elements and attributes that the game has added to the layout language.</summary>
 internal sealed class OwnWords
 {
     public Dictionary<string, Action<Node, Attributes>> Elements { get; } = [];

@@ -2,13 +2,13 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>Works out which properties of an element differ between the pages of a state, from its "when" and its "set" elements.</summary>
+/// <summary>Finds the properties that depend on a state, from the "when" attribute and the "set" elements.</summary>
 internal sealed class PageReader(LayoutSource source, ElementKind kind, LayoutSpace space, ElementKind? button, OwnWords words)
 {
     private static readonly StatePlan Press = new("Press", Button.PressPages);
     private static readonly StatePlan On = new("On", Toggle.OnPages);
 
-    /// <summary>For each state: what differs from the element's own attributes, by page.</summary>
+    /// <summary>For each state: the attributes that differ, by page.</summary>
     private readonly Dictionary<StatePlan, Dictionary<string, string>[]> _changes = [];
 
     public void Read(List<PageRule> rules)
@@ -65,7 +65,7 @@ internal sealed class PageReader(LayoutSource source, ElementKind kind, LayoutSp
         return changes;
     }
 
-    /// <summary>Reads "State=page|page".</summary>
+    /// <summary>Parses "State=page|page".</summary>
     private (StatePlan State, int[] Pages)? Understand(LayoutSource place, string when)
     {
         var parts = when.Split('=');

@@ -38,7 +38,7 @@ internal static class ParticleWords
 
     private static Rgba[] Colors(string text) => [.. AttributeText.Words(text).Select(AttributeText.Color)];
 
-    /// <summary>"point", "ball r", "ring r" or "box w h d".</summary>
+    /// <summary>Parses "point", "ball r", "ring r" or "box w h d".</summary>
     private static ParticleShape Shape(string text)
     {
         var words = AttributeText.Words(text);

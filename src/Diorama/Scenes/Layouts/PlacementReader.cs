@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>Works out the rectangle of a UI element from the attributes that describe it.</summary>
+/// <summary>Calculates the rectangle of a UI element from its attributes.</summary>
 internal static class PlacementReader
 {
     public static readonly string[] Attributes = ["at", "x", "y", "w", "h", "fill", "anchors", "offsets", "pivot"];
@@ -19,7 +19,9 @@ internal static class PlacementReader
             yield return node => ((Label)node).FitsText = fits;
     }
 
-    /// <summary>Texts, sprites and arranged boxes know how large they want to be, so a missing size does not stretch them.</summary>
+    /// <summary>
+    /// Returns zero for elements that determine their own size (texts, sprites, arranged boxes), so that a missing size doesn't stretch them.
+    /// </summary>
     public static Vector2? OwnSize(LayoutSource source, ElementKind kind)
     {
         if (kind.Type == typeof(Label) || source["fit"] is "true" or "yes" or "1")

@@ -65,12 +65,12 @@ internal static class SceneWords
 
     private static ElementKind Component<T>() where T : Component, new() => ElementKind.Of((_, node) => node.Add(new T()));
 
-    /// <summary>A missing model is logged, and a box stands in for it.</summary>
+    // If a model is missing, an error is logged and a box is shown.
     private static Model? ModelOrBox(string path) => path.Length == 0 ? null : Assets.Now<Model>(path) ?? Assets.Now<Model>("builtin/box");
 
     private static T? Asset<T>(string path) where T : class => path.Length == 0 ? null : Assets.Now<T>(path);
 
-    /// <summary>Reads the numbers of layers.</summary>
+    /// <summary>Converts a list of layer numbers to a bit mask.</summary>
     private static uint LayerBits(string text) =>
         text == "all" ? uint.MaxValue : AttributeText.Words(text).Aggregate(0u, static (bits, layer) => bits | 1u << (int)AttributeText.Number(layer));
 }

@@ -2,7 +2,7 @@ using Diorama.Content;
 
 namespace Diorama.Scenes;
 
-/// <summary>Finds the sprites that layouts name: by their path, or in short as "atlas/name".</summary>
+/// <summary>Finds sprites by path, or by the short form "atlas/name".</summary>
 internal static class SpriteText
 {
     private const string Atlases = "uiatlas/";

@@ -3,10 +3,10 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>The attributes of texts that are more than one value. The colour "edge" is that of the panel below the text.</summary>
+/// <summary>Parses the compound attributes of texts. The colour "edge" is the edge colour of the panel below the text.</summary>
 internal static class TextWords
 {
-    /// <summary>Reads "6 #7A3B10".</summary>
+    /// <summary>Parses "6 #7A3B10".</summary>
     public static (float, Rgba?) Outline(string text)
     {
         var words = AttributeText.Words(text);
@@ -20,7 +20,7 @@ internal static class TextWords
         label.TakesEdgeColor = outline.Width > 0 && outline.Color == null;
     }
 
-    /// <summary>Reads "0 -6 #7A3B10".</summary>
+    /// <summary>Parses "0 -6 #7A3B10".</summary>
     public static (Vector2, Rgba?) Shadow(string text)
     {
         var words = AttributeText.Words(text);
@@ -35,7 +35,7 @@ internal static class TextWords
         label.ShadowColor = shadow.Color ?? default;
     }
 
-    /// <summary>Reads "0 #7A3B10 0.5 gold 1 #FFFFFF", from the lowest stop to the highest; "letter" before it means each letter by itself.</summary>
+    /// <summary>Parses "0 #7A3B10 0.5 gold 1 #FFFFFF", from bottom to top. With "letter" in front, the gradient applies to each letter.</summary>
     public static TextGradient? Gradient(string text)
     {
         var words = AttributeText.Words(text);
@@ -46,7 +46,7 @@ internal static class TextWords
         return words.Length == 0 ? null : new TextGradient([.. stops], isPerLetter);
     }
 
-    /// <summary>Styles of the theme, for the text that a button or field makes itself.</summary>
+    /// <summary>Applies theme styles to the label inside a button or text field.</summary>
     public static Action<Label> Caption(string styles)
     {
         var kind = UiWords.All["text"];

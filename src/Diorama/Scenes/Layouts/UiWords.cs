@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>The elements of the user interface.</summary>
+/// <summary>The elements of the UI.</summary>
 internal static class UiWords
 {
     private static readonly ElementKind Box = ElementKind.Of(static (name, parent) => new UiNode(name, parent))
@@ -132,14 +132,14 @@ internal static class UiWords
         return box;
     }
 
-    /// <summary>One number turns the node on the screen.</summary>
+    /// <summary>A single number is the angle about z.</summary>
     private static Vector3 Turn(string text)
     {
         var numbers = AttributeText.Numbers(text, 1, 3);
         return numbers.Length == 1 ? new Vector3(0, 0, numbers[0]) : new Vector3(numbers);
     }
 
-    /// <summary>Reads "UIPopup 30".</summary>
+    /// <summary>Parses "UIPopup 30".</summary>
     private static UiSort? Sort(string text)
     {
         if (AttributeText.Words(text) is not [var layer, .. var order])

@@ -1,6 +1,6 @@
 namespace Diorama.Tools.Figures;
 
-/// <summary>Something that a developer may want to see in a list of what takes memory.</summary>
+/// <summary>An object that appears in the developers' list of memory use.</summary>
 internal interface ILoaded
 {
     LoadedObject Describe();

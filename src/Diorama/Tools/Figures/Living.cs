@@ -1,6 +1,6 @@
 namespace Diorama.Tools.Figures;
 
-/// <summary>What the GPU holds beside assets. Only the main thread makes and ends such things.</summary>
+/// <summary>GPU resources that are not assets. Only for the main thread.</summary>
 internal static class Living
 {
     public static HashSet<ILoaded> OnGpu { get; } = [];

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Diorama.Tools.Figures;
 
-/// <summary>What an object takes by itself, without those that it refers to.</summary>
+/// <summary>Calculates the size of an object, without the objects it refers to.</summary>
 internal static class ObjectSize
 {
     private static readonly Dictionary<Type, long> Known = [];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>The colours that markup may call by name.</summary>
+/// <summary>Colour names for markup.</summary>
 internal static class ColorNames
 {
     private static readonly Dictionary<string, uint> Known = new(StringComparer.OrdinalIgnoreCase)
@@ -32,7 +32,7 @@ internal static class ColorNames
         ["yellow"] = 0xFFFF00,
     };
 
-    /// <summary>Reads "#RRGGBB", "#RRGGBBAA" or a name. Null for anything else.</summary>
+    /// <summary>Parses "#RRGGBB", "#RRGGBBAA" or a name. Null if invalid.</summary>
     public static Rgba? Find(ReadOnlySpan<char> text)
     {
         if (text is ['#', .. var digits])

@@ -4,10 +4,10 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Lets the library copy and paste through the system's clipboard.</summary>
+/// <summary>Connects ImGui to the system clipboard.</summary>
 internal sealed unsafe class GuiClipboard : IDisposable
 {
-    /// <summary>The library reads the text after the call, so it has to stay.</summary>
+    // ImGui reads the text after the call, so it must stay in memory.
     private static nint _text;
 
     public void Connect(ImGuiIOPtr io)

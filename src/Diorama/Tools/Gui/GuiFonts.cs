@@ -6,20 +6,20 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>The theme's fonts as the library wants them: one sheet with every character that was needed so far.</summary>
+/// <summary>The theme's fonts for ImGui, in one texture with all characters used so far.</summary>
 internal sealed unsafe class GuiFonts(IReadOnlyList<string> paths) : IDisposable
 {
-    /// <summary>Larger than most see it, so that it stays clean when scaled up.</summary>
+    // Larger than usually displayed, so that texts stay sharp when scaled up.
     private const float SheetSize = 30;
 
     private readonly List<Font> _fonts = [.. paths.Select(static path => new Font(path))];
     private readonly HashSet<int> _known = [];
     private bool _isOutdated;
 
-    /// <summary>Grows with every new sheet.</summary>
+    /// <summary>Increases with every new texture.</summary>
     public int Edition { get; private set; }
 
-    /// <summary>What it lacks is there from the next frame on.</summary>
+    /// <summary>Missing characters are available from the next frame on.</summary>
     public void Need(string text)
     {
         foreach (var rune in text.EnumerateRunes())
@@ -53,7 +53,7 @@ internal sealed unsafe class GuiFonts(IReadOnlyList<string> paths) : IDisposable
 
     private void Need(Rune rune)
     {
-        // The library's characters have 16 bits.
+        // ImGui supports only 16-bit characters.
         if (rune.Value is < ' ' or > 0xFFFF || !_known.Add(rune.Value) || _fonts.Find(font => font.Has(rune.Value)) is not { } font)
             return;
         font.Characters.Add((ushort)rune.Value);
@@ -78,7 +78,7 @@ internal sealed unsafe class GuiFonts(IReadOnlyList<string> paths) : IDisposable
                 _file = NativeMemory.Alloc((nuint)(_length = bytes.Length));
                 bytes.CopyTo(new Span<byte>(_file, _length));
             }
-            // The sheet reads them for as long as it stands.
+            // ImGui reads the ranges as long as the texture exists.
             NativeMemory.Free(_ranges);
             _ranges = (ushort*)NativeMemory.Alloc((nuint)(Characters.Count * 2 + 1), sizeof(ushort));
             var end = _ranges;

@@ -3,7 +3,7 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Puts things below or beside each other. What depends on the size of the whole uses that of the last frame.</summary>
+/// <summary>Arranges widgets in rows and boxes. Sizes that depend on the whole group come from the last frame.</summary>
 internal sealed class GuiLayout
 {
     private const float DefaultSpace = 10;
@@ -14,12 +14,12 @@ internal sealed class GuiLayout
 
     public bool IsInRow => _levels.TryPeek(out var level) && level.Kind == GuiGroup.Row;
 
-    /// <summary>What is left of the line.</summary>
+    /// <summary>The remaining width of the line.</summary>
     public static float Width => Math.Max(1, ImGui.GetContentRegionAvail().X);
 
     public void Clear() => _count = 0;
 
-    /// <summary>Call it before drawing anything.</summary>
+    /// <summary>Must be called before each widget.</summary>
     public void Next()
     {
         if (!_levels.TryPeek(out var level))
@@ -53,10 +53,10 @@ internal sealed class GuiLayout
         Leave();
     }
 
-    /// <summary>Notes a window or a scrolled part, which others begin and end.</summary>
+    /// <summary>Starts a group for a window or scroll area. The caller begins and ends it in ImGui.</summary>
     public void Enter(GuiGroup kind) => _levels.Push(new Level(kind, 0, 0));
 
-    /// <summary>Ends the innermost group, whatever it is.</summary>
+    /// <summary>Ends the innermost group.</summary>
     public GuiGroup Leave()
     {
         var level = _levels.Pop();

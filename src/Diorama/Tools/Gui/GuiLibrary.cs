@@ -4,7 +4,7 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Dear ImGui, fed with the session's time and input.</summary>
+/// <summary>Connects Dear ImGui to the session's clock and input.</summary>
 internal sealed unsafe class GuiLibrary : IDisposable
 {
     private readonly Session _session;
@@ -80,7 +80,7 @@ internal sealed unsafe class GuiLibrary : IDisposable
         return true;
     }
 
-    /// <summary>Notes a text for tests, where it stands.</summary>
+    /// <summary>Stores a visible text and its position, for tests.</summary>
     public void Say(string text, Vector2 corner, Vector2 size) => _session.Gui.Say(text, corner + size / 2, ImGui.IsRectVisible(corner, corner + size));
 
     public void Dispose()

@@ -3,7 +3,7 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Dark and plain, so that nobody takes it for a part of the game.</summary>
+/// <summary>Dark and plain, so that debug windows are not mistaken for part of the game.</summary>
 internal static class GuiLook
 {
     public const float TextSize = 20;

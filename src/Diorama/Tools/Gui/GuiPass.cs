@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>One frame after another of the developers' windows. The library behind them is loaded when somebody wants to draw.</summary>
+/// <summary>Runs the debug windows in each frame. ImGui is loaded when the first listener is added.</summary>
 internal sealed class GuiPass(Session session) : IDisposable
 {
     private readonly List<Said> _said = [];
@@ -17,7 +17,7 @@ internal sealed class GuiPass(Session session) : IDisposable
     public GuiWindows Windows => Library.Windows;
     public GuiWidgets Widgets => Library.Widgets;
 
-    /// <summary>What is to be drawn in this frame, if anything.</summary>
+    /// <summary>The windows of this frame; null without listeners.</summary>
     public GuiLibrary? Drawn => Draw == null ? null : _library;
 
     private GuiLibrary Library => _library is { IsDrawing: true } library ? library : throw new InvalidOperationException("This belongs into DebugGui.Draw.");
@@ -44,16 +44,16 @@ internal sealed class GuiPass(Session session) : IDisposable
         _library!.End();
     }
 
-    /// <summary>Whether a debug window lies there and takes the pointer.</summary>
+    /// <summary>Whether a debug window covers this position and receives the pointer.</summary>
     public bool Covers(Vector2 screen) => Draw != null && _library?.Windows.Cover(ToGui(screen)) == true;
 
-    /// <summary>Keys go to a text that is being edited.</summary>
+    /// <summary>Returns true if a debug text field uses the key.</summary>
     public bool TakeKey(Inputs.KeyEvent key) => Drawn != null && GuiLibrary.TakeKey(key);
 
     /// <inheritdoc cref="TakeKey"/>
     public bool TakeText(string text) => Drawn != null && GuiLibrary.TakeText(text);
 
-    /// <summary>Notes a text as readable. <paramref name="middle"/> is measured like a window's place.</summary>
+    /// <summary>Stores a text for tests. <paramref name="middle"/> uses the same units as a window's position.</summary>
     public void Say(string text, Vector2 middle, bool isSeen) => _said.Add(new Said(text, middle, isSeen));
 
     public IReadOnlyList<string> Texts() => [.. _said.Select(static said => said.Text)];
@@ -66,12 +66,12 @@ internal sealed class GuiPass(Session session) : IDisposable
         return null;
     }
 
-    /// <summary>From a place in the view to one in the measures of the windows.</summary>
+    /// <summary>Converts a view position to window units.</summary>
     public Vector2 ToGui(Vector2 screen) => new Vector2(screen.X, session.Window.Frame.Height - screen.Y) / Scale;
 
     public void Dispose() => _library?.Dispose();
 
-    // Only this method may name the library's types, else they would be loaded without need.
+    // Only this method may mention ImGui's types. Otherwise the library would be loaded without need.
     [MethodImpl(MethodImplOptions.NoInlining)]
     private void Begin()
     {

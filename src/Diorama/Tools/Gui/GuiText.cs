@@ -3,7 +3,7 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>A text with markup, set in lines.</summary>
+/// <summary>A text with markup, wrapped into lines.</summary>
 internal sealed class GuiText
 {
     private readonly List<Run> _runs = [];
@@ -34,8 +34,8 @@ internal sealed class GuiText
 
     public string Plain { get; }
 
-    /// <param name="width">What is longer is broken.</param>
-    /// <param name="edition">Of the fonts.</param>
+    /// <param name="width">Longer lines are wrapped.</param>
+    /// <param name="edition">Version of the fonts.</param>
     public Vector2 Measure(float width, int edition)
     {
         if (width == _width && edition == _edition)

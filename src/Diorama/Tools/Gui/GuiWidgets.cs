@@ -3,7 +3,7 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Texts, buttons, and what else a window holds.</summary>
+/// <summary>The widgets inside a window.</summary>
 internal sealed class GuiWidgets(GuiLibrary library)
 {
     private const int MostTexts = 4000;
@@ -13,7 +13,7 @@ internal sealed class GuiWidgets(GuiLibrary library)
     private readonly Dictionary<string, GuiText> _texts = [];
     private int _count;
 
-    /// <summary>One of this frame's buttons is held.</summary>
+    /// <summary>Whether a button is held in this frame.</summary>
     public bool IsPressed { get; private set; }
 
     public GuiText Read(string markup)
@@ -93,7 +93,7 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return press.IsClicked;
     }
 
-    /// <summary>As many lines as the texts need.</summary>
+    /// <summary>Uses as many lines as the tabs need.</summary>
     public int Tabs(int selected, float height, string[] markup)
     {
         var widest = markup.Max(text => Read(text).Measure(float.MaxValue, library.Fonts.Edition).X) + 2 * GuiLook.Padding;
@@ -121,7 +121,7 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return selected;
     }
 
-    /// <param name="size">0: as wide as the line, in a row as its text; as high as its text.</param>
+    /// <param name="size">Width 0: the line's width, or the text's width in a row. Height 0: the text's height.</param>
     private Press Button(GuiText text, Vector2 size, bool isChosen)
     {
         var inner = text.Measure(size.X > 0 ? size.X : GuiLayout.Width, library.Fonts.Edition);
@@ -136,14 +136,14 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return press;
     }
 
-    /// <summary>The same place in the order of drawing is the same button, whatever its text says by now.</summary>
+    // Buttons are identified by their drawing order, since their texts may change.
     private Press Listen(Vector2 size)
     {
         ImGui.PushID(_count++);
         var isClicked = ImGui.InvisibleButton(Id, size);
         ImGui.PopID();
         IsPressed |= ImGui.IsItemActive();
-        // A press that has scrolled the list around the button is no click on it.
+        // If the press has scrolled the list, it is no click.
         return new Press(isClicked && !library.Windows.IsDragged, ImGui.IsItemActive(), ImGui.IsItemHovered());
     }
 

@@ -3,10 +3,10 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Windows that are dragged by their upper edge, and scrolled parts of them.</summary>
+/// <summary>Windows that can be dragged by their upper edge, and scroll areas inside them.</summary>
 internal sealed class GuiWindows(GuiLibrary library, Session session)
 {
-    /// <summary>So much of a window stays in the view, wherever it is dragged.</summary>
+    // At least this much of a window stays in the view when it is dragged.
     private const float Grip = 40;
 
     private const ImGuiWindowFlags Plain = ImGuiWindowFlags.NoDecoration | ImGuiWindowFlags.NoMove | ImGuiWindowFlags.NoSavedSettings | ImGuiWindowFlags.NoNav | ImGuiWindowFlags.NoScrollWithMouse;
@@ -18,7 +18,7 @@ internal sealed class GuiWindows(GuiLibrary library, Session session)
     private string _title = "";
     private string? _dragged;
 
-    /// <summary>The present or last press has scrolled the part that is being drawn.</summary>
+    /// <summary>Whether the current or last press has scrolled this area.</summary>
     public bool IsDragged => _showEnd.Count > 0 && ImGui.GetIO().MouseDragMaxDistanceSqr[0] > ImGui.GetIO().MouseDragThreshold * ImGui.GetIO().MouseDragThreshold;
 
     public bool Cover(Vector2 point) => _places.Exists(place => place.Contains(point));
@@ -90,7 +90,7 @@ internal sealed class GuiWindows(GuiLibrary library, Session session)
         ImGui.EndChild();
     }
 
-    /// <summary>Ends what a listener has left open, because it threw.</summary>
+    /// <summary>Closes groups that are still open because a listener threw an exception.</summary>
     public void Close()
     {
         while (library.Layout.IsOpen)
