@@ -4,14 +4,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The album's page of the tab bar: cards, backgrounds, and buildings to come. Each has a window of its own, which is open while its toggle is on.</summary>
+/// <summary>The album tab, with pages for cards, backgrounds and (still closed) buildings. Each page is a window of its own.</summary>
 public sealed class CollectAlbumUI : BaseUI
 {
     private const float SlideTime = 0.18f;
 
     private UiNode _plate = null!;
 
-    /// <summary>The one that was last chosen.</summary>
     public AlbumPage currentPage { get; private set; }
 
     public static CollectAlbumUI Open() => Show<CollectAlbumUI>([]);

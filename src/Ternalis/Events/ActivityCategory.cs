@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Festivals by their rows in <see cref="ActivityConfig"/>.</summary>
+/// <summary>Festivals, with their ids in <see cref="ActivityConfig"/>.</summary>
 public enum ActivityCategory
 {
     Spring = 1001,

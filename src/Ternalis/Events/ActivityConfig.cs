@@ -2,13 +2,12 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A festival.</summary>
 public sealed class ActivityConfig : BaseConfig
 {
     public int ActivityID;
     public string ActicityName = "";
 
-    /// <summary>1: open between the two times.</summary>
+    /// <summary>1: open between start and end time.</summary>
     public int OpenStatus;
 
     /// <summary>Unix seconds, like <see cref="EndTimeStamp"/>.</summary>
@@ -17,7 +16,7 @@ public sealed class ActivityConfig : BaseConfig
     public int EndTimeStamp;
     public string ActivityDescribe = "";
 
-    /// <summary>1: it comes again each month, on the same days.</summary>
+    /// <summary>1: repeats on the same days every month.</summary>
     public int EveryMonth;
 
     public override object UniqueID => ActivityID;

@@ -2,10 +2,9 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Finds festivals.</summary>
 public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
 {
-    /// <summary>One that comes every month has the times of this month.</summary>
+    /// <summary>Monthly festivals are returned with the times of the current month.</summary>
     public ActivityConfig? GetActivityConfigByID(int id)
     {
         var row = ConfigMgr.Instance.dicActivity.GetValueOrDefault(id);
@@ -14,7 +13,7 @@ public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
         return row;
     }
 
-    /// <summary>The row's times have 32 bits, which end in January 2038: the festival comes no more then.</summary>
+    /// <summary>The table's times are 32-bit, so monthly festivals end in January 2038.</summary>
     private static void MoveTo(ActivityConfig row, DateTime month)
     {
         var first = DateTimeOffset.FromUnixTimeSeconds(row.StartTimeStamp);

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>When an activity is open. Row 2 is the win streak.</summary>
+/// <summary>Opening times of an activity. Row 2 is the win streak.</summary>
 public sealed class ActivityTimeConfig : BaseConfig
 {
     public int Id;
@@ -10,7 +10,7 @@ public sealed class ActivityTimeConfig : BaseConfig
     public int SystemId;
     public int TimeType;
 
-    /// <summary>First and last day; 0 and 7 are Sunday.</summary>
+    /// <summary>First and last weekday; both 0 and 7 mean Sunday.</summary>
     public int[] OpenWeekTime = [];
 
     /// <summary>Hour and minute, like <see cref="EndTime"/>.</summary>
@@ -18,7 +18,7 @@ public sealed class ActivityTimeConfig : BaseConfig
 
     public int[] EndTime = [];
 
-    /// <summary>Rows of <see cref="ActivityRewardConfig"/>.</summary>
+    /// <summary>Ids in <see cref="ActivityRewardConfig"/>.</summary>
     public int[] ActivityReward = [];
 
     public override object UniqueID => Id;
@@ -30,6 +30,6 @@ public sealed class ActivityTimeConfig : BaseConfig
             && StartTime[0] * 60 + StartTime[1] <= minute && minute <= EndTime[0] * 60 + EndTime[1];
     }
 
-    /// <summary>Sunday is the last day of the week.</summary>
+    /// <summary>Counts Sunday as the last day of the week.</summary>
     private static int DayFrom1(int day) => day == 0 ? 7 : day;
 }

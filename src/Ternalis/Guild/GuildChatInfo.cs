@@ -8,20 +8,20 @@ public sealed class GuildChatInfo
 
     public bool isMine;
 
-    /// <summary>Who asks.</summary>
+    /// <summary>Uid of the member who asks.</summary>
     public string uid = "";
 
     public string funId = "";
     public ChatType chatType;
     public GuildExtNumInfo guildNumInfo = new();
 
-    /// <summary>Enough members have helped.</summary>
+    /// <summary>True once enough members have helped.</summary>
     public bool finished;
 
     public int count;
     public string content = "";
 
-    /// <summary>The uids of those who have helped.</summary>
+    /// <summary>Uids of the members who have helped.</summary>
     public List<string> items = [];
 }
 
@@ -32,7 +32,7 @@ public enum ChatType
     readPacket,
 }
 
-/// <summary>What the server answers to a help.</summary>
+/// <summary>The server's answer to a help request.</summary>
 public sealed class GuildHelpInfo
 {
     public string memberUid = "";
@@ -40,14 +40,13 @@ public sealed class GuildHelpInfo
     public string funId = "";
 }
 
-/// <summary>A life that a member has sent.</summary>
+/// <summary>A life sent by a member.</summary>
 public sealed class GuildRewardInfo
 {
     public string uid = "";
 
-    /// <summary>The player has taken it.</summary>
     public bool hadReceived;
 
-    /// <summary>Who sent it.</summary>
+    /// <summary>The sender.</summary>
     public GuildNumInfo helpNumInfo = new();
 }

@@ -1,12 +1,11 @@
 namespace Ternalis;
 
-/// <summary>The guild's fixed numbers, and the addresses of its server.</summary>
 public static class GuildConsts
 {
 #pragma warning disable IDE1006 // The names are fixed.
     public const long totalGoalStar = 250000;
 
-    /// <summary>So many helps finish a request.</summary>
+    /// <summary>Helps that complete a request.</summary>
     public const int maxHelpTime = 5;
 
     public const int creatGuildCost = 200;
@@ -15,7 +14,7 @@ public static class GuildConsts
     /// <summary>Coins for a help.</summary>
     public const int HelpPay = 3;
 
-    /// <summary>Seconds between two requests of a player.</summary>
+    /// <summary>Seconds between two requests by the same player.</summary>
     public const int AskEvery = 14400;
 
     public const string guildList = "/briefs/list";

@@ -2,59 +2,59 @@ namespace Ternalis;
 
 public sealed class GuildData
 {
-    /// <summary>All guilds that are known, by their ids.</summary>
+    /// <summary>All known guilds, by id.</summary>
     public Dictionary<string, GuildInfo> guildHallList = [];
 
     public Dictionary<string, GuildChatInfo> guildRecordList = [];
 
-    /// <summary>By the id of the request, followed by the uid of who helped.</summary>
+    /// <summary>Key: the request's id followed by the helper's uid.</summary>
     public Dictionary<string, GuildRewardInfo> guildRewardList = [];
 
     /// <summary>Null after leaving a guild.</summary>
     public UserInfo? userGuildInfo = new();
 
-    /// <summary>When the week was last looked at: Unix seconds as text.</summary>
+    /// <summary>Last check of the weekly race: Unix seconds as text.</summary>
     public string lastGetTimeStamp = "";
 
     public bool isRewardDay;
     public WeekEffetData weekEffetData = new();
 
-    /// <summary>When the player last asked for lives in the guild that he has left, as in <see cref="UserInfo.askHpTime"/>.</summary>
+    /// <summary>Last request for lives in the guild that the player has left, as in <see cref="UserInfo.askHpTime"/>.</summary>
     public string lastAskTime = "";
 
-    /// <summary>The name of a guild that the player founds. It is paid for when the server shows it.</summary>
+    /// <summary>Name of a guild that the player is founding. Paid for once the server lists the guild.</summary>
     public string unpaidGuild = "";
 
-    /// <summary>Helps that the server has not confirmed yet, as in <see cref="guildRewardList"/>. Each pays once.</summary>
+    /// <summary>Helps not confirmed by the server yet, with keys as in <see cref="guildRewardList"/>. Each pays once.</summary>
     public List<string> unpaidHelps = [];
 
-    /// <summary>Those that have paid, as long as their requests are to be seen.</summary>
+    /// <summary>Helps that have already paid. Kept while the server still lists their requests.</summary>
     public List<string> paidHelps = [];
 }
 
-/// <summary>The player's place in a guild.</summary>
+/// <summary>The player's membership.</summary>
 public sealed class UserInfo
 {
     public string guilId = "";
 
-    /// <summary>When he last asked for lives: Unix seconds as text.</summary>
+    /// <summary>Last request for lives: Unix seconds as text.</summary>
     public string askHpTime = "";
 
     public bool canAsk;
     public GuildNumInfo? guildNumInfo;
 }
 
-/// <summary>The player's part in the weekly star race.</summary>
+/// <summary>The player's result in the weekly star race.</summary>
 public sealed class WeekEffetData
 {
     public int dataWeekIndex;
     public int userGotStarCount;
 
-    /// <summary>The reward has been taken.</summary>
+    /// <summary>True once the reward has been taken.</summary>
     public bool uesrReward;
 
     public Dictionary<string, int> guildNumsHelpTime = [];
 }
 
-/// <summary>A tab of the guild hall, and the page that it shows.</summary>
+/// <summary>A tab of the guild hall and the page it shows.</summary>
 public sealed record GuildTabInfo(string tabName, string ctrName);

@@ -2,17 +2,17 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Asks the guild server for news now and then, and answers what it is not asked.</summary>
+/// <summary>Polls the guild server, and answers locally the requests that the server doesn't support.</summary>
 public static class GuildFakeServer
 {
     private const float PollEvery = 30;
 
     private static readonly PerGame<State> Now = new(() => new State());
 
-    /// <summary>The days on which the star race of the last week pays. 0 is Sunday.</summary>
+    /// <summary>Days on which last week's star race pays. 0 is Sunday.</summary>
     public static int[] rewardDay { get; } = [1, 2];
 
-    /// <summary>Comes once a frame while the player is in a guild.</summary>
+    /// <summary>Called once a frame while the player is in a guild.</summary>
     public static void Update(float elapsed, float realElapsed)
     {
         var state = Now.Value;
@@ -24,7 +24,7 @@ public static class GuildFakeServer
                 CLog.Log($"每30秒定时更新玩家公会信息+{Models.Get<GuildModel>().GetUserInfo()?.askHpTime}");
             GuildNetControl.I.UserGuildRequest();
             GuildNetControl.I.GuildOnlinePingRequest();
-            // The game may run on into a new race.
+            // The game may still be running when a new race starts.
             Models.Get<GuildModel>().ResetWeekData();
         }
         if (state.HasCheckedWeek || TimeUtil.severTime <= 0)
@@ -34,7 +34,7 @@ public static class GuildFakeServer
         GuildNetControl.I.AutoUpdateRank();
     }
 
-    /// <summary>Turns objects that were sent as texts back into objects.</summary>
+    /// <summary>Unwraps JSON objects that were sent as strings.</summary>
     public static string DataToJsonStr(string? text) => NestedJson.Unwrap(text);
 
     public static void RequestJoinGuild(string guildId, Action<bool> callback) => callback(true);

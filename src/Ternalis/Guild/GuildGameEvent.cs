@@ -14,15 +14,15 @@ public static class GuildGameEvent
 
 public static class GuildMessages
 {
-    /// <summary>The player has come into a guild, or left it.</summary>
+    /// <summary>The player has joined or left a guild.</summary>
     public static readonly Message MembershipChanged = new(GuildGameEvent.UPDATE_GUILDHALL);
 
     public static readonly Message RequestsChanged = new(GuildGameEvent.UPDATE_GUILDCHAT);
 
-    /// <summary>Numbers in the lists of guilds and members.</summary>
+    /// <summary>Sent when the lists of guilds or members need new numbers.</summary>
     public static readonly Message NumbersChanged = new(GuildGameEvent.UPDATE_HALLDATA);
 
-    /// <summary>The server has told more about a guild.</summary>
+    /// <summary>Sent when a guild's details have arrived.</summary>
     public static readonly Message<GuildInfo> Described = new(GuildGameEvent.SEND_GUILDETAIL);
 
     public static readonly Message<object[]> AddRequests = new(GuildGameEvent.SEND_GUILDCHAT);

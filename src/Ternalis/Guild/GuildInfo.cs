@@ -1,12 +1,12 @@
 namespace Ternalis;
 
-/// <summary>A guild, as the server tells it and the player's record keeps it.</summary>
+/// <summary>A guild, as the server sends it and the player's save file keeps it.</summary>
 public sealed class GuildInfo
 {
     public string id = "";
     public string leaderName = "";
 
-    /// <summary>The levels of all members together.</summary>
+    /// <summary>Sum of all members' levels.</summary>
     public int level;
 
     public string name = "";
@@ -16,12 +16,12 @@ public sealed class GuildInfo
     public int allStar;
     public int allWeekHelp;
 
-    /// <summary><see cref="guildExtInfo"/> as the server keeps it: a text of its own.</summary>
+    /// <summary><see cref="guildExtInfo"/> as JSON text, the way the server stores it.</summary>
     public string ext = "";
 
     public GuildExtInfo? guildExtInfo;
 
-    /// <summary>By their uids. A list of guilds comes without them.</summary>
+    /// <summary>By uid. Empty in lists of guilds.</summary>
     public Dictionary<string, GuildNumInfo> members = [];
 }
 

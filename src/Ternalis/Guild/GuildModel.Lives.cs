@@ -3,20 +3,20 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Requests for lives in the player's guild, and the lives that came of his own.</summary>
+/// <summary>Requests for lives in the player's guild, and the lives that members have sent him.</summary>
 public sealed partial class GuildModel
 {
     private readonly List<GuildChatInfo> _requests = [];
 
     public Dictionary<string, GuildRewardInfo> GetGuildReward() => data.guildRewardList;
 
-    /// <summary>Lives that can still be taken.</summary>
+    /// <summary>Lives not taken yet.</summary>
     public List<GuildRewardInfo> GetWaitingGifts() => [.. data.guildRewardList.Values.Where(static gift => !gift.hadReceived)];
 
-    /// <summary>Requests for lives in the player's guild, the latest last.</summary>
+    /// <summary>Newest last.</summary>
     public List<GuildChatInfo> GetGuildRecord() => _requests;
 
-    /// <summary>Each member who has helped the player leaves him a life, once for each request.</summary>
+    /// <summary>Adds one life for each member who has helped, once per request.</summary>
     public void SyncHelpRewards(GuildInfo guild)
     {
         if (data.userGuildInfo is not { guildNumInfo.helps: { } requests } || data.userGuildInfo.guilId != guild.id)
@@ -32,7 +32,7 @@ public sealed partial class GuildModel
                 data.guildRewardList.Remove(key);
     }
 
-    /// <returns>False when no life is missing: the gift waits.</returns>
+    /// <returns>False if the player's lives are full. The gift stays available.</returns>
     public bool TakeGift(GuildRewardInfo gift)
     {
         if (gift.hadReceived || !Player.AddHp())
@@ -43,7 +43,7 @@ public sealed partial class GuildModel
     }
 
     /// <summary>Counts a help for all open requests of a member.</summary>
-    /// <returns>False when one of them needed none.</returns>
+    /// <returns>False if one of them was already complete.</returns>
     public bool TrytoHelp(string helper, string asker)
     {
         var isGood = true;
@@ -64,7 +64,7 @@ public sealed partial class GuildModel
         return isGood;
     }
 
-    /// <summary>Each of these members helps somebody.</summary>
+    /// <summary>Lets each of these members help with a random request.</summary>
     public void AddRandomHelp(List<GuildNumInfo> helpers)
     {
         if (_requests.Count == 0)
@@ -83,7 +83,7 @@ public sealed partial class GuildModel
         Sort();
     }
 
-    /// <summary>The server has confirmed that the player asked for lives.</summary>
+    /// <summary>Called when the server has confirmed a request for lives.</summary>
     public void NoteRequest(string funId)
     {
         var player = data.userGuildInfo ??= new UserInfo();

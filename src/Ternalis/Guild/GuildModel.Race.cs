@@ -3,32 +3,31 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The weekly star race, and the week's helps.</summary>
+/// <summary>The weekly star race and the number of helps per week.</summary>
 public sealed partial class GuildModel
 {
     private readonly List<GuildNumInfo> _byStars = [];
 
-    /// <summary>The reward of the last star race has been taken.</summary>
     public bool curWeekHaveReward => data.weekEffetData.uesrReward;
 
-    /// <summary>The player's own stars in the present race.</summary>
+    /// <summary>The player's stars in the current race.</summary>
     public int OwnStars => data.weekEffetData.userGotStarCount;
 
-    /// <summary>When the week was last looked at, in Unix seconds; 0: never.</summary>
+    /// <summary>Last check of the week in Unix seconds; 0: never.</summary>
     public long WeekCheckedAt => Seconds(data.lastGetTimeStamp);
 
     public List<GuildNumInfo> GetGuildRank() => _byStars;
 
-    /// <summary>What the guild has won in the present race, the player's stars included. The server doesn't know of these.</summary>
+    /// <summary>The guild's stars in the current race. The player's own are added here, since the server doesn't know them.</summary>
     public int GetStarsOfWeek() => (Own?.allStar ?? 0) + OwnStars;
 
     public bool IsRewardDay() => GuildFakeServer.rewardDay.Contains(TimeUtil.CaculateWeekDay(0));
 
-    /// <summary>Null when the place has no reward.</summary>
+    /// <summary>Null if the place has no reward.</summary>
     public GuildRankConfig? GetRankReward(int place) => ConfigMgr.Instance.dicGuildRank.Values.FirstOrDefault(row => row.places[0] < place && place <= row.places[1]);
 
-    /// <summary>Lists the members of the player's guild by their stars of the week, the most first.</summary>
-    /// <param name="stars">The player's own; 0: as the server has them.</param>
+    /// <summary>Sorts the guild's members by their stars this week, highest first.</summary>
+    /// <param name="stars">The player's own stars; 0 keeps the server's number.</param>
     public void SotRankData(int stars)
     {
         _byStars.Clear();
@@ -56,7 +55,7 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>The player has won stars. The race rests on the days that pay.</summary>
+    /// <summary>Adds stars to the player's result. Nothing is counted on the days that pay.</summary>
     public void WeekDataStarAdd(int stars)
     {
         if (IsRewardDay() || !HaveGuild())
@@ -74,7 +73,7 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>Begins a new race when its week has come.</summary>
+    /// <summary>Starts a new race if a new week has begun.</summary>
     public void ResetWeekData()
     {
         var week = WeekIndex();
@@ -90,7 +89,7 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>A day or more has passed since the last look at the week.</summary>
+    /// <summary>Called when at least a day has passed since the last check of the week.</summary>
     public void AutoUpdateRank(int days)
     {
         ResetWeekData();
@@ -99,8 +98,8 @@ public sealed partial class GuildModel
     }
 
     /// <summary>
-    /// The week of the race that counts today: on the days that pay, it is still the last one. The number is the same on all its days, also when the year
-    /// changes meanwhile.
+    /// Week number of the race that counts today. On the days that pay, this is still last week's. It is the same for all days of a race, even across
+    /// New Year.
     /// </summary>
     private static int WeekIndex()
     {

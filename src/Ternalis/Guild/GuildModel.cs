@@ -4,8 +4,7 @@ using Brevonet;
 namespace Ternalis;
 
 /// <summary>
-/// The guilds that are known, the player's place in one, and the lives that its members have sent him. <see cref="GuildNetControl"/> fills it from the
-/// server's answers; what it holds stays until a better answer comes.
+/// Known guilds, the player's membership, and lives that members have sent him. <see cref="GuildNetControl"/> fills it from the server's answers.
 /// </summary>
 [ModelRegister("Ternalis", autoSyn: false)]
 public sealed partial class GuildModel : SavedModel<GuildData>
@@ -20,7 +19,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     {
         KeepNewestRecord();
         base.OnInit();
-        // The record itself is full of players' ids.
+        // Only totals are logged, since the data contains players' ids.
         if (CLog.IsShowLog)
             CLog.Log($"GuildModel OnInit +++204 guild [{data.userGuildInfo?.guilId}] of {data.guildHallList.Count}, gifts {data.guildRewardList.Count}, week {data.weekEffetData.dataWeekIndex}");
     }
@@ -39,7 +38,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         ? [new("Chat", "GuildChatView"), new("My Team", "GuildJoinView"), new("Search", "GuildSerarchView")]
         : [new("Teams List", "GuildListView"), new("Found List", "GuildCreateView"), new("Search", "GuildSerarchView")];
 
-    /// <summary>Takes over the list of all guilds. It comes without members, so those of the player's own guild stay.</summary>
+    /// <summary>Replaces the list of guilds. It arrives without members, so those of the player's own guild are kept.</summary>
     public void UpdateGuildListData(GuildResponseData answer)
     {
         var own = Own;
@@ -55,7 +54,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
             data.guildHallList.TryAdd(own.id, own);
     }
 
-    /// <summary>Takes over a guild with its members. One of them may be the player.</summary>
+    /// <summary>Updates a guild and its members, possibly including the player.</summary>
     public void UpdateGuildInfo(GuildInfo guild)
     {
         if (string.IsNullOrEmpty(guild.id))
@@ -99,8 +98,8 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         GuildMessages.NumbersChanged.Send();
     }
 
-    /// <summary>Lists the members of a guild by their levels, the highest first.</summary>
-    /// <param name="level">The player's own.</param>
+    /// <summary>Sorts the members of a guild by level, highest first.</summary>
+    /// <param name="level">The player's own level.</param>
     /// <param name="guildId">Empty: the player's guild.</param>
     public void SortLevelData(int level, string guildId)
     {
@@ -123,10 +122,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         SaveSoon();
     }
 
-    /// <summary>The guild ends when the player leaves it.</summary>
+    /// <summary>The guild is dissolved when its founder leaves.</summary>
     public bool IsFounder => Own?.leaderName == RankControl.I.GetSelfNickName();
 
-    /// <summary>The player has left his guild.</summary>
     public void QuitUser()
     {
         if (!HaveGuild())
@@ -149,7 +147,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         SaveSoon();
     }
 
-    /// <summary>Reads what the server keeps as texts.</summary>
+    /// <summary>Reads the fields that the server stores as JSON text.</summary>
     internal static void Describe(GuildInfo guild)
     {
         if (NestedJson.Read<GuildExtInfo>(guild.ext) is { } rules)
@@ -167,7 +165,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
 
     protected override void Complete() => ListRequests();
 
-    /// <summary>Guilds live on their own server.</summary>
+    /// <summary>Does nothing with synced data, because guilds are kept on their own server.</summary>
     protected override void UpdateDataCallBack(string text)
     {
         if (CLog.IsShowLog)
@@ -175,8 +173,8 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     }
 
     /// <summary>
-    /// Guilds know the player by his computer. Former versions kept a record for each of his accounts; the newest goes on here, or gifts that he has taken
-    /// would wait for him again.
+    /// The guild server identifies the player by his computer, but former versions saved one file per account. The newest of them is kept, otherwise
+    /// gifts that he has taken would appear again.
     /// </summary>
     private void KeepNewestRecord()
     {
@@ -190,7 +188,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         others.ForEach(file => files.DelFile(file));
     }
 
-    /// <returns>0 for a text that holds no time.</returns>
+    /// <returns>0 if the text isn't a number.</returns>
     private static long Seconds(string? text) => long.TryParse(text, CultureInfo.InvariantCulture, out var time) ? time : 0;
 
     private bool IsPlayer(GuildNumInfo member) => member.uid == data.userGuildInfo?.guildNumInfo?.uid;
@@ -199,9 +197,9 @@ public sealed partial class GuildModel : SavedModel<GuildData>
     {
         if (CLog.IsShowLog)
             CLog.Log($"同步玩家信息 item.uid *** weekHelp  {player.extData.weekHelp}");
-        // The server may know of a request for lives whose answer never arrived here.
+        // The server may know a request for lives whose answer was lost.
         var asked = player.helps.Values.Select(static request => request.time).DefaultIfEmpty().Max();
-        // The four hours between two requests also hold after a change of guilds.
+        // The four hours between two requests also apply after changing guilds.
         long[] known = [asked, Seconds(data.userGuildInfo?.askHpTime), Seconds(data.lastAskTime)];
         var last = known.Where(static time => !Moments.IsAhead(time, TimeUtil.severTime)).DefaultIfEmpty().Max();
         data.userGuildInfo = new UserInfo

@@ -2,16 +2,16 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>What the answers of the guild server change.</summary>
+/// <summary>Handles the answers of the guild server.</summary>
 public sealed partial class GuildNetControl
 {
-    /// <summary>The player is in no guild. It is no news for him.</summary>
+    /// <summary>Server code for "not in a guild". Not shown to the player.</summary>
     private const int NoGuild = 6005;
 
-    /// <summary>The guild that the player has left last.</summary>
+    /// <summary>Id of the guild that the player left last.</summary>
     private string? _left;
 
-    /// <summary>Tells the player what a server has refused. Its text is a key of the language table.</summary>
+    /// <summary>Shows the player why the server has refused a request. The reason is a key of the language table.</summary>
     public void OnHttpServerError(object[] args)
     {
         CLog.Log(" HttpReceiveError ");
@@ -19,7 +19,7 @@ public sealed partial class GuildNetControl
             Toast.Instance.Refuse(key);
     }
 
-    /// <summary>The answer itself is full of players' ids.</summary>
+    /// <summary>Logs only the length of the answer, since it contains players' ids.</summary>
     private static void Note(string what, string text)
     {
         if (!CLog.IsShowLog)
@@ -52,7 +52,7 @@ public sealed partial class GuildNetControl
     {
         if (!Guilds.HaveGuild() && guild.id == _left && guild.members.ContainsKey(Uid))
         {
-            // This answer is about the guild that the player has left meanwhile. Another request finds out whether he has joined it again.
+            // The player has left this guild since the request was sent. Ask again to find out whether he has rejoined.
             _left = null;
             PayForHelp(Guilds.TakeKnownHelps(guild));
             UserGuildRequest();
@@ -65,7 +65,7 @@ public sealed partial class GuildNetControl
             GuildMessages.Described.Send(guild);
             if (!Guilds.HaveGuild())
                 return;
-            // The player is in a guild of which this device doesn't know: the answer to joining or founding got lost.
+            // This device doesn't know about the player's guild yet: the answer to joining or founding it was lost.
             PayForGuild(guild);
             GuildMessages.MembershipChanged.Send();
         }
@@ -110,7 +110,7 @@ public sealed partial class GuildNetControl
     }
 
     /// <summary>
-    /// Takes the price of a founded guild, or as much as the player has left: the coins may have been spent while the answer was missing.
+    /// Charges for a founded guild. The player may have spent the coins while the answer was missing; then all he has left is taken.
     /// </summary>
     private static void PayForGuild(GuildInfo guild)
     {

@@ -7,14 +7,14 @@ using Ternalis.UI.MainMenu;
 namespace Ternalis;
 
 /// <summary>
-/// Talks to the guild server. What an answer brings goes to <see cref="GuildModel"/>. Coins change when the server has confirmed, be it in its answer
-/// or, when that got lost, in what it tells of the guild later.
+/// Sends requests to the guild server and passes the answers to <see cref="GuildModel"/>. Coins only change once the server has confirmed a request,
+/// in its answer or in a later update of the guild.
 /// </summary>
 public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 {
     private const int LivesOfGuild = 9001;
 
-    /// <summary>Seconds for the first screen to come to rest.</summary>
+    /// <summary>Seconds to wait after the home screen has appeared.</summary>
     private const float AfterHome = 1;
 
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
@@ -29,7 +29,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         GuildMessages.AddRequests.ListenUntil(_end.Token, HandleGuildChatMessage);
         GuildMessages.AddHelpers.ListenUntil(_end.Token, HandleGuildHelpMessage);
         FrameMessages.Refused.ListenUntil(_end.Token, OnHttpServerError);
-        // Addresses stay registered when the game is left for the menu of games and started again.
+        // Addresses stay registered when the player returns to the menu of games and starts this one again.
         foreach (var type in Enum.GetValues<GuildNetProtocolType>().Where(static type => HttpUrl.GetUrl((int)type) is null))
             HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
         OnAnswer(GuildNetProtocolType.GET_LIST, GuildListResponse);
@@ -38,7 +38,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         OnAnswer(GuildNetProtocolType.SEND_MENBEREXT, static text => Note("更新玩家数据返回 ", text));
         OnAnswer(GuildNetProtocolType.GET_HELPQUERY, static text => Note("拉取体力列表返回", text));
         OnAnswer(GuildNetProtocolType.SEND_OINlINEPING, OnOnlinePingResponse);
-        // The first requests wait until home is on the screen.
+        // The first requests wait until the home screen is shown.
         HomeMessages.Loaded.ListenUntil(_begun.Token, Begin);
     }
 
@@ -61,7 +61,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void GuildListRequest() => Send(GuildNetProtocolType.GET_LIST, null);
 
-    /// <summary>Asks for the player's own guild.</summary>
+    /// <summary>Requests the player's own guild.</summary>
     public void UserGuildRequest() => Send(GuildNetProtocolType.GET_QUERY, new SendUserGuildData { mode = SendUserGuildData.ByMember, arg = Uid });
 
     public void OtherGuildRequest(string guildId) => Send(GuildNetProtocolType.GET_QUERY, new SendUserGuildData { mode = SendUserGuildData.ById, arg = guildId });
@@ -72,7 +72,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
             Send(GuildNetProtocolType.SEND_OINlINEPING, new SendUpdateExtData { uid = Uid });
     }
 
-    /// <param name="callback">Null: the number goes to the model.</param>
+    /// <param name="callback">Null: the number is passed to the model.</param>
     public void GuildOnlineNumRequest(string uid, Action<GuildOnlineResponse>? callback)
     {
         OnAnswer(GuildNetProtocolType.GET_ONLINENUM, text =>
@@ -85,7 +85,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         Send(GuildNetProtocolType.GET_ONLINENUM, new SendUpdateExtData { uid = uid });
     }
 
-    /// <summary>Founds a guild of this name and with these rules.</summary>
     public void GuildCreatorRequest(GuildInfo guild, Action<GuildCreatorResponse>? callback)
     {
         if (Player.Coins < GuildConsts.creatGuildCost)
@@ -120,7 +119,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
                 Leave();
             callback?.Invoke(answer);
         });
-        // Settles helps that have not been paid yet: after the player has left, the server no longer knows of them.
+        // Settle unpaid helps first, because the server forgets them when the player leaves.
         if (Guilds.AwaitsPay)
             UserGuildRequest();
         Send(GuildNetProtocolType.SEND_LEAVE, new SendGuildDissloveData { uid = Uid });
@@ -141,14 +140,13 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         Send(GuildNetProtocolType.SEND_APPLY, new SendApplyGuildData { guildId = guildId, uid = Uid, applyExt = Self(0) });
     }
 
-    /// <summary>Tells the guild the player's level.</summary>
+    /// <summary>Sends the player's level to the guild.</summary>
     public void GuildUpdateExtRequest()
     {
         if (Guilds.HaveGuild())
             Send(GuildNetProtocolType.SEND_MENBEREXT, new SendUpdateExtData { uid = Uid, ext = Self(Guilds.GetUserInfo()?.guildNumInfo?.extData.weekHelp ?? 0) });
     }
 
-    /// <summary>Asks the guild for lives.</summary>
     public void GuildHelpRegRequest(Action? callback)
     {
         var id = TimeUtil.severTime.ToString(CultureInfo.InvariantCulture);
@@ -165,7 +163,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         Send(GuildNetProtocolType.SEND_HELPREG, new SendHelpRegData { uid = Uid, funId = id, funCount = GuildConsts.maxHelpTime });
     }
 
-    /// <summary>Helps a member. <see cref="GuildModel.TrytoHelp"/> has agreed.</summary>
+    /// <summary>Sends a help. Callers check <see cref="GuildModel.TrytoHelp"/> first.</summary>
     public void RequestHelpOhter(string memberUid, string funId, Action? callback)
     {
         Guilds.NoteHelp(funId, memberUid);
@@ -173,7 +171,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
         {
             callback?.Invoke();
             Note("帮助别人增加体力 ", text);
-            // The server refuses a help that it has counted already, as after a lost answer. The player's guild tells.
+            // The server refuses a help that it has already counted, for example after a lost answer. The guild's data shows whether it did.
             if (IResponseData.Read<GuildHelpResponse>(text).code != 0)
                 UserGuildRequest();
             else if (Guilds.TakeHelp(funId, memberUid))
@@ -184,7 +182,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void GuildHelpUpdateRequest(SendHelpRegData help) => Send(GuildNetProtocolType.SEND_HELPUPDATE, help);
 
-    /// <summary>Once a day the week is looked at.</summary>
+    /// <summary>Checks once a day whether a new week has begun.</summary>
     public void AutoUpdateRank()
     {
         var days = TimeUtil.TicksDayDiff(TimeUtil.severTime, Guilds.WeekCheckedAt);
@@ -196,7 +194,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void ShowGuildDetail(string guildId) => FUIManager.Instance.Show<FGuildIDetailsUI>(guildId);
 
-    /// <summary>Pays the reward of the star race, but for its coins.</summary>
+    /// <summary>Pays the race's reward except for the coins.</summary>
     public void ReceiveReward(GuildRankConfig row) => GuildFakeServer.RequestReveive(_ =>
     {
         Guilds.WeekDataReceivedReward();
@@ -231,7 +229,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     private static GuildExtNumInfo Self(int weekHelp) => new() { name = RankControl.I.GetSelfNickName(), level = Player.CurLevel, weekHelp = weekHelp };
 
-    /// <summary>What answers a kind of request from now on.</summary>
+    /// <summary>Sets the handler for a kind of request, replacing the former one.</summary>
     private void OnAnswer(GuildNetProtocolType type, Action<string> handle)
     {
         if (_answers.Remove(type, out var former))

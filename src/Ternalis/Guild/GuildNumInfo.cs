@@ -1,11 +1,10 @@
 namespace Ternalis;
 
-/// <summary>A member of a guild.</summary>
 public sealed class GuildNumInfo
 {
     public RankType rankType;
 
-    /// <summary>It is the player.</summary>
+    /// <summary>True for the player himself.</summary>
     public bool isMine;
 
     public string uid = "";
@@ -13,10 +12,10 @@ public sealed class GuildNumInfo
     public int star;
     public int weekHelpTime;
 
-    /// <summary><see cref="extData"/> as the server keeps it, or just a name.</summary>
+    /// <summary><see cref="extData"/> as JSON text, the way the server stores it, or just a name.</summary>
     public string ext = "";
 
-    /// <summary>His requests for lives, by their ids.</summary>
+    /// <summary>Requests for lives, by id.</summary>
     public Dictionary<string, GuildChatInfo> helps = [];
 
     public GuildExtNumInfo extData = new();
@@ -28,7 +27,7 @@ public sealed class GuildExtNumInfo
     public string name = "";
     public int level;
 
-    /// <summary>Helps that he has given this week.</summary>
+    /// <summary>Helps given this week.</summary>
     public int weekHelp;
 }
 

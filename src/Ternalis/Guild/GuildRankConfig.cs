@@ -6,7 +6,7 @@ public sealed class GuildRankConfig : BaseConfig
 {
     public int id;
 
-    /// <summary>The first is not included, the second is.</summary>
+    /// <summary>The reward applies above the first place and up to the second, inclusive.</summary>
     public int[] places = [];
 
     public int reward_item;

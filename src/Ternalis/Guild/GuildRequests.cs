@@ -9,7 +9,7 @@ public sealed class SendUserGuildData : IRequesData
 
     public int mode;
 
-    /// <summary>The id of a guild or the uid of a member.</summary>
+    /// <summary>A guild's id or a member's uid.</summary>
     public string? arg;
 }
 
@@ -19,10 +19,10 @@ public sealed class SendCreatGuildData : IRequesData
     public string? name;
     public bool appliable;
 
-    /// <summary>A <see cref="GuildExtInfo"/> as text.</summary>
+    /// <summary>A <see cref="GuildExtInfo"/> as JSON text.</summary>
     public string? ext;
 
-    /// <summary>A <see cref="GuildExtNumInfo"/> as text.</summary>
+    /// <summary>A <see cref="GuildExtNumInfo"/> as JSON text.</summary>
     public string? creatorExt;
 }
 
@@ -46,7 +46,7 @@ public sealed class SendApplyGuildData : IRequesData
 
 public sealed class SendHelpRegData : IRequesData
 {
-    /// <summary>Who asks for lives, when somebody else helps.</summary>
+    /// <summary>Uid of the member who asked for lives.</summary>
     public string? memberUid;
 
     public string? uid;

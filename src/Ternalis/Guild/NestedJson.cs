@@ -5,20 +5,20 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Reads objects that were sent as texts inside other objects, as guild servers do.</summary>
+/// <summary>Reads JSON objects that guild servers send as strings inside other objects.</summary>
 internal static class NestedJson
 {
     private static readonly JsonWriterOptions Plain = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
-    /// <summary>Turns the texts back into objects. A text without an object stays as it is.</summary>
+    /// <summary>Replaces strings that contain objects by the objects. Other text stays unchanged.</summary>
     public static string Unwrap(string? text)
     {
         if (string.IsNullOrEmpty(text))
             return "";
-        // Nothing in it was sent as text, as is usual.
+        // The usual case: nothing is nested.
         if (text[0] == '{' && !text.Contains('\\') && !text.Contains("\"ext\""))
             return text;
-        // Some senders escape the whole object once more.
+        // Some senders escape the whole object again.
         if (!text.Contains('{') || (FindObject(text) ?? FindObject($"\"{text}\"")) is not { } found)
             return text;
         using var result = new MemoryStream();
@@ -27,7 +27,7 @@ internal static class NestedJson
         return Encoding.UTF8.GetString(result.ToArray());
     }
 
-    /// <summary>Null when the text holds no object, but for instance a name.</summary>
+    /// <summary>Returns null if the text isn't an object, but for example a name.</summary>
     public static T? Read<T>(string? text) where T : class
     {
         var json = Unwrap(text);

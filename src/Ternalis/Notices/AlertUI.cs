@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A question with up to two answers.</summary>
+/// <summary>A question with one or two answers.</summary>
 public sealed class AlertUI : BaseUI
 {
     public AlertUI() => (OpenAnim, CloseAnim) = (EUIAnim.ScaleIn, EUIAnim.ScaleOut);
@@ -29,14 +29,14 @@ public sealed class AlertUI : BaseUI
         base.CloseSelf();
     }
 
-    /// <summary>Hides the button of an answer that would do nothing.</summary>
+    /// <summary>Hides the button if its answer does nothing.</summary>
     private void Offer(string name, Action? answer)
     {
         var button = Get<Button>(name);
         button.Active = answer is not null;
         button.AddClick(() =>
         {
-            // First, since the answer may lead to the next question.
+            // Close first: the answer may open another question.
             CloseSelf();
             answer?.Invoke();
         });

@@ -10,7 +10,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Reminds players in mainland China of healthy play: one line that runs through a bar, once in a run.</summary>
+/// <summary>Reminds players in mainland China of healthy play, with a line of text that scrolls once through a bar.</summary>
 public sealed class AntiAddiction : Component, IAntiAddiction
 {
     private const string Layout = "ui/antiaddiction";
@@ -28,7 +28,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
 
     private static string Notice => BrevonetLang.Get(BrevonetLangKey.AntiAddictionTips) + (AppUserManager.Instance.GetUnderAgeLimitLevelStatic() == 0 ? ForEveryAge : "");
 
-    /// <summary>Null in all other countries.</summary>
+    /// <summary>Returns null in all other countries.</summary>
     public static IAntiAddiction? Create()
     {
         if (!LangModule.CheckIsChinaPhone() || Assets.Now<Template>(Layout) is not { } template)
@@ -59,16 +59,16 @@ public sealed class AntiAddiction : Component, IAntiAddiction
         line.Text = txtContent.Length > 0 ? txtContent : Notice;
         line.Color = ColorOf(ContentCorlor);
         Bar.Active = true;
-        // It comes in at the right and has left at the left.
+        // Scrolls in from the right and out on the left.
         line.Spot = new Vector2(line.Size.X, 0);
         _scroll = line.MoveSpot(new Vector2(-_width, 0), PassTime).With(Ease.Linear).Repeat(-1);
     }
 
-    /// <summary>Only home has room for it: elsewhere it would run across buttons.</summary>
+    /// <summary>Visible only on the home screen. Elsewhere it would cover buttons.</summary>
     protected override void OnFrame(float delta) =>
         Bar.Opacity = !UIModule.IsVeiled && Windows.GetUI<UI.MainMenu.TagUI>() is { IsAtHome: true } ? 1 : 0;
 
-    /// <summary>For the rest of the run.</summary>
+    /// <summary>Closes the bar until the game restarts.</summary>
     public void CloseAntiAddiction()
     {
         if (!HasShown.Value || HasClosed.Value)
@@ -83,7 +83,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
         _scroll?.End();
     }
 
-    /// <summary>White for what is no colour.</summary>
+    /// <summary>Returns white for an invalid colour.</summary>
     private static Rgba ColorOf(string text)
     {
         try

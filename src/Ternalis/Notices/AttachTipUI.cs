@@ -4,13 +4,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Explains something that a hand points at, while the level waits.</summary>
+/// <summary>Pauses the level and explains something that a hand points at.</summary>
 public sealed class AttachTipUI : HoldingUI
 {
     private Action? _tapped;
 
-    /// <param name="size">Of the highlight; 1 fits a helper's button.</param>
-    /// <param name="tapped">Runs when the player taps what is explained.</param>
+    /// <param name="size">Size of the highlight; 1 fits a helper's button.</param>
+    /// <param name="tapped">Runs when the player taps the highlighted thing.</param>
     public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1) => Show<AttachTipUI>([place, size, text, tapped]);
 
     public override void OnInitialized()
@@ -26,7 +26,7 @@ public sealed class AttachTipUI : HoldingUI
         Init(place.X, place.Y, place.Z, GetArg<float>(1), GetArg<string>(2) ?? "", GetArg<Action>(3));
     }
 
-    /// <summary>Points at something else. What was to run at a tap still does.</summary>
+    /// <summary>Points at something else. The former tap action stays.</summary>
     /// <inheritdoc cref="Open"/>
     public void Init(float x, float y, float z, float size, string text, Action? tapped)
     {

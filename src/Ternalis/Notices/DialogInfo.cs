@@ -1,21 +1,21 @@
 namespace Ternalis;
 
-/// <summary>What an alert says and does. Its buttons appear only when they have something to do.</summary>
+/// <summary>Texts and answers of an alert. Buttons without an action are hidden.</summary>
 public sealed class DialogInfo
 {
-    /// <summary>Ids of the language table, like the other texts.</summary>
+    /// <summary>Key of the language table, like the other texts.</summary>
     public string titleInfo { get; set; } = "";
     public string contentInfo { get; set; } = "";
     public string sureBtnInfo { get; set; } = "OK";
     public string cancleBtnInfo { get; set; } = "Cancel";
 
-    /// <summary>An answer closes the alert.</summary>
+    /// <summary>Closes the alert after any answer.</summary>
     public bool autoClose { get; set; } = true;
 
-    /// <summary>"Sure" gives something up: that answer is red then, and staying is the next step.</summary>
+    /// <summary>True if "Sure" gives something up. The button is red then, and "Cancel" stands out.</summary>
     public bool isLoss { get; set; }
 
-    /// <summary>The guild whose crest stands above the question.</summary>
+    /// <summary>Shows this guild's crest above the question.</summary>
     public string guild { get; set; } = "";
 
     public Action? onSure { get; set; }

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The question of <see cref="AlertUI"/> over windows of packages. Shown with its <see cref="DialogInfo"/>.</summary>
+/// <summary>Like <see cref="AlertUI"/>, but shown above package windows. Takes a <see cref="DialogInfo"/>.</summary>
 public sealed class FAlertUI : FBaseUI
 {
     private Label _content = null!;
@@ -47,7 +47,7 @@ public sealed class FAlertUI : FBaseUI
     {
         var question = _info;
         answer?.Invoke();
-        // The answer may have led to the next question, which stands in the same window.
+        // The answer may have opened another question in the same window.
         if (question.autoClose && question == _info)
             CloseUI();
     }

@@ -6,14 +6,14 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Sends a ray of light to a place. Listens to <see cref="GameEvent.SendRayUIRay"/>, which nobody sends yet.</summary>
+/// <summary>Sends a ray of light to a place when <see cref="GameEvent.SendRayUIRay"/> arrives. No window sends it yet.</summary>
 public sealed class RayUI : BaseUI
 {
     private const float FlightTime = 0.3f;
 
     private static readonly Message<object[]> Asked = new(GameEvent.SendRayUIRay);
 
-    /// <summary>Counts the player's ways home. A ray that was asked for before the last one is not shown any more.</summary>
+    /// <summary>Counts visits to the home screen. Rays requested before the last visit are dropped.</summary>
     private int _visits;
 
     public RayUI() => UINode = EUINode.UIWindow;

@@ -6,7 +6,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Tells a player at the start when nothing that he plays can be saved.</summary>
+/// <summary>Warns the player at the start if progress can't be saved.</summary>
 internal static class SaveNotice
 {
     private const float AfterStart = 1;

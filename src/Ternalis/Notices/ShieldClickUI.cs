@@ -2,5 +2,5 @@ using Brevonet;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lies below the guild's windows and takes all taps.</summary>
+/// <summary>Catches all taps below the guild's windows.</summary>
 public sealed class ShieldClickUI : BaseUI;

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>How a short message comes and goes.</summary>
+/// <summary>How a short message appears and disappears.</summary>
 public enum TipAnima
 {
     TipAnima_None = 1,

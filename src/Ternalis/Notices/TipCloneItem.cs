@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A message that stands still and can be tapped.</summary>
+/// <summary>A short message that stays in place and can be tapped.</summary>
 public sealed class TipCloneItem : BaseItem
 {
     public Action<TipCloneItem>? onClick { get; set; }

@@ -8,7 +8,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Brings short messages onto the screen: behind <see cref="Toast"/>, in front of <see cref="TipTextUI"/>. Its times are seconds.</summary>
+/// <summary>Shows the short messages of <see cref="Toast"/> in <see cref="TipTextUI"/>. All times are seconds.</summary>
 public sealed class TipControl : ControlBase<TipControl>
 {
     public static int tipMaxCount => 3;
@@ -18,16 +18,16 @@ public sealed class TipControl : ControlBase<TipControl>
 
     public TipAnima DefaultTipAnima { get; set; }
 
-    /// <param name="key">An id of the language table, or a text.</param>
-    /// <param name="show">Messages always fade in and out, whatever is asked for.</param>
+    /// <param name="key">Key of the language table, or plain text.</param>
+    /// <param name="show">Ignored: messages always fade in and out.</param>
     public void ShowTip(string key, TipAnima show = default, TipAnima hide = default) => Push(key).Watch(key);
 
-    /// <summary>The same: messages lie above the windows of packages, too.</summary>
+    /// <summary>Same as <see cref="ShowTip"/>: messages always appear above package windows.</summary>
     public void ShowToolkitTip(string key, TipAnima show = default, TipAnima hide = default) => ShowTip(key, show, hide);
 
     public void CloseTips() { }
 
-    /// <summary>On real time: a message also fades in a game that stands still.</summary>
+    /// <summary>Uses real time, so messages also fade while the game is paused.</summary>
     public void PlayTipAnima(UiNode tip, TipAnima kind, ShowUIType type, float seconds)
     {
         var tween = (kind, type) switch
@@ -51,7 +51,7 @@ public sealed class TipControl : ControlBase<TipControl>
         }
     }
 
-    /// <summary>A copy with the same values in all fields; what they refer to is shared.</summary>
+    /// <summary>Creates a shallow copy, despite the name.</summary>
     public static T DeepCopyByReflection<T>(T value)
     {
         if (value is null or string or ValueType)

@@ -5,7 +5,6 @@ using Diorama.Motion;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A message of <see cref="ToastTipUI"/>.</summary>
 public sealed class TipItem : BaseItem
 {
     private const float MoveTime = 0.5f;
@@ -16,8 +15,8 @@ public sealed class TipItem : BaseItem
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    /// <summary>Rises and fades in, stays, rises on and fades out.</summary>
-    /// <param name="text">An id of the language table, or a text.</param>
+    /// <summary>Rises and fades in, waits, then rises further and fades out.</summary>
+    /// <param name="text">Key of the language table, or plain text.</param>
     public void FlyTo(string text, Action? done)
     {
         var message = Get("FloatObj");

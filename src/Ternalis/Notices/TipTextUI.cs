@@ -6,12 +6,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Shows the messages of <see cref="Toast"/>: the newest lowest, the older ones above it, three at most.</summary>
+/// <summary>Shows the messages of <see cref="Toast"/>, at most three, with the newest at the bottom.</summary>
 public sealed class TipTextUI : BaseUI
 {
     private const float HideTime = 0.1f;
 
-    /// <summary>Messages on the screen, fading ones included, so that others don't overlap them.</summary>
+    /// <summary>Includes messages that are fading out, so that new ones don't overlap them.</summary>
     private readonly List<UiNode> _tips = [];
 
     private UiNode _template = null!;
@@ -26,7 +26,7 @@ public sealed class TipTextUI : BaseUI
         NLogger.Log("[TipTextUI] Awake");
     }
 
-    /// <param name="key">An id of the language table, or a text.</param>
+    /// <param name="key">Key of the language table, or plain text.</param>
     public void PushTip(string key)
     {
         if (!IsBound || IsClosing)
@@ -35,7 +35,7 @@ public sealed class TipTextUI : BaseUI
         UILangText.Of(tip.First<Label>()!).Key = key;
         _tips.Add(tip);
         Routine.Run(stop => Live(tip, stop), tip);
-        // Only the oldest of them has to go: those before it are fading already.
+        // Only one message has to go: older ones are already fading.
         if (_tips.Count > TipControl.tipMaxCount && _tips[^(TipControl.tipMaxCount + 1)] is var oldest)
             Routine.Run(stop => Hide(oldest, stop), oldest);
         MakeRoom();

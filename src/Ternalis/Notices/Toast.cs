@@ -3,10 +3,10 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Short messages that float over everything and fade, and questions that wait for an answer.</summary>
+/// <summary>Short messages above all windows, and questions to the player.</summary>
 public sealed class Toast : BaseInstance<Toast>
 {
-    /// <param name="key">An id of the language table, or a text.</param>
+    /// <param name="key">Key of the language table, or plain text.</param>
     public void Show(string key) => TipControl.I.ShowTip(key, TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
 
     /// <summary>Tells why something can't be done, with a sound in place of the button's click.</summary>
@@ -17,14 +17,14 @@ public sealed class Toast : BaseInstance<Toast>
         Show(key);
     }
 
-    /// <summary>For callers in windows of packages.</summary>
-    /// <param name="flag">Changes nothing.</param>
+    /// <summary>Same as <see cref="Show"/>, for callers in package windows.</summary>
+    /// <param name="flag">Ignored.</param>
     public void FShow(string key, bool flag = false) => TipControl.I.ShowToolkitTip(key, TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
 
-    /// <summary>Asks in a window of a package.</summary>
+    /// <summary>Shows a question in a package window.</summary>
     public void FShowAlert(DialogInfo info) => FUIManager.Instance.Show<FAlertUI>(info);
 
-    /// <param name="inToolkitCamera">Above the windows of packages as well.</param>
+    /// <param name="inToolkitCamera">True shows it above package windows.</param>
     public void ShowAlert(DialogInfo info, bool inToolkitCamera = false)
     {
         GameControl.I.OpenMask();

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Messages that float up and use the same few rows again and again. The game's own come through <see cref="Toast"/>.</summary>
+/// <summary>Messages that float upwards in a few reused rows. The game itself uses <see cref="Toast"/>.</summary>
 public sealed class ToastTipUI : BaseUI
 {
     private const float RowHeight = 100;
@@ -19,7 +19,7 @@ public sealed class ToastTipUI : BaseUI
 
     public ToastTipUI() => UINode = EUINode.UITip;
 
-    /// <param name="key">An id of the language table, or a text.</param>
+    /// <param name="key">Key of the language table, or plain text.</param>
     public static ToastTipUI Open(string key) => Show<ToastTipUI>([key]);
 
     public override void InitializeComponent() => _template = Get("TipCloneItem");
@@ -46,7 +46,7 @@ public sealed class ToastTipUI : BaseUI
         });
     }
 
-    /// <summary>Puts the newest lowest and the others above it.</summary>
+    /// <summary>Puts the newest message at the bottom and moves the others up.</summary>
     public void LaoutFloatingWords(TipItem row)
     {
         _showing.Add(row);

@@ -7,14 +7,14 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Shows on a button from which age on the game may be played; a tap explains it. Without a limit there is no button.</summary>
+/// <summary>A button with the minimum age for this game; a tap explains it. Hidden if there is no minimum.</summary>
 public sealed class UnderAgeLimitLevel : Component
 {
     private const int OwnPage = 2;
 
     public Button? m_button { get; init; }
 
-    /// <summary>For any age, for 12 and for 16.</summary>
+    /// <summary>Pictures for all ages, 12+ and 16+.</summary>
     public IReadOnlyList<Sprite> imgs { get; init; } = [];
 
     protected override void OnStart()

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The server's answer to the question for a rank list. The player's record holds one, too.</summary>
+/// <summary>The server's rank list. Also stored in the save file.</summary>
 public sealed class GetRankResponseData
 {
     public int code;

@@ -4,7 +4,7 @@ namespace Ternalis;
 
 public sealed class RankAwardConfig : BaseConfig
 {
-    /// <summary>The place.</summary>
+    /// <summary>The place in the list.</summary>
     public int id;
 
     public string name = "";

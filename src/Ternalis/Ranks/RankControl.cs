@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Rank lists, their rewards, and how players are called in them. The server is only told where it is: nothing is ever sent to it.</summary>
+/// <summary>Rank lists, their rewards, and the names shown in them. No scores are sent to the server; only its addresses are registered.</summary>
 public sealed class RankControl : ControlBase<RankControl>
 {
     private const int SendId = 8101;
@@ -11,7 +11,7 @@ public sealed class RankControl : ControlBase<RankControl>
     private const int LongestName = 10;
     private const string Robot = "ROBOT";
 
-    /// <summary>A place pays more the second and the third time.</summary>
+    /// <summary>Reaching a place again pays more, up to the third time.</summary>
     private const int LastStage = 3;
 
     private static RankModel Ranks => Models.Get<RankModel>();
@@ -34,7 +34,7 @@ public sealed class RankControl : ControlBase<RankControl>
 
     public string GetSelfNickName() => NameOf(Ranks.DeviceId);
 
-    /// <summary>Robots have a name of the language table.</summary>
+    /// <summary>Names of robots are keys of the language table.</summary>
     public string GetNickName(RankStruct entry)
     {
         var (uid, nick) = (entry.ext.uid, entry.ext.nick);
@@ -44,8 +44,8 @@ public sealed class RankControl : ControlBase<RankControl>
         return name.Length > LongestName ? name[..LongestName] + "..." : name;
     }
 
-    /// <summary>What a place pays next; null when it pays nothing.</summary>
-    /// <param name="take">True: the gift is taken, and the next call returns the one after it.</param>
+    /// <summary>The next reward for a place; null if there is none.</summary>
+    /// <param name="take">True also takes the reward, so the next call returns the following one.</param>
     public List<PropData>? GetRankAwardData(int place, bool take)
     {
         if (Player.GetRankRecord() is null || Player.GetRankRecord()!.Count < Ranks.RankAwardData.Count)
@@ -75,7 +75,7 @@ public sealed class RankControl : ControlBase<RankControl>
 
     private static void Register(int id, string path, Action<string> answer)
     {
-        // They outlast a game that is left for the menu of games.
+        // Addresses stay registered when the player returns to the menu of games and starts this one again.
         if (HttpUrl.GetUrl(id) is null)
             HttpUrl.AddUrl(id, ServerConst.GetServersRootURL() + path, false);
         HttpNetAcion.SetResponseActcion(id, answer);

@@ -4,6 +4,6 @@ public sealed class RankData
 {
     public int lastSynchronizeStart;
 
-    /// <summary>Stands in for the device's own id where it has none.</summary>
+    /// <summary>Used if the device has no id of its own.</summary>
     public string EditorDeviceId = "";
 }

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Who holds a place in a rank list.</summary>
+/// <summary>The player at a place of a rank list.</summary>
 public sealed class RankExtendedData
 {
     public string avatar = "";

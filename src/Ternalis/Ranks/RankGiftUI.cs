@@ -5,7 +5,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The gift for a place in last week's list. It is the player's as soon as the window opens.</summary>
+/// <summary>The reward for last week's place. It is given as soon as the window opens.</summary>
 public sealed class RankGiftUI : BaseUI
 {
     private const float ChestTime = 0.8f;
@@ -22,7 +22,7 @@ public sealed class RankGiftUI : BaseUI
 
     public override void OpenBefore()
     {
-        // A place that pays has a gift for each slot. Anything else is no gift, and the chest stays closed.
+        // A valid reward has a gift for each slot. Otherwise the chest stays closed.
         if (GetArg<List<PropData>>(0) is { Count: Places } rewards)
             _rewards = rewards.ConvertAll(static reward => new Reward((PropType)reward.PropId, reward.Count));
         foreach (var reward in _rewards)

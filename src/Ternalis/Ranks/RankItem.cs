@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>One place of a rank list. The first five of the week have a chest, which shows what it holds while the pointer is on it.</summary>
+/// <summary>A row of a rank list. The first five of the week have a chest, which shows its contents while the pointer is over it.</summary>
 public sealed class RankItem : BaseItem
 {
     private const int WeekList = 3;
@@ -31,7 +31,7 @@ public sealed class RankItem : BaseItem
     {
         _entry = entry;
         ShowRow(listKind == WeekList);
-        // The last entry that is known asks for the next page.
+        // Showing the last loaded entry requests the next page.
         if (entryCount == MostEntries || entryCount % PageSize != 0 || entryCount != entry.no)
             return;
         if (IsWeek)

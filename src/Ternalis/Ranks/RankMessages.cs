@@ -6,6 +6,6 @@ public static class RankMessages
 {
     public static readonly Message Arrived = new(GameEvent.GETRANKLISTDATA);
 
-    /// <summary>The rows that are shown are about to be replaced or closed.</summary>
+    /// <summary>Sent before the rows are replaced or closed.</summary>
     public static readonly Message RowsEnd = new(GameEvent.REFRESHRANKUI);
 }

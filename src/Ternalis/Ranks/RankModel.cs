@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Who the player is to the rank and guild servers, the rank lists as far as they are known, and what their places pay.</summary>
+/// <summary>The player's id for the rank and guild servers, the loaded rank lists, and the rewards for their places.</summary>
 [ModelRegister("Ternalis")]
 public sealed class RankModel : SavedModel<RankData>
 {
@@ -16,10 +16,10 @@ public sealed class RankModel : SavedModel<RankData>
 
     public GetRankResponseData LastWeekData { get; set; } = new();
 
-    /// <summary>Of all time.</summary>
+    /// <summary>The list of all time.</summary>
     public GetRankResponseData RankRsponseData { get; set; } = new();
 
-    /// <summary>By place, and then by how often it has been reached: 1, 2, 3.</summary>
+    /// <summary>Key: the place, then how often it has been reached (1 to 3).</summary>
     public Dictionary<int, Dictionary<int, List<PropData>>> RankAwardData { get; } = [];
 
     public void InitRankAwardConfig()
@@ -34,12 +34,12 @@ public sealed class RankModel : SavedModel<RankData>
         InitRankAwardConfig();
         if (data.EditorDeviceId.Length > 0)
             return;
-        // Random, so that no two players share an id.
+        // Random, so that every player has a different id.
         data.EditorDeviceId = $"{Guid.NewGuid():N}";
         SaveSoon();
     }
 
-    /// <param name="rewards">"2001-300": a prop and how many of it.</param>
+    /// <param name="rewards">"2001-300": prop id and count.</param>
     private static List<PropData> Read(string[] rewards) =>
     [
         .. rewards.Select(static reward => reward.Split('-')).Select(static parts => new PropData

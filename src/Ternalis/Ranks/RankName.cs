@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The lists of the rank server.</summary>
+/// <summary>Names of the lists on the rank server.</summary>
 public static class RankName
 {
     public static string TotalList => "TotalList";

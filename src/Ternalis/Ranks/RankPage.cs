@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>A piece of a rank list, with the player's own score and place.</summary>
+/// <summary>A page of a rank list, with the player's own score and place.</summary>
 public sealed class RankPage
 {
     public int category;

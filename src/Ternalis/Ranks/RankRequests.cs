@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Tells the rank server of a score.</summary>
 public sealed class SendRankRequestData
 {
     public string uid = "";
@@ -15,7 +14,7 @@ public sealed class SendRankRequestData
 
 public sealed class SendRankResponseData : IResponseData;
 
-/// <summary>Asks for a piece of a list.</summary>
+/// <summary>Requests a page of a list.</summary>
 public sealed class GetRankRequestData
 {
     public string uid = "";

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>One place of a rank list.</summary>
+/// <summary>An entry of a rank list.</summary>
 public sealed class RankStruct
 {
     public int no;

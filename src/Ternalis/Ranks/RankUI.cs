@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The rank lists: this week's and that of all time.</summary>
+/// <summary>The rank lists of this week and of all time.</summary>
 public sealed class RankUI : BaseUI
 {
     private const int Medals = 3;
@@ -46,7 +46,7 @@ public sealed class RankUI : BaseUI
 
     private void ShowList()
     {
-        // Disposes of the rows that are shown now.
+        // Removes the rows of the former list.
         RankMessages.RowsEnd.Send();
         var view = Get<ScrollBox>("ScrollView");
         view.Content.DestroyChildren();

@@ -5,8 +5,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// A long rank list with few rows, which are used in turns: whatever leaves the view comes back at its other end. The scroll box tells the direction,
-/// and its gap and margins the places.
+/// Shows a long rank list with few rows: a row that leaves the view is reused at the other end. Direction, gaps and margins come from the scroll box.
 /// </summary>
 public sealed class ScrollCircleHelper
 {
@@ -55,7 +54,7 @@ public sealed class ScrollCircleHelper
 
     private bool IsVertical => direction is ScrollDirection.TopToBottom or ScrollDirection.BottomToTop;
 
-    /// <summary>Entries side by side in the direction that doesn't scroll.</summary>
+    /// <summary>Entries per line.</summary>
     private int InLine => IsVertical ? columnCount : rowCount;
 
     private Vector2 Step => _size + _grid.Gap;
@@ -68,7 +67,7 @@ public sealed class ScrollCircleHelper
         itemList.Clear();
     }
 
-    /// <summary>After all entries have been added.</summary>
+    /// <summary>Call after adding all entries.</summary>
     public void Start()
     {
         var lines = (dataList.Count + InLine - 1) / InLine;
@@ -96,7 +95,7 @@ public sealed class ScrollCircleHelper
         first = Math.Min(first, Math.Max(0, dataList.Count - itemList.Count));
         for (var entry = first; entry < Math.Min(first + itemList.Count, dataList.Count); entry++)
         {
-            // Each entry has its row, so one that stays in view is left alone.
+            // Every entry has a fixed row, so entries still in view don't change.
             var row = entry % itemList.Count;
             if (_shown[row] == entry)
                 continue;
@@ -114,7 +113,7 @@ public sealed class ScrollCircleHelper
         _ => _grid.Pad.Right,
     };
 
-    /// <summary>How far the content has moved on from its beginning.</summary>
+    /// <summary>Distance scrolled from the start.</summary>
     private float Offset
     {
         get

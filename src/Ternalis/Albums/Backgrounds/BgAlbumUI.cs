@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The backgrounds of the board, a page each. The one that the player chooses is there in the next level, which begins at once.</summary>
+/// <summary>The backgrounds of the board, one per page. Choosing one starts the next level with it.</summary>
 public sealed class BgAlbumUI : BaseUI
 {
     private readonly List<BgMapItem> _pages = [];

@@ -1,12 +1,11 @@
 namespace Ternalis;
 
-/// <summary>The player's backgrounds, as they are stored.</summary>
 public sealed class BgData
 {
-    /// <summary>The one in use.</summary>
+    /// <summary>Id of the background in use.</summary>
     public int id;
 
-    /// <summary>That of the table when the list was made.</summary>
+    /// <summary>Version of the table when the list was created.</summary>
     public int Version;
     public List<BgItem> bgList = [];
 }

@@ -1,14 +1,14 @@
 namespace Ternalis;
 
-/// <summary>How a background is got.</summary>
+/// <summary>How a background is unlocked.</summary>
 public enum BgGetType
 {
     Free,
 
-    /// <summary>For videos.</summary>
+    /// <summary>By watching videos.</summary>
     AD,
     Pass,
 
-    /// <summary>Not yet.</summary>
+    /// <summary>Not available yet.</summary>
     No,
 }

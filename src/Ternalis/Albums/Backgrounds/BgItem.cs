@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What the player has of a background.</summary>
+/// <summary>The player's progress with a background.</summary>
 public sealed class BgItem
 {
     public int id;
@@ -8,10 +8,9 @@ public sealed class BgItem
     public BgType type;
     public BgGetType bgGetType;
 
-    /// <summary>Its pieces: 1 for those that have been found.</summary>
+    /// <summary>One entry per piece; 1 if found.</summary>
     public List<int> mapList = [];
 
-    /// <summary>Videos watched for it.</summary>
     public int ADCount;
     public bool unlock;
 }

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A background: its picture, covered by the pieces that are still missing, and what to do for it.</summary>
+/// <summary>A background, covered by its missing pieces, with the button that unlocks it.</summary>
 public sealed class BgMapItem : BaseItem
 {
     private const int Videos = 3;
@@ -14,7 +14,6 @@ public sealed class BgMapItem : BaseItem
 
     private BgItem _background = null!;
 
-    /// <summary>A tap on the page itself.</summary>
     public Action<BgMapItem>? onClick { get; set; }
 
     private static BgModel Backgrounds => Models.Get<BgModel>();
@@ -65,7 +64,7 @@ public sealed class BgMapItem : BaseItem
             picture.Sprite = sprite;
     }
 
-    /// <summary>Each missing piece covers its part of the picture. What comes with the pass comes whole.</summary>
+    /// <summary>Covers the picture with its missing pieces. Backgrounds from the pass have no pieces.</summary>
     private void RefreshPieces()
     {
         var size = Backgrounds.GetSize(_background.id);
@@ -99,7 +98,7 @@ public sealed class BgMapItem : BaseItem
         HomeMessages.Play.Send();
     }
 
-    /// <summary>It comes with the pass.</summary>
+    /// <summary>This button is shown for backgrounds that come with the pass.</summary>
     private void OnGetClick() => VIPUI.Open();
 
     private void OnVideoResult(bool finished)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The backgrounds of the board: those that the player has, and the one in use.</summary>
+/// <summary>The player's backgrounds, and the one in use.</summary>
 [ModelRegister("Ternalis")]
 public sealed class BgModel : SavedModel<BgData>
 {
@@ -18,23 +18,22 @@ public sealed class BgModel : SavedModel<BgData>
 
     public BgItem GetCurrentBgItem() => GetBgItemByID(ID);
 
-    /// <summary>The first one stands in for one that doesn't exist.</summary>
+    /// <summary>Unknown ids return the first background.</summary>
     public BgItem GetBgItemByID(int id) => BgList.Find(item => item.id == id) ?? BgList[0];
 
-    /// <summary>The picture's path.</summary>
     public string GetResName(int id) => $"textures/bg/BG_{RowOf(id).ResName}.png";
 
     public string GetPassResName() => GetResName(Table.Values.FirstOrDefault(row => row.PassShow == 1)?.Id ?? DefaultPassBackground);
 
-    /// <summary>The look of the slot row; 0: none.</summary>
+    /// <summary>Look of the slot row; 0: none.</summary>
     public int GetPanelId(int id) => RowOf(id).panelId;
 
     public int GetCurPanelId() => GetPanelId(ID);
 
-    /// <summary>Pieces on each side.</summary>
+    /// <summary>Puzzle pieces on each side.</summary>
     public int GetSize(int id) => RowOf(id).Size;
 
-    /// <summary>Gives one of the pieces that are missing.</summary>
+    /// <summary>Gives one random missing piece.</summary>
     public void AddReward(int id)
     {
         var pieces = GetBgItemByID(id).mapList;
@@ -53,7 +52,7 @@ public sealed class BgModel : SavedModel<BgData>
         SaveSoon();
     }
 
-    /// <summary>A video has been watched for a background. Each one uncovers its share of the pieces, the last one the rest.</summary>
+    /// <summary>Counts a video for a background. Each uncovers an equal share of the pieces, the last one all that remain.</summary>
     public void CountVideo(BgItem background, int needed)
     {
         background.ADCount = Math.Min(background.ADCount + 1, needed);
@@ -76,7 +75,7 @@ public sealed class BgModel : SavedModel<BgData>
         };
     }
 
-    /// <summary>Takes over what the table has gained or changed since.</summary>
+    /// <summary>Adds new rows of the table and applies changed ones.</summary>
     protected override void Complete()
     {
         var version = RowOf(0).Version;
@@ -91,7 +90,7 @@ public sealed class BgModel : SavedModel<BgData>
                 TakeOver(item, same);
     }
 
-    /// <summary>Some backgrounds come with the pass, and stay.</summary>
+    /// <summary>Some backgrounds come with the pass. They stay unlocked when it ends.</summary>
     private void UnlockForPass()
     {
         if (Player.TryBuyDY().DY_type == DYType.None)

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>On the tab of the albums: how many rewards wait there. Cards come and rewards go in windows, so it looks whenever one has closed, and when another player has come.</summary>
+/// <summary>Shows the number of waiting rewards on the album tab. It updates whenever a window closes or another player logs in.</summary>
 internal sealed class AlbumBadge : Component
 {
     private static CardModel Cards => Models.Get<CardModel>();

@@ -4,16 +4,16 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The groups of cards. Only those in view have rows.</summary>
+/// <summary>The list of card groups. Rows exist only for the groups in view.</summary>
 public sealed class CardAlbumUI : BaseUI
 {
-    /// <summary>Seconds until the window of a reward covers the album.</summary>
+    /// <summary>Seconds until a reward window covers the album.</summary>
     private const float VeilTime = 0.5f;
 
     private readonly Dictionary<UiNode, CardGroupItem> _rows = [];
     private RowList _groups = null!;
 
-    /// <summary>The toys on the cards stand before everything flat, so they go while a reward is shown.</summary>
+    /// <summary>The 3D toys are drawn in front of all flat windows, so they are hidden while a reward is shown.</summary>
     private bool _showsModels = true;
 
     private static CardModel Cards => Models.Get<CardModel>();
@@ -52,7 +52,7 @@ public sealed class CardAlbumUI : BaseUI
         group.SetCardPanel(_showsModels);
     }
 
-    /// <summary>They go and come behind the veil of the reward, so that nobody sees the cards empty.</summary>
+    /// <summary>Waits until the reward window covers the album, so that the player never sees empty cards.</summary>
     private void ShowModels(bool show)
     {
         _showsModels = show;

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A group of cards.</summary>
 public sealed class CardConfig : BaseConfig
 {
     public int Id;

@@ -1,9 +1,8 @@
 namespace Ternalis;
 
-/// <summary>The player's card album, as it is stored.</summary>
 public sealed class CardData
 {
-    /// <summary>That of the table when the album was made.</summary>
+    /// <summary>Version of the table when the album was created.</summary>
     public int version;
     public List<CardSystem> systemList = [];
 }

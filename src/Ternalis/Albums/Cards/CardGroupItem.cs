@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A group of cards, and what it pays when it is complete.</summary>
+/// <summary>A group of cards and its reward.</summary>
 public sealed class CardGroupItem : BaseItem
 {
     private const int FirstLine = 4;
@@ -13,7 +13,6 @@ public sealed class CardGroupItem : BaseItem
 
     private static CardModel Cards => Models.Get<CardModel>();
 
-    /// <summary>A tap on the row itself.</summary>
     public Action<CardGroupItem>? onClick { get; set; }
 
     public override void OnInitialized()

@@ -1,15 +1,15 @@
 namespace Ternalis;
 
-/// <summary>A card: one of the game's toys, of which the player collects copies.</summary>
+/// <summary>The player's copies of a card. Each card shows one of the game's toys.</summary>
 public sealed class CardItem
 {
-    /// <summary>Its place in the group.</summary>
+    /// <summary>Index in the group.</summary>
     public int id;
     public int systemID;
 
     /// <summary>Copies found.</summary>
     public int num;
 
-    /// <summary>Rewards taken.</summary>
+    /// <summary>Number of rewards taken.</summary>
     public int rewardNum;
 }

@@ -2,14 +2,16 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The player's card album. Copies come out of packs; every few copies a card pays, and a complete group pays once.</summary>
+/// <summary>
+/// The player's card album. Packs contain copies of cards. Collecting enough copies of a card pays a reward, and a complete group pays once.
+/// </summary>
 [ModelRegister("Ternalis")]
 public sealed class CardModel : SavedModel<CardData>
 {
     private CardPacks _packs = null!;
     private int _next;
 
-    /// <summary>What the last packs held, for the windows that show it. The copies stand at the same places.</summary>
+    /// <summary>Contents of the last packs, for the windows that show them. The numbers of copies have the same indexes.</summary>
     public List<CardItem> lastRewardItemList { get; } = [];
 
     public List<int> lastAddNumList { get; } = [];
@@ -24,10 +26,10 @@ public sealed class CardModel : SavedModel<CardData>
 
     public string GetCardModelName(CardItem card) => cardDic[card.systemID].ItemList[card.id];
 
-    /// <summary>How rare it is, as a sprite of the atlas cardalbum: level_1, level_2 or level_3.</summary>
+    /// <summary>Rarity, as a sprite of the atlas cardalbum: level_1, level_2 or level_3.</summary>
     public string GetCardLevel(CardItem card) => cardDic[card.systemID].LevelList[card.id];
 
-    /// <summary>Copies for one reward.</summary>
+    /// <summary>Copies needed for one reward.</summary>
     public int GetCardNeedNum(CardItem card) => cardDic[card.systemID].NumList[card.id];
 
     public bool IsCardHasReward(CardItem card) => GetCardNeedNum(card) is > 0 and var need && card.num / need > card.rewardNum;
@@ -36,7 +38,7 @@ public sealed class CardModel : SavedModel<CardData>
 
     public bool IsSystemHasReward_Group(CardSystem system) => system.cardList.Exists(IsCardHasReward);
 
-    /// <summary>Something in the album waits to be taken.</summary>
+    /// <summary>True if any reward is waiting.</summary>
     public bool IsDataHasReward() => SystemList.Exists(system => IsSystemHasReward_Slef(system) || IsSystemHasReward_Group(system));
 
     public int CountRewards() => SystemList.Sum(system => system.cardList.Count(IsCardHasReward) + (IsSystemHasReward_Slef(system) ? 1 : 0));
@@ -57,7 +59,6 @@ public sealed class CardModel : SavedModel<CardData>
         Pay(cardDic[system.id].FullReward, CollectReportTyps.GetCardSystemReward);
     }
 
-    /// <summary>Opens a pack for the player.</summary>
     public void AddRewardByGroup(int pack)
     {
         var first = lastRewardItemList.Count;
@@ -65,17 +66,17 @@ public sealed class CardModel : SavedModel<CardData>
         Take(first);
     }
 
-    /// <summary>Opens a pack, but the cards are the player's only with <see cref="AddRewardByPreview"/>.</summary>
+    /// <summary>Draws the contents of a pack without giving them. <see cref="AddRewardByPreview"/> does that.</summary>
     public void PreviewRewardByGroup(int pack)
     {
         foreach (var row in _packs.Open(pack))
             InitRewardByRewardID(row.Id);
     }
 
-    /// <summary>Gives all cards that the last packs held; a second time, when they are doubled.</summary>
+    /// <summary>Gives the previewed cards. A second call doubles them.</summary>
     public void AddRewardByPreview() => Take(0);
 
-    /// <param name="id">A row of the table of packs.</param>
+    /// <param name="id">Id in the table of packs.</param>
     public void InitRewardByRewardID(int id)
     {
         var row = ConfigMgr.Instance.dicCardReward[id];
@@ -83,7 +84,7 @@ public sealed class CardModel : SavedModel<CardData>
         lastAddNumList.Add(row.ItemNum);
     }
 
-    /// <summary>Each call tells the next card of the last packs, and after the last one the first again.</summary>
+    /// <summary>Returns the cards of the last packs one by one, then starts again.</summary>
     public (CardItem Card, int Count) GetLastCardGroup()
     {
         if (_next >= lastRewardItemList.Count)
@@ -99,7 +100,7 @@ public sealed class CardModel : SavedModel<CardData>
         _next = 0;
     }
 
-    /// <summary>For tests: five copies of each.</summary>
+    /// <summary>For tests: adds five copies of each card.</summary>
     public void AddAllCard()
     {
         foreach (var card in SystemList.SelectMany(system => system.cardList))
@@ -108,10 +109,10 @@ public sealed class CardModel : SavedModel<CardData>
 
     protected override CardData CreateData() => new() { version = cardDic[0].Version, systemList = CreateSystems() };
 
-    /// <summary>Takes over what the table has gained or changed since. Groups offer their reward again then.</summary>
+    /// <summary>Applies changes of the table. Groups offer their reward again afterwards.</summary>
     protected override void Complete()
     {
-        // The record that they belonged to is gone.
+        // The previewed cards belong to the former save data.
         ClearAwardIconList();
         _packs = new CardPacks(ConfigMgr.Instance.dicCardReward.Values);
         if (data.version == cardDic[0].Version)
@@ -132,7 +133,7 @@ public sealed class CardModel : SavedModel<CardData>
         cardList = [.. row.ItemList.Select((_, place) => new CardItem { id = place, systemID = row.Id })],
     })];
 
-    /// <param name="first">In the list of the last cards.</param>
+    /// <param name="first">Index in the list of previewed cards.</param>
     private void Take(int first)
     {
         for (var i = first; i < lastRewardItemList.Count; i++)

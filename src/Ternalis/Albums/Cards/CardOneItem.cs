@@ -5,13 +5,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A card: its toy, how rare it is, and how many copies there are until it pays again. The whole cell takes the reward.</summary>
+/// <summary>A card with its toy, rarity and progress to the next reward. Tapping anywhere on it takes a waiting reward.</summary>
 public sealed class CardOneItem : BaseItem
 {
-    /// <summary>A shorter bar would lose its round ends.</summary>
+    /// <summary>Below this width, the bar's round ends would be cut off.</summary>
     private const float ShortestBar = 0.16f;
 
-    /// <summary>Light toys would be white in grey.</summary>
+    /// <summary>Tint for missing cards. A neutral grey would make light toys look white.</summary>
     private static readonly Rgba Unfound = Rgba.Hex("#B9B2CC");
 
     private CardItem _card = null!;
@@ -20,7 +20,7 @@ public sealed class CardOneItem : BaseItem
 
     private static CardModel Cards => Models.Get<CardModel>();
 
-    /// <summary>A tap on the cell, also when there is nothing to take.</summary>
+    /// <summary>Called for every tap, even without a reward.</summary>
     public Action<CardOneItem>? onClick { get; set; }
 
     public override void InitializeComponent() => _toy = Get<ModelBox>("Panel");

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>What lies in the packs of cards.</summary>
 public sealed class CardPacks(IEnumerable<CardRewardConfig> table)
 {
     private const int One = 1;
@@ -10,7 +9,7 @@ public sealed class CardPacks(IEnumerable<CardRewardConfig> table)
 
     private readonly ILookup<int, CardRewardConfig> _packs = table.ToLookup(row => row.Group);
 
-    /// <summary>The cards of a pack: one by its weight, or all. The first row decides which.</summary>
+    /// <summary>Returns all cards of the pack, or a single one drawn by weight, depending on the type in its first row.</summary>
     public IReadOnlyList<CardRewardConfig> Open(int pack) => _packs[pack].ToArray() switch
     {
         [] => throw new ArgumentException($"There is no card pack {pack}."),

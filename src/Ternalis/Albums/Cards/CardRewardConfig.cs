@@ -7,7 +7,7 @@ public sealed class CardRewardConfig : BaseConfig
     public int Id;
     public int Group;
 
-    /// <summary>1: one of the group by its weight, 2: all.</summary>
+    /// <summary>1: one card of the group, drawn by weight; 2: all.</summary>
     public int Type;
 
     public int SystemID;

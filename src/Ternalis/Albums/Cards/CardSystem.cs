@@ -1,16 +1,16 @@
 namespace Ternalis;
 
-/// <summary>A group of cards.</summary>
+/// <summary>The player's progress with a group of cards.</summary>
 public sealed class CardSystem
 {
-    /// <summary>The group's place in the album, and its row in the table.</summary>
+    /// <summary>Index in the album, and id in the table.</summary>
     public int id;
     public string name = "";
 
-    /// <summary>Cards that make the group complete.</summary>
+    /// <summary>Cards in the complete group.</summary>
     public int itemNum = 6;
 
-    /// <summary>1 once the reward for the whole group has been taken.</summary>
+    /// <summary>1 once the group's reward has been taken.</summary>
     public int rewardNum;
     public List<CardItem> cardList = [];
 

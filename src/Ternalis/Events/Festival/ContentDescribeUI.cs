@@ -3,12 +3,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Explains something in a few sentences.</summary>
+/// <summary>A window with a short explanation.</summary>
 public sealed class ContentDescribeUI : BaseUI
 {
     public ContentDescribeUI() => UINode = EUINode.UIPopup;
 
-    /// <param name="text">In the player's language.</param>
+    /// <param name="text">Translated text, not a key.</param>
     public static ContentDescribeUI Open(string text) => Show<ContentDescribeUI>([text]);
 
     public override void OnInitialized()

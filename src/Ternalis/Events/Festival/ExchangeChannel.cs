@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>How an exchange is paid for.</summary>
 public enum ExchangeChannel
 {
     Video = 1,

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>One prop for another.</summary>
+/// <summary>An offer of the festival's shop: one prop for another.</summary>
 public sealed class ExchangeConfig : BaseConfig
 {
     public int ExchangeID;
@@ -13,7 +13,7 @@ public sealed class ExchangeConfig : BaseConfig
 
     public int ExchangeProductSort;
 
-    /// <summary>1: on offer.</summary>
+    /// <summary>1: available.</summary>
     public int ExchangeProductState;
 
     /// <summary>An <see cref="Ternalis.ExchangeChannel"/>.</summary>
@@ -27,7 +27,7 @@ public sealed class ExchangeConfig : BaseConfig
     public int AwardPropCount;
     public string AwardPropDescribe = "";
 
-    /// <summary>Lives are seconds without limit.</summary>
+    /// <summary>For lives, the count is seconds without limit.</summary>
     public Reward Award => AwardPropID == (int)PropType.HP
         ? new(PropType.HP, 0, TimeSpan.FromSeconds(AwardPropCount))
         : new((PropType)AwardPropID, AwardPropCount);

@@ -2,14 +2,17 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>How often the player has exchanged what. Each festival begins anew.</summary>
+/// <summary>Counts the player's exchanges. Each festival starts again at zero.</summary>
 [ModelRegister("Ternalis")]
 public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 {
-    /// <summary>The festival lasts, and the player has come far enough for it.</summary>
+    /// <summary>True during the festival, if the player has reached its level.</summary>
     public static bool IsOpen => Player.CurLevel >= Consts.FestivalLevel && GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
 
-    /// <summary>In this festival. Only an exchange forgets the former one: a start with a wrong clock renews no limits.</summary>
+    /// <summary>
+    /// Exchanges in this festival. Counts of the last festival are deleted by the next exchange, not here, so a start with a wrong clock doesn't
+    /// reset the limits.
+    /// </summary>
     public int GetProductExchangeTimes(int id) => IsOfFormerFestival ? 0 : data.exchangedList?.Find(bean => bean.exchangeID == id)?.times ?? 0;
 
     public void StorageExchangeProduct(int id)
@@ -42,7 +45,7 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
         SaveSoon();
     }
 
-    /// <summary>After a level that has brought firecrackers: each offer counts as new only once.</summary>
+    /// <summary>Called after a level that gave firecrackers. Each affordable offer is announced once.</summary>
     public void NoteWhatIsAffordable()
     {
         var offer = ExchangeConfigManager.Instance.GetUnExchangeConfigByCostProp(GameHelper.FestivalProp, ExchangeChannel.Currency);
@@ -50,15 +53,15 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
             StoragePopupExchangeProductTip(offer.ExchangeID);
     }
 
-    /// <summary>Kept for callers. A login loads the record anew.</summary>
+    /// <summary>Does nothing, because a login reloads the data anyway. Kept for callers.</summary>
     public void Login_InitData() { }
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
 
-    /// <summary>When this month's festival begins, or has begun.</summary>
+    /// <summary>Start of this month's festival in Unix seconds.</summary>
     private static int FestivalStart => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp ?? 0;
 
-    /// <summary>Limits hold for one festival. A record of a later one comes from a clock that was ahead, and still counts.</summary>
+    /// <summary>A stored festival in the future comes from a wrong clock. Its counts stay valid.</summary>
     private bool IsOfFormerFestival => data.festival < FestivalStart;
 
     private void BeginFestival()

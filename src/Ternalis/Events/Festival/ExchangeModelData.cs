@@ -1,9 +1,8 @@
 namespace Ternalis;
 
-/// <summary>What the player has exchanged, as it is stored.</summary>
 public sealed class ExchangeModelData
 {
-    /// <summary>When the festival began that the counts are of, in Unix seconds.</summary>
+    /// <summary>Start of the festival that the counts belong to, in Unix seconds.</summary>
     public int festival;
     public List<ExchangedBean>? exchangedList;
     public List<PopupExchangeProductTip>? popupExchangeTipList;

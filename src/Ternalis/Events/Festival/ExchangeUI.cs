@@ -5,7 +5,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The festival's shop: gifts for firecrackers, and ways to get more of these.</summary>
+/// <summary>The festival's shop, where firecrackers are exchanged for gifts.</summary>
 public sealed class ExchangeUI : BaseUI
 {
     private const int PageSize = 6;
@@ -39,7 +39,7 @@ public sealed class ExchangeUI : BaseUI
 
         Listen(FestivalMessages.Exchanged, OnExchangeProp);
         Listen(FestivalMessages.Used, CloseSelf);
-        // The festival's shop lies over home, so the tab "Home" has to close it.
+        // The shop covers the home page, so the "Home" tab has to close it.
         if (Windows.GetUI<TagUI>() is { } tabs)
             _home = tabs.Get("BtnHome");
         _home?.Clicked += CloseSelf;
@@ -74,7 +74,7 @@ public sealed class ExchangeUI : BaseUI
         FestivalMessages.Exchanged.Send(null);
     }
 
-    /// <summary>The shop closes with the festival, and when the player has gone on to another tab.</summary>
+    /// <summary>Closes the shop when the festival ends or the player changes to another tab.</summary>
     private void Tick()
     {
         var (isInside, left) = Festival is { } festival ? TimeUtil.CheckCurrentTimeInTimeArea(festival.StartTimeStamp, festival.EndTimeStamp) : default;
@@ -99,7 +99,7 @@ public sealed class ExchangeUI : BaseUI
             var item = AddRow(row, "ExchangeList").sceneObject;
             if (_shown == 0)
                 continue;
-            // One of them comes to lie where the player has just tapped, maybe twice.
+            // A new cell may appear right under the pointer, so it ignores taps until it has grown.
             item.Touchable = false;
             item.Scale(0.8f, GrowTime).From().After(place * Pause).With(Ease.OutCubic).Then(() => item.Touchable = true);
         }

@@ -1,6 +1,6 @@
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The way to the festival's shop, while it lasts.</summary>
+/// <summary>The home button of the festival's shop, shown during the festival.</summary>
 internal sealed class FestivalEntry : RoundEntry
 {
     public override HomePlace Place => HomePlace.Right;

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The player has been told that he can afford it.</summary>
+/// <summary>An offer that the player has been told about.</summary>
 public sealed class PopupExchangeProductTip
 {
     public int exchangeID;

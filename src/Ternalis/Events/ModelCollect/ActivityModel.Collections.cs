@@ -3,7 +3,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis;
 
-/// <summary>Coins and other finds that lie on the board on some days of the week.</summary>
+/// <summary>Coins and treasures to collect on the board, on certain days of the week.</summary>
 public sealed partial class ActivityModel
 {
     private const int LaterCoinRounds = 2;
@@ -13,17 +13,17 @@ public sealed partial class ActivityModel
     public int ModelCollectCount => data.ModelCollectCount;
     public int ModelCollectOldCount => data.ModelCollectOldCount;
 
-    /// <summary>The stage, from 0.</summary>
+    /// <summary>The current stage, counted from 0.</summary>
     public int ModelCollectTargetCountIndex => data.ModelCollectTargetCountIndex;
 
-    /// <summary>The rows in use.</summary>
+    /// <summary>The table rows in use.</summary>
     public CoinCollectConfig CoinCollectConfig => ConfigMgr.Instance.dicCoinCollect[data.CoinCollectType];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
 
-    /// <summary>That of the present stage.</summary>
+    /// <summary>Gift of the current stage.</summary>
     internal ListArrayInt ModelCollectGift => ModelCollectConfig.Gift[ModelCollectTargetCountIndex];
 
-    /// <summary>The goal is reached, and its gift not taken yet. It waits for the player, also when the round is over.</summary>
+    /// <summary>True once the goal is reached. The gift can still be taken after the round has ended.</summary>
     public bool IsCoinCollectFull => CoinCollectCount >= CoinCollectConfig.Target;
     public bool IsModelCollectFull => ModelCollectCount >= ModelCollectConfig.Target[ModelCollectTargetCountIndex];
 
@@ -39,19 +39,19 @@ public sealed partial class ActivityModel
 
     private static ModelCollectConfig? OpeningToday => ModelRows.Values.FirstOrDefault(static row => row.OpenWeekTime[0] == Today);
 
-    /// <summary>Begins the rounds that are due: with the day, on the way home, and when a full box has been emptied.</summary>
+    /// <summary>Starts rounds that are due. Called on a new day, on the way home, and after a full box has been emptied.</summary>
     public void BeginRounds()
     {
         IsOpenCoinCollect();
         IsOpenModelCollect();
     }
 
-    /// <summary>Whether coins are collected now. The first question on an open day begins a new round.</summary>
+    /// <summary>True if coins are being collected now. Also starts a new round on an open day.</summary>
     public bool IsOpenCoinCollect()
     {
         if (IsCoinCollectRunning)
             return true;
-        // A full box waits for the player: a new round would set its count back to 0.
+        // A new round would reset a full box that the player hasn't emptied yet.
         if (!HasCoinCollect || IsCoinCollectFull || CoinCollectConfig.OpenWeekTime is not [var first, var last, ..] || Today < first || Today > last)
             return false;
 
@@ -62,7 +62,7 @@ public sealed partial class ActivityModel
         return true;
     }
 
-    /// <summary>Whether finds are collected now. The first question on a day of opening begins a new round.</summary>
+    /// <summary>True if treasures are being collected now. Also starts a new round on an open day.</summary>
     public bool IsOpenModelCollect()
     {
         if (IsModelCollectRunning)
@@ -81,15 +81,15 @@ public sealed partial class ActivityModel
 
     public string GetModelCollectLeftTime() => LeftText(data.ModelCollectCloseTime);
 
-    /// <summary>How many coins lie on a level's board.</summary>
+    /// <summary>Number of coins on a level's board.</summary>
     public int GetCoinCollectCreateNum() => RandomHelper.Random(CoinCollectConfig.ModelRandom[0], CoinCollectConfig.ModelRandom[^1]);
 
     public int GetModelCollectCreateNum() => RandomHelper.Random(ModelCollectConfig.ModelRandom[0], ModelCollectConfig.ModelRandom[^1]);
 
-    /// <summary>Names the model: "Collect/Collect" and this number.</summary>
+    /// <summary>The number in the model's name, "Collect/Collect" and this.</summary>
     public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;
 
-    /// <summary>Pays the coins' reward, if it is due.</summary>
+    /// <summary>Pays the reward for coins if the goal is reached.</summary>
     public bool ReceiveCoinCollectReward()
     {
         if (!IsCoinCollectFull)
@@ -107,7 +107,7 @@ public sealed partial class ActivityModel
         return true;
     }
 
-    /// <summary>Pays the stage's reward, if it is due. After the last stage other things are to be found.</summary>
+    /// <summary>Pays the stage's reward if its goal is reached. After the last stage, the next kind of treasure follows.</summary>
     public bool GetModelCollectReward()
     {
         var row = ModelCollectConfig;
@@ -132,8 +132,8 @@ public sealed partial class ActivityModel
 
     protected override void BeginDay(int today) => BeginRounds();
 
-    /// <summary>The last second counts as over.</summary>
-    /// <param name="days">The longest round. The end of summer time makes it an hour longer.</param>
+    /// <summary>The round already ends a second before its end time.</summary>
+    /// <param name="days">Length of the longest round. One more day is allowed, since the end of summer time adds an hour.</param>
     private static bool IsOpen(DateTime end, int days) => Moments.Runs(end.AddSeconds(-1), TimeUtil.GameNow, TimeSpan.FromDays(days + 1));
 
     private static DateTime MidnightIn(int days) => GameDay.MidnightAfter(TimeUtil.GameNow, days);

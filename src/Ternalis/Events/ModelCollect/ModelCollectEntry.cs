@@ -5,12 +5,12 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The treasure hunt, below the level's number.</summary>
+/// <summary>The treasure hunt's panel below the level number.</summary>
 internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 {
     private const float FlightTime = 0.8f;
 
-    /// <summary>Times as large as in the entry.</summary>
+    /// <summary>Scale of the gift in the middle of the screen, compared to the panel.</summary>
     private const float GiftSize = 3.6f;
 
     public override HomePlace Place => HomePlace.BelowLevel;
@@ -29,7 +29,7 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 
     public override BaseItem CreateItem() => new ModelCollectEntryItem();
 
-    /// <summary>A find rises from the toy box.</summary>
+    /// <summary>Shows a found treasure rising from the toy box.</summary>
     public async Task Bring(BaseUI home, CancellationToken stop)
     {
         await Wait.Seconds(1, stop: stop);
@@ -44,7 +44,7 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
         goal.Pop();
     }
 
-    /// <summary>The gift flies to the middle, where its window opens. The entry takes it back when the next stage begins.</summary>
+    /// <summary>Moves the gift to the middle of the screen, where its window opens. It returns when the next stage starts.</summary>
     public async Task Present(BaseUI home, CancellationToken stop)
     {
         if (home.Get("BelowLevel").All<Picture>().FirstOrDefault(picture => picture.Name == "ImgModelCollectCurGift") is not { } gift)

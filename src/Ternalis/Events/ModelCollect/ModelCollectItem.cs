@@ -10,7 +10,7 @@ public sealed class ModelCollectItem : BaseItem
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    /// <param name="tier">From 1.</param>
+    /// <param name="tier">Stage, counted from 1.</param>
     public void SetData(int tier, int prop, int count)
     {
         var gift = Reward.Of(prop, count);

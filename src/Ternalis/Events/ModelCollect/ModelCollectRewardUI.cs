@@ -1,6 +1,6 @@
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A stage of the treasure hunt is complete.</summary>
+/// <summary>The reward window for a completed stage of the treasure hunt.</summary>
 public sealed class ModelCollectRewardUI : BoxOpenUI
 {
     protected override string Kind => "Model";

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The treasure hunt: what to look for, how many have been found, and what each stage pays.</summary>
+/// <summary>The treasure hunt: the wanted object, the number found, and the rewards of all stages.</summary>
 public sealed class ModelCollectUI : BaseUI
 {
     private const float FillTime = 0.5f;

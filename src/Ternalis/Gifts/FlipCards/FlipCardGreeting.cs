@@ -1,12 +1,12 @@
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>After levels whose row says so.</summary>
+/// <summary>Opens the flip cards after levels that have them in the table.</summary>
 internal sealed class FlipCardGreeting : HomeGreeting
 {
     public override int Order => 5;
 
     public override bool IsDue => MayGive && Player.HasFlipCards;
 
-    /// <summary>They are over with the first card, or when the player leaves them.</summary>
+    /// <summary>The cards are gone once the player has taken one or closed the window.</summary>
     public override bool Open() => FlipCardUI.Open() is not null;
 }

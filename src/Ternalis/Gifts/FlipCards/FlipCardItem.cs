@@ -9,7 +9,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>One of the three cards. Its prize is the player's as soon as he has paid; the card turns round afterwards.</summary>
+/// <summary>One of the three cards. Its prize is given as soon as the player has paid, before the card turns over.</summary>
 public sealed class FlipCardItem : BaseItem
 {
     private const float HalfTurn = 0.5f;
@@ -19,10 +19,8 @@ public sealed class FlipCardItem : BaseItem
     private Reward _reward;
     private int _price;
 
-    /// <summary>A tap on the card itself.</summary>
     public Action<FlipCardItem>? onClick { get; set; }
 
-    /// <summary>The player has taken it.</summary>
     public bool hasGet { get; private set; }
 
     private static CardModel Cards => Models.Get<CardModel>();
@@ -35,7 +33,7 @@ public sealed class FlipCardItem : BaseItem
         Get<UIVideoBtn>("ADBtn").AddVideoPlayCallBack(OnVideoResult);
     }
 
-    /// <param name="place">Where the card lies in the world.</param>
+    /// <param name="place">World position.</param>
     public void Init(ListArrayInt reward, PropsConfig offer, Vector3 place)
     {
         sceneObject.Position = place;
@@ -44,11 +42,11 @@ public sealed class FlipCardItem : BaseItem
         SetReward(reward);
     }
 
-    /// <param name="reward">As in <see cref="ActivityRewardConfig"/>.</param>
+    /// <param name="reward">In the format of <see cref="ActivityRewardConfig"/>.</param>
     public void SetReward(ListArrayInt reward)
     {
         _reward = Reward.Of(reward);
-        // Endless lives show their minutes like a number of things.
+        // Unlimited lives show their minutes like a count.
         var isFreeUse = _reward.IsTime && _reward.Prop != PropType.HP;
         sceneObject.State("Kind")!.Page = _reward.Prop == Reward.CardPack ? "album" : isFreeUse ? "time" : "prop";
         if (_reward.Prop == Reward.CardPack)

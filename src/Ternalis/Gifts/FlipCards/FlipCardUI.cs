@@ -6,9 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>
-/// Three cards show what they hold, turn round and are shuffled. The first one that the player takes is free as a rule, the others have their prices.
-/// </summary>
+/// <summary>Three cards show their prizes, turn over and are shuffled. The first card is usually free, the others cost something.</summary>
 public sealed class FlipCardUI : BaseUI
 {
     private const float TurnTime = 1.75f;
@@ -17,7 +15,7 @@ public sealed class FlipCardUI : BaseUI
     private const float LastLook = 3;
     private const int TapsToLeave = 4;
 
-    /// <summary>The places of the three cards after each step; between them all come together in the middle.</summary>
+    /// <summary>Places of the three cards after each shuffling step. Between the steps they meet in the middle.</summary>
     private static readonly int[][] Steps = [[1, 0, 2], [0, 2, 1], [2, 1, 0], [1, 2, 0]];
 
     private readonly List<FlipCardItem> _cards = [];
@@ -63,14 +61,14 @@ public sealed class FlipCardUI : BaseUI
         Cards.ClearAwardIconList();
     }
 
-    /// <summary>The player leaves the cards. Whoever leaves the whole game finds them again.</summary>
+    /// <summary>Closing the window gives up the cards. After quitting the whole game they are offered again.</summary>
     public override void CloseSelf()
     {
         Player.HasFlipCards = false;
         base.CloseSelf();
     }
 
-    /// <summary>Draws the contents of card packs now, so that they can be shown. The player gets them with the card that he takes.</summary>
+    /// <summary>Draws the contents of card packs in advance, so that the cards can show them. They are given with the card.</summary>
     private static void DrawAlbumCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
         Cards.ClearAwardIconList();
@@ -103,10 +101,10 @@ public sealed class FlipCardUI : BaseUI
             _cards[i].sceneObject.Move(Place(places[i]), StepTime);
     }
 
-    /// <summary>Deals the prizes at random. The shuffling on screen only looks as if it moved them.</summary>
+    /// <summary>Assigns the prizes at random. The shuffling on the screen has no influence.</summary>
     private void DealCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
-        // A login may have brought other progress meanwhile, which knows nothing of the packs.
+        // A login may have replaced the save data, and with it the previewed packs.
         if (Cards.lastRewardItemList.Count == 0)
             DrawAlbumCards(rewards);
         foreach (var (card, reward) in _cards.Zip(UITool.RandomList(rewards.ToList())))
@@ -124,14 +122,14 @@ public sealed class FlipCardUI : BaseUI
             TimeUtil.SequenceCallBack(LastLook, CloseSelf).OwnedBy(sceneObject);
         if (_taken != 1)
             return;
-        // The next opening has other prizes.
+        // The next time, the cards have other prizes.
         Player.FlipLevel++;
         Player.HasFlipCards = false;
         foreach (var (card, price) in _cards.Where(card => !card.hasGet).Zip(_prices.Skip(1)))
             card.SetPrice(price);
     }
 
-    /// <summary>Who can't wait for the end of the shuffling may leave after some taps.</summary>
+    /// <summary>Lets an impatient player leave during the shuffling, after a few taps.</summary>
     private void OnDirectClick()
     {
         if (++_taps == TapsToLeave)

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The toys that join the heap in the next levels.</summary>
+/// <summary>Presents the toys that appear in the next levels.</summary>
 public sealed class GiftOpenUI : BaseUI
 {
     public const int Room = 8;
@@ -15,10 +15,10 @@ public sealed class GiftOpenUI : BaseUI
     private const float PopTime = 0.3f;
     private const int RowOfFew = 3;
 
-    /// <summary>The size at which toys begin to grow. It can't be 0: a toy is fitted into its cell by that cell's size.</summary>
+    /// <summary>Scale at which toys start to grow. It can't be 0, because the toy's size is calculated from the size of its cell.</summary>
     private const float Small = 0.01f;
 
-    /// <summary>The middle of nine cells.</summary>
+    /// <summary>Index of the middle of nine cells.</summary>
     private const int Middle = 4;
 
     private IReadOnlyList<string> _toys = [];
@@ -27,7 +27,7 @@ public sealed class GiftOpenUI : BaseUI
 
     public static GiftOpenUI Open() => Show<GiftOpenUI>([]);
 
-    /// <summary>They count as shown from now on.</summary>
+    /// <summary>Marks the toys as announced.</summary>
     public override void OpenBefore() => _toys = Player.TakeNewToys(Room);
 
     public override void OnInitialized()

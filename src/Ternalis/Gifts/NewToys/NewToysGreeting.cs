@@ -2,7 +2,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Announces the next new toys once all those shown last time have appeared in levels.</summary>
+/// <summary>Announces new toys once all toys of the last announcement have appeared in levels.</summary>
 internal sealed class NewToysGreeting : HomeGreeting
 {
     private const int FirstLevel = 8;

@@ -3,26 +3,26 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>The daily gift: it grows from day to day, and a missed day begins the week anew. Days are those of the game clock, in UTC.</summary>
+/// <summary>The daily gift. It grows from day to day; missing a day restarts the week. Days are counted in UTC on the game clock.</summary>
 public sealed partial class GameControl
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>In Unix seconds. Below it, the game clock has not been set yet.</summary>
+    /// <summary>Unix seconds. Smaller values mean that the game clock has not been set yet.</summary>
     private const int ClockIsSet = 100;
 
-    /// <summary>Today's gift waits.</summary>
+    /// <summary>True while today's gift hasn't been taken.</summary>
     public bool IsSignInDue => Player.CurLevel >= Consts.SignLevel && TimeUtil.severTime > ClockIsSet && GameDay.IsNew(TimeUtil.TheTrueDay(), Player.SignDay_Lock);
 
     /// <param name="value">0 only reads.</param>
-    /// <returns>The day of the last gift.</returns>
+    /// <returns>Day of the last gift.</returns>
     public int GetOrSet_SignDay_Lock(int value) => value == 0 ? Player.SignDay_Lock : Player.SignDay_Lock = value;
 
     /// <param name="value">0 only reads.</param>
-    /// <returns>Days in a row.</returns>
+    /// <returns>Number of days in a row.</returns>
     public int GetOrSet_ContinuousSignDay(int value) => value == 0 ? Player.ContinuousSignDay : Player.ContinuousSignDay = value;
 
-    /// <summary>Begins a new row of days with today.</summary>
+    /// <summary>Restarts the row of days today.</summary>
     public void Sign_Init()
     {
         GetOrSet_SignDay_Lock(TimeUtil.TheTrueDay() - 1);
@@ -30,7 +30,7 @@ public sealed partial class GameControl
         RefreshSignDay_Lock();
     }
 
-    /// <summary>Gives today's gift, unless the player has it.</summary>
+    /// <summary>Gives today's gift if it hasn't been taken yet.</summary>
     public void RefreshSignDay_Lock()
     {
         if (Player.CurLevel < Consts.SignLevel)
@@ -54,7 +54,7 @@ public sealed partial class GameControl
                 ShowSignUI();
                 NLogger.Log("签到成功");
                 break;
-            // Signed in while the clock was ahead: the row of days begins anew.
+            // The last sign-in happened while the clock was ahead, so the row of days starts again.
             case > 1 or < -1:
                 Sign_Init();
                 NLogger.Log("签到成功");
@@ -62,7 +62,7 @@ public sealed partial class GameControl
         }
     }
 
-    /// <param name="day">In a row: after the last day of the table comes the first again.</param>
+    /// <param name="day">Day in a row. After the table's last day it starts again at the first.</param>
     public SignConfigConfig? GetSignData(int day)
     {
         var gifts = ConfigMgr.Instance.dicSignConfig;

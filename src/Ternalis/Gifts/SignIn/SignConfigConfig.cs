@@ -3,13 +3,13 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A day of the week of signing in.</summary>
+/// <summary>One day of the sign-in week.</summary>
 public sealed class SignConfigConfig : BaseConfig
 {
     public int id;
     public string AwardID = "";
 
-    /// <summary>Lives are hours.</summary>
+    /// <summary>For lives: hours without limit.</summary>
     public string Count = "";
 
     public Reward Gift => AwardID == $"{(int)PropType.HP}"

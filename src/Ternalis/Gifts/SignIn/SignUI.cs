@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Seven days of gifts. Today's is the player's as soon as the window opens: all that follows only shows it.</summary>
+/// <summary>The week of daily gifts. Today's gift is given as soon as the window opens; the animation only shows it.</summary>
 public sealed class SignUI : BaseUI
 {
     private CoinFlight _coins = null!;
@@ -15,7 +15,7 @@ public sealed class SignUI : BaseUI
 
     private SignConfigConfig Today => GetArg<SignConfigConfig>(0)!;
 
-    /// <param name="today">The gift that the player gets.</param>
+    /// <param name="today">Today's gift.</param>
     public static void Open(SignConfigConfig today) => Show<SignUI>([today]);
 
     public override void OpenBefore()
@@ -37,7 +37,7 @@ public sealed class SignUI : BaseUI
         }
     }
 
-    /// <summary>The gift flies to its counter.</summary>
+    /// <summary>Lets the gift fly to its counter.</summary>
     public override void CloseBefore()
     {
         base.CloseBefore();

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A day's gift. One after the other they wobble, from the last day to the first; today's opens.</summary>
+/// <summary>One day of the sign-in week. The days wobble one after the other, from last to first, and today's opens.</summary>
 public sealed class Sign_Item : BaseItem
 {
     private const float WobbleStep = 0.3f;
@@ -23,12 +23,11 @@ public sealed class Sign_Item : BaseItem
 
     private Picture _mark = null!;
 
-    /// <summary>A tap on the day.</summary>
     public Action<SignConfigConfig>? onClick { get; set; }
 
     public SignConfigConfig dayConfig { get; private set; } = null!;
 
-    /// <summary>The day whose gift the player gets now.</summary>
+    /// <summary>The day whose gift is given now.</summary>
     public SignConfigConfig todayConfig { get; private set; } = null!;
 
     private static int LastDay => ConfigMgr.Instance.dicSignConfig.Count;

@@ -6,8 +6,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// The lucky wheel. With a free spin it starts by itself. An award is the player's, and the spin is counted, as soon as the wheel begins to turn:
-/// what follows only shows it.
+/// The lucky wheel. It starts by itself if a free spin is left. The award is given and the spin counted before the wheel starts to turn.
 /// </summary>
 public sealed class FTurntableUI : FBaseUI
 {
@@ -38,7 +37,7 @@ public sealed class FTurntableUI : FBaseUI
 
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
-    /// <summary>The counter of coins. It lies in the veil behind the window, not in the window itself.</summary>
+    /// <summary>The coin counter belongs to the background behind the window, not to the window itself.</summary>
     private UiNode Coins => sceneObject.Named<UiNode>("Coins")!;
 
     protected override void BindFrame()
@@ -103,7 +102,7 @@ public sealed class FTurntableUI : FBaseUI
         if (_isSpinning || Model.SpinsLeft == 0)
             return;
         _isSpinning = true;
-        // A tap on the button while the wheel turns would start a video without another spin.
+        // Tapping the button while the wheel turns would play a video without giving another spin.
         Get<UiNode>("TurnBg").Touchable = false;
         var place = Model.Spin();
         if (!sceneObject.IsAlive)
@@ -144,7 +143,7 @@ public sealed class FTurntableUI : FBaseUI
             SendCopies(_awards[place].Named<Picture>("awardIcon")!);
     }
 
-    /// <summary>Around the ribbon to the counter.</summary>
+    /// <summary>Sends copies of the award in a curve around the ribbon to the coin counter.</summary>
     private void SendCopies(Picture icon)
     {
         var (from, to) = (icon.Middle, Coins.Named<UiNode>("Icon")!.Middle);

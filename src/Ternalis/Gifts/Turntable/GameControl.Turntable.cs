@@ -2,13 +2,13 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>The icon of the wheel.</summary>
+/// <summary>Animates the icon of the lucky wheel.</summary>
 public sealed partial class GameControl
 {
     private readonly WheelHop _wheelHop = new();
 
     /// <param name="icon">Its child "TurnTable_panel" is the wheel.</param>
-    /// <param name="play">False: it stands still again.</param>
+    /// <param name="play">False stops the animation.</param>
     public void TurnTable_IconRotate(UiNode icon, bool play)
     {
         if (play)

@@ -10,7 +10,7 @@ public sealed class TurntableAwardConfig : BaseConfig
     /// <summary>0: coins.</summary>
     public int propID;
 
-    /// <summary>The share of 1 to 1000, both ends included.</summary>
+    /// <summary>Range of lots from 1 to 1000, both ends included.</summary>
     public int[] awardProbaly = [];
 
     public override object UniqueID => tableID;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The awards of the wheel. Their places in the table are those on the wheel.</summary>
+/// <summary>The awards of the wheel, in the same order as on its picture.</summary>
 public sealed class TurntableAwardConfigManager : BaseInstance<TurntableAwardConfigManager>
 {
     private static Dictionary<int, TurntableAwardConfig> Table => ConfigMgr.Instance.dicTurntableAward;
@@ -13,7 +13,7 @@ public sealed class TurntableAwardConfigManager : BaseInstance<TurntableAwardCon
 
     public TurntableAwardConfig? GetTurntableAwardConfigByIndex(int index) => Table.Values.ElementAtOrDefault(index);
 
-    /// <summary>Nothing, or one award. Lives are minutes without limit.</summary>
+    /// <summary>Returns one award or none. For lives, the count is minutes without limit.</summary>
     public List<PropBean> GetTurntableAward(TurntableAwardConfig? row) => row switch
     {
         { propID: > 0 } => [new PropBean { PropID = row.propID, PropCount = row.coinAward }],
@@ -22,7 +22,7 @@ public sealed class TurntableAwardConfigManager : BaseInstance<TurntableAwardCon
     };
 
     /// <param name="lot">1 to 1000.</param>
-    /// <returns>The place of the award that the lot falls on; 0 when there is none.</returns>
+    /// <returns>Index of the award for this lot; 0 if none matches.</returns>
     public int GetTurntableAwardIndexByProbaly(int lot) =>
         Math.Max(0, GetTurntableAwardList().FindIndex(row => row.awardProbaly is [var first, var last, ..] && first <= lot && lot <= last));
 }

@@ -1,13 +1,12 @@
 namespace Ternalis;
 
-/// <summary>The wheel's day, as it is stored.</summary>
 public sealed class TurntableData
 {
-    /// <summary>Counted from year 1.</summary>
+    /// <summary>Days since year 1.</summary>
     public int LastLuckDrawDay;
     public int TodayLuckDrawNumber;
 
-    /// <summary>Spins that fill the chest, and those that have gone into it.</summary>
+    /// <summary>Spins needed to fill the chest, and spins counted so far.</summary>
     public int openBoxNeeded;
     public int openBoxCount;
 }

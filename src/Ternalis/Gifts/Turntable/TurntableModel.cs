@@ -2,17 +2,17 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The wheel: a few spins a day, and a chest that fills with them.</summary>
+/// <summary>The lucky wheel: a few spins a day, which also fill a chest.</summary>
 [ModelRegister("Ternalis")]
 public sealed class TurntableModel : SavedModel<TurntableData>
 {
     private const int Lots = 1000;
     private const int MostInARow = 2;
 
-    /// <summary>Ends the search for a different award in a table that has only one.</summary>
+    /// <summary>Limits the attempts to draw a different award, in case the table has only one.</summary>
     private const int MostDraws = 10;
 
-    /// <summary>The last award, and how often in a row it was drawn.</summary>
+    /// <summary>Index of the last award, and how often in a row it was drawn.</summary>
     public Dictionary<int, int> indexDic { get; } = [];
 
     public int LastLuckDrawDay { get => data.LastLuckDrawDay; set => Save(ref data.LastLuckDrawDay, value); }
@@ -22,7 +22,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     public int FreeSpins => Math.Max(0, Settings.TurnTableFree - TodayLuckDrawNumber);
 
-    /// <summary>All that are left today, with those for a video.</summary>
+    /// <summary>Spins left today, including those for videos.</summary>
     public int SpinsLeft => Settings.TurnTableVideo < 0 ? int.MaxValue : Math.Max(0, Settings.TurnTableFree + VideoSpins - TodayLuckDrawNumber);
 
     public bool IsBoxFull => OpenBoxNeeded > 0 && OpenBoxCount >= OpenBoxNeeded;
@@ -31,21 +31,21 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     private static int VideoSpins => Player.HideVideoBtn ? 0 : Settings.TurnTableVideo;
 
-    /// <summary>Begins to count anew on another day.</summary>
+    /// <summary>Resets the count on a new day.</summary>
     public void initTurntableData()
     {
         var today = GameHelper.GetDateTimeTotalDay();
         if (!GameDay.IsNew(today, LastLuckDrawDay))
             return;
         (LastLuckDrawDay, TodayLuckDrawNumber) = (today, 0);
-        // A full chest waits for the player.
+        // A full chest is kept until the player opens it.
         if (!IsBoxFull)
             (OpenBoxNeeded, OpenBoxCount) = (Settings.OpenBoxNeeded, 0);
         indexDic.Clear();
     }
 
-    /// <summary>Spins the wheel: the award is the player's at once.</summary>
-    /// <returns>Its place in the table.</returns>
+    /// <summary>Spins the wheel and gives the award immediately.</summary>
+    /// <returns>Index of the award in the table.</returns>
     public int Spin()
     {
         var place = Draw();
@@ -55,8 +55,8 @@ public sealed class TurntableModel : SavedModel<TurntableData>
         return place;
     }
 
-    /// <summary>Takes the chest's spins; those beyond them go into the next one.</summary>
-    /// <returns>What it held: nothing when it isn't full.</returns>
+    /// <summary>Empties the chest. Surplus spins count for the next one.</summary>
+    /// <returns>Empty if the chest isn't full.</returns>
     public List<PropData> OpenBox()
     {
         if (!IsBoxFull)
@@ -71,7 +71,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
-    /// <summary>The same award never comes three times in a row.</summary>
+    /// <summary>Never draws the same award three times in a row.</summary>
     private int Draw()
     {
         int place, inARow;

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The icon hops while a free spin waits.</summary>
+/// <summary>Lets the button hop while a free spin is available.</summary>
 internal sealed class WheelEntryItem(WheelEntry entry) : RoundEntryItem(entry)
 {
     private static readonly Vector2 PointerSize = new(32);

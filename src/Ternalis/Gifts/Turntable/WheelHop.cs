@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>The icon of the wheel hops, and the wheel in it turns.</summary>
+/// <summary>Animates the wheel's icon: it hops while the wheel in it turns.</summary>
 internal sealed class WheelHop
 {
     private const float HopHeight = 30;

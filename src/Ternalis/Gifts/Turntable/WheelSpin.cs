@@ -3,10 +3,10 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Turns the wheel clockwise: faster with every slice for half of the way, then slower with every slice, and gently at the end.</summary>
-/// <param name="start">Degrees at which the wheel rests now.</param>
-/// <param name="way">Degrees to go.</param>
-/// <param name="onSlice">The pointer has come to another slice.</param>
+/// <summary>Turns the wheel clockwise. It speeds up for half of the way, then slows down to a gentle stop.</summary>
+/// <param name="start">Current angle in degrees.</param>
+/// <param name="way">Degrees to turn.</param>
+/// <param name="onSlice">Called when the pointer reaches another slice.</param>
 internal sealed class WheelSpin(float start, float way, Action onSlice, Action onEnd) : Component
 {
     public const float Slice = 45;
@@ -16,7 +16,7 @@ internal sealed class WheelSpin(float start, float way, Action onSlice, Action o
     private const float Faster = 1.05f;
     private const float Slower = 0.92f;
 
-    /// <summary>The last degrees, on which it comes to rest.</summary>
+    /// <summary>Length of the final slowdown in degrees.</summary>
     private const float Rest = 60;
 
     private float _speed = way / UsualTime;
@@ -44,7 +44,7 @@ internal sealed class WheelSpin(float start, float way, Action onSlice, Action o
         onEnd();
     }
 
-    /// <summary>Falls evenly with time on the last degrees, but never so low that the wheel would stand still before its end.</summary>
+    /// <summary>In the final slowdown, the speed falls evenly with time. A minimum keeps the wheel from stopping before its end.</summary>
     private float SpeedNow => way - _gone is var left and < Rest ? _speed * Math.Max(0.08f, MathF.Sqrt(left / Rest)) : _speed;
 
     private void PassSlices()

@@ -7,7 +7,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The guild's weekly star race. Once the goal is reached, everybody is paid by his place on the days after it.</summary>
+/// <summary>The guild's weekly star race. If the guild reaches the goal, each member is paid by his place on the days after the race.</summary>
 public sealed class FGuildBattleUI : FBaseUI
 {
     private const string Running = "比赛中";
@@ -92,7 +92,7 @@ public sealed class FGuildBattleUI : FBaseUI
 
     private void Claim()
     {
-        // The last day that pays may have ended meanwhile.
+        // The last day that pays may have ended while the window was open.
         if (!Guilds.IsRewardDay() || Guilds.curWeekHaveReward || Guilds.GetRankReward(MyRank) is not { } row)
         {
             RefreshSeason();

@@ -6,8 +6,8 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// The guild's page of the tab bar. Without a guild the player finds one here or founds his own; a member sees requests for lives and the other members.
-/// It shows what <see cref="GuildModel"/> holds and never waits for the server.
+/// The guild page of the tab bar. Players without a guild can join or found one here; members see requests for lives and the other members. It shows
+/// the data in <see cref="GuildModel"/> without waiting for the server.
 /// </summary>
 public sealed class FGuildHallUI : GuildPageUI
 {
@@ -26,7 +26,7 @@ public sealed class FGuildHallUI : GuildPageUI
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    /// <param name="page">Of a member; null: the members of his guild.</param>
+    /// <param name="page">A page for members; null: the list of members.</param>
     public static void Open(string? page = null)
     {
         if (page is null)
@@ -35,7 +35,7 @@ public sealed class FGuildHallUI : GuildPageUI
             FUIManager.Instance.Show<FGuildHallUI>(page);
     }
 
-    /// <summary>From anywhere at home: chooses its tab.</summary>
+    /// <summary>Opens the guild tab from anywhere at home.</summary>
     /// <inheritdoc cref="Open"/>
     public static void GoTo(string? page = null)
     {
@@ -71,7 +71,7 @@ public sealed class FGuildHallUI : GuildPageUI
         NLogger.Log("RankControl.I.GetSelfNickName()***");
     }
 
-    /// <summary>Its argument is the name of a page.</summary>
+    /// <summary>Takes the name of a page as its argument.</summary>
     protected override void OnShow(object?[] args)
     {
         GuildNetControl.I.GuildListRequest();

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>One guild, to join it or to leave it. It shows what is known at once, and the rest when the server has told it.</summary>
+/// <summary>Shows one guild, with buttons to join or leave it. Known data appears at once, the rest when the server has answered.</summary>
 public sealed class FGuildIDetailsUI : FBaseUI
 {
     private const string CantJoinYet = "需要闯关等级达到XX以上才能加入";
@@ -41,7 +41,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         Listen(GuildMessages.NumbersChanged, ShowKnown);
     }
 
-    /// <summary>Its argument is the id of a guild.</summary>
+    /// <summary>Takes a guild's id as its argument.</summary>
     protected override void OnShow(object?[] args)
     {
         if (args is not [string id, ..])
@@ -90,7 +90,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         else if (Player.CurLevel < _requiredLevel)
             Toast.Instance.Refuse(Texts.Get(CantJoinYet).Replace("XX", $"{_requiredLevel}"));
         else if (Guilds.HaveGuild() && _isClosed)
-            // The guild is full. Leaving the own guild for it would leave the player without any.
+            // The guild is full. Leaving the current guild for it would leave the player without one.
             Toast.Instance.Refuse("Guild.Full");
         else if (Guilds.HaveGuild())
             AskToQuit(_id, joins: true);
@@ -98,8 +98,8 @@ public sealed class FGuildIDetailsUI : FBaseUI
             Join(_id);
     }
 
-    /// <summary>Nothing is left before the player has agreed.</summary>
-    /// <param name="joins">Then he joins the guild that he has looked at.</param>
+    /// <summary>Asks before the player leaves his guild.</summary>
+    /// <param name="joins">True to join the shown guild afterwards.</param>
     private void AskToQuit(string id, bool joins)
     {
         CloseUI();
@@ -125,7 +125,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         });
     }
 
-    /// <summary>A refusal leaves the window open; the server has said why.</summary>
+    /// <summary>The window stays open if the server refuses.</summary>
     private static void Join(string id) => GuildWait.For(answered => GuildNetControl.I.JoinGuild(id, answer =>
     {
         answered();

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Lives that members of the guild have sent. Each waits until the player misses one.</summary>
+/// <summary>Lives sent by guild members. They can be taken while the player's own lives aren't full.</summary>
 public sealed class FGuildPhysicalUI : GuildPageUI
 {
     private const int LivesOfGuild = 9002;

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Tells on the guild's tab how many lives wait there.</summary>
+/// <summary>Shows the number of waiting lives on the guild's tab.</summary>
 internal sealed class GuildBadge : Component
 {
     protected override void OnAdded()

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Requests for lives, the latest at the bottom. The player helps others, and asks himself every four hours.</summary>
+/// <summary>Requests for lives, newest at the bottom. The player can help others here, and ask for lives every four hours.</summary>
 internal sealed class GuildChatView
 {
     private readonly RowList _list;
@@ -17,7 +17,7 @@ internal sealed class GuildChatView
     private readonly int _timer;
     private int _count = -1;
 
-    /// <summary>Where the player has just helped: its coins come from there.</summary>
+    /// <summary>Position of the last tapped help button; its coins fly from there.</summary>
     private Vector3? _paidAt;
 
     public GuildChatView(FGuildHallUI hall)

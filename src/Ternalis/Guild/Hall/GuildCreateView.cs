@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The form that founds a guild: its name, the lowest level of its members, and whether everybody may come.</summary>
+/// <summary>The form for founding a guild: name, minimum level, and whether it is open to everyone.</summary>
 internal sealed class GuildCreateView
 {
     private const int TooLong = 10;
@@ -42,7 +42,7 @@ internal sealed class GuildCreateView
 
     public void ShowCoins() => _coins.Page = Player.Coins < GuildConsts.creatGuildCost ? "few" : "enough";
 
-    /// <summary>What is no number goes back to the last one.</summary>
+    /// <summary>Invalid input restores the previous number.</summary>
     private void TakeLevel(string text)
     {
         if (text.Length == 0)

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The player's guild: its week, and its members by their levels.</summary>
+/// <summary>The player's guild: this week's result, and the members by level.</summary>
 internal sealed class GuildJoinView
 {
     private readonly FGuildHallUI _hall;

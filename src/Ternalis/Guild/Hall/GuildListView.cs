@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The guilds of the hall, all or those whose name is looked for.</summary>
+/// <summary>The list of guilds, optionally filtered by name.</summary>
 internal sealed class GuildListView
 {
     private static readonly Rgba Room = Rgba.Hex("#1F8420");
@@ -27,7 +27,7 @@ internal sealed class GuildListView
 
     public void ShowSearchResult() => Show(_search.Text);
 
-    /// <param name="search">Part of the name. Nothing: all guilds.</param>
+    /// <param name="search">Part of a name. Empty shows all guilds.</param>
     public void Show(string search)
     {
         _guilds = [.. Models.Get<GuildModel>().GetGuildLists().Values.Where(guild => UITool.MatchTest(search, guild.name))];

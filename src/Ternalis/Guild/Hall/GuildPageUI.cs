@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A page of the guild. Above it stand the player's lives and coins, the ways to more of them, and the settings.</summary>
+/// <summary>Base of the guild pages, with lives, coins and the settings button at the top.</summary>
 public abstract class GuildPageUI : FBaseUI
 {
     private ResourceCenter _resources = null!;

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A crest for each guild and a toy for each member: always the same ones, though nobody keeps them; and the player's place among them.</summary>
+/// <summary>Pictures of guilds and members. They are derived from the ids, so nothing is stored.</summary>
 internal static class GuildPictures
 {
     private const int Crests = 8;
@@ -13,7 +13,7 @@ internal static class GuildPictures
 
     public static void ShowAvatar(this Picture picture, string uid) => picture.SetSprite($"avatar_{Choose(uid, Avatars)}", "avatar");
 
-    /// <summary>Scrolls to the player's own row. It lies as far down in the view as in the list, so that he sees who is around him.</summary>
+    /// <summary>Scrolls to the player's own row, with some of the rows above and below it in view.</summary>
     public static void ShowOwn(this RowList list, List<GuildNumInfo> members) =>
         list.Scrolled = new(0, 1 - members.FindIndex(static member => member.isMine) / Math.Max(1f, members.Count - 1));
 

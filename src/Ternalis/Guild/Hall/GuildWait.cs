@@ -6,21 +6,19 @@ using Ternalis.UI.MineGameMain;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// Waits for an answer of the guild server. The player can't ask for a second thing meanwhile, sees that he has to wait when it takes long, and goes on
-/// without an answer when none comes.
+/// Blocks further requests until the guild server has answered. A waiting sign appears after a moment, and a timeout lets the player continue.
 /// </summary>
 internal static class GuildWait
 {
     private const float Unnoticed = 0.4f;
     private const float Longest = 10;
 
-    /// <summary>What is waited for; null: nothing.</summary>
+    /// <summary>The pending request; null: none.</summary>
     private static readonly PerGame<object?> Current = new(static () => null);
 
-    /// <summary>A request would not be sent now.</summary>
     public static bool IsBusy => Current.Value is not null;
 
-    /// <param name="ask">Sends the request. It gets what has to be called at the answer.</param>
+    /// <param name="ask">Sends the request. It must call its argument when the answer arrives.</param>
     public static void For(Action<Action> ask)
     {
         if (!IsBusy)
@@ -52,10 +50,10 @@ internal static class GuildWait
         if (isAnswered)
             return;
         Toast.Instance.Refuse("Guild.NoAnswer");
-        // The server may have done it although its answer is missing, so the player's guild is asked for again.
+        // The server may have handled the request although its answer is missing, so ask for the player's guild again.
         GuildNetControl.I.UserGuildRequest();
 
-        // The answer may lead to another request at once.
+        // Release first: the answer may trigger another request.
         void End()
         {
             isAnswered = true;

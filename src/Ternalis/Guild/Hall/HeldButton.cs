@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Does its action at a tap, and again and again while the button is held down.</summary>
+/// <summary>Runs its action on a tap, and repeatedly while the button is held down.</summary>
 internal sealed class HeldButton(Action action) : Component
 {
     private const float Patience = 0.4f;

@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A field for a name, with a longest length.</summary>
+/// <summary>A text field for a name with a maximum length.</summary>
 public sealed class InputItem
 {
     private readonly TextField _input;
@@ -19,12 +19,12 @@ public sealed class InputItem
 
     public void BindEvent() => _input.Changed += text => _changed?.Invoke(text);
 
-    /// <param name="limit">The first length that is too long. 0: any will do.</param>
+    /// <param name="limit">The first length that is too long. 0: no limit.</param>
     public void LimitInputLength(int limit) => _limit = limit;
 
     public void onChanged(Action<string> callback) => _changed = callback;
 
-    /// <summary>Tells the player what is wrong with the name.</summary>
+    /// <summary>Returns false for an invalid name, and tells the player why.</summary>
     public bool CheckInput()
     {
         if (_limit > 0 && _input.Text.Length >= _limit)

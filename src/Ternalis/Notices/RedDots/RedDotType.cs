@@ -1,6 +1,5 @@
 namespace GFCode;
 
-/// <summary>What a red dot tells of.</summary>
 public enum RedDotType
 {
     None,
