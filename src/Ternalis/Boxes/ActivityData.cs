@@ -1,8 +1,7 @@
 namespace Ternalis;
 
 /// <summary>
-/// The player's boxes, collections and win streak, as they are stored. Every "OldCount" is the number that the windows have shown last,
-/// from which they begin to count.
+/// The player's boxes, collections and win streak. The "OldCount" fields hold the numbers last shown, where the windows start counting.
 /// </summary>
 public sealed class ActivityData
 {
@@ -22,7 +21,7 @@ public sealed class ActivityData
     public int CoinCollectCount;
     public int CoinCollectOldCount;
 
-    /// <summary>1 until the first reward, then 2.</summary>
+    /// <summary>1 until the first reward has been taken, then 2.</summary>
     public int CoinCollectType = 1;
 
     public DateTime ModelCollectCloseTime = TimeUtil.DeviceNow;
@@ -30,6 +29,6 @@ public sealed class ActivityData
     public int ModelCollectOldCount;
     public int ModelCollectTargetCountIndex;
 
-    /// <summary>The row of <see cref="ModelCollectConfig"/>.</summary>
+    /// <summary>Id in <see cref="ModelCollectConfig"/>.</summary>
     public int ModelCollectType = 1;
 }

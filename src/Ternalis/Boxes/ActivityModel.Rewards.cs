@@ -4,13 +4,13 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis;
 
-/// <summary>Gives what boxes, collections and streaks pay. An entry is [prop, count]; lives are minutes without limit.</summary>
+/// <summary>Gives the rewards of boxes, collections and streaks. An entry is [prop, count]; for lives, the count is minutes without limit.</summary>
 public sealed partial class ActivityModel
 {
-    /// <summary>An entry that lets a prop be used freely for a time: [this, prop, minutes].</summary>
+    /// <summary>Marks an entry that makes a prop free for some time: [this, prop, minutes].</summary>
     public const int FreeUse = 2009;
 
-    /// <summary>An entry that opens a pack of cards: [this, pack].</summary>
+    /// <summary>Marks an entry with a pack of cards: [this, pack].</summary>
     public const int CardPack = 2007;
 
     private const int MostFlies = 3;
@@ -36,7 +36,7 @@ public sealed partial class ActivityModel
 
     public void ShowRewardUI(int id) => UI.MineGameMain.CommonRewardUI.Open(GetRewardConfig(id).ActivityReward);
 
-    /// <summary>Shows rewards, which have been given already, flying up from their places in a window.</summary>
+    /// <summary>Animates rewards that have already been given, starting from their places in a window.</summary>
     public void RewardAni(IReadOnlyList<ListArrayInt> rewards, IReadOnlyList<Node> anchors) => RewardAni(Reward.All(rewards), anchors);
 
     /// <inheritdoc cref="RewardAni(IReadOnlyList{ListArrayInt}, IReadOnlyList{Node})"/>
@@ -61,7 +61,7 @@ public sealed partial class ActivityModel
                 reward.Prop == PropType.HP ? 0 : reward.Amount, sound: sound);
     }
 
-    /// <summary>What has no counter just rises.</summary>
+    /// <summary>Props without a counter just rise.</summary>
     private static Vector3 CounterOf(PropType prop, Vector3 start) => prop switch
     {
         PropType.HP => GameControl.I.LivesPos,

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Levels won in a row: every third one pays.</summary>
+/// <summary>The win streak. Every third consecutive win gives a reward.</summary>
 public sealed partial class ActivityModel
 {
     public const int WinsForReward = 3;
@@ -18,7 +18,7 @@ public sealed partial class ActivityModel
         set
         {
             Save(ref data.currentContinuousCount, IsContinuousOpen ? value : 0);
-            // The next streak pays from its beginning.
+            // A new streak starts again with the first reward.
             if (data.currentContinuousCount == 0)
                 data.lastContinuousRewardCount = 0;
             if (data.currentContinuousCount <= data.maxContinuousCount)
@@ -28,17 +28,17 @@ public sealed partial class ActivityModel
         }
     }
 
-    /// <summary>The place among the three wins that a reward takes: 1 to 3, and 0 without a win.</summary>
+    /// <summary>Progress to the next reward: 1 to 3, or 0 without a win.</summary>
     public int ContinuousStepCount => CurrentContinuousCount == 0 ? 0 : (CurrentContinuousCount - 1) % WinsForReward + 1;
 
     public bool IsActivityMenuOpen => Player.CurLevel >= ConfigMgr.Instance.settingConfig.ActivityOpenLevel;
 
     public bool IsContinuousOpen => IsActivityMenuOpen && StreakTimes.IsOpenAt(TimeUtil.GetNowDateTime());
 
-    /// <summary>The reward of the last streak, a row of <see cref="ActivityRewardConfig"/>.</summary>
+    /// <summary>Reward of the last streak, an id in <see cref="ActivityRewardConfig"/>.</summary>
     public int ContinuousRewardBoxId { get; private set; } = 1;
 
-    /// <summary>A streak has paid, and the player hasn't seen it yet.</summary>
+    /// <summary>True if a streak's reward hasn't been shown yet.</summary>
     public bool hasContinuousRewardBox { get; set; }
 
     private static ActivityTimeConfig StreakTimes => ConfigMgr.Instance.dicActivityTime[StreakRow];

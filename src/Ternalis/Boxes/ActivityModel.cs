@@ -6,7 +6,7 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed partial class ActivityModel : SavedModel<ActivityData>
 {
-    /// <summary>The boxes that are being filled. After the last one it comes again and again.</summary>
+    /// <summary>The boxes being filled now. The last one repeats.</summary>
     public LevelBoxConfig LevelBox => RowOrLast(ConfigMgr.Instance.dicLevelBox, LevelBoxID);
     public StarBoxConfig StarBox => RowOrLast(ConfigMgr.Instance.dicStarBox, StarBoxID);
 
@@ -18,7 +18,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
     public int StarCount => data.StarCount;
     public int StarOldCount => data.StarOldCount;
 
-    /// <summary>A level has been won.</summary>
+    /// <summary>Called after a won level.</summary>
     /// <param name="stars">1 to 3.</param>
     public void UpdateActivityDataOfLevelUp(int stars)
     {
@@ -37,7 +37,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
 
     public void RefreshModelCollectOldCount() => Save(ref data.ModelCollectOldCount, data.ModelCollectCount);
 
-    /// <summary>Opens the level box, if it is due.</summary>
+    /// <summary>Opens the level box if it is full.</summary>
     public bool GetLevelBoxReward()
     {
         var box = LevelBox;
@@ -45,7 +45,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
             return false;
 
         CustomReportManager.Instance.ReportActivityReward("Level", $"{LevelBoxID}");
-        // Emptied before the gifts are announced: listeners look for full boxes, and would open this one again.
+        // Reset the box before the gifts are announced. Listeners look for full boxes and would open it again.
         data.LevelBoxID++;
         data.LevelCount = data.LevelOldCount = 0;
         AddReward(box.Gift);
@@ -55,7 +55,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         return true;
     }
 
-    /// <summary>Opens the star box, if it is due.</summary>
+    /// <summary>Opens the star box if it is full.</summary>
     public bool GetStarReward()
     {
         var box = StarBox;

@@ -6,7 +6,7 @@ public sealed class ActivityRewardConfig : BaseConfig
 {
     public int Id;
 
-    /// <summary>Each [prop, count]; lives are minutes.</summary>
+    /// <summary>Entries are [prop, count]; for lives, the count is minutes without limit.</summary>
     public List<ListArrayInt> ActivityReward = [];
 
     public override object UniqueID => Id;

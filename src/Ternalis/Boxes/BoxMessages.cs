@@ -4,7 +4,7 @@ namespace Ternalis;
 
 public static class BoxMessages
 {
-    /// <summary>A reward has been taken: home shows what else has come in.</summary>
+    /// <summary>Sent after a reward has been taken, so that home shows further progress.</summary>
     public static readonly Message CheckProgress = new(GameEvent.CHECK_GAME_PROGRESS);
 
     public static readonly Message LevelBoxEmptied = new(GameEvent.REFRESH_LEVEL_BOX);

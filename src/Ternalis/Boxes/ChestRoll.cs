@@ -2,14 +2,14 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Draws what is in a chest.</summary>
+/// <summary>Draws the contents of a chest.</summary>
 internal static class ChestRoll
 {
     private const int LevelChestCoins = 4;
 
     public static List<PropData> OfTurntable(IReadOnlyList<PropsConfig> chests, IReadOnlyList<PropsConfig> unlocked)
     {
-        // Nobody opens an empty chest: without a prop to give it has to hold coins.
+        // Skip chests that would be empty: without an unlocked prop, a chest needs coins.
         PropsConfig[] filled = [.. chests.Where(row => unlocked.Count > 0 || row.chestcoins.Length > 0)];
         if (filled.Length == 0)
             return [];
@@ -28,7 +28,7 @@ internal static class ChestRoll
         return [.. chest.chestcoins.Length > 0 ? [Coins(RoundCoins(chest.chestcoins))] : Array.Empty<PropData>(), .. Props(chest, props)];
     }
 
-    /// <summary>Whole hundreds.</summary>
+    /// <summary>Rounded to hundreds.</summary>
     private static int RoundCoins(int[] range)
     {
         if (range.Length == 1)

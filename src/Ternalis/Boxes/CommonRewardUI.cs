@@ -8,13 +8,13 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows rewards that the player has got already, and doubles them for a video.</summary>
+/// <summary>Shows rewards that have already been given, and doubles them for a video.</summary>
 public sealed class CommonRewardUI : BaseUI
 {
     private const int LongestRow = 3;
     private const float BurstTime = 0.5f;
 
-    /// <summary>Without the button "Double it", the other one moves down by so much.</summary>
+    /// <summary>Distance that the other button moves down if "Double it" is hidden.</summary>
     private const float Gap = 50;
 
     private readonly List<UiNode> _items = [];
@@ -23,7 +23,7 @@ public sealed class CommonRewardUI : BaseUI
 
     public CommonRewardUI() => UINode = EUINode.UITip;
 
-    /// <summary>Four stand two and two.</summary>
+    /// <summary>Four rewards are arranged in two rows of two.</summary>
     private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
@@ -33,7 +33,7 @@ public sealed class CommonRewardUI : BaseUI
     /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 
-    /// <summary>After the pop-ups that were asked for before. Its coins wait as long as home does.</summary>
+    /// <summary>Opens after all pop-ups already waiting. The coins fly after that, if home is still open.</summary>
     /// <inheritdoc cref="Open"/>
     public static void OpenInTurn(List<ListArrayInt> rewards) =>
         ShowInTurn<CommonRewardUI>([rewards, Windows.GetUI<MainMenuUI>() is { } home ? CoinFlight.Await(Reward.All(rewards), home.Lifetime) : null]);
@@ -65,7 +65,7 @@ public sealed class CommonRewardUI : BaseUI
         AlbumMessages.RewardSeen.Send();
     }
 
-    /// <summary>In place of packs stand the cards that were in them, after everything else.</summary>
+    /// <summary>Replaces card packs by their cards, which come last.</summary>
     private static IReadOnlyList<Reward> ShowCards(IReadOnlyList<Reward> rewards) => rewards.All(static reward => !IsCard(reward)) ? rewards :
     [
         .. rewards.Where(static reward => !IsCard(reward)),
@@ -103,7 +103,7 @@ public sealed class CommonRewardUI : BaseUI
         rewards.Scale(0, BurstTime).From();
     }
 
-    /// <summary>Free use for a time can't be doubled.</summary>
+    /// <summary>Free use of a prop can't be doubled.</summary>
     private void OfferDouble()
     {
         var video = Get<UIVideoBtn>("BtnAD");

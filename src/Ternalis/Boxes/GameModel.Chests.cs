@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Stars and the chests that they open, and what chests hold.</summary>
+/// <summary>Stars, star chests, and the contents of chests.</summary>
 public sealed partial class GameModel
 {
     private const int MostMagicBoxLevel = 3;
@@ -12,10 +12,10 @@ public sealed partial class GameModel
     public IReadOnlyList<PropsConfig> turntableChestList => RowsOf(GoldsType.TurnTableGift);
     public IReadOnlyList<PropsConfig> flipGiftList => RowsOf(GoldsType.flip);
 
-    /// <summary>The props that the player has got to know.</summary>
+    /// <summary>Props that the player has already unlocked.</summary>
     public IReadOnlyList<PropsConfig> UnlockedPropList => [.. allPropList.Where(row => row.unlockedLevel < CurLevel)];
 
-    /// <summary>Stars toward the next star chest.</summary>
+    /// <summary>Stars collected for the next star chest.</summary>
     public int Stars
     {
         get => data.Stars;
@@ -26,7 +26,7 @@ public sealed partial class GameModel
         }
     }
 
-    /// <summary>Stars won since the start.</summary>
+    /// <summary>Stars won since the game started.</summary>
     public int TempRankStartsNumber { get; set; }
 
     public int STATICSTARS => data.STATICSTARS;
@@ -37,19 +37,19 @@ public sealed partial class GameModel
 
     public int StarBoxCount => starChestList.Count;
 
-    /// <summary>Stars for all chests together.</summary>
+    /// <summary>Stars needed for all chests together.</summary>
     public int StepStar => StarsUpTo(StarBoxCount);
 
-    /// <summary>Stars that open the present chest, and those that the chests before it have cost.</summary>
+    /// <summary>Total stars needed for the current chest, and for the chests before it.</summary>
     public int TargetStar => StarsUpTo(StarBoxLevel + 1);
     public int CostStar => StarsUpTo(StarBoxLevel);
 
     public PropsConfig GetStarChestConfig => GetStarChestConfigByID(StarBoxLevel);
 
-    /// <summary>Wins in a row that put cubes on the board; 3 at most.</summary>
+    /// <summary>Consecutive wins that add cubes to the board, at most 3.</summary>
     public int MagicBoxLevel { get => data.magicBoxLevel; set => Save(ref data.magicBoxLevel, Math.Clamp(value, 0, MostMagicBoxLevel)); }
 
-    /// <summary>Counts the gifts from flip cards. After the last one it passes over the first, which comes only once.</summary>
+    /// <summary>Counts gifts from flip cards. After the last one it continues with the second, because the first is only given once.</summary>
     public int FlipLevel
     {
         get => data.flipLevel != 0 && data.flipLevel % flipGiftList.Count == 0 ? data.flipLevel + 1 : data.flipLevel;
@@ -58,7 +58,7 @@ public sealed partial class GameModel
 
     public GetRankResponseData Last_WEEKLYRankResponseData { get => data._Last_WEEKLYRankResponseData; set => Save(ref data._Last_WEEKLYRankResponseData, value); }
 
-    /// <summary>Counts stars for the rank lists. Those toward the next chest are <see cref="Stars"/>.</summary>
+    /// <summary>Counts stars for the rank lists. <see cref="Stars"/> counts those for the next chest.</summary>
     public void GetStars(int count)
     {
         if (count < 0)
@@ -69,12 +69,12 @@ public sealed partial class GameModel
         GameControl.I.ChangeStarAndSetRankData();
     }
 
-    /// <summary>Does nothing: the rank lists ask for the stars themselves.</summary>
+    /// <summary>Does nothing, because the rank lists read the stars themselves.</summary>
     public void SetRankStars_Info() { }
 
     public PropsConfig GetStarChestConfigByID(int step) => starChestList[step % StarBoxCount];
 
-    /// <summary>After the last chest the first one follows.</summary>
+    /// <summary>The first chest follows the last one.</summary>
     public void CheckStarBoxLevel()
     {
         if (StarBoxLevel < StarBoxCount)
@@ -85,7 +85,7 @@ public sealed partial class GameModel
 
     public PropsConfig GetFlipGiftConfig() => flipGiftList[FlipLevel % flipGiftList.Count];
 
-    /// <summary>The level before the next one with new objects; -1 when there is none.</summary>
+    /// <summary>The level before the next one with new toys; -1 if there is none.</summary>
     public int GetNextModelLevel()
     {
         if (data.nextModelLevel == 0)
@@ -101,13 +101,13 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>What a turntable's chest holds this time; empty when there is none.</summary>
+    /// <summary>Contents of the wheel's chest. May be empty.</summary>
     public List<PropData> OpenTurnTableChest() => ChestRoll.OfTurntable(turntableChestList, UnlockedPropList);
 
-    /// <summary>What the chest for coming back holds; empty when there is none.</summary>
+    /// <summary>Contents of the chest for returning players. May be empty.</summary>
     public List<PropData> OpenReturnChest() => ChestRoll.OfReturn(returnChestList, allPropList);
 
-    /// <summary>For places that the table has got since, too.</summary>
+    /// <summary>Also adds places that are new in the table.</summary>
     public void InitRankAwardRecord()
     {
         var former = data.RankAwardList ?? [];

@@ -1,6 +1,6 @@
 namespace Ternalis.UI;
 
-/// <summary>How much of a thing a reward brings.</summary>
+/// <summary>Formats the amount of a reward.</summary>
 internal static class GiftText
 {
     public static string Of(Reward gift) => gift.IsTime ? Minutes(gift.Amount) : Texts.Number(gift.Count);

@@ -6,10 +6,10 @@ public sealed class LevelBoxConfig : BaseConfig
 {
     public int ID;
 
-    /// <summary>Levels to win.</summary>
+    /// <summary>Number of levels to win.</summary>
     public int Lv;
 
-    /// <summary>Each [prop, count]; lives are minutes.</summary>
+    /// <summary>Entries are [prop, count]; for lives, the count is minutes without limit.</summary>
     public List<ListArrayInt> Gift = [];
 
     public override object UniqueID => ID;

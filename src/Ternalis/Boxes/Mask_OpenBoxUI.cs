@@ -3,7 +3,7 @@ using Brevonet.Console;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lies behind pop-ups and takes all taps.</summary>
+/// <summary>Blocks taps behind pop-ups.</summary>
 public sealed class Mask_OpenBoxUI : BaseUI
 {
     public Mask_OpenBoxUI() => UINode = EUINode.UIWindow;

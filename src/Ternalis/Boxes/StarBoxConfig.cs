@@ -7,7 +7,7 @@ public sealed class StarBoxConfig : BaseConfig
     public int ID;
     public int Star;
 
-    /// <summary>Each [prop, count]; lives are minutes.</summary>
+    /// <summary>Entries are [prop, count]; for lives, the count is minutes without limit.</summary>
     public List<ListArrayInt> Gift = [];
 
     public override object UniqueID => ID;

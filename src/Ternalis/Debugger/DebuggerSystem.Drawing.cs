@@ -32,7 +32,7 @@ public sealed partial class DebuggerSystem
         DebugGui.End();
     }
 
-    /// <summary>No part of a window is out of reach, however small the game's window has become.</summary>
+    /// <summary>Keeps the window on the screen, even if the game's window is very small.</summary>
     private static Area Fit(Area place)
     {
         var (width, height) = (View.Width / DebugGui.Scale, View.Height / DebugGui.Scale);
@@ -51,7 +51,7 @@ public sealed partial class DebuggerSystem
             ShowFullWindow = true;
     }
 
-    /// <summary>The names of a group, below them those of the selected group in it, and so on down to the page.</summary>
+    /// <summary>Draws the tabs of a group, then those of the selected subgroup, and so on down to the page.</summary>
     private void DrawWindowGroup(IDebuggerWindowGroup group)
     {
         DebugGui.Space();

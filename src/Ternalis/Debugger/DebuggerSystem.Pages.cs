@@ -5,7 +5,6 @@ namespace CommonGameModule.Debugger;
 
 public sealed partial class DebuggerSystem
 {
-    /// <summary>The paths of all pages.</summary>
     public IEnumerable<string> Paths => Pages is { } pages ? PathsOf(pages.DebuggerWindowRoot, "") : [];
 
     private static IEnumerable<string> PathsOf(IDebuggerWindowGroup group, string above) => group.GetDebuggerWindowNames().SelectMany(name =>

@@ -7,8 +7,8 @@ using Diorama.Tools;
 namespace CommonGameModule.Debugger;
 
 /// <summary>
-/// The console for those who build and test the game: a small window with the frame rate, and behind it the pages. It outlives the game, and the next game
-/// in the same program keeps it. Release builds have none.
+/// The debug console: a small window with the frame rate that expands to pages of information and test functions. It stays open when another game
+/// starts in the same process. Release builds don't have it.
 /// </summary>
 public sealed partial class DebuggerSystem : Component
 {
@@ -31,14 +31,14 @@ public sealed partial class DebuggerSystem : Component
     /// <summary>Null in release builds.</summary>
     public static DebuggerSystem? I => Instance.Value;
 
-    /// <summary>The windows are shown and updated.</summary>
+    /// <summary>Whether the console's windows are shown and updated.</summary>
     public bool ActiveWindow
     {
         get => _manager?.ActiveWindow == true;
         set => _manager?.ActiveWindow = value;
     }
 
-    /// <summary>The pages instead of the frame rate.</summary>
+    /// <summary>True shows the pages, false only the frame rate.</summary>
     public bool ShowFullWindow { get; set; }
 
     public Area IconRect { get; set; } = DefaultIconRect;
@@ -51,7 +51,7 @@ public sealed partial class DebuggerSystem : Component
 
     private DebuggerManager? Pages => ActiveWindow ? _manager : null;
 
-    /// <summary>Call it once it is known what kind of build this is.</summary>
+    /// <summary>Call once the kind of build is known.</summary>
     public static void Open()
     {
         if (!GlobalData.IsReleaseVersion && I is null)
@@ -80,7 +80,7 @@ public sealed partial class DebuggerSystem : Component
             _console.GetRecentLogs(results, count);
     }
 
-    /// <summary>A line as the console shows it.</summary>
+    /// <summary>Returns the line as formatted by the console.</summary>
     public string Describe(LogNode line) => line.Line ??= _console.FormatLogLine(line);
 
     public void ResetLayout() => (IconRect, WindowRect, WindowScale) = (DefaultIconRect, DefaultWindowRect, DefaultWindowScale);
@@ -119,7 +119,7 @@ public sealed partial class DebuggerSystem : Component
             Instance.Value = null;
     }
 
-    /// <summary>Comes while the game is suspended as well, when components stand still.</summary>
+    /// <summary>Also called while the game is suspended and components don't run.</summary>
     private void DrawFrame()
     {
         if (!ActiveWindow)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The frame rate, averaged over an interval of real time.</summary>
+/// <summary>Averages the frame rate over an interval of real time.</summary>
 public sealed class FpsCounter
 {
     private float _interval;
@@ -10,10 +10,10 @@ public sealed class FpsCounter
     private float _left;
     private int _frames;
 
-    /// <param name="updateInterval">In seconds.</param>
+    /// <param name="updateInterval">Seconds.</param>
     public FpsCounter(float updateInterval) => UpdateInterval = updateInterval;
 
-    /// <summary>In seconds. Another one begins anew.</summary>
+    /// <summary>Seconds. A change restarts the measurement.</summary>
     public float UpdateInterval
     {
         get => _interval;
@@ -29,7 +29,7 @@ public sealed class FpsCounter
         }
     }
 
-    /// <summary>That of the last interval which is over.</summary>
+    /// <summary>Average of the last complete interval.</summary>
     public float CurrentFps { get; private set; }
 
     public void Update(float elapseSeconds, float realElapseSeconds)

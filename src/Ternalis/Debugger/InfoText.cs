@@ -3,7 +3,7 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>How the console's pages write values.</summary>
+/// <summary>Formats values for the console's pages.</summary>
 public static class InfoText
 {
     private const int Step = 1024;

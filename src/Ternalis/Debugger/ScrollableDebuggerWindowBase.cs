@@ -5,12 +5,12 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A page that scrolls, and the rows that pages are made of. Its texts know the markup of <see cref="DebugGui"/>.</summary>
+/// <summary>Base of the console's pages, with scrolling and methods to draw rows. Texts can use the markup of <see cref="DebugGui"/>.</summary>
 public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
     protected const float TitleWidth = 240;
 
-    /// <summary>Each page keeps its own place.</summary>
+    /// <summary>Identifies the page's own scroll position.</summary>
     private readonly string _id;
     private Vector2 _scrollPosition;
 
@@ -55,7 +55,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     protected static void DrawInfoRow(string title, Vector3 value) => DrawInfoRow(title, InfoText.Of(value));
 
-    /// <summary>Rows in a frame below a heading. End them with <see cref="EndSection"/>.</summary>
+    /// <summary>Starts a framed group of rows below a heading. Close it with <see cref="EndSection"/>.</summary>
     protected static void BeginSection(string heading)
     {
         DebugGui.Text($"<b>{heading}</b>");
@@ -64,7 +64,7 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 
     protected static void EndSection() => DebugGui.EndBox();
 
-    /// <returns>What the tester wants of a sensor; null as long as he presses nothing.</returns>
+    /// <returns>True or false when a button is pressed, otherwise null.</returns>
     protected static bool? DrawSwitch()
     {
         DebugGui.BeginRow();

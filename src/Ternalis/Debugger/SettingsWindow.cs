@@ -4,7 +4,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Size and scale of the console. It also remembers them, and where the windows stand.</summary>
+/// <summary>Changes the console's size and scale, and saves them with the positions of its windows.</summary>
 public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 {
     /// <summary>A window of this size shows its tabs and something of the page below.</summary>

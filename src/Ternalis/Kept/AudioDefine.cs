@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>A second set of sounds. The game plays none of them: the table "AudioConfig" has no such rows.</summary>
+/// <summary>A second set of sound ids. Unused, because the table "AudioConfig" has no such rows.</summary>
 public static class AudioDefine
 {
 #pragma warning disable IDE1006 // The names are fixed.

@@ -5,10 +5,10 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Turns a thing on display with one finger, and changes the width of the view with two or with the wheel.</summary>
+/// <summary>Rotates a displayed object with one finger, and zooms with two fingers or the mouse wheel.</summary>
 public sealed class BubbleTouch : Component
 {
-    /// <summary>Degrees for a pixel.</summary>
+    /// <summary>Degrees per pixel.</summary>
     private const float Turn = 0.2f;
 
     private const float UsualView = 60;
@@ -19,7 +19,7 @@ public sealed class BubbleTouch : Component
 
     public required Node Bubble { get; init; }
 
-    /// <summary>Turns with it.</summary>
+    /// <summary>Rotates together with the object.</summary>
     public Node? EffectContainer { get; init; }
 
     public required Camera SceneCamera { get; init; }

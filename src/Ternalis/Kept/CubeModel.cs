@@ -1,8 +1,8 @@
 namespace Ternalis;
 
-/// <summary>A place in a lattice of cubes, which knows its six neighbours and whether a hollow is open to the outside.</summary>
-/// <param name="allCubeList">The whole lattice: layers of rows of cubes. It may be filled until <see cref="Init"/>.</param>
-/// <param name="id">Counts the places row by row, layer by layer, from 0.</param>
+/// <summary>A cell in a 3D grid of cubes. It knows its six neighbours and can tell whether a hollow is open to the outside.</summary>
+/// <param name="allCubeList">The whole grid as layers, rows and cubes. Can be filled until <see cref="Init"/> is called.</param>
+/// <param name="id">Index in the grid, counted row by row and layer by layer from 0.</param>
 public sealed class CubeModel(List<List<List<CubeModel>>> allCubeList, int id)
 {
     public int id { get; } = id;
@@ -13,10 +13,10 @@ public sealed class CubeModel(List<List<List<CubeModel>>> allCubeList, int id)
 
     public Node nodes { get; private set; } = new();
 
-    /// <summary>Up, down, left, right, front, back. At the edge of the lattice some are missing.</summary>
+    /// <summary>Up, down, left, right, front, back. Null beyond the edge of the grid.</summary>
     public IReadOnlyList<CubeModel?> nodeList { get; private set; } = [];
 
-    /// <summary>Takes its place and finds its neighbours, once all cubes are there.</summary>
+    /// <summary>Finds position and neighbours. Call when the grid is complete.</summary>
     public void Init()
     {
         var (rows, columns) = (allCubeList[0].Count, allCubeList[0][0].Count);
@@ -27,10 +27,10 @@ public sealed class CubeModel(List<List<List<CubeModel>>> allCubeList, int id)
         nodeList = [nodes.node_up, nodes.node_down, nodes.node_left, nodes.node_right, nodes.node_front, nodes.node_back];
     }
 
-    /// <summary>Whether a way through empty places leads from here to one that is known to be open. All places on the way are marked by the answer.</summary>
+    /// <summary>True if empty cells connect this one to a cell known to be open. All visited cells are marked with the result.</summary>
     public bool IsOutSide()
     {
-        // Noted before the neighbours are visited, or two neighbours would visit each other for ever.
+        // Remembers visited cells; otherwise two neighbours would visit each other forever.
         var visited = new List<CubeModel> { this };
         var isOpen = false;
         for (var i = 0; i < visited.Count && !isOpen; i++)

@@ -5,9 +5,9 @@ public enum CubeState
     Cube = 0,
     Empty = 1,
 
-    /// <summary>Empty, and open to the outside.</summary>
+    /// <summary>Empty and open to the outside.</summary>
     TrueEmpty = 2,
 
-    /// <summary>Empty, but closed in on all sides.</summary>
+    /// <summary>Empty but enclosed.</summary>
     FalseEmpty = 3,
 }

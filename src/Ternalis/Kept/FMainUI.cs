@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Holds the five levels around the present one. Nothing opens it: home has taken its place.</summary>
+/// <summary>Shows the five levels around the current one. Replaced by the home screen and no longer opened.</summary>
 public sealed class FMainUI : FBaseUI
 {
     private const int Block = 5;

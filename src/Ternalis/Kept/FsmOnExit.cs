@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Notes messages beside an animation. Nobody sends them yet.</summary>
+/// <summary>A list of messages for an animation. No code sends them yet.</summary>
 public sealed class FsmOnExit : Component
 {
     public List<string> MessageList { get; } = [];

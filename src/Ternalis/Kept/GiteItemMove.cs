@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Shows an object from all sides: it turns about its own upright axis.</summary>
+/// <summary>Rotates an object around its vertical axis.</summary>
 public sealed class GiteItemMove : Component
 {
     private const float Speed = 100;

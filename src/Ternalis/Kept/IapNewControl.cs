@@ -7,7 +7,9 @@ using static Ternalis.IapConst;
 
 namespace Ternalis;
 
-/// <summary>Delivers for the newer kind of purchase procedure. The game starts <see cref="IapControl"/>; only one of the two can run.</summary>
+/// <summary>
+/// Delivers purchases for the newer purchase procedure. The game uses <see cref="IapControl"/>; only one of them can run at a time.
+/// </summary>
 public sealed class IapNewControl : IapNewProcedureBase
 {
     private static readonly PerGame<IapNewControl> Current = new(() => new IapNewControl());
@@ -20,7 +22,7 @@ public sealed class IapNewControl : IapNewProcedureBase
             ShopMessages.Ended.Send();
     }
 
-    /// <summary>Empty, since the desktop's store never asks for it.</summary>
+    /// <summary>Empty, because the desktop store never calls it.</summary>
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();

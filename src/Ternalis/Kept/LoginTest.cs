@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Holds an account for developers to try out.</summary>
+/// <summary>Holds a test account for developers.</summary>
 public sealed class LoginTest : Component
 {
     private static readonly PerSession<LoginTest?> Now = new(() => null);

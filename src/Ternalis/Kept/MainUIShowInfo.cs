@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Models that suit the home screen. Nothing shows them yet.</summary>
+/// <summary>Models suitable for the home screen. Not shown yet.</summary>
 public static class MainUIShowInfo
 {
     public static IReadOnlyList<string> PrefabsBgs { get; } =

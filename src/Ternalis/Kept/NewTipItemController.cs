@@ -3,10 +3,10 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Points a hand at one element and lets the player tap nothing else.</summary>
+/// <summary>Points a hand at an element and blocks taps everywhere else.</summary>
 public sealed class NewTipItemController : Component
 {
-    /// <summary>The hole in the mask and the button grow with the element, which is drawn so much smaller than it is seen.</summary>
+    /// <summary>Enlarges the hole in the mask and the button, because they are drawn much smaller than the element appears.</summary>
     private const float Growth = 9;
 
     public UiNode? parentRect { get; init; }
@@ -19,7 +19,7 @@ public sealed class NewTipItemController : Component
 
     public required Button eventButton { get; init; }
 
-    /// <summary>Runs when the player has tapped.</summary>
+    /// <summary>Runs after the tap.</summary>
     public Action? callBack { get; set; }
 
     public void OnInit(Action? callback)
@@ -31,7 +31,7 @@ public sealed class NewTipItemController : Component
         eventButton.Clicked += Close;
     }
 
-    /// <summary>For guides between two places. This one has only one, and does nothing.</summary>
+    /// <summary>For guides that lead from one place to another. This guide has only one place, so nothing happens.</summary>
     public void Init(UiNode from, UiNode to, Action? callback) { }
 
     private void Close()

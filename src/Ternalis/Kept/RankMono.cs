@@ -2,5 +2,5 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>A mark on scenes that show rank lists.</summary>
+/// <summary>Marks scenes with rank lists.</summary>
 public sealed class RankMono : Component;

@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Draws a light blue line around an object and all others of the same model.</summary>
+/// <summary>Outlines an object and all others with the same model in light blue.</summary>
 public sealed class RotateDemo : Component
 {
     private static readonly Outline Line = new(new Rgba(0.54f, 0.93f, 1), 6);

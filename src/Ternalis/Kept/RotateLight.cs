@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Rays that turn slowly behind something precious.</summary>
+/// <summary>Slowly rotating rays behind a prize.</summary>
 public sealed class RotateLight : Component
 {
     private const float Angle = -360_000;

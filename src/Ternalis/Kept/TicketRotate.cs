@@ -2,10 +2,10 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Turns flat on the screen.</summary>
+/// <summary>Rotates around the axis that points at the player.</summary>
 public sealed class TicketRotate : Component
 {
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public int speed { get; set; } = 300;
 
     protected override void OnFrame(float delta) => Node.LocalAngles = Node.LocalAngles with { Z = Node.LocalAngles.Z + speed * delta };

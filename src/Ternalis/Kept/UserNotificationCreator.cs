@@ -4,14 +4,14 @@ using VyrSDK.Permission;
 
 namespace Ternalis;
 
-/// <summary>Calls the player back while the game is closed. The game itself never uses it.</summary>
+/// <summary>Schedules a notification that invites the player back while the game is closed. Not used by the game itself.</summary>
 public static class UserNotificationCreator
 {
     private const int SecondsAhead = 10;
 
     public static void Init() => PermissionMgr.DefineRequestPermission(PermissionType.Push);
 
-    /// <returns>When the notification would come, as the device's services write it.</returns>
+    /// <returns>Time of the notification, in the format of the device's services.</returns>
     public static string CreateUserNotification()
     {
         NLogger.Log("LocalNotification CreateUserNotification");

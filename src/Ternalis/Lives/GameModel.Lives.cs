@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The player's <see cref="Lives"/>.</summary>
 public sealed partial class GameModel
 {
     private Lives _lives = null!;
@@ -29,7 +28,6 @@ public sealed partial class GameModel
     /// <inheritdoc cref="Lives.EndlessUntil"/>
     public DateTime InfiniteHpEnd => _lives.EndlessUntil;
 
-    /// <summary>Whether lives are unlimited now.</summary>
     public bool IsInfinite_HP_Value { get => _lives.IsEndless; set => _lives.NoteEndless(value); }
 
     public bool HP_VIP_Speed { get => _lives.IsFasterByPass; set => _lives.IsFasterByPass = value; }
@@ -44,7 +42,7 @@ public sealed partial class GameModel
     /// <inheritdoc cref="Lives.Take"/>
     public bool ReduceHp() => _lives.Take();
 
-    /// <summary>Gives the lives that have come back meanwhile, and goes on doing so.</summary>
+    /// <summary>Adds lives regained in the meantime, and keeps adding them from now on.</summary>
     public void InitHpRecoveryTime()
     {
         RecoverHp();
@@ -58,7 +56,7 @@ public sealed partial class GameModel
     /// <inheritdoc cref="Lives.AddEndless"/>
     public void AddInfiniteHp(float seconds) => _lives.AddEndless(seconds);
 
-    /// <summary>Lives were bought for coins.</summary>
+    /// <summary>Reports lives bought for coins.</summary>
     public void ReportAddHp() => ItemReports.Get((int)PropType.HP, GoldsType.Hp, MAX_HP(), MAX_HP());
 
     public bool Get_Hp_Share_Speed() => _lives.IsFasterBySharing;

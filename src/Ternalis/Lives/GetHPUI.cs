@@ -4,13 +4,10 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Every way to more lives: time, a video, coins and friends.</summary>
+/// <summary>Offers all ways to get lives: waiting, a video, coins and friends.</summary>
 public sealed class GetHPUI : BaseUI
 {
-    /// <summary>
-    /// The share of red that is shown for no progress and for full progress: a heart looks neither empty at the start nor full before the life has
-    /// come.
-    /// </summary>
+    /// <summary>How much of the heart is red at the start and just before the life arrives. It should look neither empty nor full.</summary>
     private const float EmptyHeart = 0.08f;
     private const float FullHeart = 0.92f;
 
@@ -27,10 +24,10 @@ public sealed class GetHPUI : BaseUI
 
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
-    /// <param name="left">Runs when the player leaves it, with or without more lives.</param>
+    /// <param name="left">Runs when the player closes the window, with or without more lives.</param>
     public static GetHPUI Open(Action? left = null, HpUIType kind = HpUIType.Normal) => Show<GetHPUI>([kind, left]);
 
-    /// <summary>From the counter of lives: what helps now.</summary>
+    /// <summary>Opened from the counter of lives. Shows the window that is useful at the moment.</summary>
     public static void OpenForCounter()
     {
         if (Player.HpValue < Player.MAX_HP())
@@ -63,7 +60,7 @@ public sealed class GetHPUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>In a level the guild can't be opened, but lives that its members have sent can be taken.</summary>
+    /// <summary>During a level the guild page isn't available, but lives sent by members can be taken.</summary>
     private static string FriendsPage() =>
         Guilds.GetWaitingGifts().Count > 0 ? "gifts"
         : IsInLevel ? "none"
@@ -125,7 +122,7 @@ public sealed class GetHPUI : BaseUI
             GameControl.I.PlayStarEffect("Fly/Hp", lives, null, _heart.Middle, GameControl.I.LivesPos, sound: true);
     }
 
-    /// <summary>The player has come back from the shop.</summary>
+    /// <summary>Called when the player returns from the shop.</summary>
     private static void OfferLives()
     {
         if (Windows.GetUI<ShopUI>() is not { isBuy: true })
@@ -157,7 +154,7 @@ public sealed class GetHPUI : BaseUI
             return;
         }
         Leave();
-        // The level that the player wanted to begin can't start without a life.
+        // Close the start window, because the level can't start without a life.
         Windows.Close<GameReadyUI>();
         FGuildHallUI.GoTo(Guilds.HaveGuild() ? "GuildChatView" : null);
     }

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Lives that members of the guild have sent. They can be taken while one is missing.</summary>
+/// <summary>Lives sent by guild members. They can be taken while the player's own lives aren't full.</summary>
 public sealed class HpListUI : BaseUI
 {
     private readonly List<HpRewardFakeItem> _rows = [];

@@ -3,10 +3,9 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A life that somebody has sent, while none is missing.</summary>
+/// <summary>A life sent by a guild member that can't be taken, because the player's lives are full.</summary>
 public class HpRewardFakeItem : BaseItem
 {
-    /// <summary>The row itself has been tapped.</summary>
     public Action<HpRewardFakeItem>? onClick { get; set; }
 
     public GuildRewardInfo guildRewardInfo { get; private set; } = new();

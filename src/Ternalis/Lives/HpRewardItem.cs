@@ -1,6 +1,6 @@
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A life that somebody has sent, to take now.</summary>
+/// <summary>A life sent by a guild member, with a button to take it.</summary>
 public sealed class HpRewardItem : HpRewardFakeItem
 {
     protected override void OnGetClick()

@@ -1,11 +1,11 @@
 namespace Ternalis;
 
-/// <summary>Why the window of lives opens.</summary>
+/// <summary>Why the window for lives is opened.</summary>
 public enum HpUIType
 {
     Normal,
 
-    /// <summary>A level can't begin without a life.</summary>
+    /// <summary>The player wants to start a level but has no lives.</summary>
     NoBlood,
 
     Before,

@@ -1,11 +1,11 @@
 namespace Ternalis;
 
-/// <summary>Lives that come back with time.</summary>
-/// <param name="Since">When the present wait began.</param>
+/// <summary>Lives regained over time.</summary>
+/// <param name="Since">Start of the current wait.</param>
 public readonly record struct LifeRecovery(int Lives, DateTime Since)
 {
-    /// <param name="since">Null, or later than now when the clock was set back: the wait begins anew.</param>
-    /// <param name="period">Seconds for one life.</param>
+    /// <param name="since">Null, or in the future after the clock was set back: the wait restarts.</param>
+    /// <param name="period">Seconds per life.</param>
     public static LifeRecovery At(DateTime now, int lives, DateTime? since, int max, int period)
     {
         if (lives >= max)

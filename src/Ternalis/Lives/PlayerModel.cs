@@ -3,7 +3,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Lives that go by the game clock. Levels are played with those of <see cref="GameModel"/>, which have a record of their own.</summary>
+/// <summary>Lives based on the game clock. Levels use those of <see cref="GameModel"/>, which are saved separately.</summary>
 [ModelRegister("Ternalis")]
 public sealed class PlayerModel : SavedModel<PlayerData>
 {
@@ -19,10 +19,10 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public bool IsHpFull() => HpValue >= Settings.HP_Max;
 
-    /// <summary>Lives don't run out at present.</summary>
+    /// <summary>True while lives are unlimited.</summary>
     public bool IsleftInfiniteTime() => TimeUtil.severTime < _times.infiniteEndTime;
 
-    /// <summary>Seconds for one life.</summary>
+    /// <summary>Seconds per life.</summary>
     public int GetRecoverInterval() => (int)(((data.hp_Share_Speed ? SharingFactor : 1) - (data.hp_VIP_Speed ? VipBonus : 0)) * Settings.HP_Recovery_Speed);
 
     public void SetNextRecoverHpTime() => _times.hpRecoveryTime = TimeUtil.severTime + GetRecoverInterval();
@@ -35,14 +35,14 @@ public sealed class PlayerModel : SavedModel<PlayerData>
         SaveNow();
     }
 
-    /// <param name="reason">Not used.</param>
+    /// <param name="reason">Ignored.</param>
     public void AddHp(int count, string reason) => SetHpValue(HpValue + count);
 
     /// <inheritdoc cref="AddHp"/>
     public void ReduceHp(int count, string reason) => SetHpValue(HpValue - count);
 
-    /// <summary>Periods add up.</summary>
-    /// <param name="reason">Not used.</param>
+    /// <summary>Adds to any remaining time.</summary>
+    /// <param name="reason">Ignored.</param>
     public void AddInfiniteHp(int seconds, string reason)
     {
         _times.infiniteEndTime = Math.Max(_times.infiniteEndTime, TimeUtil.severTime) + seconds;
@@ -52,7 +52,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public string GetHpString() => IsleftInfiniteTime() ? "∞" : $"{HpValue}";
 
-    /// <summary>Brings the next life closer.</summary>
+    /// <summary>Shortens the wait for the next life.</summary>
     public void AccelerationHp()
     {
         if (!IsHpFull())
@@ -63,7 +63,7 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public bool Get_Hp_Share_Speed() => data.hp_Share_Speed;
 
-    /// <summary>Gives the lives that have come due since.</summary>
+    /// <summary>Adds lives regained in the meantime.</summary>
     public void UpdatePlayInfo()
     {
         var late = TimeUtil.severTime - _times.hpRecoveryTime;

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Leads to the guild, whose members send lives.</summary>
+/// <summary>Leads to the guild page, where members can send lives.</summary>
 public sealed class RequestHpUI : BaseUI
 {
     public RequestHpUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);

@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Pays for telling friends, up to ten times a day. After three in a day lives come back faster for good.</summary>
+/// <summary>Rewards sharing the game with friends, up to ten times a day. After three shares in one day, lives are regained faster forever.</summary>
 public sealed class ShareUI : BaseUI
 {
     private const int MostShares = 10;
@@ -15,7 +15,7 @@ public sealed class ShareUI : BaseUI
 
     private Button _share = null!;
 
-    /// <summary>Shares whose coins are still to come. They are counted with their coins: whoever is interrupted in between may share again.</summary>
+    /// <summary>Shares whose coins are still flying. They are counted together with the coins, so an interrupted share can be repeated.</summary>
     private int _unpaid;
 
     public ShareUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
@@ -35,7 +35,7 @@ public sealed class ShareUI : BaseUI
         ShowCount();
     }
 
-    /// <summary>Coins of shares that are still being shown are paid at once.</summary>
+    /// <summary>Gives the coins immediately if the window closes during the animation.</summary>
     public override void Dispose()
     {
         while (_unpaid > 0)

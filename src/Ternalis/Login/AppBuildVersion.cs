@@ -3,7 +3,7 @@ using Diorama;
 
 namespace CommonGameModule;
 
-/// <summary>Stamps the build.</summary>
+/// <summary>Identifies the build.</summary>
 public static class AppBuildVersion
 {
     public static string m_AppBuildTestApkVer => "2310091921";

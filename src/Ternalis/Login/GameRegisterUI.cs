@@ -4,14 +4,14 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Offers an account to a player who has none.</summary>
+/// <summary>Offers an account to players without one.</summary>
 public sealed class GameRegisterUI : BaseUI
 {
     private Action? _action;
 
     public GameRegisterUI() => UINode = EUINode.UIPopup;
 
-    /// <param name="closed">Runs when the window closes, whether the player has an account then or not.</param>
+    /// <param name="closed">Runs when the window closes, with or without a new account.</param>
     public static void Open(Action? closed = null) => Windows.Show<GameRegisterUI>(closed);
 
     public override void OnInitialized()

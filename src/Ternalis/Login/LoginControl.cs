@@ -5,30 +5,33 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Logs the player in: when he wants it, and silently when he has an account but no login.</summary>
+/// <summary>Logs the player in: on request, and silently if he has an account but isn't logged in.</summary>
 public sealed class LoginControl : ControlBase<LoginControl>
 {
-    /// <summary>Home comes first.</summary>
+    /// <summary>Lets the home screen load first.</summary>
     private const float SecondsBeforeSilentLogin = 2;
 
-    /// <summary>Computers often find their network only after a while.</summary>
+    /// <summary>The network is often not available right after the start.</summary>
     private const float SecondsBetweenSilentLogins = 60;
 
     private float _wait = SecondsBeforeSilentLogin;
     private bool _hasTried;
 
-    /// <summary>Cleared: nobody logs in.</summary>
+    /// <summary>Setting this to false disables all logins.</summary>
     public bool isEnabled { get; set; } = true;
 
     public MathLoginProcedure loginProcedure { get; private set; } = null!;
 
-    /// <summary>Progress from another computer has arrived, or won't for now: the first silent login is over, or there is no account.</summary>
+    /// <summary>
+    /// True if no progress from another computer is expected for now: the player is logged in, the first silent login has failed, or there is no
+    /// account.
+    /// </summary>
     public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy && SinceLastTry > 1;
 
-    /// <summary>A login that has just been asked for isn't under way yet.</summary>
+    /// <summary>Seconds. Right after a silent login has been requested, the procedure doesn't report itself as busy yet.</summary>
     private float SinceLastTry => SecondsBetweenSilentLogins - _wait;
 
-    /// <summary>From the moment the player starts a level until its scene is gone.</summary>
+    /// <summary>True from starting a level until its scene has been left.</summary>
     private static bool IsInLevel => GameControl.I.SceneState == SceneState.Game || Stage.SceneName is GloabalDesc.MatchSceneName or GloabalDesc.RingSceneName;
 
     public override void OnInit()
@@ -40,10 +43,10 @@ public sealed class LoginControl : ControlBase<LoginControl>
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        // The server ends a login when the player logs in on another device. Once he plays here again, he is logged in again soon.
+        // A login on another device ends this one. The player is logged in again soon after he returns here.
         if (loginProcedure.IsSucssLogin)
             _wait = SecondsBeforeSilentLogin;
-        // Another try would fail in the same way until the game is updated, and tell the player so every minute.
+        // Another attempt would fail until the game is updated, and show the player the same message every minute.
         if (loginProcedure.IsSucssLogin || !MineGameMain.EnterGame || loginProcedure is { LastFailure: LoginFailCode.NewerVersion, SdkLoginType: SdkLoginType.Login })
             return;
         _wait -= elapsed;
@@ -55,23 +58,25 @@ public sealed class LoginControl : ControlBase<LoginControl>
         _hasTried = true;
     }
 
-    /// <summary>Logs in as soon as the server answers.</summary>
-    /// <param name="callback">Is called instead of the login.</param>
+    /// <summary>Logs in once the server has answered.</summary>
+    /// <param name="callback">Called instead of the login.</param>
     public void CheckServerConnection(Action? callback) => Check(callback, isSilent: false);
 
     public void Login() => loginProcedure.Login();
 
-    /// <summary>To another account.</summary>
+    /// <summary>Changes to another account.</summary>
     public void CutoverLogin()
     {
         loginProcedure.IsSilent = false;
         loginProcedure.CutoverLogin();
     }
 
-    /// <summary>What the player sees of himself: the name he has chosen, else "You". Others see <see cref="RankControl.GetSelfNickName"/>.</summary>
+    /// <summary>
+    /// The name shown to the player himself: his chosen name or "You". Other players see <see cref="RankControl.GetSelfNickName"/>.
+    /// </summary>
     public string PlayerName => (loginProcedure.SdkUser ?? Util.ReadLoginUserInfo())?.userName is { Length: > 0 } name ? name : Texts.Get("You");
 
-    /// <summary>The progress on this device belongs to an account.</summary>
+    /// <summary>True if the progress on this device belongs to an account.</summary>
     public bool IsBindAccount() => GlobalData.LoginUserID.Length > 0;
 
     private void Check(Action? callback, bool isSilent)

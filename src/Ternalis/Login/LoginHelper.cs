@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>What the server is told about device and app.</summary>
+/// <summary>Information about device and app for the server.</summary>
 public static class LoginHelper
 {
     private static readonly PerSession<string> AppVersion = new(() => "1.15.0");
@@ -15,7 +15,7 @@ public static class LoginHelper
     public static string GetDeviceModel() => "";
     public static string GetCountry() => Info.GetOsCountryCode();
 
-    /// <summary>Always Android, the only system that the servers know.</summary>
+    /// <summary>Always Android, because the servers don't know any other system.</summary>
     public static OSType GetOSType() => OSType.Android;
 
     public static string GetAppChannel() => Info.GetAppChannel();
@@ -33,11 +33,11 @@ public static class LoginHelper
     public static string GetDeviceID() => Info.GetDeviceId() ?? "";
     public static string GetNetType() => SDKToolManager.Instance.GetNetworkTypeStatic() ?? "";
 
-    /// <summary>The account of a player who has none: it bears the device's id.</summary>
+    /// <summary>The guest account, identified by the device's id.</summary>
     public static LoginUserData Tourist() => new() { type = LoginProcedureBase.TouristType, userId = Info.GetDeviceId() };
 }
 
-/// <summary>Device and app, as a login sends them.</summary>
+/// <summary>Information about device and app, sent with every login.</summary>
 public sealed class LoginExt
 {
     public string? os = LoginHelper.GetOperatingSystem();

@@ -7,9 +7,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>
-/// The window in which a player deletes his account: a notice that he has to read for a while, two questions, and how it ended.
-/// </summary>
+/// <summary>The window for deleting the account: a notice with a minimum reading time, two questions and the result.</summary>
 public sealed class LoginOutUI : Component
 {
     private const float ReadingTime = 15;
@@ -30,8 +28,8 @@ public sealed class LoginOutUI : Component
 
     private UiNode Root => (UiNode)Node;
 
-    /// <param name="onConfirm">Runs when the player has agreed to everything. <see cref="LoginOutComplete"/> tells how it ended.</param>
-    /// <param name="texts">What the game says about the player, by the names of the labels. Windows may lack some of them.</param>
+    /// <param name="onConfirm">Runs when the player has confirmed everything. Call <see cref="LoginOutComplete"/> with the result.</param>
+    /// <param name="texts">Texts about the player, by name of their label. Labels missing in this window are skipped.</param>
     public void Show(Action onConfirm, IReadOnlyDictionary<string, string>? texts = null)
     {
         _onConfirm = onConfirm;
@@ -110,7 +108,7 @@ public sealed class LoginOutUI : Component
     private void Confirm()
     {
         Turn(_loading, true);
-        // As long as the request itself: given up before, it might still delete the account.
+        // Wait as long as the request can take. A request given up earlier might still delete the account.
         _waitLeft = WebRequestManager.Instance.Timeout + 1;
         _onConfirm?.Invoke();
     }
@@ -121,7 +119,7 @@ public sealed class LoginOutUI : Component
             Turn(_pages[i], i == page);
     }
 
-    /// <summary>The tips of these languages are short, and stand further apart.</summary>
+    /// <summary>Tips are short in these languages, so they get more space between them.</summary>
     private void SpreadTips()
     {
         if (LangModule.LangTypeStatic is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.KO && Get<UiNode>("TipsgGroup") is { Arrange: { } arrange } tips)
@@ -140,7 +138,7 @@ public sealed class LoginOutUI : Component
             button.Clicked += action;
     }
 
-    /// <summary>Windows of other builds may lack a part, and do without it.</summary>
+    /// <summary>Returns null if this build's window lacks the element.</summary>
     private T? Get<T>(string name) where T : class
     {
         var found = Root.Named<T>(name);

@@ -6,8 +6,8 @@ using LoggedIn = CommonGameModule.Login.LoginSuccess;
 namespace CommonGameModule.Login;
 
 /// <summary>
-/// Logs the player in, step by step: the states of a machine do the work, and every failure ends where it began.
-/// The player goes on playing meanwhile, and his progress is saved on the device as ever.
+/// Logs the player in with a state machine. A failed login returns to the state before it. Meanwhile the game continues and saves on the device as
+/// usual.
 /// </summary>
 public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
 {
@@ -21,41 +21,41 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     private AccountType _lastAccountType;
     private double _nextConnectionCheckTime;
 
-    /// <summary>Never asks which account is meant.</summary>
+    /// <summary>Logs in with the guest account without asking for another one.</summary>
     public bool IsDefaultTouristLogin { get; set; }
 
     public SdkLoginType SdkLoginType { get; set; } = SdkLoginType.Login;
 
-    /// <summary>The present login, or the one under way.</summary>
+    /// <summary>The current login, or the one in progress.</summary>
     public LoginUseInfo useInfo { get; set; } = new();
 
-    /// <summary>Who was logged in before a change of accounts.</summary>
+    /// <summary>The login before a change of accounts.</summary>
     public LoginUseInfo? LastUseInfo { get; set; }
 
-    /// <summary>The server's id of <see cref="LastUseInfo"/>; -1 after a log-out.</summary>
+    /// <summary>Server id of <see cref="LastUseInfo"/>; -1 after logging out.</summary>
     public long LastUid { get; set; }
 
-    /// <summary>Somebody has logged in in this run, and the server still accepts it.</summary>
+    /// <summary>True if the player is logged in and the server still accepts the login.</summary>
     public bool IsSucssLogin { get; private set; }
 
     public virtual bool NeedSynData => true;
 
-    /// <summary>Whether a tourist may take his progress into an account that has been played before.</summary>
+    /// <summary>Whether guests can transfer their progress to an account that already has some.</summary>
     public virtual bool AllowOldPlayerBindTourist => false;
 
     public LoginUserData? SdkUser => useInfo.sdkUserData;
     public long Uid => useInfo.Uid;
     public bool IsNewDevice => useInfo.IsNewDevice;
 
-    /// <summary>A login is under way, from the question whether the server answers on.</summary>
+    /// <summary>True while a login is in progress, including the check whether the server answers.</summary>
     public bool IsBusy => _fsm?.CurrentState is not (null or IdelState or ServerConnectionOver or LoggedIn);
 
-    /// <summary>The account is the one that logged in last on this device.</summary>
+    /// <summary>True if this account was also the last one used on this device.</summary>
     internal bool IsSameAccount => Util.ReadLoginUserInfo() is { } last && last.userId == SdkUser?.userId && last.type == SdkUser?.type;
 
     public LoginFailCode LastFailure { get; internal set; }
 
-    /// <summary>Whether the machine comes to rest because a login was completed.</summary>
+    /// <summary>Tells the idle state whether the last login was completed.</summary>
     internal bool HasSucceeded { get; set; }
 
     public override void Init(string baseUrl, string appVersion)
@@ -72,7 +72,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         _fsm.Start<IdelState>();
     }
 
-    /// <returns>False: the last try has just failed.</returns>
+    /// <returns>False if the last attempt has only just failed.</returns>
     public bool CheckServerConnection()
     {
         CLog.Log(LogTAG.Login, $"检查服务器连接时得状态：{_fsm?.CurrentState}");
@@ -91,7 +91,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         return true;
     }
 
-    /// <summary>Goes on from a server that has answered.</summary>
+    /// <summary>Continues after the server has answered.</summary>
     public void Login()
     {
         Report.ReportLoginRequest();
@@ -102,7 +102,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         Fire(LoginFSMEvent.GoLoginSdk);
     }
 
-    /// <summary>To another account.</summary>
+    /// <summary>Changes to another account.</summary>
     public void CutoverLogin()
     {
         if (!AppUserManager.Instance.ShowLogin_Override())
@@ -134,7 +134,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     public override void loginCallback(int code, string userInfo) =>
         Fire(LoginFSMEvent.LoginCallback, new SdkLoginCallBackInfo { Code = code, UserData = userInfo });
 
-    /// <summary>The server no longer accepts the login, mostly because the player has logged in on another device.</summary>
+    /// <summary>Called when the server no longer accepts the login, usually because the player has logged in on another device.</summary>
     public override void LoginInvalid()
     {
         (IsSucssLogin, accountType) = (false, AccountType.None);
@@ -165,7 +165,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
             return;
         }
 
-        // Nothing on the device has changed before the last step, so only this run has to forget the attempt.
+        // Nothing on the device changes before the last step, so only the attempt itself has to be reset.
         GameDataVersionMgr.Instance.Cancel();
         if (SdkLoginType == SdkLoginType.CutoverLogin)
             Restore();
@@ -181,7 +181,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
 
     public virtual void FailToConnectionServer(LoginFailCode code) { }
 
-    /// <summary>A tourist has made an account: may it have his progress? <see cref="AnswerBinding"/> goes on.</summary>
+    /// <summary>Asks whether a guest's progress may be transferred to his new account. Continue with <see cref="AnswerBinding"/>.</summary>
     public virtual void ShowBindConfirmTips() => Log.Warn("Login:触发了游客绑定新账号逻辑，登录流程中断，请用户进行是否绑定选择");
 
     /// <inheritdoc cref="ShowBindConfirmTips"/>
@@ -191,11 +191,11 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
 
     public abstract void LoginSuccess();
 
-    /// <summary>Opens the window in which the player may delete his account.</summary>
-    /// <param name="collection">Windows of this build; null: those that it brings, if any.</param>
+    /// <summary>Opens the window for deleting the account.</summary>
+    /// <param name="collection">Windows of this build; null uses the default ones.</param>
     public void LogOut(ResourceCollection? collection = null) => _logout?.Open(collection);
 
-    /// <summary>Texts for the window that deletes the account, by the names of its labels.</summary>
+    /// <summary>Texts for the window that deletes the account, by name of their label.</summary>
     public virtual IReadOnlyDictionary<string, string> DescribePlayer() => new Dictionary<string, string>();
 
     public void UploadUserExt(string text)
@@ -215,7 +215,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
         _logout?.Dispose();
     }
 
-    /// <summary>The account is gone, and with it everything that could speak for it.</summary>
+    /// <summary>Forgets the account after it has been deleted, including everything stored to log in with it.</summary>
     internal void Forget()
     {
         useInfo = new LoginUseInfo();
@@ -229,10 +229,10 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
 
     private void Restore()
     {
-        // The account may have been deleted meanwhile.
+        // The former account may have been deleted in the meantime.
         (useInfo, accountType) = LastUseInfo is { } last ? (last, _lastAccountType) : (new LoginUseInfo(), AccountType.None);
         LastUseInfo = null;
-        // Without an earlier login there is nothing to return to, so the states begin anew.
+        // Without a former login, the state machine starts again.
         if (!IsSucssLogin)
             Fire(LoginFSMEvent.LoginOut);
     }

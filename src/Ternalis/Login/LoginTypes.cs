@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Events of the login's state machine.</summary>
 public static class LoginFSMEvent
 {
     public const int GoCheckServerConnection = 1;
@@ -13,7 +12,6 @@ public static class LoginFSMEvent
     public const int LoginBindResult = 6;
 }
 
-/// <summary>Why a login failed.</summary>
 public enum LoginFailCode
 {
     unknown,
@@ -31,13 +29,13 @@ public enum LoginFailCode
 
 public enum SdkLoginType
 {
-    /// <summary>To another account.</summary>
+    /// <summary>Changes to another account.</summary>
     CutoverLogin,
 
     Login,
 }
 
-/// <summary>How far a login is: the argument of <see cref="LoginEvent.LoginProgress"/>.</summary>
+/// <summary>Progress of a login, sent with <see cref="LoginEvent.LoginProgress"/>.</summary>
 public enum User_LoginProgress
 {
     E_CheckServerConnection_Begin,
@@ -45,7 +43,7 @@ public enum User_LoginProgress
     E_CheckServerConnection_Success,
     E_LoginSDK_Begin,
 
-    /// <summary>Comes with every failure.</summary>
+    /// <summary>Sent for every failure, whatever its step.</summary>
     E_LoginSDK_Failed,
 
     E_LoginSDK_Success,
@@ -59,13 +57,12 @@ public enum User_LoginProgress
     E_Lobby_LoginSuccess,
 }
 
-/// <summary>Messages of a login.</summary>
 public static class LoginEvent
 {
     public const string LoginProgress = "LoginProgress";
     public const string CutOverLogin = "CutOverLogin";
 
-    /// <summary>Carries a <see cref="User_LoginProgress"/> itself, not its number.</summary>
+    /// <summary>The argument is the <see cref="User_LoginProgress"/> value, not its number.</summary>
     internal static readonly Message<object[]> Progress = new(LoginProgress);
 
     internal static readonly Message ChangesAccount = new(CutOverLogin);

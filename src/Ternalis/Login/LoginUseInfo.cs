@@ -7,7 +7,7 @@ public sealed class LoginUseInfo
 {
     public long Uid;
 
-    /// <summary>This login made the account.</summary>
+    /// <summary>True if this login created the account.</summary>
     public bool IsNewPlayer;
 
     public bool IsNewDevice;
@@ -20,14 +20,14 @@ public sealed class LoginUseInfo
     public string? LobbyHost;
     public string? Param;
 
-    /// <summary>The account on the device.</summary>
+    /// <summary>The account as stored on the device.</summary>
     public LoginUserData? sdkUserData;
 
-    /// <summary>A player without an account of his own.</summary>
+    /// <summary>True for guests without an account.</summary>
     public bool IsTourist => sdkUserData?.type == LoginProcedureBase.TouristType;
 }
 
-/// <summary>What the device's own login answered.</summary>
+/// <summary>The result of the device's own login.</summary>
 public sealed class SdkLoginCallBackInfo
 {
     /// <summary>1: success.</summary>
@@ -36,7 +36,7 @@ public sealed class SdkLoginCallBackInfo
     public string? UserData;
 }
 
-/// <summary>The answer to the binding of a tourist's progress to an account.</summary>
+/// <summary>The server's answer to transferring a guest's progress to an account.</summary>
 public sealed class ResponseCutoverLoginData : IResponseData<ResponseCutoverLoginData.Data>
 {
     public sealed class Data

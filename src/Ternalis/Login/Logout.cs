@@ -8,7 +8,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Deletes the player's account, after he has been asked in a window of its own.</summary>
+/// <summary>Deletes the player's account after he has confirmed it in its window.</summary>
 internal sealed class Logout : IDisposable
 {
     private const int Deleted = 2;
@@ -17,7 +17,7 @@ internal sealed class Logout : IDisposable
     private readonly CancellationTokenSource _end = new();
     private LoginOutUI? _window;
 
-    /// <summary>Whose account the window is about. Another player may have logged in since.</summary>
+    /// <summary>The account shown in the window. Another player may have logged in since it opened.</summary>
     private LoginUserData? _user;
 
     public Logout(LoginProcedureBase procedure)
@@ -38,7 +38,7 @@ internal sealed class Logout : IDisposable
 
     public void Dispose() => _end.Cancel();
 
-    /// <summary>A build may bring its own.</summary>
+    /// <summary>Returns this build's own window, or the default one.</summary>
     private static Template? TemplateOf(ResourceCollection? collection)
     {
         var own = AppSetting.IsPortrait ? collection?.LoginoutUIV : collection?.LoginoutUIH;
@@ -71,7 +71,7 @@ internal sealed class Logout : IDisposable
             Routine.Run(ForgetAfterLevel);
     }
 
-    /// <summary>The answer took so long that the player has begun to play.</summary>
+    /// <summary>Waits for the end of the level, in case the player has started one before the answer arrived.</summary>
     private async Task ForgetAfterLevel(CancellationToken stop)
     {
         await Wait.Until(GameDataVersionMgr.Instance.MayReplace, stop, TimeKind.Always);

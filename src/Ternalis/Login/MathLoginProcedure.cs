@@ -4,15 +4,15 @@ using Ternalis;
 
 namespace CommonGameModule.Login;
 
-/// <summary>What a login means to this game.</summary>
+/// <summary>Connects the login with this game.</summary>
 public sealed class MathLoginProcedure : LoginProcedureBase
 {
     private Action? _connectionServerCallback;
 
-    /// <summary>The player hasn't asked for this login, and hears nothing of it.</summary>
+    /// <summary>True for logins that the player didn't request. They show no messages.</summary>
     public bool IsSilent { get; set; }
 
-    /// <summary>Is called instead of a login when the server answers. Once.</summary>
+    /// <summary>Called once instead of a login when the server answers.</summary>
     public void ConnectionServerCall(Action? callback) => _connectionServerCallback = callback;
 
     public override void SuccessToConnectionServer()
@@ -39,7 +39,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
     public override void LoginFail(LoginFailCode code)
     {
         base.LoginFail(code);
-        // Players who closed the device's login screen need no message.
+        // No message if the player has closed the device's login screen himself.
         if (LastFailure is LoginFailCode.NewerVersion)
             Toast.Instance.Refuse(Texts.Get("Login.Update"));
         else if (LastFailure is not (LoginFailCode.LoginSDK or LoginFailCode.SDKCutoverLogin))
@@ -65,7 +65,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
         GameControl.I.LoadUserData(true);
     }
 
-    /// <summary>Whose account it is, and what he would lose.</summary>
+    /// <summary>Name and progress that the player would lose.</summary>
     public override IReadOnlyDictionary<string, string> DescribePlayer()
     {
         var name = LoginControl.I.PlayerName;

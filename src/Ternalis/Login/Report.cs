@@ -4,12 +4,12 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Notes each step of a login for the statistics.</summary>
+/// <summary>Reports every step of a login for statistics.</summary>
 public static class Report
 {
     private static readonly PerSession<string> User = new(() => "");
 
-    /// <summary>As text, of the last answer of the server.</summary>
+    /// <summary>User id from the server's last answer, as text.</summary>
     public static string uid => User.Value;
 
     private static ReportManager Reports => ReportManager.Instance;

@@ -3,13 +3,13 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Where the game's servers are. The hosts come from the settings of the device.</summary>
+/// <summary>Addresses of the game's servers. The hosts come from the device's settings.</summary>
 public static class ServerConst
 {
     public const string ServerPath_Query = "/query";
     public const string ServerPath_Knock = "/knock";
 
-    /// <summary>What the game's servers do, by the names under which their hosts are looked up.</summary>
+    /// <summary>Keys for looking up the hosts.</summary>
     public const string Accounts = "accounts";
     public const string Ranks = "ranks";
     public const string Guild = "guild";
@@ -23,17 +23,17 @@ public static class ServerConst
     public static string ServerRootURL_Login => At(Accounts, "https", 8445, "/mini-data");
     public static string ServerRootURL_Login_Intranet => At(Accounts, "http", 8084, "");
 
-    /// <summary>The address of one of the game's servers. A port that the device's settings name with the host counts for all of that host's addresses.</summary>
+    /// <summary>Builds the address of a game server. A port given with the host in the device's settings replaces the default port.</summary>
     public static string At(string business, string scheme, int port, string path)
     {
         var host = SDKToolManager.Instance.GetGameBizDomainStatic_Override("Ternalis", DType.RD, business);
         return host.Contains(':') ? $"{scheme}://{host}{path}" : $"{scheme}://{host}:{port}{path}";
     }
 
-    /// <summary>Of accounts and progress.</summary>
+    /// <summary>The server for accounts and progress.</summary>
     public static string GetLoginServersURL() => GlobalData.IsReleaseVersion ? At(Accounts, "https", 8084, "/mini-data") : ServerRootURL_Login_Intranet;
 
-    /// <summary>Of the rank lists. A test build doesn't write into the public ones.</summary>
+    /// <summary>The server for rank lists. Test builds don't write to the public lists.</summary>
     public static string GetServersRootURL() => GlobalData.IsReleaseVersion ? ServerRootURL_Internet : At(Ranks, "http", 8081, "/");
 
     public static string GetUserNetProtocolURL(int id) => id switch

@@ -1,14 +1,14 @@
 namespace Ternalis;
 
-/// <summary>Where the offer to remove ads stands.</summary>
+/// <summary>State of the offer to remove ads.</summary>
 public enum ADS_GiftType
 {
-    /// <summary>There are no ads for this player yet, so nothing is offered against them.</summary>
+    /// <summary>The player doesn't see ads yet, so the offer hasn't started.</summary>
     None,
 
-    /// <summary>Open for a while.</summary>
+    /// <summary>Available at a reduced price.</summary>
     Efficacy,
 
-    /// <summary>Closed for a while.</summary>
+    /// <summary>Paused until the next reduced price.</summary>
     LostEfficacy,
 }

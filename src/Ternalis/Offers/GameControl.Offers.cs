@@ -4,14 +4,13 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Lives, coins and offers for the windows.</summary>
 public sealed partial class GameControl
 {
     private const int CoinsOfVideo = 8;
 
     private readonly NoAdsOffer _noAds = new();
 
-    /// <summary>Each prop's and gift's video: rows of <see cref="VideoBtnConfig"/>.</summary>
+    /// <summary>Video ids in <see cref="VideoBtnConfig"/>, by prop or gift.</summary>
     public IReadOnlyDictionary<int, int> Prop_videoID_Dic { get; } = new Dictionary<int, int>(
     [
         .. HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Video)),
@@ -22,18 +21,18 @@ public sealed partial class GameControl
         [20002] = 1022,
     };
 
-    /// <summary>How long the offer stays open, or closed: "01:00:00".</summary>
+    /// <summary>Time until the offer opens or closes, such as "01:00:00".</summary>
     public string ADSTime => TimeUtil.GetNormolTimeFormat(GetADSGrftTime());
 
-    /// <summary>The server's time, in seconds.</summary>
+    /// <summary>Server time in seconds.</summary>
     public int Ticks_M => (int)TimeUtil.severTime;
 
-    /// <summary>How long the offer's present phase lasts, in seconds.</summary>
+    /// <summary>Length of the offer's current phase in seconds.</summary>
     public int TestTime => NoAdsOffer.Phase;
 
-    /// <summary>Fills all lives up for coins.</summary>
-    /// <returns>False when there are too few coins, or nothing is missing.</returns>
-    /// <param name="buy">False: only tells whether there is no life left.</param>
+    /// <summary>Buys a full set of lives for coins.</summary>
+    /// <returns>False if the player can't afford it or has all lives.</returns>
+    /// <param name="buy">False buys nothing and only returns whether all lives are gone.</param>
     public bool GoldBuyHP(bool buy)
     {
         if (!buy)
@@ -47,17 +46,17 @@ public sealed partial class GameControl
         return true;
     }
 
-    /// <summary>Unlimited lives.</summary>
+    /// <summary>Adds hours of unlimited lives.</summary>
     public void ChangeTL(float hours) => Player.AddInfiniteHp(hours * 3600);
 
-    /// <summary>What the next video pays.</summary>
+    /// <summary>Number of coins for the next video.</summary>
     public int GetLookVideoGetCoin()
     {
         Player.RandomLookVideoGetCoinNum([Settings.VideoCoinMin, Settings.VideoCoinMax]);
         return Player.LookVideoGetCoinNum;
     }
 
-    /// <summary>A video was watched for coins.</summary>
+    /// <summary>Called after a video for coins.</summary>
     public void LookVideoGetCoin()
     {
         Player.SetVideoLimit(VideoLimitType.AddCoin, 1, perDay: true);
@@ -74,28 +73,28 @@ public sealed partial class GameControl
 
     public void AddProp(int id, int count) => new Reward((PropType)id, count).Give();
 
-    /// <summary>The prize was multiplied, and its base is paid already: pays the difference.</summary>
+    /// <summary>Pays the difference after a prize has been multiplied. The basic prize has already been paid.</summary>
     public void OnRoll(float multiplier, bool won, int coins)
     {
         if (won)
             Player.CoinChange(true, (int)((multiplier - 1) * coins));
     }
 
-    /// <summary>An <see cref="ADS_GiftType"/>.</summary>
+    /// <summary>The value is an <see cref="ADS_GiftType"/>.</summary>
     public int GetAdsTypeState() => (int)Player.ADSstate;
 
     public bool GetADSorPayModel() => Player.GetADSorPayModel();
 
-    /// <summary>The offer's present phase has run out.</summary>
+    /// <summary>True if the offer's current phase is over.</summary>
     public bool CheckEfficacyADTime() => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, Ticks_M, TestTime);
 
-    /// <summary>Seconds left in the present phase.</summary>
+    /// <summary>Seconds left in the current phase.</summary>
     public int GetADSGrftTime() => Math.Max(0, TestTime + Player.ADS_EnterState_Time - Ticks_M);
 
-    /// <summary>Opens the offer anew.</summary>
+    /// <summary>Restarts the offer.</summary>
     public void ResetADEfficacyTime() => Player.ADSstate = ADS_GiftType.None;
 
-    /// <summary>Shows what a streak of wins has paid, once.</summary>
+    /// <summary>Shows the reward of a win streak once.</summary>
     public void ShowContinuousRewardUI()
     {
         if (!Activities.hasContinuousRewardBox)
@@ -105,12 +104,12 @@ public sealed partial class GameControl
         CommonRewardUI.OpenInTurn(Activities.GetRewardConfig(Activities.ContinuousRewardBoxId).ActivityReward);
     }
 
-    /// <summary>The player has won many levels in a row, or played for hours today.</summary>
+    /// <summary>True after many consecutive wins or hours of play today.</summary>
     public bool IsRatingDue => HasPlayedLong || Player.EvaluateContinueLevelCount >= Settings.EvaluateContinueLevelCount;
 
     private static bool HasPlayedLong => !Player.FinishEvaluateGameDuration && Player.TotalGameDuration >= Settings.EvaluateGameDuration * 3600_000L;
 
-    /// <summary>Asks for a rating after hours of play, once a day.</summary>
+    /// <summary>Asks for a rating after hours of play, at most once a day.</summary>
     public void CheckTotalGameDuration()
     {
         if (!HasPlayedLong)
@@ -119,7 +118,7 @@ public sealed partial class GameControl
         AppUserManager.Instance.ShowEvaluate_M(closed: null);
     }
 
-    /// <summary>After a login.</summary>
+    /// <summary>Called after a login.</summary>
     public void LoadUserData(bool flag)
     {
         Player.LoadUserData(flag);
@@ -131,7 +130,7 @@ public sealed partial class GameControl
 
     public bool Get_RegesterState() => Player.IsRegester;
 
-    // Nothing follows from these yet. They are called when windows open and close, and when stars change.
+    // Called when windows open or close and when stars change. They don't do anything yet.
     public void OpenMask() { }
     public void CloseMask() { }
     public void TryGetRankData() { }
@@ -140,6 +139,6 @@ public sealed partial class GameControl
 
     public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
 
-    /// <summary>Asks the store whether the player's subscription still runs.</summary>
+    /// <summary>Asks the store whether the subscription is still active.</summary>
     private static void CheckSubscription() => Player.RequestCheckNonComsumerBuyStatus();
 }

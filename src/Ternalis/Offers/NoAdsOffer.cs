@@ -3,16 +3,18 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The offer to remove ads, which opens and closes by the game clock. It begins at home, once the player can meet ads.</summary>
+/// <summary>
+/// The offer to remove ads. It alternates between open and closed on the game clock, and starts at home once the player can see ads.
+/// </summary>
 internal sealed class NoAdsOffer
 {
-    /// <summary>The present phase has run out.</summary>
+    /// <summary>True if the current phase is over.</summary>
     public bool IsPhaseOver => TimeUtil.CheckTwo_Time_InThe_Area(Player.ADS_EnterState_Time, (int)TimeUtil.severTime, Phase);
 
-    /// <summary>Seconds left in the present phase.</summary>
+    /// <summary>Seconds left in the current phase.</summary>
     public int SecondsLeft => Math.Max(0, Phase + Player.ADS_EnterState_Time - (int)TimeUtil.severTime);
 
-    /// <summary>Seconds of the present phase. The table has minutes: closed, open.</summary>
+    /// <summary>Length of the current phase in seconds. The table has minutes for closed and open.</summary>
     public static int Phase
     {
         get
@@ -23,10 +25,10 @@ internal sealed class NoAdsOffer
         }
     }
 
-    /// <summary>The price is reduced, and the player may still save it.</summary>
+    /// <summary>True if the price is reduced and the player hasn't removed the ads yet.</summary>
     public static bool IsOpen => Player.ADSstate == ADS_GiftType.Efficacy && MoudleManager.AreBreaksOn && !AdsManager.Instance.IsOpenRemoveAds_Override();
 
-    /// <summary>On iOS there is no reduced price when the game only offers to remove ads for good.</summary>
+    /// <summary>On iOS, there is no reduced price if ads can only be removed forever.</summary>
     public static void Check()
     {
         if (Player.IsIOS && (ADGiftType)Player.adGiftType == ADGiftType.Long)
@@ -35,7 +37,7 @@ internal sealed class NoAdsOffer
             CLog.LogByColor(LogTAG.GameTAG1, "00FF00", IsOpen ? "限时去广告生效" : "限时去广告失效");
     }
 
-    /// <summary>Call it once a second.</summary>
+    /// <summary>Call once a second.</summary>
     public void Update()
     {
         if (Player.ADSstate == ADS_GiftType.None && GameControl.I.SceneState == SceneState.Main && MoudleManager.HasBreaks)

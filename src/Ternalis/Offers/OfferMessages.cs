@@ -4,6 +4,6 @@ namespace Ternalis;
 
 public static class OfferMessages
 {
-    /// <summary>Offers that run for a limited time may be due.</summary>
+    /// <summary>Sent when limited offers may have to start or end.</summary>
     public static readonly Message TimersChanged = new(GameEvent.RefreshTimeGift);
 }

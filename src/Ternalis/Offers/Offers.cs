@@ -3,14 +3,14 @@ using Brevonet.Console;
 
 namespace Ternalis;
 
-/// <summary>What the shop offers for nothing or only once: daily bundles, free coins, the gift for coming back, and bundles beside the levels.</summary>
-/// <param name="now">This device's clock.</param>
+/// <summary>Free and one-time offers of the shop: daily bundles, free coins, the gift for returning players, and bundles between levels.</summary>
+/// <param name="now">The device's clock.</param>
 public sealed class Offers(GameData record, Func<DateTime> now, Action save) : RecordPart(record, save)
 {
     private const int DailyBundle = 1;
     private const int LaterReturnGiftDays = 7;
 
-    /// <summary>Times before this year stand for "never".</summary>
+    /// <summary>Earlier years mean "never".</summary>
     private const int UnsetYear = 2020;
 
     public IReadOnlyList<EveryDayGift> DailyBundles => Record.list_everydayGift;
@@ -19,14 +19,14 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
 
     public bool HasFreeCoins { get => Record._isCanGetFreeCoin; set => Save(ref Record._isCanGetFreeCoin, value); }
 
-    /// <summary>The player comes back after days away.</summary>
+    /// <summary>True if the player returns after several days.</summary>
     public bool IsReturnGiftDue => DaysAway >= Record.returnGiftDay && TimeUtil.GameNow.Year > UnsetYear && Record.LastRestartGameTime.Year > UnsetYear;
 
     private static Dictionary<int, ShopMessageConfig>.ValueCollection Shop => ConfigMgr.Instance.dicShopMessage.Values;
 
     private int DaysAway => (TimeUtil.GameNow - Record.LastRestartGameTime).Days;
 
-    /// <summary>Takes over what the shop's table has gained since the record was made.</summary>
+    /// <summary>Adds new rows of the shop's table to the player's data.</summary>
     public void FollowTable()
     {
         Record.list_interval = [.. Shop.Where(row => int.TryParse(row.Interval, out _)).Select(row => Record.list_interval.Find(gift => gift.Id == row.id) ?? new freeGift { Id = row.id })];
@@ -35,7 +35,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
 
     public bool HasBundle(int id) => FindBundle(id) is not null;
 
-    /// <returns>False when it has been taken today.</returns>
+    /// <returns>False if it has already been taken today.</returns>
     public bool TakeBundle(int id)
     {
         if (FindBundle(id) is not { } bundle)
@@ -45,7 +45,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
         return true;
     }
 
-    /// <param name="id">A row of the shop that has an interval.</param>
+    /// <param name="id">Id of a shop row with an interval.</param>
     public bool HasFreeCoinsOf(int id) => IntervalOf(id) is { } minutes
         && (HasFreeCoins || FreeCoinsTakenAt == 0 || TimeUtil.DeviceSeconds - FreeCoinsTakenAt > minutes * 60 || Moments.IsAhead(FreeCoinsTakenAt, TimeUtil.DeviceSeconds));
 
@@ -59,8 +59,8 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
         return true;
     }
 
-    /// <summary>The player is here: the next gift comes after as many days as this one, or after more once he has had one.</summary>
-    /// <returns>Whether one was due.</returns>
+    /// <summary>Notes that the player is here. After the first gift, later ones need more days away.</summary>
+    /// <returns>True if a gift is due.</returns>
     public bool TakeReturnGift()
     {
         var isDue = IsReturnGiftDue;

@@ -3,13 +3,13 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>A data model that learns of each new day.</summary>
+/// <summary>A data model that is notified of each new day.</summary>
 public abstract class DailyModel : DataManagerBase
 {
-    /// <summary>As in <see cref="GameDay.Today"/>. 0: another record has come since.</summary>
+    /// <summary>Last day started, as in <see cref="GameDay.Today"/>; 0 after new data has been loaded.</summary>
     private int _begun;
 
-    /// <summary>Begins the day in all models, unless it has begun in all of them.</summary>
+    /// <summary>Starts the day in all models, unless all have already done so.</summary>
     public static void Follow(int today)
     {
         DailyModel[] models = [.. DataManagerPool.Instance.Models.Values.OfType<DailyModel>()];
@@ -23,7 +23,7 @@ public abstract class DailyModel : DataManagerBase
     }
 
     /// <summary>
-    /// Called at midnight, at each start, and when a login has brought another record: compare with a day in the record before you renew anything.
+    /// Called at midnight, at every start, and after a login has loaded other data. Compare with a stored day before resetting anything.
     /// </summary>
     protected virtual void BeginDay(int today) { }
 

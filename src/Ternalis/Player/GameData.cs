@@ -1,9 +1,9 @@
 namespace Ternalis;
 
-/// <summary>The player's progress, as it is stored. Its fields are the keys of the file.</summary>
+/// <summary>The player's progress. Field names are the keys in the file.</summary>
 public sealed class GameData
 {
-    /// <summary>One flag for each row of <see cref="RankAwardConfig"/>.</summary>
+    /// <summary>One flag per row of <see cref="RankAwardConfig"/>.</summary>
     public List<int>? RankAwardList;
 
     public GetRankResponseData _Last_WEEKLYRankResponseData = new();
@@ -11,7 +11,7 @@ public sealed class GameData
     public int _cntinuousSignDay;
     public int _SignDay_Lock;
 
-    /// <summary>All stars ever collected, and those of this week.</summary>
+    /// <summary>Stars collected in total and this week.</summary>
     public int STATICSTARS;
     public int weekTempSTATICSTARS;
 
@@ -27,11 +27,11 @@ public sealed class GameData
 
     public bool IsRigester;
 
-    /// <summary>When unlimited lives end; null or empty: there were none.</summary>
+    /// <summary>End of unlimited lives; null or empty: never had any.</summary>
     public string? infinite_HP_Value;
     public bool isInfinite_HP_Value;
 
-    /// <summary>When unlimited lives were last given.</summary>
+    /// <summary>Time when unlimited lives were last given.</summary>
     public DateTime infiniteGivenAt = TimeUtil.DeviceNow;
 
     public bool hp_VIP_Speed;
@@ -43,10 +43,10 @@ public sealed class GameData
     /// <inheritdoc cref="Ternalis.PaidOrders"/>
     public List<string> PaidOrders = [];
 
-    /// <summary>Orders of this device that a newer copy from another one didn't know. Their goods are still to be given again.</summary>
+    /// <summary>Purchases on this device that are missing in newer data from another one. Their contents have to be given again.</summary>
     public List<string> LostOrders = [];
 
-    /// <summary>When coins or props last came or went. Unix seconds; 0: never.</summary>
+    /// <summary>Time of the last change of coins or props in Unix seconds; 0: never.</summary>
     public long TradedAt;
 
     public bool magnetTipBool;
@@ -81,24 +81,24 @@ public sealed class GameData
 
     public int magicBoxLevel;
 
-    /// <summary>The level before the next one with new objects; 0: not looked for yet, -1: none.</summary>
+    /// <summary>The level before the next one with new toys; 0: not determined yet, -1: none.</summary>
     public int nextModelLevel;
 
     public int starBoxLevel;
     public int usePropCount;
     public List<PropData> PropDatas = [];
 
-    /// <summary>Milliseconds of play today.</summary>
+    /// <summary>Play time today in milliseconds.</summary>
     public long TotalGameDuration;
     public bool FinishEvaluateGameDuration;
 
     public DateTime LastRestartGameTime = TimeUtil.DeviceNow;
 
-    /// <summary>Days of absence that earn the gift for coming back.</summary>
+    /// <summary>Days away before the player gets a gift for returning.</summary>
     public int returnGiftDay = 3;
     public bool returnGiftWaits;
 
-    /// <summary>Local time in ticks, as text. So is <see cref="LastHpRecoveryTime"/>.</summary>
+    /// <summary>Ticks as text, like <see cref="LastHpRecoveryTime"/>.</summary>
     public string LastGameTimeTicks = TimeUtil.TicksText(TimeUtil.DeviceNow);
     public string LastHpRecoveryTime = TimeUtil.TicksText(TimeUtil.DeviceNow);
 

@@ -2,39 +2,36 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Which day is meant. Whatever counts by days takes one of these and no other.</summary>
+/// <summary>All ways to count days. Use one of these for everything that depends on the day.</summary>
 public static class GameDay
 {
-    /// <summary>Travelling west can repeat a date, so one day back is not a new day. A clock that is further back has been put right.</summary>
+    /// <summary>
+    /// Travelling west can repeat a date, so one day back is not a new day. A larger step back means that a wrong clock was corrected.
+    /// </summary>
     private const int DaysOfTravel = 1;
 
-    /// <summary>
-    /// The player's own, from midnight to midnight by this device's clock: daily gifts, the wheel, levels won today.
-    /// It is the number of days since year 1.
-    /// </summary>
+    /// <summary>The player's local day, counted from year 1: for daily gifts, the wheel and levels won today.</summary>
     public static int Today => Of(TimeUtil.DeviceNow);
 
-    /// <summary>The same for all players, by the server's clock and in UTC: signing in. It is the number of days since 1970.</summary>
+    /// <summary>The same day for all players in UTC, counted from 1970: for signing in.</summary>
     public static int Shared => (int)(TimeUtil.severTime / TimeUtil.SecondsPerDay);
 
-    /// <summary>Days since the game was first started, for reports.</summary>
+    /// <summary>Days since the first start, for reports.</summary>
     public static int SinceInstall => GlobalData.InstallDay;
 
-    /// <summary>The player's day in which a moment lies, as <see cref="Today"/> counts.</summary>
+    /// <summary>The player's local day of a moment, counted like <see cref="Today"/>.</summary>
     public static int Of(DateTime moment) => DateOnly.FromDateTime(moment.ToLocalTime()).DayNumber;
 
-    /// <summary>The moment at which the player's day begins that comes so many days after another moment's. The day of a change to summer time is shorter.</summary>
+    /// <summary>Local midnight a number of days after the given moment. Days with a change to or from summer time have a different length.</summary>
     public static DateTime MidnightAfter(DateTime moment, int days) => moment.ToLocalTime().Date.AddDays(days).ToUniversalTime();
 
-    /// <summary>Another day has begun since the last one that counted. Each counts once, also for those who travel.</summary>
+    /// <summary>True if the day differs from the last one. A date repeated by travelling doesn't count again.</summary>
     public static bool IsNew(int day, int last) => day > last || day < last - DaysOfTravel;
 
-    /// <summary>Weeks begin on Monday, like the race for a place in the rank list.</summary>
-    /// <param name="day">As <see cref="Today"/> counts.</param>
+    /// <summary>Weeks start on Monday, like those of the rank lists.</summary>
+    /// <param name="day">Counted like <see cref="Today"/>.</param>
     public static int WeekOf(int day) => day / 7;
 
-    /// <summary>
-    /// 24 hours have gone by: limits on videos and on sharing, which otherwise would open twice around midnight.
-    /// </summary>
+    /// <summary>True after 24 hours. Used for limits on videos and sharing, which could otherwise be used twice around midnight.</summary>
     public static bool HasPassed(DateTime since, DateTime now) => now - since >= TimeSpan.FromDays(1) || Moments.IsAhead(since, now);
 }

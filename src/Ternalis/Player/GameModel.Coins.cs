@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>The player's <see cref="Purse"/>.</summary>
 public sealed partial class GameModel
 {
     private Purse _purse = null!;
@@ -17,6 +16,5 @@ public sealed partial class GameModel
     /// <inheritdoc cref="Purse.BuyPack"/>
     public bool TryBuyPropForm_BuyPropUI(PropsConfig row) => _purse.BuyPack(row);
 
-    /// <summary>Gives one of the prop.</summary>
     public void VIPGetProp(int id) => _props.Add(id, 1);
 }

@@ -6,15 +6,15 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Small things that the controller, the board and the windows tell each other, and what is stored about them.</summary>
+/// <summary>Flags and small values shared by the controller, the board and the windows, some of them saved.</summary>
 public sealed partial class GameModel
 {
-    /// <summary>The atlas "skin" has them.</summary>
+    /// <summary>Sprites in the atlas "skin".</summary>
     private static readonly string[] Skin = ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
 
     private bool _isShowSpecialLevelUI = true;
 
-    /// <summary>Kept for callers. The game itself doesn't read it.</summary>
+    /// <summary>Kept for callers. The game doesn't read it.</summary>
     public bool isFirstLoad { get; set; } = true;
 
     public bool IsPaused { get; set; }
@@ -25,44 +25,43 @@ public sealed partial class GameModel
     public bool USE_MAGNET { get; set; }
     public bool USE_CLOCK { get; set; }
 
-    /// <summary>The bar of the free thunder is full.</summary>
+    /// <summary>True when the bar for the free thunder is full.</summary>
     public bool freeThunder { get; set; }
 
-    /// <summary>Levels won in a row, for the question for a rating.</summary>
+    /// <summary>Consecutive wins, counted for the rating request.</summary>
     public int EvaluateContinueLevelCount { get; set; }
     public int EvaluateContinuePickerNumber { get; set; }
 
-    /// <summary>After being set to false it reads false once, then true again.</summary>
+    /// <summary>After being set to false, it returns false once and then true again.</summary>
     public bool IsShowSpecialLevelUI { get => ReadOnce(ref _isShowSpecialLevelUI); set => _isShowSpecialLevelUI = value; }
 
-    /// <summary>Where the play screen leaves room for the board: its top, bottom, left and right edge and the bar below, in pixels.</summary>
+    /// <summary>Area that the play screen leaves for the board, in pixels: top, bottom, left and right edge, and the bar below.</summary>
     public Vector2[] GameArea { get; set; } = [];
 
-    /// <summary>The places of the board's four walls.</summary>
+    /// <summary>Positions of the board's four walls.</summary>
     public Vector3[] GameWall { get; set; } = new Vector3[4];
 
-    /// <summary>The home screen's sprites by their names, once <see cref="SetMainTexture"/> has been given their atlas.</summary>
+    /// <summary>Home screen sprites by name. Filled by <see cref="SetMainTexture"/>.</summary>
     public Dictionary<string, Sprite> mainDic { get; } = [];
 
-    /// <summary>Stays empty.</summary>
+    /// <summary>Always empty.</summary>
     public List<PropType> UnlockedProps { get; } = [];
 
-    /// <summary>Places on the board that a scene may set, and the objects that a pause moves between them.</summary>
+    /// <summary>Places on the board that a scene can set. Objects are moved between them during a pause.</summary>
     public Node? ExitTriggerTrans { get; set; }
     public Node? LeftPos { get; set; }
     public Node? RighPos { get; set; }
     public List<Item> gameModel_itemList { get; } = [];
 
-    /// <summary>The object of the first level that was put on the board last.</summary>
+    /// <summary>The last object added to the board in the first level.</summary>
     public Node? curobj { get; set; }
 
     public float ScreenWidth => View.Width;
     public float ScreenHeight => View.Height;
 
-    /// <summary>Levels won today.</summary>
     public int CurDayOverLevels { get => data.CurDayOverLevels; set => Save(ref data.CurDayOverLevels, value); }
 
-    /// <summary>Milliseconds of play today.</summary>
+    /// <summary>Play time today in milliseconds.</summary>
     public long TotalGameDuration { get => data.TotalGameDuration; set => data.TotalGameDuration = value; }
     public bool FinishEvaluateGameDuration { get => data.FinishEvaluateGameDuration; set => Save(ref data.FinishEvaluateGameDuration, value); }
     public string LastGameTimeTicks { get => data.LastGameTimeTicks; set => Save(ref data.LastGameTimeTicks, value); }
@@ -78,15 +77,15 @@ public sealed partial class GameModel
     public bool FanTipBool { get => data.fanTipBool; set => Save(ref data.fanTipBool, value); }
     public bool ThunderTipBool { get => data.thunderTipBool; set => Save(ref data.thunderTipBool, value); }
 
-    /// <summary>Whether the first objects that fall by themselves, and the first cloud, have been explained.</summary>
+    /// <summary>Whether falling objects and clouds have been explained.</summary>
     public bool FallTipBool { get => data.fallTipBool; set => Save(ref data.fallTipBool, value); }
     public bool ShelterTipBool { get => data.shelterTipBool; set => Save(ref data.shelterTipBool, value); }
 
-    /// <summary>The player has earned them, and has yet to see them at home: the gift for coming back, and lucky cards.</summary>
+    /// <summary>Gifts that are waiting at home: the one for returning players, and the flip cards.</summary>
     public bool HasReturnGift { get => data.returnGiftWaits; set => Save(ref data.returnGiftWaits, value); }
     public bool HasFlipCards { get => data.flipCardsWait; set => Save(ref data.flipCardsWait, value); }
 
-    /// <summary>Days in a row on which the player has signed in, and the last of them.</summary>
+    /// <summary>Number of days signed in without a gap, and the last of these days.</summary>
     public int ContinuousSignDay { get => data._cntinuousSignDay; set => Save(ref data._cntinuousSignDay, value); }
     public int SignDay_Lock { get => data._SignDay_Lock; set => Save(ref data._SignDay_Lock, value); }
 

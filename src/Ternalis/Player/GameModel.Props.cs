@@ -1,14 +1,14 @@
 namespace Ternalis;
 
-/// <summary>The player's <see cref="PropStock"/>, and what the table says about props.</summary>
+/// <summary>The player's <see cref="PropStock"/>, and data from the table of props.</summary>
 public sealed partial class GameModel
 {
-    /// <summary>The first offer of each kind that is for a single helper.</summary>
+    /// <summary>The first offer of each kind for a single helper.</summary>
     private static readonly BundleType[] OffersOfHelpers = [BundleType.MAGNET, BundleType.VideoProp_Magnet, BundleType.BalanceProp_Magnet, BundleType.BalanceFix_Magnet];
 
     private PropStock _props = null!;
 
-    /// <summary>What flies when a prop is given: layouts below "prefabs".</summary>
+    /// <summary>Layouts below "prefabs" for props that fly to their counter.</summary>
     public IReadOnlyDictionary<int, string> propDic { get; } = new Dictionary<int, string>(HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Flight)))
     {
         [(int)PropType.Coin] = "Fly/Coin",
@@ -16,7 +16,7 @@ public sealed partial class GameModel
         [2004] = "Fly/BuildStar",
     };
 
-    /// <summary>The titles of offers: keys of the language table.</summary>
+    /// <summary>Titles of offers: keys of the language table.</summary>
     public IReadOnlyDictionary<int, string> PropTittleDic { get; } = new Dictionary<int, string>(
         from kind in HelperKind.All from first in OffersOfHelpers where kind.Offer is not null select KeyValuePair.Create((int)kind.OfferFrom(first)!, kind.Title))
     {
@@ -27,7 +27,7 @@ public sealed partial class GameModel
 
     public PropsConfig? getPropConfig(int id) => PropConfigManager.Instance.GetPropConfigByID(id);
 
-    /// <summary>What one use of it does: seconds, steps, or sets of three.</summary>
+    /// <summary>Effect of one use in seconds, steps or sets of three.</summary>
     public int StrengthOf(PropType prop) => getPropConfig((int)prop)?.itemvalue ?? 1;
 
     public int GetPropPrice_OnNum(int count, int id) => count * (getPropConfig(id)?.price ?? 0);
@@ -51,7 +51,7 @@ public sealed partial class GameModel
 
     public void RemoveProp(int id) => _props.Remove(id);
 
-    /// <summary>The coupon that holds for a product of the store, and how many of it the player has.</summary>
+    /// <summary>The coupon for a store product, and how many of them the player has.</summary>
     public (PropsConfig? Coupon, int Count) GetCouponPropCountByProductKey(string key) =>
         PropConfigManager.Instance.GetCouponPropByProductKey(key) is { } coupon ? (coupon, GetPropCount(coupon.id)) : default;
 }

@@ -1,9 +1,9 @@
 namespace Ternalis;
 
-/// <summary>The settings as the game reads them.</summary>
+/// <summary>The game's settings, prepared for use.</summary>
 public sealed partial class GameModel
 {
-    /// <summary>Objects on the board are so much larger than their models.</summary>
+    /// <summary>Scale of toys on the board.</summary>
     public const float MultiScale = 1.2f;
     public const float RingMultiScale = 1.4f;
 
@@ -14,7 +14,6 @@ public sealed partial class GameModel
 
     public SettingConfig settingConfig => Settings;
 
-    /// <summary>The last level in which prop cubes are outlined.</summary>
     public int PropTipCloseLevel => Settings.PropTipCloseLevel;
     public float TimeToStarFactor => (float)Settings.TimeToStarFactor;
     public bool IsDynamicHardOpen => Settings.DynamicHardOpen == 1;
@@ -37,19 +36,19 @@ public sealed partial class GameModel
     public int TimeOutType => Settings.TimeOutType;
     public int BackHoldType => Settings.BackHoldType;
 
-    /// <summary>The bar that loads a free thunder: what fills it, what each combo adds, what it loses, and after how long.</summary>
+    /// <summary>The bar for the free thunder: its length, gain per combo, loss, and delay before it loses.</summary>
     public double[] comboThunder => [Settings.thunderTotal, Settings.thunderStep, Settings.thunderReduce, Settings.thunderDelay];
 
-    /// <summary>From this level on, wins in a row put cubes on the board.</summary>
+    /// <summary>From this level on, consecutive wins add cubes to the board.</summary>
     public int MagicStartLevel => Settings.MagicBoxLevel;
 
-    /// <summary>Whether objects are pointed out while the player thinks.</summary>
+    /// <summary>Whether a hint highlights toys while the player is thinking.</summary>
     public bool IsModelTipOpen => Settings.ModelTipCloseLevel == -1 || CurLevel <= Settings.ModelTipCloseLevel;
 
     /// <summary>Seconds.</summary>
     public int FallItemIntervalMax => ConfigMgr.Instance.dicFallLevel.GetValueOrDefault(CurLeveCfg.FallLevel)?.fallTime ?? UsualFallInterval;
 
-    /// <summary>Winning it opens a ring level.</summary>
+    /// <summary>True if winning this level opens a ring level.</summary>
     public bool IsCurLevelSpecial => CurLeveCfg.RingLevel != 0;
 
     public bool IsCurLevelHard => false;

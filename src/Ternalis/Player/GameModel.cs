@@ -4,7 +4,9 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>The player's progress: the front of parts that each own some fields of the record, like <see cref="Purse"/> and <see cref="Lives"/>.</summary>
+/// <summary>
+/// The player's progress. Parts like <see cref="Purse"/> and <see cref="Lives"/> each manage some fields of the data; this class forwards to them.
+/// </summary>
 [ModelRegister("Ternalis")]
 public sealed partial class GameModel : SavedModel<GameData>
 {
@@ -14,17 +16,16 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     public int CurLevel { get => data.CurLevel; set => Save(ref data.CurLevel, value); }
 
-    /// <summary>The present level's row.</summary>
     public LevelsAConfig CurLeveCfg => GetLevelCfgByID(CurLevel);
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
-    /// <summary>The last day on which the game ran, as in <see cref="GameDay.Today"/>.</summary>
+    /// <summary>The last day the game was running, counted like <see cref="GameDay.Today"/>.</summary>
     public int LastDay => TimeUtil.FromTicksText(LastGameTimeTicks) is { } time ? GameDay.Of(time) : 0;
 
     public LevelsAConfig GetCurLevelConfig() => CurLeveCfg;
 
-    /// <summary>Beyond the table its last ten levels come again and again, by the last digit.</summary>
+    /// <summary>After the last level, the last ten levels repeat, chosen by the last digit.</summary>
     public LevelsAConfig GetLevelCfgByID(int id)
     {
         var levels = ConfigMgr.Instance.dicLevelsA;
@@ -35,8 +36,8 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     public (int Stars, int CurLevel, int Coin) GetLevelInfo() => (Stars, CurLevel, Coins);
 
-    /// <summary>After a login.</summary>
-    /// <param name="flag">Not read.</param>
+    /// <summary>Called after a login.</summary>
+    /// <param name="flag">Ignored.</param>
     public void LoadUserData(bool flag)
     {
         Complete();
@@ -49,7 +50,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         base.OnInit();
     }
 
-    /// <summary>What was bought here isn't lost with the copy that goes.</summary>
+    /// <summary>Keeps purchases from this device when its data is replaced.</summary>
     protected override string TakeOver(string arrived)
     {
         if (Parse(arrived) is not { } newer)
@@ -58,7 +59,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         return Json.Instance.ToJson(newer);
     }
 
-    /// <summary>Nor is what was bought on another device.</summary>
+    /// <summary>Keeps purchases from another device when its older data is discarded.</summary>
     protected override void Outlast(string arrived)
     {
         if (Parse(arrived) is not { } older)
@@ -110,7 +111,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         ChooseGiftsOfDay();
     }
 
-    /// <summary>The player looks at the game. After days away a gift waits for him.</summary>
+    /// <summary>Called when the player is looking at the game. After several days away, a gift is waiting.</summary>
     public void NoteVisit() => HasReturnGift |= IsShowReturnGift();
 
     private void Renew(int today)
@@ -122,7 +123,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         TotalGameDuration = 0;
         FinishEvaluateGameDuration = false;
         ResetDailyGiftActivityData();
-        // The game may have been left open behind others for days.
+        // The game may have been running in the background for days.
         if (App.IsFocused)
             NoteVisit();
     }
@@ -131,12 +132,12 @@ public sealed partial class GameModel : SavedModel<GameData>
 
     private void SaveTrade()
     {
-        // Later than before on any device, whatever their clocks say.
+        // Always increases, even if the clocks of two devices differ.
         data.TradedAt = Math.Max(TimeUtil.severTime, data.TradedAt + 1);
         SaveSoon();
     }
 
-    /// <summary>Only this model follows the player to other devices.</summary>
+    /// <summary>Replaces the data with the server's. This is the only model that is synchronized between devices.</summary>
     protected override void UpdateDataCallBack(string text)
     {
         NLogger.Log($"[UpdateDataCallBack 661] 登录成功之后返回的数据{text.Length}");

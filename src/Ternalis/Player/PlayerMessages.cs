@@ -4,11 +4,11 @@ namespace Ternalis;
 
 public static class PlayerMessages
 {
-    /// <summary>A login has brought another progress.</summary>
+    /// <summary>Sent when a login has loaded other progress.</summary>
     public static readonly Message Replaced = new(GameEvent.REGISTER_SUCCEED);
 
     public static readonly Message DayBegan = new(GameEvent.DAYTICKSRESET);
 
-    /// <summary>The game clock has been set by a server's time.</summary>
+    /// <summary>Sent when the server's time has set the game clock.</summary>
     public static readonly Message ClockSet = new(GameEvent.GlobalEventType.SeverTimeSynchronization);
 }

@@ -3,21 +3,20 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The props that the player owns.</summary>
 public sealed class PropStock(GameData record, Action save) : RecordPart(record, save)
 {
     public IReadOnlyList<PropData> All => Record.PropDatas;
 
     public PropData? Find(int id) => Record.PropDatas.Find(prop => prop.PropId == id);
 
-    /// <summary>Props that the table doesn't know are not taken.</summary>
+    /// <summary>Props missing in the table are ignored.</summary>
     public void Add(int id, int count, bool noSave = false)
     {
         if (PropConfigManager.Instance.GetPropConfigByID(id) is not null)
             Add(new PropData { PropId = id, Count = count }, noSave);
     }
 
-    /// <param name="noSave">Somebody else saves soon.</param>
+    /// <param name="noSave">True if the caller saves.</param>
     public void Add(PropData added, bool noSave = false)
     {
         var owned = Find(added.PropId);
@@ -32,7 +31,7 @@ public sealed class PropStock(GameData record, Action save) : RecordPart(record,
         PropMessages.Changed.Send(new PropChange(Added: true, added.PropId, added.Count));
     }
 
-    /// <returns>False when the player has too few; then nothing changes.</returns>
+    /// <returns>False if there are too few. Nothing changes then.</returns>
     public bool Use(int id, int count)
     {
         if (Find(id) is not { } owned || owned.Count <= 0 || owned.Count < count)

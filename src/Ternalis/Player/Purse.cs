@@ -2,12 +2,12 @@ using Brevonet.Console;
 
 namespace Ternalis;
 
-/// <summary>Coins, and what they buy.</summary>
+/// <summary>Coins and buying with them.</summary>
 public sealed class Purse(GameData record, PropStock props, Action save) : RecordPart(record, save)
 {
     public int Coins { get => Record.Coin; set => Save(ref Record.Coin, value); }
 
-    /// <returns>False when there are too few to spend; then nothing changes.</returns>
+    /// <returns>False if there are too few coins. Nothing changes then.</returns>
     public bool Change(bool add, int amount)
     {
         if (amount < 0 || (!add && Coins < amount))
@@ -25,7 +25,7 @@ public sealed class Purse(GameData record, PropStock props, Action save) : Recor
 
     public bool BuyOne(PropsConfig? row) => row is not null && Buy(row, 1, row.price);
 
-    /// <summary>Several at their own price.</summary>
+    /// <summary>Buys several props at the price of a pack.</summary>
     public bool BuyPack(PropsConfig row) => row.wholesalePrice is [var count, var price, ..] && Buy(row, count, price);
 
     private bool Buy(PropsConfig row, int count, int price)

@@ -7,6 +7,6 @@ public static class PurseMessages
     public static readonly Message CoinsChanged = new(GameEvent.COIN_CHANGED);
     public static readonly Message LivesAdded = new(GameEvent.HP_ADD);
 
-    /// <summary>A life was taken, or lives are endless for a while.</summary>
+    /// <summary>Sent when a life has been used or lives are unlimited for some time.</summary>
     public static readonly Message LivesChanged = new(GameEvent.HP_REDUCE);
 }

@@ -1,7 +1,7 @@
 namespace Ternalis;
 
-/// <summary>Owns some fields of the player's record and lives as long as that: another player brings another record with parts of its own.</summary>
-/// <param name="save">Saves the record soon.</param>
+/// <summary>Manages some fields of the player's data. Loading other data creates new parts.</summary>
+/// <param name="save">Saves the data soon.</param>
 public abstract class RecordPart(GameData record, Action save)
 {
     protected GameData Record => record;

@@ -2,28 +2,28 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Something that the player gets. Every gift, prize and purchase goes through <see cref="Give"/>.</summary>
-/// <param name="Time">For so long lives are endless, or the helper is free; then the count means nothing.</param>
+/// <summary>Something that the player receives. Every gift, prize and purchase uses <see cref="Give"/>.</summary>
+/// <param name="Time">Time of unlimited lives or free use of a helper. The count is ignored then.</param>
 public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = default)
 {
-    /// <summary>A pack of cards for the album. The count tells which.</summary>
+    /// <summary>A pack of cards for the album. The count is the pack's id.</summary>
     public const PropType CardPack = (PropType)ActivityModel.CardPack;
 
     public bool IsTime => Time > TimeSpan.Zero;
 
     public bool IsNothing => Count == 0 && !IsTime;
 
-    /// <summary>The number on it: minutes of a time.</summary>
+    /// <summary>The number to display. For a time, this is minutes.</summary>
     public int Amount => IsTime ? (int)Time.TotalMinutes : Count;
 
-    /// <summary>In the atlas "prop".</summary>
+    /// <summary>Sprite in the atlas "prop".</summary>
     public string Icon => $"prop_{(int)Prop}";
 
-    /// <summary>Lives are minutes without limit.</summary>
+    /// <summary>For lives, the count is minutes without limit.</summary>
     public static Reward Of(int prop, int count) =>
         prop == (int)PropType.HP ? new(PropType.HP, 0, TimeSpan.FromMinutes(count)) : new((PropType)prop, count);
 
-    /// <summary>An entry of a table: [prop, count], [lives, minutes], [card pack, its number] or [free use, prop, minutes].</summary>
+    /// <summary>Reads a table entry: [prop, count], [lives, minutes], [card pack, id] or [free use, prop, minutes].</summary>
     public static Reward Of(BaseConfig.ListArrayInt entry) => entry.datas switch
     {
         [ActivityModel.FreeUse, var prop, var minutes, ..] => new((PropType)prop, 0, TimeSpan.FromMinutes(minutes)),
@@ -35,7 +35,7 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
 
     public Reward Twice() => this with { Count = Count * 2, Time = Time * 2 };
 
-    /// <summary>Coins go to the purse, cards to the album, lives one by one to the others, and everything else to the stock.</summary>
+    /// <summary>Coins go to the purse, cards to the album, single lives to the player's lives, and everything else to the stock of props.</summary>
     public void Give()
     {
         if (IsTime)

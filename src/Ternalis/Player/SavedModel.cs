@@ -4,14 +4,14 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>A data model that keeps one record, stored as JSON under the model's name.</summary>
+/// <summary>A data model with a single data object, saved as JSON under the model's name.</summary>
 public abstract class SavedModel<T> : DailyModel where T : class, new()
 {
     private const float AfterStart = 2;
 
     private bool _hasNews;
 
-    /// <summary>Only the model writes it: what others changed here would not be saved.</summary>
+    /// <summary>Only change it in the model itself; other changes wouldn't be saved.</summary>
     protected T data { get; private set; } = null!;
 
     protected override bool HasNews => _hasNews;
@@ -23,13 +23,13 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         data = stored ?? CreateData();
         Complete();
         ForgetDay();
-        // The player hasn't changed anything in this copy yet.
+        // Freshly loaded data has no changes of the player's own yet.
         _hasNews = false;
         if (stored is null)
             Routine.Run(SaveFresh);
     }
 
-    /// <summary>From the file: another user has come, perhaps a new player.</summary>
+    /// <summary>Loads the file again, because another user, possibly a new one, has logged in.</summary>
     public override void UpdataData(bool fromServer)
     {
         if (fromServer)
@@ -53,21 +53,21 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         return Json.Instance.ToRecord<T>(arrived, misfits) is not null && misfits.Count == 0;
     }
 
-    /// <summary>Call it after every change; it doesn't matter how often.</summary>
+    /// <summary>Call after every change. Repeated calls are cheap.</summary>
     protected void SaveSoon()
     {
         _hasNews |= !DataManagerPool.Instance.IsRoutine;
         DataManagerPool.Instance.Note(this);
     }
 
-    /// <summary>As <see cref="SaveSoon"/>, for what has to be on the disk at once. It takes along what other models have changed until now.</summary>
+    /// <summary>Like <see cref="SaveSoon"/>, but writes to the disk immediately, including pending changes of other models.</summary>
     protected void SaveNow()
     {
         SaveSoon();
         DataManagerPool.Instance.SaveNoted();
     }
 
-    /// <summary>Sets a field of the record.</summary>
+    /// <summary>Sets a field and saves if it has changed.</summary>
     protected void Save<TValue>(ref TValue field, TValue value)
     {
         if (Equals(field, value))
@@ -76,13 +76,13 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         SaveSoon();
     }
 
-    /// <summary>The record of a new player.</summary>
+    /// <summary>Creates the data of a new player.</summary>
     protected virtual T CreateData() => new();
 
-    /// <summary>Brings a record into shape that may be of an older version, or from the server.</summary>
+    /// <summary>Updates data from an older version or from the server after loading.</summary>
     protected virtual void Complete() { }
 
-    /// <summary>Puts another copy in the record's place. One that can't be read changes nothing.</summary>
+    /// <summary>Replaces the data. Unreadable text is ignored.</summary>
     protected void Replace(string text)
     {
         if (Parse(text) is not { } arrived)
@@ -92,14 +92,14 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         ForgetDay();
     }
 
-    /// <summary>A new player's record, but not while the game starts.</summary>
+    /// <summary>Saves a new player's data shortly after the start, so that it doesn't delay the start.</summary>
     private async Task SaveFresh(CancellationToken stop)
     {
         await Wait.Seconds(AfterStart, TimeKind.Always, stop);
         DataManagerPool.Instance.Note(this);
     }
 
-    /// <returns>Null without a readable record. A text of which something gets lost is kept beside the model's own file.</returns>
+    /// <returns>Null if the text isn't readable. If some of it can't be kept, a copy of the text is saved beside the model's file.</returns>
     protected T? Parse(string text)
     {
         if (text.Length == 0)

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>A row of the shop that can be had again after some minutes.</summary>
+/// <summary>A shop item that becomes available again after some minutes.</summary>
 public sealed class freeGift
 {
     public int Id;

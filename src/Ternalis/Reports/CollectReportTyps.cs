@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What happens in the albums.</summary>
+/// <summary>Reported events of the albums.</summary>
 public enum CollectReportTyps
 {
     UseBg,

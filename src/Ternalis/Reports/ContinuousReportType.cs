@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What happens around the win streak.</summary>
+/// <summary>Reported events of the win streak.</summary>
 public enum ContinuousReportType
 {
     OpenMenu,

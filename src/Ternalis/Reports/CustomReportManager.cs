@@ -4,7 +4,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports of levels, props and rewards.</summary>
 public sealed class CustomReportManager : BaseInstance<CustomReportManager>
 {
     private const string Game = "Ternalis";

@@ -3,12 +3,12 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports what the player gains and spends.</summary>
+/// <summary>Reports props and coins that the player receives or spends.</summary>
 internal static class ItemReports
 {
     private static ReportManager Reports => ReportManager.Instance;
 
-    /// <param name="total">What the player has now.</param>
+    /// <param name="total">Amount owned afterwards.</param>
     public static void Get(int id, GoldsType type, int number, int total)
     {
         var item = Reports.GetNewReportJsonData<item_get>();

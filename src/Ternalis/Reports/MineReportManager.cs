@@ -4,7 +4,6 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Reports of the win streak, the albums and ring levels.</summary>
 public sealed class MineReportManager : BaseInstance<MineReportManager>
 {
     private const string Game = "Ternalis";
@@ -14,7 +13,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
 
     private static ReportManager Reports => ReportManager.Instance;
 
-    /// <param name="value">The length of the streak.</param>
+    /// <param name="value">Length of the win streak.</param>
     public void ContinuousMsg(ContinuousReportType kind, int value = 0)
     {
         switch (kind)
@@ -39,7 +38,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
         }
     }
 
-    /// <param name="text">What was chosen.</param>
+    /// <param name="text">The chosen item.</param>
     public void CollectMsg(CollectReportTyps kind, string? text = null)
     {
         switch (kind)
@@ -99,7 +98,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
         }
     }
 
-    /// <summary>Also says between which levels it lay, and which of the ring levels it was.</summary>
+    /// <summary>Adds the levels before and after the ring level, and its number.</summary>
     private static T NewOfPlace<T>() where T : LevelEvent, new()
     {
         var record = NewOfRings<T>();

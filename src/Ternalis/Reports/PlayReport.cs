@@ -4,7 +4,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Ternalis;
 
-/// <summary>Tells reports when a level is held, goes on and is left, so that only play counts. Starts and ends have reports of their own, which come here, too.</summary>
+/// <summary>Reports pausing, continuing and leaving a level, so that only actual play time counts. Reports of starts and ends call it, too.</summary>
 public sealed class PlayReport : BaseInstance<PlayReport>
 {
     private Action? _start;
@@ -13,29 +13,31 @@ public sealed class PlayReport : BaseInstance<PlayReport>
 
     private static ReportManager Reports => ReportManager.Instance;
 
-    /// <summary>Reports another attempt as soon as nothing holds the level any more: the player may still choose his helpers, or turn back.</summary>
+    /// <summary>
+    /// Reports the next attempt once nothing pauses the level any more. Until then, the player may still choose helpers or turn back.
+    /// </summary>
     public void StartWhenFree(Action start) => _start = start;
 
     public void OnStarted() => (_start, _isRunning, _isPaused) = (null, true, false);
 
-    /// <summary>Call it before a win or a loss is reported.</summary>
+    /// <summary>Call before reporting a win or a loss.</summary>
     public void OnEnding()
     {
         Pause(false);
         _isRunning = false;
     }
 
-    /// <summary>The attempt ends without a win or a loss.</summary>
+    /// <summary>Reports an attempt that ends without a win or a loss.</summary>
     public void Leave()
     {
         (_start, _isRunning) = (null, false);
         Reports.NewReportGameQuit();
     }
 
-    /// <summary>Once a frame.</summary>
+    /// <summary>Called every frame.</summary>
     public void Follow(bool isHeld)
     {
-        // The framework itself reports that the program has lost the focus.
+        // The framework already reports when the window loses the focus.
         if (BrevonetHost.GetInstance().State == PauseState.Pause)
             return;
         if (!isHeld)

@@ -2,7 +2,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The player has used so many props. Each number has an event of its own.</summary>
+/// <summary>Reports that the player has used a certain number of props. Each number is an event of its own.</summary>
 internal abstract class PropMilestone : AttributionReportBaseData
 {
     public string game_name;
@@ -17,7 +17,7 @@ internal abstract class PropMilestone : AttributionReportBaseData
     public static Func<int, PropMilestone>[] Kinds { get; } =
         [count => new item_level_1(count), count => new item_level_2(count), count => new item_level_3(count), count => new item_level_4(count), count => new item_level_5(count)];
 
-#pragma warning disable IDE1006 // The events are named like their types.
+#pragma warning disable IDE1006 // Events are named after their types.
     private sealed class item_level_1(int count) : PropMilestone(count);
     private sealed class item_level_2(int count) : PropMilestone(count);
     private sealed class item_level_3(int count) : PropMilestone(count);

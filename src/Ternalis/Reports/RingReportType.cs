@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What happens in ring levels.</summary>
+/// <summary>Reported events of ring levels.</summary>
 public enum RingReportType
 {
     UnLock,

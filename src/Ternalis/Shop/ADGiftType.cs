@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Which offers without ads the game makes: for a day, for good, or both.</summary>
+/// <summary>Which ad removals the game offers: for a day, forever, or both.</summary>
 public enum ADGiftType
 {
     Short,

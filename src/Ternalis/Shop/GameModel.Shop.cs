@@ -5,7 +5,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>What the shop has given and may give, the subscription, and the offers beside it.</summary>
+/// <summary>State of the shop, the subscription and related offers.</summary>
 public sealed partial class GameModel
 {
     private const int FullPigBank = 600;
@@ -25,11 +25,11 @@ public sealed partial class GameModel
     public bool HasBuyActivityDailyGift => data.HasBuyActivityDailyGift;
     public bool HasBuyActivityNormalGift => data.HasBuyActivityNormalGift;
 
-    /// <summary>Its window has been shown in this run.</summary>
+    /// <summary>Whether these windows have been shown since the start.</summary>
     public bool HasOpenDailyGiftUI { get; set; }
     public bool HasOpenNormalGiftUI { get; set; }
 
-    /// <summary>Subscribers get more for their money.</summary>
+    /// <summary>Subscribers get additional coins.</summary>
     public bool VIP_Buy_Coin_Mult { get => data.mult; set => Save(ref data.mult, value); }
     public bool UnLockAllProp { get => data.unLockAllProp; set => Save(ref data.unLockAllProp, value); }
     public string LastDYGiftTime { get => data.lastDYGiftTime; set => Save(ref data.lastDYGiftTime, value); }
@@ -37,46 +37,45 @@ public sealed partial class GameModel
     public ADS_GiftType ADSstate { get => data.ADS_State; set => Save(ref data.ADS_State, value); }
     public int ADS_EnterState_Time { get => data.ADS_enterState_time; set => Save(ref data.ADS_enterState_time, value); }
 
-    /// <summary>After being set to false it reads false once, then true again. So does <see cref="IsWinShowInterest"/>.</summary>
+    /// <summary>After being set to false, it returns false once and then true again. Same for <see cref="IsWinShowInterest"/>.</summary>
     public bool SpecialAD { get => ReadOnce(ref _specialAD); set => _specialAD = value; }
     public bool IsWinShowInterest { get => ReadOnce(ref _winShowInterest); set => _winShowInterest = value; }
 
-    /// <summary>For tests; the game asks <see cref="GetDesignMode"/>.</summary>
+    /// <summary>For tests. The game uses <see cref="GetDesignMode"/>.</summary>
     public bool DesignMode { get; set; } = true;
 
     public bool IsIOS => MineGameConst.Instance.IsIOS;
 
-    /// <summary>No videos are offered anywhere.</summary>
+    /// <summary>True if no videos are offered at all.</summary>
     public bool HideVideoBtn => !SDKExtension.IsOpen(SDKOpenFunction.AdsVideo);
 
     public int adGiftType => Settings.ADGiftType;
     public int PigcionmaxInit => FullPigBank;
 
-    /// <summary>Setting it changes nothing: the piggy bank always holds as much.</summary>
+    /// <summary>Setting it has no effect, because the piggy bank's size is fixed.</summary>
     public int PigMaxCoin { get => FullPigBank; set { } }
 
     public int LittlePigLockVideoCount { get; set; }
 
-    /// <summary>What the next video pays; 0: not drawn yet.</summary>
+    /// <summary>Coins for the next video; 0: not drawn yet.</summary>
     public int LookVideoGetCoinNum { get; set; }
 
-    /// <summary>Written with the next save. A login is no news for the server.</summary>
+    /// <summary>Saved later; does not trigger an upload.</summary>
     public bool IsRegester { get => data.IsRigester; set => data.IsRigester = value; }
 
-    /// <summary>Objects that a gift window shows; they die with <see cref="Remove_MoveGiftItem"/>.</summary>
+    /// <summary>Objects shown by a gift window. <see cref="Remove_MoveGiftItem"/> destroys them.</summary>
     public List<Node> objs { get; } = [];
 
-    /// <summary>The daily bundles that the shop offers now.</summary>
     public IReadOnlyList<EveryDayGift> GetEveryDayGifts() => _offers.DailyBundles;
 
     public void initShopConfig() => _offers.FollowTable();
 
-    /// <returns>Whether the bundle can be had today.</returns>
-    /// <param name="take">And it is.</param>
+    /// <returns>True if the bundle is available today.</returns>
+    /// <param name="take">True also takes it.</param>
     public bool TryBuyEvelyDayGift(int id, bool take) => take ? _offers.TakeBundle(id) : _offers.HasBundle(id);
 
-    /// <returns>Whether free coins can be had now.</returns>
-    /// <param name="take">And they are.</param>
+    /// <returns>True if free coins are available now.</returns>
+    /// <param name="take">True also takes them.</param>
     public bool ShowFreeGift(int id, bool take) => take ? _offers.TakeFreeCoinsOf(id) : _offers.HasFreeCoinsOf(id);
 
     public ShopMessageConfig? GetRemoveADSGiftConfig() =>
@@ -98,7 +97,7 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>The bundles that count as today's. Each stays until it has been bought, or the day is over.</summary>
+    /// <summary>Chooses today's bundles. Each stays until it has been bought or the day ends.</summary>
     public void ChooseGiftsOfDay()
     {
         var shop = Models.Get<PurchaseModel>();
@@ -108,7 +107,7 @@ public sealed partial class GameModel
             ActivityNormalGiftProductID = shop.GetNormalGiftProductID();
     }
 
-    /// <summary>A new day.</summary>
+    /// <summary>Called on a new day.</summary>
     public void ResetDailyGiftActivityData()
     {
         data.CurDayOverLevels = 0;
@@ -118,7 +117,7 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <param name="state">1: a subscription runs. Else the last one has ended.</param>
+    /// <param name="state">1: the subscription is active. Any other value: it has ended.</param>
     public void RefreshVipUI(int state)
     {
         var isSubscriber = state == 1;
@@ -129,14 +128,14 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>The player has paid for it.</summary>
+    /// <summary>Called when the player has paid for a subscription.</summary>
     public void SetSubscription(DYType subscription)
     {
         data.DY_data.DY_type = subscription;
         SaveSoon();
     }
 
-    /// <summary>Asks the store about the player's passes.</summary>
+    /// <summary>Asks the store for the state of the player's passes.</summary>
     public void RequestCheckNonComsumerBuyStatus()
     {
         foreach (var product in Models.Get<PurchaseModel>().KnownPasses.ToArray())
@@ -146,7 +145,7 @@ public sealed partial class GameModel
         }
     }
 
-    /// <summary>The goods of this order are in the record.</summary>
+    /// <summary>True if the contents of this purchase have been given.</summary>
     public bool HasOrder(string order) => data.PaidOrders.Contains(order);
 
     /// <inheritdoc cref="PaidOrders.Add"/>
@@ -156,12 +155,12 @@ public sealed partial class GameModel
         return PaidOrders.Add(data.PaidOrders, order);
     }
 
-    /// <summary>Gives the goods again that a newer copy of the record lacks.</summary>
+    /// <summary>Gives the contents of purchases that are missing in newer data from another device.</summary>
     public void DeliverLostOrders()
     {
         if (data.LostOrders.Count == 0 || IapManager.Instance.IapProcedure is not { } store)
             return;
-        // These are no newer than the record: what was played elsewhere since outlasts them.
+        // Keep the date of the last trade: progress made elsewhere in the meantime must stay the newer one.
         var tradedAt = data.TradedAt;
         data.LostOrders.ForEach(store.DeliverAgain);
         data.LostOrders.Clear();
@@ -171,10 +170,12 @@ public sealed partial class GameModel
 
     public DYClass TryBuyDY() => data.DY_data;
 
-    /// <summary>The same; what is asked for makes no difference.</summary>
+    /// <summary>Same; the arguments are ignored.</summary>
     public DYClass TryBuyDY(DYType subscription, bool buy) => TryBuyDY();
 
-    /// <summary>Whether the player comes back after days away. Asking counts as being here: <see cref="Offers.IsReturnGiftDue"/> only looks.</summary>
+    /// <summary>
+    /// Returns whether the gift for returning players is due, and notes that the player is here. <see cref="Offers.IsReturnGiftDue"/> only checks.
+    /// </summary>
     public bool IsShowReturnGift() => _offers.TakeReturnGift();
 
     public void SetLastRestartGameTime() => data.LastRestartGameTime = TimeUtil.GameNow;
@@ -183,10 +184,10 @@ public sealed partial class GameModel
 
     public bool GetNeiGouModel() => false;
 
-    /// <summary>A video opens the piggy bank; else it is bought.</summary>
+    /// <summary>True if a video opens the piggy bank, false if it has to be bought.</summary>
     public bool GetADSorPayModel() => Settings.Pig_AD_Or_Pay == 0;
 
-    /// <param name="range">Tens of coins: the least, and the first number that is too many.</param>
+    /// <param name="range">Minimum and exclusive maximum, in tens of coins.</param>
     public void RandomLookVideoGetCoinNum(int[] range)
     {
         if (LookVideoGetCoinNum == 0)

@@ -2,22 +2,22 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>How the store treats a product.</summary>
+/// <summary>How the store handles a product.</summary>
 public sealed class IapConfig : BaseConfig
 {
     public int id;
     public string des = "";
 
-    /// <summary>0 once, 1 consumable, 2 subscription.</summary>
+    /// <summary>0: one-time purchase, 1: consumable, 2: subscription.</summary>
     public int productType;
 
-    /// <summary>The game's own key.</summary>
+    /// <summary>The game's own product key.</summary>
     public string productID = "";
 
     /// <summary>1: removes ads.</summary>
     public int productParam;
 
-    /// <summary>Days that a pass lasts.</summary>
+    /// <summary>Length of a pass in days.</summary>
     public int ActiveDay;
 
     public bool IsPass => productType == (int)IapConst.IapProductType.nonComsumer;

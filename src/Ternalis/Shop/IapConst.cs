@@ -1,11 +1,11 @@
 namespace Ternalis;
 
-/// <summary>Products that the game treats in a way of their own, and what a row of <see cref="IapConfig"/> may say about any.</summary>
+/// <summary>Products that need special handling, and values in <see cref="IapConfig"/>.</summary>
 public static class IapConst
 {
     public const string RemoveAds = "VEMORA.ads";
 
-    /// <summary>The same at a lower price.</summary>
+    /// <summary>The same product at a reduced price.</summary>
     public const string RemoveAdsReduced = "VEMORA.ads2";
 
     public const string DailyBundle = "VEMORA.limitedbundle";
@@ -14,10 +14,10 @@ public static class IapConst
 
     public enum IapProductType
     {
-        /// <summary>Is bought once and stays.</summary>
+        /// <summary>A one-time purchase.</summary>
         None,
 
-        /// <summary>Can be bought again and again.</summary>
+        /// <summary>Can be bought repeatedly.</summary>
         comsumer,
 
         /// <summary>A subscription.</summary>

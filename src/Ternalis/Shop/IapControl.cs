@@ -8,28 +8,28 @@ using static Ternalis.IapConst;
 
 namespace Ternalis;
 
-/// <summary>Turns what the store delivers into the game's own products, and tells everybody by "SENPRODUCT".</summary>
+/// <summary>Translates purchases from the store into the game's own products and announces them with "SENPRODUCT".</summary>
 public sealed class IapControl : IapProcedureBase
 {
     private const int Runs = 1;
     private const int HasEnded = 2;
 
-    /// <summary>Seconds after which the start is over.</summary>
+    /// <summary>Seconds to wait until the start is complete.</summary>
     private const float CheckDelay = 5;
 
-    // An id of the store. The limited product was sold for a time and gives what the first one gives.
+    // A store id. This product was sold for a limited time, with the same contents as the first one.
     private const string RemoveAdsLimited = "VEMORA.adslimited";
 
     private static readonly PerGame<IapControl> Current = new(() => new IapControl());
 
-    /// <summary>Subscriptions that were paid for and whose state hasn't arrived yet.</summary>
+    /// <summary>Subscriptions that have been paid for but not confirmed yet.</summary>
     private readonly HashSet<string> _newSubscriptions = [];
 
     public static IapControl Instance => Current.Value;
 
     private static PurchaseModel Shop => Models.Get<PurchaseModel>();
 
-    /// <summary>The store's id; empty when it doesn't sell the product.</summary>
+    /// <summary>The store's product id; empty if it doesn't sell the product.</summary>
     public string GetCurProductId(string gameKey) => GetCurrProductId(gameKey);
 
     public ProductData? FindProduct(string gameKey) => FindProductByGameKey(gameKey);
@@ -38,7 +38,7 @@ public sealed class IapControl : IapProcedureBase
 
     public (int productType, int productParam) GetProductKind(string gameKey) => IapConfig.Find(gameKey) is { } row ? (row.productType, row.productParam) : default;
 
-    /// <summary>Switches ads off if the product does that.</summary>
+    /// <summary>Removes ads if the product includes that.</summary>
     /// <param name="param">A <see cref="IapProductParam"/>.</param>
     public void SendNonComsumer(int param)
     {
@@ -55,7 +55,7 @@ public sealed class IapControl : IapProcedureBase
     protected override void InitOver()
     {
         base.InitOver();
-        // The last run may have ended before they came.
+        // The game may have been closed before they were delivered.
         Player.DeliverLostOrders();
         TimeUtil.SequenceCallBack(CheckDelay, CheckProducts);
     }
@@ -75,7 +75,7 @@ public sealed class IapControl : IapProcedureBase
         switch (kind)
         {
             case IapProductType.nonComsumer:
-                // The goods follow when the store tells that the subscription runs. Should that come to nothing now, home asks again.
+                // The contents are given when the store confirms the subscription. If that fails now, the home screen asks again.
                 _newSubscriptions.Add(key);
                 Shop.NotePass(row);
                 if (DeliveringOrder.Length > 0 && Player.TakeOrder(DeliveringOrder))
@@ -139,17 +139,17 @@ public sealed class IapControl : IapProcedureBase
             ShopMessages.Ended.Send();
     }
 
-    /// <summary>Empty, since the desktop's store never asks for it.</summary>
+    /// <summary>Empty, because the desktop store never calls it.</summary>
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
 
     protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
 
-    /// <summary>The game and the store have tables of their own, which have to agree.</summary>
+    /// <summary>Checks that the game's table of products matches the store's.</summary>
     private void CheckProducts()
     {
-        // The game may have been left while this waited.
+        // The game may have been closed while this was waiting.
         if (Instance != this)
             return;
         foreach (var row in ConfigMgr.Instance.dicIap.Values)
@@ -165,7 +165,7 @@ public sealed class IapControl : IapProcedureBase
         return areSent;
     }
 
-    /// <summary>Windows hear of a subscription once, and not each time the store tells that it still runs.</summary>
+    /// <summary>Announces a subscription only when it starts, not each time the store confirms it.</summary>
     private void BeginSubscription(IapConfig row, DateTime? end)
     {
         NLogger.Log($"[IapControl 60] SubscriptionResult  gameKey:{row.productID}");

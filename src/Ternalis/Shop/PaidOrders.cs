@@ -1,26 +1,26 @@
 namespace Ternalis;
 
 /// <summary>
-/// The orders whose goods are in a record. They are written with the goods, in one file, so that an order which comes again
-/// after a crash brings nothing a second time.
+/// Purchases whose contents have been given. They are saved in the same file as the contents, so that a purchase repeated after a crash isn't given
+/// twice.
 /// </summary>
 public static class PaidOrders
 {
-    /// <summary>How many are kept. Only orders that are not confirmed yet can come again, and those are few.</summary>
+    /// <summary>Number of orders kept. Only unconfirmed orders can be repeated, and there are few of them.</summary>
     private const int Kept = 20;
 
-    /// <summary>What was bought here and isn't in a newer copy of the record, from another device.</summary>
+    /// <summary>Returns the purchases that are missing in newer data from another device.</summary>
     public static List<string> FindMissing(List<string> here, List<string> newer)
     {
         if (newer.Count < Kept)
             return [.. here.Except(newer)];
-        // A full list has forgotten older orders, whose goods it has.
+        // A full list no longer contains the older orders, although their contents have been given.
         var lastCommon = here.FindLastIndex(newer.Contains);
         return lastCommon < 0 ? [] : here[(lastCommon + 1)..];
     }
 
-    /// <returns>False when the goods are there already.</returns>
-    /// <param name="order">Empty for what belongs to no order; that is always new.</param>
+    /// <returns>False if the contents have already been given.</returns>
+    /// <param name="order">Empty for anything without an order, which always counts as new.</param>
     public static bool Add(List<string> orders, string order)
     {
         if (order.Length == 0)

@@ -1,8 +1,8 @@
 namespace Ternalis;
 
-/// <summary>What was bought for good, as it is stored.</summary>
+/// <summary>Permanent purchases.</summary>
 public sealed class PurchaseData
 {
-    /// <summary>When each product arrived, in Unix seconds of the game clock, by the game's keys.</summary>
+    /// <summary>Time of each purchase in Unix seconds of the game clock. Keys are the game's product keys.</summary>
     public Dictionary<string, string> IAppShopDatas = [];
 }

@@ -6,7 +6,10 @@ using static Ternalis.IapConst;
 
 namespace Ternalis;
 
-/// <summary>Where windows buy for real money, and what turns a delivered product into goods. They hear of it by "SENPRODUCT", with the product's key first.</summary>
+/// <summary>
+/// Starts purchases for real money and gives the contents of delivered products. Windows are informed with "SENPRODUCT", whose first argument is the
+/// product's key.
+/// </summary>
 [ModelRegister("Ternalis")]
 public sealed partial class PurchaseModel : SavedModel<PurchaseData>
 {
@@ -28,16 +31,16 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         base.OnInit();
         Store.InitIap(useCommonLoadingUI: false, reservedFlag: true);
         IapManager.Instance.BuyByKey = key => RequestBuyProduct(key, "", first: false, second: false);
-        // Another user comes by this way as well.
+        // This method runs again when another user logs in.
         if (!_isInitialized)
             ShopMessages.Delivered.Listen(OnSendProduct);
         _isInitialized = true;
     }
 
-    /// <summary>Opens the store. With a coupon the product is bought at the coupon's price.</summary>
-    /// <param name="gameKey">The <see cref="ShopMessageConfig.productID"/> of its row.</param>
-    /// <param name="note">Goes with the order; windows give the row's id.</param>
-    /// <param name="first">Without effect, like the other one.</param>
+    /// <summary>Opens the store. If the player has a coupon, its price is used.</summary>
+    /// <param name="gameKey">The <see cref="ShopMessageConfig.productID"/> of the product.</param>
+    /// <param name="note">Saved with the order. Windows pass the row's id.</param>
+    /// <param name="first">Ignored, like <paramref name="second"/>.</param>
     public void RequestBuyProduct(string gameKey, string note, bool first, bool second)
     {
         if (Player.GetNeiGouModel())
@@ -52,14 +55,14 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
             Store.RequestBuyProduct(productId, isSubscription: false, note, first, second);
     }
 
-    /// <summary>The store's id; empty when it doesn't sell the product.</summary>
+    /// <summary>The store's product id; empty if it doesn't sell the product.</summary>
     public string GetCurrProductId(string gameKey)
     {
         TimeUtil.RequestServerTime(static _ => { });
         return Store.GetCurProductId(gameKey);
     }
 
-    /// <summary>Gives back what the player has bought for good.</summary>
+    /// <summary>Restores permanent purchases.</summary>
     public void RequestRestore()
     {
         NLogger.Log("[PurchaseModel 251] RequestRestore");
@@ -72,7 +75,7 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
             Store.RequestRestore();
     }
 
-    /// <summary>The player has never bought it, or so long ago that he may again.</summary>
+    /// <summary>True if the player has never bought the product, or may buy it again.</summary>
     public bool PruductCanBuy(string gameKey)
     {
         if (NoADSPruductCanBuy(gameKey))
@@ -81,15 +84,15 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         return IapConfig.Find(gameKey) is { } product && product.ActiveDay < days;
     }
 
-    /// <summary>The player has bought the end of all ads, in one way or the other.</summary>
+    /// <summary>True if the player has bought the permanent ad removal, at either price.</summary>
     public bool HasRemovedAds => !NoADSPruductCanBuy(RemoveAds) || !NoADSPruductCanBuy(RemoveAdsReduced);
 
-    /// <summary>The player has never bought it.</summary>
+    /// <summary>True if the player has never bought the product.</summary>
     public bool NoADSPruductCanBuy(string gameKey) => !data.IAppShopDatas.ContainsKey(gameKey);
 
     public Dictionary<string, string> GetIappShopDatas() => data.IAppShopDatas;
 
-    /// <summary>Notes when a product arrived. One that can be bought again after some days counts from its last time, any other from its first.</summary>
+    /// <summary>Saves the time of a purchase. If the product can be bought again after some days, this is the last time, otherwise the first.</summary>
     /// <param name="time">Unix seconds.</param>
     public void SetIAppShopDatas(string gameKey, long time)
     {
@@ -97,14 +100,14 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
             data.IAppShopDatas[gameKey] = time.ToString(CultureInfo.InvariantCulture);
     }
 
-    /// <summary>For tests: the product was never bought.</summary>
+    /// <summary>For tests: forgets that the product was bought.</summary>
     public void Forget(string gameKey)
     {
         if (data.IAppShopDatas.Remove(gameKey))
             SaveNow();
     }
 
-    /// <summary>Asks the store whether subscriptions run. The answers come later.</summary>
+    /// <summary>Asks the store whether subscriptions are active. The answers arrive later.</summary>
     public void CheckSubscriptionResult(string gameKey)
     {
         if (Player.GetNeiGouModel())
@@ -118,13 +121,13 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
             Player.RequestCheckNonComsumerBuyStatus();
     }
 
-    /// <summary>Empty when there is none.</summary>
+    /// <summary>Returns an empty text if there is none.</summary>
     public string GetDailyGiftProductID() => OffersOf(DailyGift).FirstOrDefault("");
 
-    /// <summary>One of them, by chance.</summary>
+    /// <summary>Returns a random one.</summary>
     public string GetNormalGiftProductID() => OffersOf(NormalGift) is { Length: > 0 } offers ? RandomHelper.Random(offers) : "";
 
-    /// <returns>0 when it isn't known.</returns>
+    /// <returns>0 if unknown.</returns>
     private long BoughtAt(string gameKey) => long.TryParse(data.IAppShopDatas.GetValueOrDefault(gameKey), CultureInfo.InvariantCulture, out var time) ? Math.Clamp(time, 0, uint.MaxValue) : 0;
 
     private bool LacksSubscription()
@@ -155,7 +158,7 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         if (row is null)
             return;
 
-        // What is given back is no purchase, and a pass was reported when it was paid.
+        // Restored products aren't new purchases, and a pass has already been reported when it was paid for.
         if (isNew && DeliveringOrder.Length > 0)
             CustomReportManager.Instance.ReprotPaySuccess(row.productID);
         if (AdsForADay.Contains(row.productID))
@@ -163,7 +166,7 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         TakeActivityGifts(key);
     }
 
-    /// <summary>What the pass adds to the coins of a product.</summary>
+    /// <summary>Additional coins for owners of the pass.</summary>
     public static int BonusOf(ShopMessageConfig row) => Player.VIP_Buy_Coin_Mult ? row.coinCount * VipBonusPercent / 100 : 0;
 
     private static void Grant(ShopMessageConfig row)
@@ -180,13 +183,13 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         ShopMessages.DailyBundleSold.Send();
     }
 
-    /// <summary>What is bought for good. Given back later it brings its rights again, but not its coins.</summary>
+    /// <summary>Saves a permanent purchase. Restoring it later gives its benefits again, but not its coins.</summary>
     private void Keep(string key, ShopMessageConfig? row, bool isNewOrder)
     {
         var isFirst = NoADSPruductCanBuy(key);
         if (PruductCanBuy(key))
             SetIAppShopDatas(key, TimeUtil.severTime);
-        // Only asked the first time: the answer leads here again, and would be followed by the next question without end.
+        // Only ask the first time. The answer ends up here again, which would cause an endless loop.
         if (isFirst)
             CheckSubscriptionResult(key);
         SaveSoon();

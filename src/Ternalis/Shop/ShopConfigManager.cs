@@ -3,7 +3,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Finds products in the shop's table, with the prices of the player's country.</summary>
+/// <summary>Finds products in the shop's table, with prices for the player's country.</summary>
 public sealed class ShopConfigManager : BaseInstance<ShopConfigManager>
 {
     public ShopMessageConfig? GetShopMessageConfigByProductID(string? productId) =>
@@ -11,7 +11,7 @@ public sealed class ShopConfigManager : BaseInstance<ShopConfigManager>
             ? UpdateRealTimeShopMessageConfig(row, true)
             : null;
 
-    /// <param name="refresh">Asks the store for its price. The table's own stays while the store tells none.</param>
+    /// <param name="refresh">True asks the store for the price. The table's price is used until it answers.</param>
     public ShopMessageConfig UpdateRealTimeShopMessageConfig(ShopMessageConfig row, bool refresh)
     {
         if (!refresh || IapManager.Instance.IapProcedure is not { isInited: true } store || store.FindProductByGameKey(row.productID) is null)

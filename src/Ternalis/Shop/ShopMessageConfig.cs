@@ -2,13 +2,13 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Something that the shop or an offer sells.</summary>
+/// <summary>A product of the shop or an offer.</summary>
 public sealed class ShopMessageConfig : BaseConfig
 {
     public int id;
     public string productInfo = "";
 
-    /// <summary>The game's own key.</summary>
+    /// <summary>The game's own product key.</summary>
     public string productID = "";
 
     /// <summary>A <see cref="ShopType"/>.</summary>
@@ -16,7 +16,7 @@ public sealed class ShopMessageConfig : BaseConfig
 
     public int price;
 
-    /// <summary>The price as text; the store's own once it is known.</summary>
+    /// <summary>Price as text. Replaced by the store's price once that is known.</summary>
     public string Money = "";
 
     public string MonetaryUnit = "";
@@ -30,26 +30,28 @@ public sealed class ShopMessageConfig : BaseConfig
     public int extra;
     public string Title = "";
 
-    /// <summary>Minutes between two free offers. For "Remove ADS": minutes closed; minutes open; full price; coins; mark.</summary>
+    /// <summary>
+    /// Minutes between two free offers. For "Remove ADS", separated by semicolons: minutes closed, minutes open, full price, coins, mark.
+    /// </summary>
     public string Interval = "";
 
     public int Lite;
 
-    /// <summary>From the atlas "prop" when its name says so, else from "shop".</summary>
+    /// <summary>A sprite of the atlas "prop" or "shop", depending on its name.</summary>
     public string ico = "";
 
     public bool InMarketing;
 
     public ShopType Kind => (ShopType)Type;
 
-    /// <summary>Coins that come with the end of all ads.</summary>
+    /// <summary>Coins included in the permanent ad removal.</summary>
     public int NoAdsCoins => Kind == ShopType.NoAds && int.TryParse(IntervalPart(3), out var coins) ? coins : 0;
 
-    /// <summary>Helpers and other things of <see cref="GetProp"/>.</summary>
+    /// <summary>The props in <see cref="GetProp"/>.</summary>
     public IReadOnlyList<Reward> Props => [.. GetProp.Select(static prop => new Reward((PropType)prop.datas[0], prop.datas[1]))];
 
-    /// <summary>All that it brings.</summary>
-    /// <param name="bonus">Coins beyond its own.</param>
+    /// <summary>Everything that the product contains.</summary>
+    /// <param name="bonus">Additional coins.</param>
     public IEnumerable<Reward> Goods(int bonus = 0) =>
     [
         new(PropType.Coin, coinCount + bonus),
@@ -59,6 +61,6 @@ public sealed class ShopMessageConfig : BaseConfig
 
     public override object UniqueID => id;
 
-    /// <summary>One of the parts of <see cref="Interval"/>, from 0; empty when it has none.</summary>
+    /// <summary>Part of <see cref="Interval"/>, counted from 0. Empty if missing.</summary>
     public string IntervalPart(int place) => Interval.Split(';').ElementAtOrDefault(place) ?? "";
 }

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What a row of <see cref="ShopMessageConfig"/> is.</summary>
+/// <summary>Kinds of rows in <see cref="ShopMessageConfig"/>.</summary>
 public enum ShopType
 {
     None,
@@ -11,7 +11,7 @@ public enum ShopType
     NoAds,
     VideoCoins,
 
-    /// <summary>Sold by a window of its own; no shop lists it.</summary>
+    /// <summary>Sold in a window of its own, not in the shop.</summary>
     Offer,
     NoAdsForADay,
 }

@@ -10,12 +10,12 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The steps from the framework's start to the first screen.</summary>
+/// <summary>The steps from starting the framework to the first screen.</summary>
 internal static class GameStart
 {
     private const float QuickStart = 0.8f;
 
-    /// <summary>The main package, and two with parts that the windows of all others share. Nobody waits for them.</summary>
+    /// <summary>The main package, and two with parts shared by all others. They load in the background.</summary>
     private static readonly string[] SharedPackages = ["Common", "UIPublic", "Main"];
 
     public static void RegisterModules()
@@ -52,7 +52,7 @@ internal static class GameStart
             FUIManager.Instance.LoadUIPackage(package, onLoaded: null);
     }
 
-    /// <summary>Shows the loading screen when the start takes long. Otherwise home or the board is the first picture.</summary>
+    /// <summary>Shows a loading screen if the start takes long. Otherwise the first picture is already home or the board.</summary>
     private static async Task CoverSlowStart(CancellationToken stop)
     {
         var isReady = false;
@@ -72,7 +72,7 @@ internal static class GameStart
         App.Appear();
     }
 
-    /// <summary>Loads the player's progress and wakes the controllers.</summary>
+    /// <summary>Loads the player's progress and starts the controllers.</summary>
     public static void Begin()
     {
         Physics.Gravity = default;
@@ -99,7 +99,7 @@ internal static class GameStart
         NLogger.Log("开始游戏");
     }
 
-    /// <summary>In wide windows the walls go on beside the game.</summary>
+    /// <summary>Continues the background beside the game in wide windows.</summary>
     private static void ContinueRooms()
     {
         View.Surround("textures/home", "textures/home_beside");

@@ -5,7 +5,7 @@ using GFCode;
 
 namespace Ternalis;
 
-/// <summary>What the game adds to the language of layout files.</summary>
+/// <summary>Registers the game's own elements for layout files.</summary>
 internal static class GameWords
 {
     public static void Teach()

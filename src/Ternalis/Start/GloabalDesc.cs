@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Fixed texts: scenes, test commands, and small forms of the guild windows.</summary>
+/// <summary>Constants: names of scenes, test commands, and formats of the guild windows.</summary>
 public static class GloabalDesc
 {
     public const string 默认场景 = "defatult";

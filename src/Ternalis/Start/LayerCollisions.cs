@@ -3,15 +3,15 @@ using Diorama.Bodies;
 
 namespace Ternalis;
 
-/// <summary>Which layers of the scene pass through each other.</summary>
+/// <summary>Sets which layers of the scene don't collide.</summary>
 internal static class LayerCollisions
 {
     private const int Layers = 32;
 
-    /// <param name="pairs">Like "8,9_9,9"; all others touch each other. A piece of one part is passed over, and what is no number means layer 0.</param>
+    /// <param name="pairs">Like "8,9_9,9"; all other layers collide. Incomplete pairs are skipped; invalid numbers count as layer 0.</param>
     public static void Apply(string? pairs)
     {
-        // All touch each other at first: an earlier game in this process may have changed that.
+        // Reset all pairs first, because an earlier game in this process may have changed them.
         for (var a = 0; a < Layers; a++)
             for (var b = a; b < Layers; b++)
                 Physics.SetCollides(a, b, true);

@@ -9,10 +9,10 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The game as a whole: brings up the framework and then the game itself, and keeps both going.</summary>
+/// <summary>Starts the framework and the game, and updates both.</summary>
 public sealed class MineGameMain : Component
 {
-    /// <summary>Most players begin at home. Its pictures take longest, so they are read before anything else.</summary>
+    /// <summary>Read first, because most players start at home and its pictures take the longest to load.</summary>
     public const string FirstLayout = "ui/minegamemain/mainmenuui";
 
     private static readonly PerGame<bool> IsInGame = new(() => false);
@@ -22,26 +22,26 @@ public sealed class MineGameMain : Component
     private ModuleStart? _modules;
     private bool _isStarted;
 
-    /// <summary>The player is in the game, at home or at the board.</summary>
+    /// <summary>True once the player is at home or at the board.</summary>
     public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; }
 
     public string AppName { get; init; } = "Ternalis";
 
-    /// <summary>Under which reports and services know the game.</summary>
+    /// <summary>Identifies the game in reports and services.</summary>
     public int gameId { get; init; } = 3101;
 
-    /// <summary>The game's languages, and the one for whom none of them is his own. The project's settings may name others.</summary>
+    /// <summary>Supported languages and the fallback. The project's settings can override them.</summary>
     public LocalELangLibrary langLibrary { get; init; } = LocalELangLibrary.EN;
 
     public ELangType appDefaultLangType { get; init; } = ELangType.EN;
 
-    /// <summary>Here hangs what outlives scenes and ends with the game.</summary>
+    /// <summary>Parent of nodes that outlive scenes and are removed when the game ends.</summary>
     public static Node Root => Running.Value.OrNull() ?? Stage.Lasting;
 
-    /// <summary>Call it in the first frame.</summary>
+    /// <summary>Call in the first frame.</summary>
     public static void Boot()
     {
-        // Where the way from the menu of games leads.
+        // The menu of games starts the game with this scene.
         Stage.Define(GameConst.MineGameMainScene, static _ => Boot());
         var game = new MineGameMain();
         Running.Value = new Node(game.AppName, Stage.Lasting);
@@ -53,7 +53,7 @@ public sealed class MineGameMain : Component
         AppBuildVersion.ShowAppBuildVersion();
         APPInfo.InitializeApp();
         AppSetting.MineGameName = AppName;
-        // Home and the board decide about it. Until then there is nothing to leave.
+        // Home and the board decide what the back key does. Before that, there is nothing to leave.
         VyrSDKManager.Instance.IsIgnoreBackKey = true;
         GameFrameEntry.CommonSettings();
         DebuggerSystem.Open();

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The game is left.</summary>
+/// <summary>The player has quit the game.</summary>
 public sealed class ProcedureExitGame : ProcedureBase
 {
     protected override void OnEnter(IFsm<IProcedureManager> fsm)

@@ -3,7 +3,7 @@ using Brevonet.Console;
 
 namespace Ternalis;
 
-/// <summary>Reads what home shows. The objects of the next level follow when home is there.</summary>
+/// <summary>Loads everything that the home screen shows. Toys of the next level are loaded afterwards.</summary>
 public sealed class ProcedurePreLoad : ProcedureBase
 {
     protected override void OnEnter(IFsm<IProcedureManager> fsm)

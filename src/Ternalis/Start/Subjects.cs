@@ -1,9 +1,9 @@
 namespace Ternalis;
 
-/// <summary>Finds what the subjects of the game add to a common place, so that the place need not name them.</summary>
+/// <summary>Finds classes of all subjects by their base type, so that shared code doesn't have to list them.</summary>
 internal static class Subjects
 {
-    /// <summary>One object of every class that derives from <typeparamref name="T"/>.</summary>
+    /// <summary>Creates an instance of every class derived from <typeparamref name="T"/>.</summary>
     public static List<T> CreateAll<T>() where T : class =>
     [
         .. typeof(Subjects).Assembly.GetTypes()

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A sound.</summary>
 public sealed class AudioConfig : BaseConfig
 {
     public int id;

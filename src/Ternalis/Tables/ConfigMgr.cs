@@ -5,8 +5,8 @@ using VyrSDK;
 namespace Ternalis;
 
 /// <summary>
-/// All tables of the game, as dictionaries from row key to row. Each is read when somebody first asks for it, so that the start waits only for what it needs.
-/// Rows are shared: nobody changes them.
+/// All tables of the game, as dictionaries from row key to row. Each is read on first access, so the start only loads what it needs. Rows are shared
+/// and must not be changed.
 /// </summary>
 public sealed class ConfigMgr
 {
@@ -68,7 +68,7 @@ public sealed class ConfigMgr
 
     public void SetConfigABRes(ResourcesInfo resource) => ConfigRead.configRes = resource;
 
-    /// <summary>Call it when <see cref="SetConfigABRes"/> has got the tables.</summary>
+    /// <summary>Call after <see cref="SetConfigABRes"/> has received the tables.</summary>
     public void Initialize()
     {
         ConfigRead.IsUserJsonUtility = true;
@@ -79,10 +79,10 @@ public sealed class ConfigMgr
         IsInitialize = true;
     }
 
-    /// <summary>Sees to it that there is somebody to choose the group of players.</summary>
+    /// <summary>Creates <see cref="ProcessControl"/>, which picks the A/B group.</summary>
     public static void InitChanelData() => _ = ProcessControl.I;
 
-    /// <summary>Copies the values of all properties that both have, under one name and of one type.</summary>
+    /// <summary>Copies all properties that have the same name and type in both objects.</summary>
     /// <returns>The target.</returns>
     public static T Mapper<T>(T target, object source) where T : class
     {
@@ -92,10 +92,10 @@ public sealed class ConfigMgr
         return target;
     }
 
-    /// <summary>The device's services have released the whole game; off while a shop examines it.</summary>
+    /// <summary>True if the device's services have enabled the complete game. False while a store reviews it.</summary>
     public bool GetDesignMode() => SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
 
-    /// <summary>Plays the levels of the second set, unless others have come from outside.</summary>
+    /// <summary>Uses the second set of levels, unless levels have been received from outside.</summary>
     public void ReplaceLevelDataB() => ReplaceLevels(dicLevelsB.Values);
 
     /// <inheritdoc cref="ReplaceLevelDataB"/>

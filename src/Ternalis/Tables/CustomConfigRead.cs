@@ -2,11 +2,11 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Reads rows from a text that came from outside.</summary>
+/// <summary>Reads table rows received from outside.</summary>
 public static class CustomConfigRead
 {
-    /// <param name="text">A JSON array; what stands before it is passed over.</param>
-    /// <exception cref="FormatException">It isn't one.</exception>
+    /// <param name="text">A JSON array. Anything before it is skipped.</param>
+    /// <exception cref="FormatException">The text is not a JSON array.</exception>
     public static List<T> ReadConfig<T>(string text)
     {
         var start = text.IndexOf('[');

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>An effect.</summary>
 public sealed class EffectConfig : BaseConfig
 {
     public int id;

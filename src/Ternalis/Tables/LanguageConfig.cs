@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A text.</summary>
 public sealed class LanguageConfig : BaseConfig
 {
     public string id = "";

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A picture with writing on it.</summary>
+/// <summary>A picture that contains text.</summary>
 public sealed class MLanguageImageConfig : BaseConfig
 {
     public string id = "";

@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Tables that arrive from outside and take the place of those in the program. A text that can't be read changes nothing.</summary>
+/// <summary>Tables received from outside, which replace the built-in ones. Unreadable text is ignored.</summary>
 internal static class OnlineTables
 {
     private const int MarketOffer = 4;
@@ -41,8 +41,8 @@ internal static class OnlineTables
 
     private static string Fetch(string suffix) => AppInfoManager.Instance.GetOnlineConfigParams(AppSetting.MineGameName + suffix);
 
-    /// <param name="name">Tells in the log what is missing or wrong; null: nobody needs to know.</param>
-    /// <returns>Null when nothing readable has come.</returns>
+    /// <param name="name">Name for log messages about missing or invalid text; null: no messages.</param>
+    /// <returns>Null if there are no readable rows.</returns>
     private static List<T>? Read<T>(string suffix, string received, string? name = null)
     {
         var text = Fetch(suffix);
@@ -72,7 +72,7 @@ internal static class OnlineTables
         return table;
     }
 
-    /// <summary>The last of the coin packs comes first.</summary>
+    /// <summary>Reverses the order of the coin packs.</summary>
     private static void ReverseMarket(Dictionary<int, ShopMessageConfig> table)
     {
         var offers = table.Where(row => row.Value.Type == MarketOffer).ToArray();

@@ -2,21 +2,21 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The numbers that tune the whole game. The values here hold where the table says nothing.</summary>
+/// <summary>Settings that balance the whole game. The values here are the defaults for missing columns.</summary>
 public sealed class SettingConfig : BaseConfig
 {
-    /// <summary>Most lives.</summary>
+    /// <summary>Maximum number of lives.</summary>
     public int HP_Max = 5;
 
-    /// <summary>Seconds until a life comes back.</summary>
+    /// <summary>Seconds to regain a life.</summary>
     public int HP_Recovery_Speed = 1800;
 
-    /// <summary>Levels won in a row before the player is asked for a rating.</summary>
+    /// <summary>Levels won in a row before the player is asked to rate the game.</summary>
     public int EvaluateContinueLevelCount;
 
     public int EvaluateContinuePickerNumber;
 
-    /// <summary>Hours of play in a day before the player is asked for a rating.</summary>
+    /// <summary>Hours of play per day before the player is asked to rate the game.</summary>
     public int EvaluateGameDuration;
 
     public int ReachDailyGiftActivityLevelCount;
@@ -24,15 +24,15 @@ public sealed class SettingConfig : BaseConfig
     public int VibrateDurtion;
     public int VibrateLevel;
 
-    /// <summary>Seconds of the combo bar at first, what each combo takes off, and the least.</summary>
+    /// <summary>Seconds for a combo: at the start, the reduction with each combo, and the minimum.</summary>
     public double[] COMBO_DURATION = [4.0, 0.2, 2.0];
 
-    /// <summary>The highest number shown.</summary>
+    /// <summary>The highest combo number shown.</summary>
     public int MAX_COMBO = 20;
 
     public int Combo_Create;
 
-    /// <summary>Most stars that one combo earns.</summary>
+    /// <summary>Maximum number of stars for a combo.</summary>
     public int Combo_Reward;
 
     public double thunderTotal = 1;
@@ -45,13 +45,13 @@ public sealed class SettingConfig : BaseConfig
     public int Share_Coins;
     public int StartReduceHp;
 
-    /// <summary>Free draws a day.</summary>
+    /// <summary>Free spins of the wheel per day.</summary>
     public int TurnTableFree;
 
-    /// <summary>Draws a day for a video each; below 0: any number.</summary>
+    /// <summary>Spins per day for watching videos; below 0: unlimited.</summary>
     public int TurnTableVideo;
 
-    /// <summary>Draws that open the turntable's chest.</summary>
+    /// <summary>Spins needed to open the wheel's chest.</summary>
     public int OpenBoxNeeded = 1;
 
     public double[] Bomb_ComboDuration = [];
@@ -64,17 +64,17 @@ public sealed class SettingConfig : BaseConfig
     public double[] multiList = [];
     public int UseBuildStarAD;
 
-    /// <summary>Tens of coins that a video pays: the least, and the first number that is too many.</summary>
+    /// <summary>Range of coins for a video, in tens. The maximum is exclusive.</summary>
     public int VideoCoinMin = 10;
     public int VideoCoinMax = 16;
 
     public int UseTimeAD;
     public int TimeADInterval;
 
-    /// <summary>Ads can be removed for a day (0), for good (1), or both (2).</summary>
+    /// <summary>Which ad removals are offered: for a day (0), forever (1) or both (2).</summary>
     public int ADGiftType;
 
-    /// <summary>The win streak starts here.</summary>
+    /// <summary>First level of the win streak.</summary>
     public int ActivityOpenLevel;
 
     public int DynamicHardOpen;
@@ -83,7 +83,7 @@ public sealed class SettingConfig : BaseConfig
     public int DynamicHardRangeMin = -4;
     public int DynamicHardRangeMax = 7;
 
-    /// <summary>The low and the high factor.</summary>
+    /// <summary>Low and high factor.</summary>
     public double[] DynamicHardFactor = [1, 1];
 
     public int VideoPropFactor_1 = 1;
@@ -94,13 +94,13 @@ public sealed class SettingConfig : BaseConfig
     public int PropVideoLv;
     public int BuildTipID;
 
-    /// <summary>From this level on, wins in a row put more and more cubes on the board.</summary>
+    /// <summary>From this level on, consecutive wins add more and more cubes to the board.</summary>
     public int MagicBoxLevel;
 
-    /// <summary>Seconds between two nudges while the player thinks.</summary>
+    /// <summary>Seconds between two hints while the player is thinking.</summary>
     public int TipInterval = 5;
 
-    /// <summary>The last level with nudges; -1: all.</summary>
+    /// <summary>The last level with hints; -1: all levels have them.</summary>
     public int ModelTipCloseLevel;
 
     /// <summary>The last level in which prop cubes are outlined.</summary>
@@ -110,16 +110,16 @@ public sealed class SettingConfig : BaseConfig
     public int TimeOutType;
     public int BackHoldType;
 
-    /// <summary>Coins for more time.</summary>
+    /// <summary>Price in coins of extra time after losing.</summary>
     public int TimeReviveCoin;
 
-    /// <summary>Coins for taking back the last objects of a full row.</summary>
+    /// <summary>Price in coins of emptying a full slot row.</summary>
     public int BackReviveCoin;
 
-    /// <summary>Cubes of each kind after one, two and three wins in a row.</summary>
+    /// <summary>Number of cubes of each kind after one, two and three consecutive wins.</summary>
     public int[] Winningstreak = [1, 2, 3];
 
-    /// <summary>The collections of finds and of coins start here.</summary>
+    /// <summary>First levels of the treasure hunt and the coin collection.</summary>
     public int CollectionChallengeLv;
     public int CoinChallengeLv;
 

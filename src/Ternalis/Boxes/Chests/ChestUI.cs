@@ -6,7 +6,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// A chest opens and shows its prizes, which a video doubles. They are the player's as soon as the window opens: collecting lets them fly to their counters.
+/// A chest that opens and shows its prizes, which a video doubles. They are given as soon as the window opens; collecting only animates them.
 /// </summary>
 public abstract class ChestUI : BaseUI
 {
@@ -25,13 +25,13 @@ public abstract class ChestUI : BaseUI
 
     protected CollecBoxMono Chest { get; private set; } = null!;
 
-    /// <summary>False: the chest of stars.</summary>
+    /// <summary>True shows the level chest, false the star chest.</summary>
     protected virtual bool IsLevelChest => true;
 
-    /// <summary>The player has the prizes already: the window only shows them.</summary>
+    /// <summary>True if the prizes have already been given.</summary>
     protected virtual bool IsPaid => false;
 
-    /// <summary>Seconds that the window stays once its prizes are flying.</summary>
+    /// <summary>Seconds that the window stays open after the prizes have started flying.</summary>
     protected virtual float StayTime => 0;
 
     public override void OpenBefore()
@@ -52,12 +52,12 @@ public abstract class ChestUI : BaseUI
         Get<Button>("collectPanelCloseBtn").AddClick(TapAnywhere);
     }
 
-    /// <summary>What the chest holds. Asked once, in the frame in which the prizes are given.</summary>
+    /// <summary>Returns the prizes. Called once, in the frame in which they are given.</summary>
     protected abstract IReadOnlyList<PropData> TakePrizes();
 
     protected virtual void TapAnywhere() => Collect();
 
-    /// <summary>The player has watched a video: gives everything once more. The cards keep their numbers.</summary>
+    /// <summary>Gives everything again after a video. The numbers on the cards stay the same.</summary>
     protected void Double()
     {
         Give();

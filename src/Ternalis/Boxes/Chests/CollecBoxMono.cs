@@ -7,8 +7,8 @@ using Diorama.Ui;
 namespace Ternalis;
 
 /// <summary>
-/// Lets a window's chest open after half a second. It turns from "animationDown" to "animationOpen", its icon appears, "Star_icon" or "Level_icon", and
-/// "prize_1" to "prize_6", as far as there are any, fly out of it to their places. Switched off, the chest stays closed.
+/// Opens a window's chest after half a second: it changes from "animationDown" to "animationOpen", its icon appears ("Star_icon" or "Level_icon"),
+/// and its prizes ("prize_1" to "prize_6") fly to their places. If the component is disabled, the chest stays closed.
 /// </summary>
 public sealed class CollecBoxMono : Component
 {
@@ -17,7 +17,7 @@ public sealed class CollecBoxMono : Component
     private const float OpeningTime = 0.25f;
     private const float FlightTime = 0.45f;
 
-    /// <summary>From one prize to the next. All six rest within a second.</summary>
+    /// <summary>Seconds between two prizes. All six arrive within a second.</summary>
     private const float Pause = 0.1f;
 
     private static readonly Vector3 Squashed = new(1.1f, 0.85f, 1);
@@ -28,10 +28,10 @@ public sealed class CollecBoxMono : Component
     /// <summary>Seconds until the chest opens.</summary>
     public float OpenTime { get; set; } = 0.5f;
 
-    /// <summary>False: the chest of stars.</summary>
+    /// <summary>True shows the level chest, false the star chest.</summary>
     public bool openLevelChest { get; set; }
 
-    /// <summary>The chest is open.</summary>
+    /// <summary>True once the chest is open.</summary>
     public bool Go { get; private set; }
 
     private Node? Icon => Node.Find(openLevelChest ? "Level_icon" : "Star_icon");
@@ -42,13 +42,12 @@ public sealed class CollecBoxMono : Component
         _prizes = [.. Enumerable.Range(1, MostPrizes).Select(number => Node.Find($"prize_{number}")).OfType<UiNode>()];
         foreach (var prize in _prizes)
             prize.Active = false;
-        // Hidden like the prizes, it would leave no room beside the title.
+        // Transparent rather than inactive, so that it keeps its space beside the title.
         (Icon as UiNode)?.Opacity = 0;
     }
 
     protected override void OnStart() => new Timeline().CallAt(OpenTime, cahngeBoxState).OwnedBy(this);
 
-    /// <summary>Opens the chest.</summary>
     public void cahngeBoxState()
     {
         Go = true;

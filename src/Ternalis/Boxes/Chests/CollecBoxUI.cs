@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A chest of levels or of stars, with the prizes that its opener has chosen.</summary>
+/// <summary>A level or star chest with given prizes.</summary>
 public sealed class CollecBoxUI : ChestUI
 {
     private const int LevelVideo = 1016;
@@ -16,8 +16,8 @@ public sealed class CollecBoxUI : ChestUI
 
     private VideoLimitType Limit => IsLevelChest ? VideoLimitType.LevelChest : VideoLimitType.StarChest;
 
-    /// <param name="isLevelChest">False: the chest of stars.</param>
-    /// <param name="isPaid">The player has the prizes already: the window only shows them.</param>
+    /// <param name="isLevelChest">True shows the level chest, false the star chest.</param>
+    /// <param name="isPaid">True if the prizes have already been given.</param>
     public static CollecBoxUI Open(bool isLevelChest, List<PropData> prizes, bool isPaid = false) => Show<CollecBoxUI>([isLevelChest, isPaid, prizes]);
 
     public override void OnInitialized()

@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Asks the player to open the present box of levels or of stars.</summary>
+/// <summary>Invites the player to open the current level or star box.</summary>
 public sealed class OpenBoxUI : BaseUI
 {
     public OpenBoxUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
@@ -13,7 +13,7 @@ public sealed class OpenBoxUI : BaseUI
 
     private bool IsLevelBox => GetArg<bool>(0);
 
-    /// <param name="isLevelBox">False: that of stars.</param>
+    /// <param name="isLevelBox">True for the level box, false for the star box.</param>
     public static OpenBoxUI Open(bool isLevelBox) => Show<OpenBoxUI>([isLevelBox]);
 
     public override void OnInitialized()
@@ -23,11 +23,11 @@ public sealed class OpenBoxUI : BaseUI
         Get<Button>("OpenPanelCloseBtn").AddClick(OnCloseClick);
     }
 
-    /// <summary>A box that isn't full stays closed.</summary>
+    /// <summary>Does nothing if the box isn't full.</summary>
     private void OnOpenClick()
     {
         CloseSelf();
-        // Read before the box is claimed, which moves on to the next one with other gifts.
+        // Read the gifts first, because claiming the box moves on to the next one.
         var gifts = IsLevelBox ? Activities.LevelBox.Gift : Activities.StarBox.Gift;
         if (IsLevelBox ? Activities.GetLevelBoxReward() : Activities.GetStarReward())
             CollecBoxUI.Open(IsLevelBox, [.. gifts.Select(gift => new PropData { PropId = gift.datas[0], Count = gift.datas[1] })], isPaid: true);

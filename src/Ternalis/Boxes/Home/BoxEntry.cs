@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A box in the left column, with a ring that fills.</summary>
+/// <summary>A box in the left column of the home screen, with a ring that shows its progress.</summary>
 internal abstract class BoxEntry : RoundEntry, IFillingEntry
 {
     private static readonly Vector2 Right = new(1, 0);
@@ -26,12 +26,12 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
 
     protected abstract int Count { get; }
 
-    /// <summary>What home has shown.</summary>
+    /// <summary>The number last shown at home.</summary>
     protected abstract int OldCount { get; }
 
     protected abstract int Target { get; }
 
-    /// <summary>The sprite of "common" that flies in with the number; none: the ring fills without.</summary>
+    /// <summary>Sprite of the atlas "common" that flies in with the number; null fills the ring without it.</summary>
     protected virtual string? Thing => null;
 
     public abstract void Settle();
@@ -52,10 +52,10 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
             ring.Pop();
     }
 
-    /// <summary>A number comes in from the right, rests a moment and slips into the ring.</summary>
+    /// <summary>Shows the gained number flying in from the right into the ring.</summary>
     private async Task SendGain(BaseUI home, UiNode ring, string thing, CancellationToken stop)
     {
-        // The level's number would show through the count that flies over it.
+        // The level's number would show through the flying number.
         home.Get("Number").Fade(0.4f, 0.2f);
         var gain = (UiNode)home.Get("Gain").Duplicate(ring);
         gain.Named<Label>("Count")!.Text = $"+{Gain}";

@@ -6,13 +6,13 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>On the ring of a box that is about to open: everything else at home lies in the dark until the box's window comes.</summary>
+/// <summary>Highlights a box that is about to open by dimming everything else at home.</summary>
 internal sealed class BoxLight(UiNode veil) : Component
 {
     private const float FadeTime = 0.2f;
     private const float Grown = 1.18f;
 
-    /// <summary>In front of the mask of home.</summary>
+    /// <summary>Above the home screen's tap mask.</summary>
     private static readonly UiSort InFront = new(UiLayer.UIMain, 7);
 
     private UiNode? _light;
@@ -22,7 +22,7 @@ internal sealed class BoxLight(UiNode veil) : Component
 
     private UiNode Ring => (UiNode)Node;
 
-    /// <summary>The last star or coin has reached the box.</summary>
+    /// <summary>Called when the last star or coin has reached the box.</summary>
     public void Shine()
     {
         if (!IsAlive)
@@ -47,7 +47,7 @@ internal sealed class BoxLight(UiNode veil) : Component
         Routine.Run(GiveWay, Ring);
     }
 
-    /// <summary>The window brings a veil of its own. This one goes late, so that it doesn't get light between the two.</summary>
+    /// <summary>The box's window has a background veil of its own. This one fades late, to avoid a flash between the two.</summary>
     private async Task GiveWay(CancellationToken stop)
     {
         if (Popups.Current is { } window)

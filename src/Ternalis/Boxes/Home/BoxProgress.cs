@@ -5,19 +5,18 @@ using Diorama.Scenes;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
-/// Shows at home what the last level has brought, entry by entry. One that is full opens its box, and those after it wait until it has been opened: the
-/// claim asks for the next check.
+/// Animates the progress of the last level at home, entry by entry. A full box opens and pauses the others; claiming it continues the check.
 /// </summary>
 internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 {
     private const float FillTime = 1;
 
-    /// <summary>In the order in which they fill: the entry in the middle, then the column from the top.</summary>
+    /// <summary>In the order of their animation: first the middle entry, then the column from top to bottom.</summary>
     private readonly IFillingEntry[] _entries = [.. HomeEntry.All.OrderByDescending(entry => entry.Place).ThenBy(entry => entry.Order).OfType<IFillingEntry>()];
 
     private readonly HashSet<IFillingEntry> _filling = [];
 
-    /// <summary>Something is still flying into a box, which may then be full and open.</summary>
+    /// <summary>True while an animation is running that may end with a full box opening.</summary>
     public bool IsFilling => _filling.Count > 0;
 
     public bool IsBoxDue => _filling.Any(static entry => entry.IsFull);
@@ -39,7 +38,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
             Routine.Run(stop => Fill(entry, stop), Node);
             if (!isFull)
                 continue;
-            // Nothing else may be tapped until its box opens.
+            // Block all taps until the box opens.
             cover(true);
             return;
         }
@@ -57,7 +56,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
             await entry.Present(home, stop);
         }
         _filling.Remove(entry);
-        // The player has begun a level meanwhile. The box stays full, and can be opened at home afterwards.
+        // The player has started a level in the meantime. The box stays full and can be opened at home later.
         if (GameControl.I.SceneState == SceneState.Game)
             return;
         if (entry.IsFull)

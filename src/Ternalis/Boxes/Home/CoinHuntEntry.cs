@@ -3,7 +3,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Coins among the toys, on some days of the week.</summary>
+/// <summary>The coin collection, which is open on some days of the week.</summary>
 internal sealed class CoinHuntEntry : BoxEntry
 {
     public override int Order => 3;
@@ -26,7 +26,7 @@ internal sealed class CoinHuntEntry : BoxEntry
 
     public override void Open() => ViewQueneManager.Instance.Show<CoinCollectUI>();
 
-    /// <summary>The window of the hunt pays by itself.</summary>
+    /// <summary>The window itself gives the reward.</summary>
     public override void OpenBox() => Open();
 
     public override void Settle() => Activities.RefreshCoinCollectOldCount();

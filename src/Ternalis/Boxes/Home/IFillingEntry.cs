@@ -2,25 +2,25 @@ using Brevonet;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>An entry of home that fills by playing. What a level has brought flies into it, and when it is full, its box opens.</summary>
+/// <summary>A home screen entry that fills by playing levels. Gains are animated, and a full entry opens its box.</summary>
 internal interface IFillingEntry
 {
     bool IsDue { get; }
 
-    /// <summary>What home has not shown yet.</summary>
+    /// <summary>Progress not shown at home yet.</summary>
     int Gain { get; }
 
     bool IsFull { get; }
 
-    /// <summary>Shows the gain on its way to the entry.</summary>
+    /// <summary>Animates the gain on its way to the entry.</summary>
     Task Bring(BaseUI home, CancellationToken stop);
 
-    /// <summary>The gain has arrived.</summary>
+    /// <summary>Called when the animation has ended.</summary>
     void Settle();
 
-    /// <summary>Just before a full box opens.</summary>
+    /// <summary>Runs just before a full box opens.</summary>
     Task Present(BaseUI home, CancellationToken stop) => Task.CompletedTask;
 
-    /// <summary>Waits for its turn among the pop-ups.</summary>
+    /// <summary>Queues the box's window behind other pop-ups.</summary>
     void OpenBox();
 }

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The event for wins in a row: every third one pays.</summary>
+/// <summary>The win streak event. Every third consecutive win gives a reward.</summary>
 public sealed class ActivityMenuUI : BaseUI
 {
     private const string Locked = "LockItem";

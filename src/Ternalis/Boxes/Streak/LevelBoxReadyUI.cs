@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>How far the box of levels is. Whoever opens it fills it and answers its button.</summary>
+/// <summary>Shows the progress of the level box. The caller fills in the contents and handles the button.</summary>
 public sealed class LevelBoxReadyUI : BaseUI
 {
     public LevelBoxReadyUI() => UINode = EUINode.UIPopup;
@@ -14,7 +14,7 @@ public sealed class LevelBoxReadyUI : BaseUI
 
     public UiNode ProgressPanel { get; private set; } = null!;
 
-    /// <summary>The box that is being filled, and the full one.</summary>
+    /// <summary>The box in progress, and the full box.</summary>
     public UiNode ChestIcon_1 { get; private set; } = null!;
     public UiNode ChestIcon_2 { get; private set; } = null!;
 

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>What a streak of wins puts on the board.</summary>
+/// <summary>Explains what a win streak adds to the board.</summary>
 public sealed class MagicBoxInfoUI : BaseUI
 {
     private const float GrowTime = 0.24f;
@@ -12,7 +12,7 @@ public sealed class MagicBoxInfoUI : BaseUI
 
     public MagicBoxInfoUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <param name="start">Runs when the player wants to go on, after the window has closed.</param>
+    /// <param name="start">Runs after the window has closed, if the player continues.</param>
     public static MagicBoxInfoUI Open(Action? start) => Show<MagicBoxInfoUI>([start]);
 
     public override void OnInitialized()
@@ -28,7 +28,7 @@ public sealed class MagicBoxInfoUI : BaseUI
         });
     }
 
-    /// <param name="pairs">So many of both helpers lie on the board.</param>
+    /// <param name="pairs">Number of each of the two helpers on the board.</param>
     private void ShowStep(int wins, int pairs)
     {
         var step = Get($"Step{wins}");

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A full box opens, and its gifts fly out. They are the player's with the tap that closes the window.</summary>
+/// <summary>A full box that opens and shows its gifts. They are given when the player closes the window.</summary>
 public abstract class BoxOpenUI : BaseUI
 {
     private const float ButtonPause = 1;
@@ -14,7 +14,7 @@ public abstract class BoxOpenUI : BaseUI
     private const float FlightTime = 0.45f;
     private const float Pause = 0.2f;
 
-    /// <summary>More gifts stand closer together.</summary>
+    /// <summary>A larger number of gifts is placed closer together.</summary>
     private const int MostGifts = 3;
 
     private static readonly Vector3 Squashed = new(1.1f, 0.85f, 1);
@@ -44,7 +44,7 @@ public abstract class BoxOpenUI : BaseUI
     public override void OpenLater() =>
         new Timeline().CallAt(GiftTime, ShowGifts).CallAt(GiftTime + ButtonPause, ShowButton).OwnedBy(sceneObject);
 
-    /// <returns>False when the box isn't full, or has been opened elsewhere.</returns>
+    /// <returns>False if the box isn't full or has already been claimed.</returns>
     protected abstract bool Claim();
 
     private void ShowGifts()
@@ -81,7 +81,7 @@ public abstract class BoxOpenUI : BaseUI
 
     private void OnCloseClick()
     {
-        // Read before the box is claimed, which moves on to the next one with other gifts.
+        // Read the gifts first, because claiming the box moves on to the next one.
         var gifts = Gifts;
         if (!IsClosing && Claim())
             Activities.RewardAni(gifts, [.. _shown.Cast<Node>()]);

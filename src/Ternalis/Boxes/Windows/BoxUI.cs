@@ -6,7 +6,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>How full a box is. When it is full, the player opens it here.</summary>
+/// <summary>Shows a box's progress. A full box can be opened here.</summary>
 public abstract class BoxUI : BaseUI
 {
     private const float FillTime = 0.5f;
@@ -53,10 +53,10 @@ public abstract class BoxUI : BaseUI
         sceneObject.State("Fill")!.Page = IsFull ? "full" : "part";
     }
 
-    /// <returns>False when the box wasn't full after all.</returns>
+    /// <returns>False if the box isn't full.</returns>
     protected abstract bool Claim();
 
-    /// <summary>There is more to win first.</summary>
+    /// <summary>Called by the button if the box isn't full yet.</summary>
     protected virtual void GoOn() => CloseSelf();
 
     private void OnContinueClick()
@@ -66,7 +66,7 @@ public abstract class BoxUI : BaseUI
             GoOn();
             return;
         }
-        // Read before the box is claimed, which moves on to the next one with other gifts.
+        // Read the gifts first, because claiming the box moves on to the next one.
         List<ListArrayInt> gifts = [.. Gifts];
         if (!Claim())
             return;

@@ -4,7 +4,7 @@ using static Brevonet.BaseConfig;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The coin hunt. A full box can only be opened, not closed.</summary>
+/// <summary>The coin collection. A full box has to be opened before the window closes.</summary>
 public sealed class CoinCollectUI : BoxUI
 {
     private int _timer;

@@ -5,7 +5,7 @@ using Ternalis;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The speed of the game, and the clock that days, lives and events go by. Both are as before at the next start.</summary>
+/// <summary>Changes the game's speed and the clock used for days, lives and events. Restarting the game resets both.</summary>
 public sealed class ClockTestWindow : ScrollableDebuggerWindowBase
 {
     private static readonly float[] Speeds = [0, 0.25f, 0.5f, 1, 2, 4, 8];

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The page of the functions that the game gives to testers. It is there as long as the game is.</summary>
+/// <summary>The page with the game's test functions. It exists as long as the game runs.</summary>
 public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
 {
     public const string WindowPath = "GM";
@@ -18,14 +18,14 @@ public sealed class DebugCostomControl : ScrollableDebuggerWindowBase
     /// <summary>Null in release builds.</summary>
     public static DebugCostomControl? I => Instance.Value ?? Open();
 
-    /// <param name="callback">Gets what the tester has typed.</param>
+    /// <param name="callback">Receives the text typed by the tester.</param>
     public static void AddFunction(string name, Action<string> callback)
     {
         if (I is not null)
             Functions.Value.Add(name, callback);
     }
 
-    /// <summary>Another caption for a function.</summary>
+    /// <summary>Changes the caption of a function.</summary>
     public static void SetFunName(Action<string> callback, string name) => Functions.Value.Rename(callback, name);
 
     protected override void DrawScrollableContent() => Functions.Value.Draw(Gap);

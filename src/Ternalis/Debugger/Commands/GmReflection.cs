@@ -3,10 +3,10 @@ using Brevonet.Console;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Commands as text: a name and its arguments, with blanks between them.</summary>
+/// <summary>Runs text commands: a name and arguments, separated by spaces.</summary>
 public static partial class GmReflection
 {
-    /// <summary>What is no command does nothing.</summary>
+    /// <summary>Unknown commands are ignored.</summary>
     public static void GmStrParse(string text)
     {
         var commands = new GmCommands();
@@ -26,7 +26,7 @@ public static partial class GmReflection
 
     public sealed class GmCommands
     {
-        /// <summary>Only notes it in the log.</summary>
+        /// <summary>Only writes to the log.</summary>
         public void AddItem(object itemId, object itemCount) => NLogger.Log($"[AddItem]itemId:{itemId}itemCount:{itemCount}");
 
         public void JumpLevel(object level)

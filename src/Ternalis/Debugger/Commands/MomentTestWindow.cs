@@ -8,7 +8,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Brings about what else comes only now and then.</summary>
+/// <summary>Triggers events that rarely happen in normal play.</summary>
 public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
 {
     private static readonly (string Name, Action Raise)[] InLevel =
@@ -56,7 +56,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <summary>What is drawn there depends on the device's settings.</summary>
+    /// <summary>Turns the ad feed on or off. Its content depends on the device's settings.</summary>
     private void TurnFeed()
     {
         if (_feed.OrNull() is { } shown)
@@ -69,7 +69,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         AdsManager.Instance.ShowInformationFlow((UiNode)_feed);
     }
 
-    /// <summary>The tester wants to see what comes of it.</summary>
+    /// <summary>Hides the console, so that the tester sees the result.</summary>
     private static void Close(Action raise)
     {
         DebuggerSystem.I?.ShowFullWindow = false;

@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The player's level and what he owns.</summary>
+/// <summary>Changes the player's level and possessions.</summary>
 public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
 {
     private const float StepWidth = 80;
@@ -42,7 +42,7 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <param name="change">Gets the value that the tester wants, never below 0.</param>
+    /// <param name="change">Receives the new value, at least 0.</param>
     private static void DrawSteps(string title, int value, int[] steps, Action<int> change)
     {
         DebugGui.BeginRow();

@@ -5,14 +5,14 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The view of the <see cref="Reporter"/> with the functions that the game gives to testers. Without a reporter there are none.</summary>
+/// <summary>The tab of the <see cref="Reporter"/> with the game's test functions. Empty without a reporter.</summary>
 public sealed class ReportExtensionGameCustom : Component
 {
     private const float Gap = 20;
 
     private static readonly PerSession<ReportExtensionGameCustom?> Instance = new(() => null);
 
-    /// <summary>The end of a game silences all listeners.</summary>
+    /// <summary>One flag per game, since all listeners are removed when a game ends.</summary>
     private static readonly PerGame<bool> HearsOfEnd = new(() => false);
 
     private readonly TestFunctionList<ReportExtensionGameCustomData> _functions = new();
@@ -21,7 +21,7 @@ public sealed class ReportExtensionGameCustom : Component
     public static ReportExtensionGameCustom I => Instance.Value ?? (Instance.Value = Create());
 
 #pragma warning disable IDE1006 // The name is fixed.
-    /// <summary>The reporter shows this view.</summary>
+    /// <summary>True while the reporter shows this tab.</summary>
     public bool isUse { get; set; }
 #pragma warning restore IDE1006
 

@@ -6,7 +6,9 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A log over the whole screen, and the functions of <see cref="ReportExtensionGameCustom"/>. Five quick taps at the upper or lower edge open and close it.</summary>
+/// <summary>
+/// A full-screen log with the functions of <see cref="ReportExtensionGameCustom"/>. Five quick taps at the top or bottom edge open and close it.
+/// </summary>
 public sealed class Reporter : Component
 {
     private const int Log = 0;
@@ -19,15 +21,15 @@ public sealed class Reporter : Component
     private Vector2 _scrollPosition;
     private int _view;
 
-    /// <summary>It is on the screen.</summary>
+    /// <summary>Whether the reporter is visible.</summary>
     public bool Show { get; set; }
 
-    /// <summary>The measure of its elements.</summary>
+    /// <summary>Basic size of its elements.</summary>
     public Vector2 Size { get; set; } = new(50, 50);
 
     internal static Area Whole => new(0, 0, View.Width / DebugGui.Scale, View.Height / DebugGui.Scale);
 
-    /// <summary>Call it in every game: the next one no longer hears the taps.</summary>
+    /// <summary>Call once per game, because the listener for the taps ends with the game.</summary>
     public static void Open()
     {
         if (GlobalData.IsReleaseVersion || DebuggerSystem.I is null)

@@ -6,10 +6,10 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>What testers can do to the game. All of it works on the game that runs, however many have been before.</summary>
+/// <summary>The test functions. They always use the running game, even after several restarts in one process.</summary>
 public static partial class TestCommands
 {
-    /// <summary>A level's number, also as text.</summary>
+    /// <summary>The argument is a level's number, possibly as text.</summary>
     public static readonly Message<object> LevelChosen = new(GameEvent.TEST_STARTGAME);
 
     private const int Plenty = 999999;
@@ -33,7 +33,7 @@ public static partial class TestCommands
         (GloabalDesc.增加金币, AddCoins),
     ];
 
-    /// <summary>Gives the functions to the panels. Call it in every game; in a release build nothing comes of it.</summary>
+    /// <summary>Adds the functions to the test pages. Call once per game. Does nothing in release builds.</summary>
     public static void Register()
     {
         if (DebuggerSystem.I is null)
@@ -47,14 +47,14 @@ public static partial class TestCommands
             ReportExtensionGameCustom.AddFunction(name, run);
     }
 
-    /// <summary>From home as from the board.</summary>
-    /// <returns>False if there is no such level.</returns>
+    /// <summary>Works at home and during a level.</summary>
+    /// <returns>False if the level doesn't exist.</returns>
     public static bool StartLevel(string text)
     {
         if (!int.TryParse(text, out var level) || level < 1)
             return false;
         Player.CurLevel = level;
-        // A ring level would only begin anew.
+        // Otherwise the ring level would just restart.
         if (GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Ring })
             GameControl.I.GoBackHomeUI(false);
         if (GameControl.I.SceneState == SceneState.Game)
@@ -64,7 +64,7 @@ public static partial class TestCommands
         return true;
     }
 
-    /// <summary>As the win of a level does that leads to one.</summary>
+    /// <summary>Opens a ring level in the same way as winning a level before it.</summary>
     public static void OpenRingLevel(int ringLevel)
     {
         Models.Get<RingModel>().CanChangeLevel = true;

@@ -6,7 +6,7 @@ public abstract class TestFunction
 {
     public string functionName { get; set; } = "";
 
-    /// <summary>Gets what the tester has typed.</summary>
+    /// <summary>Receives the text typed by the tester.</summary>
     public Action<string>? functionCallBack { get; set; }
 }
 #pragma warning restore IDE1006

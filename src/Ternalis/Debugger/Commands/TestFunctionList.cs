@@ -4,7 +4,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A line to type in, and below it a button for each function that the game has given.</summary>
+/// <summary>An input field with a button for each test function below it.</summary>
 internal sealed class TestFunctionList<T> where T : TestFunction, new()
 {
     private readonly List<T> _functions = [];
@@ -21,7 +21,7 @@ internal sealed class TestFunctionList<T> where T : TestFunction, new()
 
     public void Rename(Action<string> callback, string name) => Find(callback)?.functionName = name;
 
-    /// <summary>What was typed stays.</summary>
+    /// <summary>Removes the functions but keeps the typed text.</summary>
     public void Clear() => _functions.Clear();
 
     public void Draw(float gap)
@@ -30,7 +30,7 @@ internal sealed class TestFunctionList<T> where T : TestFunction, new()
         DebugGui.Edit("input", ref _input);
         DebugGui.Text("选择测试功能");
         DebugGui.BeginScroll("functions", ref _scrollPosition);
-        // A function may end the game, and with it the list.
+        // Iterate over a copy: a function may end the game and clear the list.
         foreach (var function in _functions.ToArray())
         {
             if (DebugGui.Button(function.functionName))

@@ -7,7 +7,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>All windows of the game, each with something to show.</summary>
+/// <summary>Opens any window of the game with sample data.</summary>
 public static class WindowOpener
 {
     private static readonly Lazy<Type[]> Classes = new(static () =>
@@ -22,11 +22,11 @@ public static class WindowOpener
 
     public static IReadOnlyList<Type> All => Classes.Value;
 
-    /// <summary>Two windows may share a name: then it says where each belongs.</summary>
+    /// <summary>Adds the namespace if two windows share a name.</summary>
     public static string NameOf(Type window) =>
         All.Count(other => other.Name == window.Name) > 1 ? $"{window.Namespace!.Split('.')[^1]}.{window.Name}" : window.Name;
 
-    /// <summary>Null while it isn't open.</summary>
+    /// <summary>Returns null if the window isn't open.</summary>
     public static UiNode? Find(Type window)
     {
         if (window.IsSubclassOf(typeof(FBaseUI)))
@@ -42,7 +42,7 @@ public static class WindowOpener
             Windows.CloseForName(window.FullName!);
     }
 
-    /// <summary>Goes home or to the board first, if the window belongs there. The play screens come with their level.</summary>
+    /// <summary>Goes home or starts a level first if the window needs it. Play screens open with their level.</summary>
     public static async Task Open(Type window)
     {
         if (window == typeof(GamePlayUI) || window == typeof(RingPlayUI))
@@ -64,7 +64,7 @@ public static class WindowOpener
         if (window.IsSubclassOf(typeof(FBaseUI)))
         {
             var view = Create(window);
-            // Shown once more, it would lose its sample data.
+            // Showing it again would remove the sample data.
             if (FUIManager.Instance.Find(view.resName) is null)
                 FUIManager.Instance.Open(view);
         }

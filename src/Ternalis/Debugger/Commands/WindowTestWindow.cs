@@ -4,7 +4,7 @@ using Ternalis;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Opens each window of the game.</summary>
+/// <summary>Opens any window of the game.</summary>
 public sealed class WindowTestWindow : ScrollableDebuggerWindowBase
 {
     private const int Columns = 2;
@@ -17,7 +17,7 @@ public sealed class WindowTestWindow : ScrollableDebuggerWindowBase
     {
         if (!MineGameMain.EnterGame)
             return;
-        // Some have no way out of their own.
+        // Some windows have no close button.
         if (_opened is not null && DebugGui.Button($"Close {WindowOpener.NameOf(_opened)}"))
         {
             WindowOpener.Close(_opened);

@@ -54,7 +54,7 @@ public sealed partial class ConsoleWindow
             var on = node == _selected;
             if (DebugGui.Check(node.Line ??= FormatLogLine(node), ref on) && on)
                 _detailPosition = default;
-            // The one that was selected before may come later in the list.
+            // The previously selected line may follow later in the list.
             if (on && (selected is null || node != _selected))
                 selected = node;
         }

@@ -4,7 +4,7 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The last lines of the log, by kinds, with the place that each of them came from.</summary>
+/// <summary>The latest log lines, filtered by kind, with the source of each.</summary>
 public sealed partial class ConsoleWindow : IDebuggerWindow
 {
     private readonly Queue<LogNode> _nodes = new();
@@ -15,17 +15,17 @@ public sealed partial class ConsoleWindow : IDebuggerWindow
         _errorFilter = new("Debugger.Console.ErrorFilter"),
         _fatalFilter = new("Debugger.Console.FatalFilter");
 
-    /// <summary>The newest line stays in view.</summary>
+    /// <summary>Keeps the newest line in view.</summary>
     public bool LockScroll { get => _lockScroll.On; set => _lockScroll.On = value; }
 
-    /// <summary>Counts from the next line on.</summary>
+    /// <summary>A change takes effect with the next line.</summary>
     public int MaxLine { get; set; } = 100;
 
     public bool InfoFilter { get => _infoFilter.On; set => _infoFilter.On = value; }
     public bool WarningFilter { get => _warningFilter.On; set => _warningFilter.On = value; }
     public bool ErrorFilter { get => _errorFilter.On; set => _errorFilter.On = value; }
 
-    /// <summary>Exceptions. The page has no switch for them.</summary>
+    /// <summary>Shows exceptions. The page has no switch for this.</summary>
     public bool FatalFilter { get => _fatalFilter.On; set => _fatalFilter.On = value; }
 
     public int InfoCount { get; private set; }
@@ -91,10 +91,10 @@ public sealed partial class ConsoleWindow : IDebuggerWindow
         }
     }
 
-    /// <summary>Fills the list with all lines, the oldest first.</summary>
+    /// <summary>Fills the list with all lines, oldest first.</summary>
     public void GetRecentLogs(List<LogNode> results) => Copy(results, _nodes.Count);
 
-    /// <summary>Fills the list with the last lines, the oldest of them first.</summary>
+    /// <summary>Fills the list with the newest lines, oldest of them first.</summary>
     public void GetRecentLogs(List<LogNode> results, int count)
     {
         if (results is not null && count <= 0)
@@ -125,7 +125,7 @@ public sealed partial class ConsoleWindow : IDebuggerWindow
         return node.LogType == LogKind.Info ? line : $"<color=#{Hex(GetLogColor(node.LogType))}>{line}</color>";
     }
 
-    /// <summary>Red, green, blue and alpha, in two digits each.</summary>
+    /// <summary>Eight hex digits: red, green, blue, alpha.</summary>
     internal static string Hex(Rgba color)
     {
         return $"{Byte(color.R):x2}{Byte(color.G):x2}{Byte(color.B):x2}{Byte(color.A):x2}";

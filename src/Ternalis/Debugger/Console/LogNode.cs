@@ -3,7 +3,7 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A line of the log as the console keeps it.</summary>
+/// <summary>A log line in the console.</summary>
 public sealed class LogNode : IReference
 {
     public DateTime LogTime { get; private set; }
@@ -12,7 +12,7 @@ public sealed class LogNode : IReference
     public string LogMessage { get; private set; } = "";
     public string StackTrack { get; private set; } = "";
 
-    /// <summary>As the list shows it, from the first time on.</summary>
+    /// <summary>The formatted text, cached when the line is first shown.</summary>
     internal string? Line { get; set; }
 
     public static LogNode Create(LogKind kind, string message, string stackTrace)

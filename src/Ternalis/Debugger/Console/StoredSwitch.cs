@@ -2,7 +2,7 @@ using Diorama.Storage;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A switch that stays as the tester left it. It is on until he touches it.</summary>
+/// <summary>A switch that is saved between runs. On by default.</summary>
 internal sealed class StoredSwitch(string key)
 {
     private bool _stored = true;
@@ -11,7 +11,7 @@ internal sealed class StoredSwitch(string key)
 
     public void Load() => On = _stored = Prefs.Get(key, 1) == 1;
 
-    /// <summary>Writes a change.</summary>
+    /// <summary>Saves the state if it has changed.</summary>
     public void Store()
     {
         if (On == _stored)

@@ -7,10 +7,9 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The build, and what it runs in.</summary>
 public sealed class EnvironmentInformationWindow : ScrollableDebuggerWindowBase
 {
-    // Each question to the device's services is noted in the log.
+    // Lazy, because every query of the device's services writes a log line.
     private readonly Lazy<(string Package, string Version, string Channel)> _app = new(static () =>
     {
         var info = AppInfoManager.Instance;

@@ -3,7 +3,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The graphics card and what it can do. A game without a window has none.</summary>
+/// <summary>The graphics card and its features. Empty without a window.</summary>
 public sealed partial class GraphicsInformationWindow : ScrollableDebuggerWindowBase
 {
     private static readonly GraphicsLimits None = new("", "", "", "", 0, 0, 0, 0, 0, 0, 0, 0);
@@ -66,7 +66,7 @@ public sealed partial class GraphicsInformationWindow : ScrollableDebuggerWindow
 
     private static string FormatShaderModel(int level) => $"Shader Model {level / 10}.{level % 10}";
 
-    /// <summary>What the versions of OpenGL have in common with the models of shaders.</summary>
+    /// <summary>Translates an OpenGL version into the matching shader model.</summary>
     private static int ShaderLevelOf(float version) => version switch
     {
         >= 4 => 50,
@@ -75,7 +75,7 @@ public sealed partial class GraphicsInformationWindow : ScrollableDebuggerWindow
         _ => 0,
     };
 
-    /// <returns>4.5 for "4.5 (Core Profile) Mesa 22.3.6"; 0 when there is no number.</returns>
+    /// <returns>4.5 for "4.5 (Core Profile) Mesa 22.3.6"; 0 without a number.</returns>
     private static float ReadVersion(string text) => float.TryParse(FirstNumber().Match(text).Value, out var version) ? version : 0;
 
     [GeneratedRegex(@"\d+\.\d+")]

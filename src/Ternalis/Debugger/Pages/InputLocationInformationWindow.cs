@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The location service.</summary>
 public sealed class InputLocationInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

@@ -3,7 +3,6 @@ using Diorama.Inputs;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Pointer and keyboard.</summary>
 public sealed class InputSummaryInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

@@ -2,7 +2,7 @@ using Diorama.Inputs;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Every finger on the screen; the mouse counts as one.</summary>
+/// <summary>All touches on the screen. The mouse counts as one.</summary>
 public sealed class InputTouchInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

@@ -2,7 +2,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Room for operations to come.</summary>
+/// <summary>An empty page for future operations.</summary>
 public sealed class OperationsWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

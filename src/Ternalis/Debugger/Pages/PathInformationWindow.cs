@@ -3,7 +3,6 @@ using Diorama.Storage;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The game's folders.</summary>
 public sealed class PathInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

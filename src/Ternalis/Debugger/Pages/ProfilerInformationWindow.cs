@@ -3,7 +3,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>What the program needs of the machine's memory. Nothing is recorded, so the rows about that are empty.</summary>
+/// <summary>The program's memory use. No profile is recorded, so the rows about recording are empty.</summary>
 public sealed class ProfilerInformationWindow : ScrollableDebuggerWindowBase
 {
     private const double Refreshing = 1;
@@ -37,7 +37,7 @@ public sealed class ProfilerInformationWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <summary>Counts all loaded objects now and then: doing it in every frame would slow the game down.</summary>
+    /// <summary>Counts all loaded objects once a second. Doing it every frame would slow the game down.</summary>
     private void TakeCensus()
     {
         if (Clock.AlwaysNow < _lastCensus + Refreshing)

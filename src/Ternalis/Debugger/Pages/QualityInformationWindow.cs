@@ -4,7 +4,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>How well the game is drawn. The level can be changed here.</summary>
+/// <summary>Shows the graphics quality and changes its level.</summary>
 public sealed class QualityInformationWindow : ScrollableDebuggerWindowBase
 {
     private const int Columns = 3;
@@ -35,7 +35,7 @@ public sealed class QualityInformationWindow : ScrollableDebuggerWindowBase
     {
         BeginSection("Quality Level");
         DrawInfoRow("Current Quality Level", Names[(int)Quality.Level]);
-        // The switch is remembered without effect: all changes of quality are applied at once here.
+        // This switch has no effect, because quality changes are always applied at once.
         DebugGui.Check("Apply expensive changes on quality level change.", ref _expensiveChangesEnabled);
         var chosen = (QualityLevel)DebugGui.Grid((int)Quality.Level, Columns, Names);
         if (chosen != Quality.Level)

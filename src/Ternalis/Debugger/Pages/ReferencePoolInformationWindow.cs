@@ -3,7 +3,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The framework's pools of plain objects, by the library that their types come from.</summary>
+/// <summary>The framework's object pools, grouped by library.</summary>
 public sealed class ReferencePoolInformationWindow : ScrollableDebuggerWindowBase
 {
     private const float FigureWidth = 60;

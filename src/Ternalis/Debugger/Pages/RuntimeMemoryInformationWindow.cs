@@ -3,8 +3,8 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The loaded objects of one kind, the largest first. Those that seem to be there twice are yellow.</summary>
-/// <param name="kind">Null: all.</param>
+/// <summary>Loaded objects of one kind, largest first. Probable duplicates are yellow.</summary>
+/// <param name="kind">Null: all kinds.</param>
 public sealed class RuntimeMemoryInformationWindow(LoadedKind? kind) : ScrollableDebuggerWindowBase
 {
     private const int MaxShownSamples = 300;
@@ -28,7 +28,7 @@ public sealed class RuntimeMemoryInformationWindow(LoadedKind? kind) : Scrollabl
         EndSection();
     }
 
-    /// <summary>Of equal objects all but the first are highlighted.</summary>
+    /// <summary>Marks all but the first of equal objects as duplicates.</summary>
     public static List<MemorySample> Sort(IEnumerable<LoadedObject> objects)
     {
         List<MemorySample> samples =

@@ -12,7 +12,7 @@ public sealed class SceneInformationWindow : ScrollableDebuggerWindowBase
         DrawInfoRow("Scene Count", 1);
         DrawInfoRow("Scene Count In Build Settings", known.Count);
         DrawInfoRow("Active Scene Name", scene.Name);
-        // Scenes are built by code.
+        // Scenes are built in code, so they have no path.
         DrawInfoRow("Active Scene Path", "");
         DrawInfoRow("Active Scene Build Index", known.ToList().IndexOf(scene.Name));
         DrawInfoRow("Active Scene Is Dirty", false);

@@ -4,7 +4,7 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The monitor, and the part of the window that the game is played in.</summary>
+/// <summary>The monitor, and the part of the window used by the game.</summary>
 public sealed class ScreenInformationWindow : ScrollableDebuggerWindowBase
 {
     private const int NeverSleep = -1;
@@ -34,11 +34,11 @@ public sealed class ScreenInformationWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <param name="pixels">By the resolution that the framework has noted, which may differ from what the screen says.</param>
+    /// <param name="pixels">Converted with the framework's stored resolution, which may differ from the screen's own.</param>
     private static string FormatLength(int pixels) =>
         $"{pixels} px / {Utility.Converter.GetInchesFromPixels(pixels):F2} in / {Utility.Converter.GetCentimetersFromPixels(pixels):F2} cm";
 
-    /// <param name="timeout">In seconds.</param>
+    /// <param name="timeout">Seconds.</param>
     private static string FormatSleepTimeout(int timeout) => timeout switch
     {
         SystemSetting => "System Setting",

@@ -4,12 +4,11 @@ using VyrSDK;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The machine.</summary>
 public sealed class SystemInformationWindow : ScrollableDebuggerWindowBase
 {
     private const long Megabyte = 1024 * 1024;
 
-    // Each question to the device's services is noted in the log.
+    // Lazy, because every query of the device's services writes a log line.
     private readonly Lazy<string> _deviceId = new(static () => AppInfoManager.Instance.GetDeviceId());
 
     protected override void DrawScrollableContent()

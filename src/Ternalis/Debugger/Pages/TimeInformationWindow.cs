@@ -2,7 +2,6 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The clocks of the game.</summary>
 public sealed class TimeInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()
@@ -21,7 +20,7 @@ public sealed class TimeInformationWindow : ScrollableDebuggerWindowBase
         DrawInfoRow("Fixed Unscaled Delta Time", Clock.Scale > 0 ? Clock.FixedStep / Clock.Scale : 0f);
         DrawInfoRow("Smooth Delta Time", Clock.SmoothDelta);
         DrawInfoRow("Maximum Delta Time", Clock.MaxDelta);
-        // Particles go by the frames of the game.
+        // Particles use the same time step as the game.
         DrawInfoRow("Maximum Particle Delta Time", Clock.MaxDelta);
         DrawInfoRow("Frame Count", Clock.Frame);
         DrawInfoRow("Rendered Frame Count", Clock.DrawnFrames);

@@ -1,6 +1,6 @@
 namespace CommonGameModule.Debugger;
 
-/// <summary>Where a game in a browser comes from. This one comes from no address.</summary>
+/// <summary>The address of a game running in a browser. Always empty on the desktop.</summary>
 public sealed class WebPlayerInformationWindow : ScrollableDebuggerWindowBase
 {
     protected override void DrawScrollableContent()

@@ -26,7 +26,7 @@ internal sealed class AlbumSamples : SubjectSamples
 
     private static int Find(BgGetType way) => Backgrounds.BgList.FindIndex(background => background.bgGetType == way);
 
-    /// <summary>Watches one of the three videos, unless another sample has done so before.</summary>
+    /// <summary>Watches one of the three videos, unless another sample has already done so.</summary>
     private static void WatchVideo()
     {
         if (Backgrounds.BgList[Find(BgGetType.AD)] is { ADCount: 0 } background)
@@ -57,7 +57,7 @@ internal sealed class AlbumSamples : SubjectSamples
         await Wait.Seconds(PageTime, TimeKind.Always);
     }
 
-    /// <summary>One group complete and paid, one complete, one begun.</summary>
+    /// <summary>Fills one group and takes its reward, fills another one, and starts a third.</summary>
     private static void GiveCards()
     {
         var cards = Models.Get<CardModel>();

@@ -17,7 +17,7 @@ internal sealed class FestivalSamples : SubjectSamples
         new("ContentDescribeUI", static () => ContentDescribeUI.Open("Collect firecrackers in the levels and exchange them for gifts.")),
     ];
 
-    /// <summary>The festival has begun an hour ago, and ends in three days.</summary>
+    /// <summary>Opens a festival that started an hour ago and lasts three more days.</summary>
     public static void Open()
     {
         var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];

@@ -52,7 +52,7 @@ internal sealed class GiftSamples : SubjectSamples
         new("OpenBoxUI", static () => OpenBoxUI.Open(isLevelBox: false)),
     ];
 
-    /// <summary>The first one is free.</summary>
+    /// <summary>The first card is free.</summary>
     private static void TakeCard()
     {
         var window = FlipCardUI.Open();

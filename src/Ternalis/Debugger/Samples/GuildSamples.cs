@@ -32,7 +32,7 @@ internal sealed class GuildSamples : SubjectSamples
     {
         if (Guilds.HaveGuild())
             return;
-        // Where there is a server, it wouldn't know of a guild that is only made up here.
+        // A real server wouldn't know an invented guild, so join one of its own.
         await Until(static () => Guilds.GetGuildLists().Count > 0, 2);
         if (Guilds.GetGuildLists().Values.Where(static guild => guild.numMember < guild.maxNum && guild.ext.Contains("requiredLevels\":1,")).MaxBy(static guild => guild.allStar) is { } real)
             GuildNetControl.I.JoinGuild(real.id, null);

@@ -10,7 +10,7 @@ internal sealed class ShopSamples : SubjectSamples
 {
     private const string Pass = "VEMORA.month";
 
-    /// <summary>The last of a kind is what testers see.</summary>
+    /// <summary>If a window has several samples, testers see the last one.</summary>
     public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("ShopUI") { Prepare = static () => OpenPage(ADS_GiftType.LostEfficacy, isOwned: true) },
@@ -36,10 +36,10 @@ internal sealed class ShopSamples : SubjectSamples
 
     private static void ShowEnd() => ShopMessages.ShowNoAds.Send();
 
-    /// <param name="isOwned">The player has the pass, and has bought himself free of breaks.</param>
+    /// <param name="isOwned">True if the player owns the pass and has removed the ads.</param>
     private static async Task OpenPage(ADS_GiftType phase, bool isOwned = false)
     {
-        // Else nothing is offered against them.
+        // Removing ads is only offered if there are any.
         AndroidClass.Answer("isInterstitialReadyStatic", static (string game, string kind) => true);
         (Player.ADSstate, Player.ADS_EnterState_Time) = (phase, (int)TimeUtil.severTime);
         if (isOwned)

@@ -6,8 +6,7 @@ using Ternalis.UI.MainMenu;
 namespace CommonGameModule.Debugger;
 
 /// <summary>
-/// The windows of a subject with something to show, for testers and for the workbench. Each subject of the game has a class in this folder, which is found by
-/// itself.
+/// Windows with sample data, for testers and the workbench. Each subject of the game has a class in this folder, which is found automatically.
 /// </summary>
 public abstract class SubjectSamples
 {
@@ -15,11 +14,11 @@ public abstract class SubjectSamples
 
     public virtual IReadOnlyList<WindowSample> InLevel => [];
 
-    /// <summary>Chooses a tab at home, as players do.</summary>
-    /// <param name="page">The class of its page.</param>
+    /// <summary>Opens a tab at home, as a player would.</summary>
+    /// <param name="page">Class name of the page.</param>
     protected static async Task TurnTo(string page)
     {
-        // The bar of tabs comes a moment after home.
+        // The tab bar appears a moment after the home screen.
         await Wait.Until(static () => Windows.GetUI<TagUI>()?.Await().IsCompleted == true, time: TimeKind.Always);
         HomeMessages.ChoosePage.Send("");
         HomeMessages.ChoosePage.Send(page);

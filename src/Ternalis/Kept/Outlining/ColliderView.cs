@@ -6,12 +6,12 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Shows the box around each solid of its node, to look for mistakes.</summary>
+/// <summary>Draws the boxes around a node's colliders for debugging.</summary>
 public abstract class ColliderView : Component
 {
     private static readonly Rgba Cyan = new(0, 1, 1);
 
-    /// <summary>The ends of the twelve edges, as bits: right, up, away.</summary>
+    /// <summary>Corners of the twelve edges. The bits mean right, up and away.</summary>
     private static readonly int[] Edges = [0, 1, 1, 5, 5, 4, 4, 0, 2, 3, 3, 7, 7, 6, 6, 2, 0, 2, 1, 3, 5, 7, 4, 6];
 
     private readonly List<Vector3> _points = [];

@@ -3,20 +3,20 @@ using Diorama.Drawing;
 
 namespace Ternalis;
 
-/// <summary>A soft glow around the figures of the layer <see cref="Consts.LAYER_Additional"/>.</summary>
+/// <summary>A soft glow around objects of the layer <see cref="Consts.LAYER_Additional"/>.</summary>
 public sealed class OutLinePosEffect : ShapeEffect
 {
     private const int Blur = 0, Combine = 1;
 
     public OutLinePosEffect() => shader = "shaders/outline_glow";
 
-    /// <summary>How far each step of the blur reaches, as a share of the picture.</summary>
+    /// <summary>Reach of each blur step, as a fraction of the picture.</summary>
     public float samplerScale { get; set; } = 0.01f;
 
-    /// <summary>By how many powers of two the glow is coarser than the screen.</summary>
+    /// <summary>Each step halves the glow's resolution.</summary>
     public int downSample { get; init; }
 
-    /// <summary>Further steps of the blur.</summary>
+    /// <summary>Additional blur steps.</summary>
     public int iteration { get; set; }
 
     public Rgba outlineColor { get; set; } = new(0, 1, 0);

@@ -3,7 +3,7 @@ using Diorama.Drawing;
 
 namespace Ternalis;
 
-/// <summary>A firm edge around the figures of the layer <see cref="Consts.LAYER_Model"/>.</summary>
+/// <summary>A sharp outline around objects of the layer <see cref="Consts.LAYER_Model"/>.</summary>
 public sealed class Outline_Color : ShapeEffect
 {
     private const int Widen = 0, Edge = 1, Combine = 2;
@@ -12,7 +12,7 @@ public sealed class Outline_Color : ShapeEffect
 
     public Rgba edgeColor { get; set; } = new(1, 1, 1);
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Pixels.</summary>
     public float EdgeWidth { get; set; } = 1;
 
     protected override string CameraName => "AdditionalCam";

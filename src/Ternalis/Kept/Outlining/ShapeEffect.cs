@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Draws around the figures of one layer. A second camera beside the main one sees them alone, as plain shapes.</summary>
+/// <summary>Draws outlines around the objects of one layer. A second camera renders them as plain shapes.</summary>
 public abstract class ShapeEffect : PostEffectBase
 {
     private Camera? _mainCamera;
@@ -13,16 +13,16 @@ public abstract class ShapeEffect : PostEffectBase
     private bool _follows;
     private Surface? _first, _second;
 
-    /// <summary>Of the second camera's node.</summary>
+    /// <summary>Name of the second camera's node.</summary>
     protected abstract string CameraName { get; }
 
-    /// <summary>The figures that get an outline.</summary>
+    /// <summary>Layer of the outlined objects.</summary>
     protected abstract int Layer { get; }
 
-    /// <summary>By how many powers of two the shapes are smaller than the screen.</summary>
+    /// <summary>Each step halves the resolution of the shapes.</summary>
     protected virtual int Shift => 0;
 
-    /// <summary>A second camera that the scene brings: it keeps its own view.</summary>
+    /// <summary>A second camera provided by the scene. It keeps its own view.</summary>
     protected virtual Camera? PlacedCamera => null;
 
     protected override void OnAdded()
@@ -62,7 +62,7 @@ public abstract class ShapeEffect : PostEffectBase
         if (_outlineCamera is null)
             return;
         Follow();
-        // The window may have another size now.
+        // The window may have been resized.
         var shapes = _outlineCamera.Surface!;
         if (shapes.Width == View.Width >> Shift && shapes.Height == View.Height >> Shift)
             return;
@@ -80,7 +80,7 @@ public abstract class ShapeEffect : PostEffectBase
 
     protected abstract void Paint(Filter material, Surface shapes, Surface source, Surface target);
 
-    /// <summary>Two surfaces to work with. They are kept until another size is asked for.</summary>
+    /// <summary>Two temporary surfaces, reused until another size is requested.</summary>
     protected (Surface First, Surface Second) Between(int width, int height)
     {
         if (_first is null || _second is null || _first.Width != Math.Max(1, width) || _first.Height != Math.Max(1, height))
@@ -101,7 +101,7 @@ public abstract class ShapeEffect : PostEffectBase
 
     private Surface NewSurface() => new(View.Width >> Shift, View.Height >> Shift);
 
-    /// <summary>Sees exactly what the main camera sees.</summary>
+    /// <summary>Gives the second camera the same view as the main one.</summary>
     private void Follow()
     {
         if (!_follows)

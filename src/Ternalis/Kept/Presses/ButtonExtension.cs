@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Clicks, double clicks and long presses of an element.</summary>
+/// <summary>Counts clicks, double clicks and long presses of a UI element.</summary>
 public sealed class ButtonExtension : PressCounter
 {
     protected override void OnAdded()

@@ -3,7 +3,7 @@ using Diorama.Inputs;
 
 namespace Ternalis;
 
-/// <summary>Clicks, double clicks and long presses of an object of the world that has a solid.</summary>
+/// <summary>Counts clicks, double clicks and long presses of a 3D object with a collider.</summary>
 public sealed class Click2DExtension : PressCounter
 {
     protected override void OnAdded()

@@ -3,7 +3,7 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Asks the server for its time, to see whether it answers.</summary>
+/// <summary>Requests the server's time to find out whether it answers.</summary>
 public sealed class CheckServerConnection : LoginStateBase
 {
     private const int NoNetwork = 0;

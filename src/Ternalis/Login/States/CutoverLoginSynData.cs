@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Gives a tourist's progress to the account that he has just made.</summary>
+/// <summary>Transfers a guest's progress to his new account.</summary>
 public sealed class CutoverLoginSynData : LoginStateBase
 {
     private int _request;
@@ -12,7 +12,7 @@ public sealed class CutoverLoginSynData : LoginStateBase
         base.OnEnter(fsm);
         FrameMessages.AccountBound.ListenUntil(Stay, OnServerBindOver);
         var (user, guest, guestUid) = (Owner.SdkUser?.userId, Owner.LastUseInfo?.sdkUserData?.userId, Owner.LastUid);
-        // An account that has been played before gives up its progress, which the player has agreed to.
+        // An existing account loses its own progress. The player has agreed to that.
         _request = Owner.useInfo.IsNewPlayer
             ? HttpManager.Instance.RequestCutoverLoginData(user, guest, guestUid)
             : HttpManager.Instance.LoginTransmitter?.RequestCutoverLoginData(user, guest, guestUid, keepGuestUserId: false, attachment: null) ?? 0;

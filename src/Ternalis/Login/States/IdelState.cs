@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Waits until a login is wanted.</summary>
+/// <summary>Waits for a login request.</summary>
 public sealed class IdelState : LoginStateBase
 {
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)

@@ -4,8 +4,8 @@ using VyrSDK;
 namespace CommonGameModule.Login;
 
 /// <summary>
-/// Finds out which account is meant: the one that was used last, one that the player chooses on the device's own screen, or, where there is none,
-/// the silent one that bears the device's id. The game stands still while that screen is open, for a minute at most.
+/// Determines the account: the last one used, one that the player chooses on the device's login screen, or the guest account with the device's id.
+/// The game is paused while that screen is open, for a minute at most.
 /// </summary>
 public sealed class LoginSDK : LoginStateBase
 {

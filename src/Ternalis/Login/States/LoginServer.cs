@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Logs the account in to the game's server.</summary>
+/// <summary>Logs in to the game's server.</summary>
 public sealed class LoginServer : LoginStateBase
 {
     private bool _isAnswered;
@@ -39,7 +39,7 @@ public sealed class LoginServer : LoginStateBase
         });
     }
 
-    /// <summary>Once the server has answered, the player may take his time for the question that follows.</summary>
+    /// <summary>The timeout only applies until the server has answered, not to the question that may follow.</summary>
     protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
         if (_isEntering)
@@ -51,7 +51,7 @@ public sealed class LoginServer : LoginStateBase
     protected override void OnLeave(IFsm<LoginProcedureBase> fsm, bool isShutdown)
     {
         base.OnLeave(fsm, isShutdown);
-        // An answer that comes after this state would put this account's token into requests of another one.
+        // A late answer would put this account's token into another account's requests.
         WebRequestManager.Instance.RemoveWebRequest(_request);
         UnsubscribeEvent(LoginFSMEvent.LoginBindResult, OnLoginBindResult);
     }
@@ -100,7 +100,7 @@ public sealed class LoginServer : LoginStateBase
             Change<LoginSynData>();
     }
 
-    /// <summary>In the middle of a level this waits: the account may have other progress.</summary>
+    /// <summary>Waits until the end of the level, because the account may have different progress.</summary>
     private void Enter()
     {
         if (!GameDataVersionMgr.Instance.Enter(Owner.useInfo.Uid))
@@ -111,7 +111,7 @@ public sealed class LoginServer : LoginStateBase
 
     private void OnLoginBindResult(IFsm<LoginProcedureBase> fsm, object sender, object? userData)
     {
-        // The question may be one of an earlier try.
+        // The answer may belong to an earlier attempt.
         if (!_isAnswered)
             return;
         if (userData is true)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>A step of the login. It is given ten seconds of game time, unless it says otherwise.</summary>
+/// <summary>A step of the login. Steps time out after ten seconds of game time by default.</summary>
 public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 {
     protected const int LoginTimeOut = 10;
@@ -16,7 +16,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 
     protected LoginProcedureBase Owner => m_ProcedureOwner.Owner;
 
-    /// <summary>Ends when the state is left.</summary>
+    /// <summary>Cancelled when the state is left.</summary>
     protected CancellationToken Stay => _stay.Token;
 
     private string Name => GetType().FullName!;
@@ -46,7 +46,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 
     protected static void Tell(User_LoginProgress progress) => LoginEvent.Progress.Send([progress]);
 
-    /// <returns>The state's time has just run out.</returns>
+    /// <returns>True once, when the time is up.</returns>
     protected bool IsOver(float elapsed, float limit = LoginTimeOut)
     {
         timer += elapsed;
@@ -55,7 +55,7 @@ public abstract class LoginStateBase : FsmState<LoginProcedureBase>
 
     protected void Change<TState>() where TState : LoginStateBase => ChangeState<TState>(m_ProcedureOwner);
 
-    /// <summary>Ends the attempt. After a change of accounts the player stays who he was.</summary>
+    /// <summary>Ends the attempt. After a failed change of accounts, the former account stays logged in.</summary>
     protected void Fail(LoginFailCode code)
     {
         Tell(User_LoginProgress.E_LoginSDK_Failed);

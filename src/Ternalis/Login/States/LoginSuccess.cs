@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The player is logged in, or still is after a change of accounts that failed.</summary>
+/// <summary>The player is logged in. Also reached after a failed change of accounts.</summary>
 public sealed class LoginSuccess : LoginStateBase
 {
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)

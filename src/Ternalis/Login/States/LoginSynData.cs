@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Brings the progress here and on the server together.</summary>
+/// <summary>Synchronizes the progress on the device with the server.</summary>
 public sealed class LoginSynData : LoginStateBase
 {
     private const int SynTimeOut = 30;
@@ -18,7 +18,7 @@ public sealed class LoginSynData : LoginStateBase
 
     protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
-        // Everything is here, and takes its place when the player has finished his level.
+        // All data has arrived. It is applied when the player has finished his level.
         if (Progress.IsTooNew)
             Fail(LoginFailCode.NewerVersion);
         else if (Progress.IsWaiting)

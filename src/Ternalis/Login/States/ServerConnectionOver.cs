@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The server answers. Waits for the order to log in.</summary>
+/// <summary>The server has answered. Waits for the login request.</summary>
 public sealed class ServerConnectionOver : LoginStateBase
 {
     protected override void OnEnter(IFsm<LoginProcedureBase> fsm)

@@ -2,14 +2,14 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>When an advertisement may come.</summary>
+/// <summary>When ad breaks are shown.</summary>
 public class BannerMoudleAConfig : BaseConfig
 {
     public int id;
     public int eventID;
     public string eventInfo = "";
 
-    /// <summary>1: an advertisement between two screens.</summary>
+    /// <summary>1: an interstitial ad.</summary>
     public int moudle;
 
     public string condition = "";

@@ -1,4 +1,4 @@
 namespace Ternalis;
 
-/// <summary>Another set of moments for advertisements.</summary>
+/// <summary>An alternative set of rules for ad breaks.</summary>
 public sealed class BannerMoudleCConfig : BannerMoudleAConfig;

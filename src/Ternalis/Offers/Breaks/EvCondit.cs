@@ -2,8 +2,8 @@ using System.Globalization;
 
 namespace Ternalis;
 
-/// <summary>One term of a condition in <see cref="BannerMoudleAConfig"/>: "0", "-1", "[2;3]", "[3;20;6]".</summary>
-/// <param name="mType">One of the constants.</param>
+/// <summary>A term of a condition in <see cref="BannerMoudleAConfig"/>: "0", "-1", "[2;3]", "[3;20;6]".</summary>
+/// <param name="mType">One of the constants below.</param>
 public readonly record struct EvCondit(int mType, int mValue_1 = 0, int mValue_2 = 0)
 {
     public const int Never = -1;
@@ -18,7 +18,7 @@ public readonly record struct EvCondit(int mType, int mValue_1 = 0, int mValue_2
     /// <summary>[3;level;times]</summary>
     public const int EveryNthAboveLevel = 3;
 
-    /// <summary>Null for a term without meaning, which doesn't count.</summary>
+    /// <summary>Returns null for invalid terms, which are ignored.</summary>
     public static EvCondit? Parse(string term)
     {
         if (term is "" or "-1" || GameHelper.HideVideoBtn)

@@ -5,28 +5,28 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Decides at each way out of a level whether a break for advertising comes, by the conditions in <see cref="BannerMoudleAConfig"/>.</summary>
+/// <summary>Decides after each level whether an ad break is shown, using the conditions in <see cref="BannerMoudleAConfig"/>.</summary>
 public sealed class MoudleManager : BaseInstance<MoudleManager>
 {
     private const int Interstitial = 1;
 
-    /// <summary>The kind of interstitial, as the platform calls it.</summary>
+    /// <summary>The platform's name for this kind of interstitial.</summary>
     private const string Plain = "0";
 
-    /// <summary>How often each kind of break has been passed over. All moments of a kind share it.</summary>
+    /// <summary>Skipped breaks by kind. All moments of a kind share the count.</summary>
     private readonly Dictionary<int, int> _passed = [];
 
-    /// <summary>The device has breaks at all. The desktop's are off unless its settings say otherwise.</summary>
+    /// <summary>True if the device shows ad breaks. Off on the desktop unless its settings enable them.</summary>
     public static bool AreBreaksOn => AdsManager.Instance.IsInterstitialReadyStatic(AdsManager.Instance.GameName, Plain);
 
-    /// <summary>Breaks come to this player. Before they do, or where they are switched off, nobody can want them to end.</summary>
+    /// <summary>True if this player sees ad breaks. "No ads" is offered only then.</summary>
     public static bool HasBreaks =>
         ConfigMgr.Instance.dicBannerMoudleA.Values.Any(static row => row.moudle == Interstitial && Holds(row, CanBeMet))
         && AreBreaksOn;
 
     private static int Level => Player.CurLevel;
 
-    /// <summary>Call it at each start.</summary>
+    /// <summary>Call at every start.</summary>
     public void RegistAddMessage()
     {
         foreach (var moment in Enum.GetValues<NOTFICTION>())
@@ -54,7 +54,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
     private static bool Holds(BannerMoudleAConfig row, Func<EvCondit, bool> isMet)
     {
         EvCondit[] terms = [.. row.condition.Split(row.condition.Contains('&') ? '&' : '|').Select(EvCondit.Parse).OfType<EvCondit>()];
-        // Every term is evaluated, since some of them count how often they are asked.
+        // Evaluate all terms, because some count how often they are checked.
         var met = terms.Count(isMet);
         return row.condition.Contains('|') ? met > 0 : met == terms.Length;
     }
@@ -66,7 +66,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
         _ => true,
     };
 
-    /// <summary>Whether the term can be met at the player's level, at least now and then.</summary>
+    /// <summary>Whether the term can be true at the player's level.</summary>
     private static bool CanBeMet(EvCondit term) => term.mType switch
     {
         EvCondit.Always or EvCondit.EveryNth => true,

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The ways out of a level, at which the game may show something in between. Each is a message of its name.</summary>
+/// <summary>Ways to leave a level, where an ad break may appear. Each is sent as a message of the same name.</summary>
 public enum NOTFICTION
 {
     Level_Win_Next = 1,

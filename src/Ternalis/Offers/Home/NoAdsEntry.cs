@@ -2,7 +2,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>No ads at a reduced price, as long as it is reduced.</summary>
+/// <summary>The home button of the "no ads" offer, shown while its price is reduced.</summary>
 internal sealed class NoAdsEntry : RoundEntry
 {
     public override HomePlace Place => HomePlace.Left;

@@ -5,23 +5,22 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A page of the gift menu: a window of its own to look at. The menu closes with it.</summary>
+/// <summary>A page of the gift menu with one offer. Closing the menu also closes it.</summary>
 public abstract class GiftMenuItem : BaseItem
 {
     private readonly GiftMenuUI _menu = Windows.GetUI<GiftMenuUI>()!;
     private OfferFace _face = null!;
 
-    /// <summary>A tap on the page itself.</summary>
     public Action<GiftMenuItem>? onClick { get; set; }
 
     protected OfferTerms Terms { get; private set; }
 
-    /// <summary>The player has got what was offered.</summary>
+    /// <summary>True once the player has received the offer.</summary>
     protected bool IsTaken { get; private set; }
 
     public override void OnInitialized() => sceneObject.AddClick(() => onClick?.Invoke(this));
 
-    /// <param name="endTime">Null: it has none.</param>
+    /// <param name="endTime">Null: no end.</param>
     public void Init(ShopMessageConfig config, DateTime? endTime, BundleType bundleType)
     {
         Terms = new(config, endTime, bundleType);
@@ -53,7 +52,7 @@ public abstract class GiftMenuItem : BaseItem
         new Timeline().CallAt(OfferUI.TimeToEnjoy, _menu.CloseSelf).OwnedBy(sceneObject);
     }
 
-    /// <summary>A row that can be tapped, and nothing else. For trying menus out.</summary>
+    /// <summary>A row that can be tapped, for testing menus.</summary>
     public sealed class GCTestItem : BaseItem
     {
         public Action<GCTestItem>? onClick { get; set; }

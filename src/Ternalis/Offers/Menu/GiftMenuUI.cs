@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The offers that run now, a page each.</summary>
+/// <summary>All current offers, one per page.</summary>
 public sealed class GiftMenuUI : BaseUI
 {
     private readonly List<GiftMenuItem> _pages = [];
@@ -13,10 +13,10 @@ public sealed class GiftMenuUI : BaseUI
 
     public GiftMenuUI() => (UINode, OwesCloseAction) = (EUINode.UIPopup, true);
 
-    /// <summary>Runs every second. The pages add to it.</summary>
+    /// <summary>Called every second. Pages add their own updates.</summary>
     public Action? secondAction { get; set; }
 
-    /// <summary>What has a page here.</summary>
+    /// <summary>Offers that have a page in this menu.</summary>
     public static IReadOnlyList<BundleType> Offers => [.. Model.GetGiftMenuRequestList().Where(HasPage)];
 
     private static PopGiftModel Model => Models.Get<PopGiftModel>();
@@ -39,7 +39,7 @@ public sealed class GiftMenuUI : BaseUI
         _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
     }
 
-    /// <summary>While the window shrinks, the pages beside the one in view would look in.</summary>
+    /// <summary>Hides the other pages, which would become visible while the window shrinks.</summary>
     public override void CloseBefore()
     {
         base.CloseBefore();
@@ -54,10 +54,10 @@ public sealed class GiftMenuUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>It is the page that the player sees.</summary>
+    /// <summary>True for the page in view.</summary>
     public bool IsCurrentItem(UiNode page) => _pages.ElementAtOrDefault(_panel.currentIndex)?.sceneObject == page;
 
-    /// <summary>Of the offers for a day, only the package has a page.</summary>
+    /// <summary>Of the daily offers, only the bundle has a page.</summary>
     private static bool HasPage(BundleType offer) =>
         Model.GetPopGiftItem(offer) is { } item && (item.bundleMainType == BundleMainType.PropType || item.productID == IapConst.DailyBundle);
 

@@ -5,10 +5,10 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// Lets pages beside the one in view lie in the shade. They come out of it as they move in. Where the window goes on beside the view, which would cut
-/// them off in mid-air, they aren't seen at all before.
+/// Dims the pages beside the current one and brightens them as they move into view. Where the window is wider than the view, they stay hidden until
+/// then, because they would be cut off at its edge.
 /// </summary>
-/// <param name="sides">Hides their edges softly where the window goes on beside the view.</param>
+/// <param name="sides">Softens the pages' edges where the window is wider than the view.</param>
 internal sealed class PageShades(IReadOnlyList<UiNode> pages, Picture sides) : Component
 {
     protected override void OnFrame(float delta)

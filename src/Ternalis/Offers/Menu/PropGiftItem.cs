@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A helper on a page of the gift menu. Players who leave it without buying may get a little of the same for a video.</summary>
+/// <summary>An offer for one helper. Leaving it without buying may open a smaller offer for a video.</summary>
 public sealed class PropGiftItem : GiftMenuItem
 {
     protected override OfferFace FaceOf(UiNode offer) => new BundleFace(offer, Terms);

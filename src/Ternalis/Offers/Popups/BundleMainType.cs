@@ -1,9 +1,9 @@
 namespace Ternalis;
 
-/// <summary>How an offer is shown.</summary>
+/// <summary>How an offer is presented.</summary>
 public enum BundleMainType
 {
-    /// <summary>In the gift menu only.</summary>
+    /// <summary>Only in the gift menu.</summary>
     PropType = 1,
 
     ADType = 2,
@@ -13,7 +13,7 @@ public enum BundleMainType
     PigType_Half = 6,
     PigType_Full = 7,
 
-    /// <summary>Gifts that come by the calendar, in windows of their own.</summary>
+    /// <summary>Gifts on certain dates, with windows of their own.</summary>
     TimerGift = 8,
 
     VideoType = 9,

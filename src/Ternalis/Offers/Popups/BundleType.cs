@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The offers: rows of <see cref="PopBundleConfig"/>. The hundreds tell the kind.</summary>
+/// <summary>Ids in <see cref="PopBundleConfig"/>. The first digit is the kind of offer.</summary>
 public enum BundleType
 {
     HP = 101,

@@ -2,7 +2,7 @@ using static Ternalis.BundleType;
 
 namespace Ternalis;
 
-/// <summary>Which offers each moment speaks for.</summary>
+/// <summary>The offers that each moment of the game suggests.</summary>
 public static class OfferMoments
 {
     private static readonly Dictionary<PropType, BundleType> Bundles = Pair(CoinGift_1, HP, MAGNET);
@@ -13,8 +13,8 @@ public static class OfferMoments
         .Concat(Helpers(BalanceFix_Magnet).Select(static offer => (offer.Bundle, offer.Prop)))
         .ToDictionary();
 
-    /// <param name="prop">What the moment is about, if it is about a prop.</param>
-    /// <param name="isIOS">There, only the way home brings offers.</param>
+    /// <param name="prop">The prop that the moment is about, if any.</param>
+    /// <param name="isIOS">On iOS, only returning home suggests offers.</param>
     public static IReadOnlyList<BundleType> VotesOf(PopMomentType moment, PropType prop, bool isIOS) => moment switch
     {
         PopMomentType.BackHome_Active => [DayGift, NormalGift_1, CoinGift_1, Pig_Half],
@@ -27,10 +27,10 @@ public static class OfferMoments
         _ => [],
     };
 
-    /// <summary>Coins, if the offer is of no prop.</summary>
+    /// <summary>Returns coins if the offer isn't for a certain prop.</summary>
     public static PropType PropOf(BundleType bundle) => Props.GetValueOrDefault(bundle, PropType.Coin);
 
-    /// <summary>The offer for when the prop runs short. Null for those that are in no offer.</summary>
+    /// <summary>The offer to show when this prop runs out; null if there is none.</summary>
     public static BundleType? BundleOf(PropType prop) => Bundles.TryGetValue(prop, out var bundle) ? bundle : null;
 
     private static BundleType[] Find(Dictionary<PropType, BundleType> offers, PropType prop) => offers.TryGetValue(prop, out var bundle) ? [bundle] : [];
@@ -42,7 +42,7 @@ public static class OfferMoments
         return offers;
     }
 
-    /// <param name="first">The magnet's.</param>
+    /// <param name="first">The magnet's offer.</param>
     private static IEnumerable<(PropType Prop, BundleType Bundle)> Helpers(BundleType first) =>
         from kind in HelperKind.All where kind.Offer is not null select (kind.Prop, kind.OfferFrom(first)!.Value);
 }

@@ -1,5 +1,5 @@
 namespace Ternalis;
 
-/// <summary>What a window shows of an offer.</summary>
-/// <param name="End">By this device's clock; null when it has none.</param>
+/// <summary>The contents of an offer's window.</summary>
+/// <param name="End">On the device's clock; null: no end.</param>
 public readonly record struct OfferTerms(ShopMessageConfig Product, DateTime? End, BundleType Bundle);

@@ -10,14 +10,14 @@ public sealed class PopBundleConfig : BaseConfig
     public int BundleMainType;
     public string ProductID = "";
 
-    /// <summary>Hours.</summary>
+    /// <summary>Length in hours.</summary>
     public int Time;
 
     public string Info = "";
     public int CountMax;
     public int CountMaxParchased;
 
-    /// <summary>Priority.</summary>
+    /// <summary>Priority; lower numbers come first.</summary>
     public int Level;
 
     public int StartLevel;

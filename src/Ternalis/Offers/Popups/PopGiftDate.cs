@@ -1,18 +1,18 @@
 namespace Ternalis;
 
-/// <summary>How each offer stands, as it is stored.</summary>
+/// <summary>The state of all offers.</summary>
 public sealed class PopGiftDate
 {
-    /// <summary>One for each row of the table, in its order.</summary>
+    /// <summary>One per table row, in the same order.</summary>
     public List<PopGiftItem> popGiftList = [];
 
-    /// <summary>That of the table.</summary>
+    /// <summary>Version of the table.</summary>
     public int version;
 
-    /// <summary>Coins have been bought before.</summary>
+    /// <summary>True once the player has bought coins.</summary>
     public bool hasBuy_LittlePig;
 
-    /// <summary>Lost levels are no longer counted.</summary>
+    /// <summary>True when lost levels are no longer counted.</summary>
     public bool hasFail_3;
 
     public int failCount;

@@ -1,32 +1,32 @@
 namespace Ternalis;
 
-/// <summary>How one offer stands. All times are those of this device's clock.</summary>
+/// <summary>The state of an offer. All times are on the device's clock.</summary>
 public sealed class PopGiftItem
 {
-    /// <summary>Offers of this priority and above can be bought once.</summary>
+    /// <summary>Offers with this priority number or a higher one can be bought once.</summary>
     private const int OnlyOnce = 5;
 
     public BundleType ID;
     public BundleMainType bundleMainType;
     public string productID = "";
 
-    /// <summary>How often it was shown on the day of <see cref="firstTime"/>.</summary>
+    /// <summary>Times shown on the day of <see cref="firstTime"/>.</summary>
     public int count;
 
-    /// <summary>Times a day; below 0: as often as it likes.</summary>
+    /// <summary>Maximum times a day; below 0: unlimited.</summary>
     public int countMax;
 
-    /// <summary>The same once it has been bought.</summary>
+    /// <summary>The same limit after a purchase.</summary>
     public int countMax_Purchased;
 
-    /// <summary>0 goes first.</summary>
+    /// <summary>Priority; 0 comes first.</summary>
     public int level;
 
     public int startLevel;
     public int UsePropCount;
     public int TotalPropCount;
 
-    /// <summary>When the offer began.</summary>
+    /// <summary>Start of the offer.</summary>
     public DateTime firstTime;
 
     /// <summary>Hours.</summary>
@@ -36,7 +36,7 @@ public sealed class PopGiftItem
     public bool isParchased_day;
     public bool isParchased_ever;
 
-    /// <summary>An offer that has not been made yet.</summary>
+    /// <summary>Creates the state of an offer that hasn't been shown yet.</summary>
     public static PopGiftItem Of(PopBundleConfig row, DateTime now) => new()
     {
         ID = (BundleType)row.ID,
@@ -52,7 +52,7 @@ public sealed class PopGiftItem
         totalDuration = row.Time,
     };
 
-    /// <summary>It may be made today, once more. A new day counts anew.</summary>
+    /// <summary>True if the offer may be shown once more today. A new day resets the count.</summary>
     public bool MayCome(DateTime now)
     {
         if (GameDay.Of(firstTime) != GameDay.Of(now))
@@ -65,7 +65,7 @@ public sealed class PopGiftItem
         return !(isParchased_ever && level >= OnlyOnce) && (countMax < 0 || count < countMax);
     }
 
-    /// <summary>The player has got it.</summary>
+    /// <summary>Closes the offer after a purchase.</summary>
     public void Close()
     {
         isOpen = false;

@@ -9,13 +9,13 @@ using VyrSDK;
 namespace Ternalis;
 
 /// <summary>
-/// Offers for a limited time. Moments of the game vote for them, and when the player looks at home the next time, the first one that may come opens:
-/// see <see cref="OfferGreeting"/>. A level is never disturbed.
+/// Offers for a limited time. Moments of the game vote for offers. When the player is at home again, the possible offer with the highest priority
+/// opens, see <see cref="OfferGreeting"/>. Levels are never interrupted.
 /// </summary>
 [ModelRegister("Ternalis")]
 public sealed class PopGiftModel : SavedModel<PopGiftDate>
 {
-    /// <summary>Every fifth break for advertising brings the offer to end them.</summary>
+    /// <summary>Every fifth ad break suggests the offer to remove ads.</summary>
     private const int BreaksForOffer = 5;
 
     private const int MostFails = 3;
@@ -29,7 +29,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     public bool HasVotes => _votes.Count > 0;
 
-    /// <summary>Levels lost, up to three.</summary>
+    /// <summary>Lost levels, counted up to three.</summary>
     public int FailCount
     {
         get => data.failCount;
@@ -43,7 +43,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         }
     }
 
-    /// <summary>Offers of coins come to those who have bought some.</summary>
+    /// <summary>Offers of coins are only shown to players who have bought coins before.</summary>
     public bool HasBuy_LittlePig { get => data.hasBuy_LittlePig; set => Save(ref data.hasBuy_LittlePig, value); }
 
     public List<PopGiftItem> PopGiftList { get => data.popGiftList; set => data.popGiftList = value; }
@@ -61,15 +61,15 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         ShopMessages.Delivered.ListenUntil(_listening.Token, delivery => ResetGiftConfigByShop(delivery.Product));
     }
 
-    /// <summary>Tells of a moment.</summary>
-    /// <param name="args">The prop that it is about.</param>
+    /// <summary>Counts the votes of a moment.</summary>
+    /// <param name="args">The prop that the moment is about, if any.</param>
     public void CallEvent(PopMomentType moment, params object[] args)
     {
         if (Player.GetDesignMode() && !Player.GetNeiGouModel())
             new Message<object[]>($"{moment}").Send(args);
     }
 
-    /// <summary>All offers as on the first day.</summary>
+    /// <summary>Resets all offers to their initial state.</summary>
     public void InitDate_FirstTime()
     {
         var now = TimeUtil.DeviceNow;
@@ -82,15 +82,15 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         data.failCount = 0;
     }
 
-    /// <summary>Null for offers that the table doesn't have.</summary>
+    /// <summary>Returns null if the table doesn't have the offer.</summary>
     public PopGiftItem? GetPopGiftItem(BundleType bundle) => PopGiftList.FindLast(item => item.ID == bundle);
 
     public PropType GetPropTypeByBundleType(BundleType bundle) => OfferMoments.PropOf(bundle);
 
-    /// <summary>The offer may be made today, once more.</summary>
+    /// <summary>True if the offer may be shown once more today.</summary>
     public bool IsGiftActive(BundleType bundle) => GetPopGiftItem(bundle)?.MayCome(TimeUtil.DeviceNow) == true;
 
-    /// <summary>Begins the offer, unless its time is running. Null when the shop doesn't know its product.</summary>
+    /// <summary>Starts the offer unless it is already running. Returns null if the shop doesn't have its product.</summary>
     public OfferTerms? GetGiftConfig(BundleType bundle)
     {
         if (GetPopGiftItem(bundle) is not { } item || ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is not { } product)
@@ -102,21 +102,21 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return new(product, EndOf(item), bundle);
     }
 
-    /// <summary>What the gift menu shows.</summary>
+    /// <summary>Offers for the gift menu.</summary>
     public List<BundleType> GetGiftMenuRequestList() =>
     [
         .. PopGiftList.Where(item => item.isOpen && item.ID != BundleType.PassGift && item.bundleMainType is BundleMainType.DayGiftType or BundleMainType.PropType && IsRunning(item))
             .Select(item => item.ID),
     ];
 
-    /// <summary>The offer was taken.</summary>
+    /// <summary>Called after the offer has been bought.</summary>
     public void ResetGiftConfig(BundleType bundle)
     {
         if (GetPopGiftItem(bundle) is { } item)
             Close(item);
     }
 
-    /// <summary>Wherever the product was bought, none of its offers goes on.</summary>
+    /// <summary>Ends all offers of a bought product, wherever it was bought.</summary>
     public void ResetGiftConfigByShop(string productId)
     {
         foreach (var item in PopGiftList)
@@ -132,8 +132,8 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     public void ClearLevelDic() => _votes.Clear();
 
-    /// <summary>Opens the first offer with votes that may come, by its priority. All votes are spent.</summary>
-    /// <returns>Whether one has opened.</returns>
+    /// <summary>Opens the possible offer with the highest priority that has votes, and resets all votes.</summary>
+    /// <returns>True if an offer has opened.</returns>
     public bool ShowLevelDic()
     {
         BundleType[] voted = [.. PopGiftList.OrderBy(item => item.level).SelectMany(item => Enumerable.Repeat(item.ID, _votes.GetValueOrDefault(item.ID)))];
@@ -141,7 +141,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return voted.Any(ShowGiftAllType);
     }
 
-    /// <returns>Whether a window has opened. Except for videos and props, the vote only tells the kind, and the kind chooses.</returns>
+    /// <returns>True if a window has opened. For videos and props, this is the given offer; otherwise the next one of its kind.</returns>
     public bool ShowGiftAllType(BundleType bundle) => GetPopGiftItem(bundle)?.bundleMainType switch
     {
         BundleMainType.PropType => ShowPropGiftByType(bundle),
@@ -154,7 +154,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         _ => false,
     };
 
-    /// <summary>Opens no window: the offer waits in the gift menu.</summary>
+    /// <summary>Adds the offer to the gift menu without opening a window.</summary>
     public bool ShowPropGiftByType(BundleType bundle)
     {
         if (IsGiftActive(bundle) && GetGiftConfig(bundle) is not null)
@@ -171,7 +171,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return IsGiftActive(bundle) && ShowADGift(bundle);
     }
 
-    /// <summary>The player asks for it himself, at home.</summary>
+    /// <summary>Called by the button at home.</summary>
     public bool ShowADGiftByButton() => ShowADGift(IsForADay ? BundleType.AD_TemporaryDiscount : BundleType.AD_Discount);
 
     public bool ShowCoinGift() => HasBuy_LittlePig && IsFamilyOpen(BundleType.CoinGift_1) && ShowNext<CoinGiftUI>(BundleMainType.CoinGiftType, ref _coinCursor);
@@ -192,7 +192,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         && ShopConfigManager.Instance.GetShopMessageConfigByProductID(item.productID) is { } product
         && VideoGiftUI.MayWatchFor(product) && Show<VideoGiftUI>(bundle);
 
-    /// <summary>A bundle without an end.</summary>
+    /// <summary>Shows a bundle without an end time.</summary>
     public bool ShowAttachGift()
     {
         if (FamilyOf(BundleMainType.NormalGiftType) is not { Length: > 0 } family || GetGiftConfig(family[_normalCursor++ % family.Length]) is not { } terms)
@@ -201,7 +201,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return true;
     }
 
-    /// <summary>Another table: its offers begin anew.</summary>
+    /// <summary>A new version of the table restarts all offers.</summary>
     protected override void Complete()
     {
         if (data.version != TableVersion || data.popGiftList.Count == 0)
@@ -210,7 +210,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private static bool IsForADay => (ADGiftType)Player.adGiftType == ADGiftType.Short;
 
-    /// <summary>When the offer ends; null for those that have no end.</summary>
+    /// <summary>End of the offer; null: no end.</summary>
     private static DateTime? EndOf(PopGiftItem item) => item.bundleMainType switch
     {
         BundleMainType.NormalGiftType => null,
@@ -219,7 +219,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         _ => item.firstTime.AddHours(item.totalDuration),
     };
 
-    /// <summary>Also over when the clock shows a time before its beginning: setting the clock back doesn't prolong an offer.</summary>
+    /// <summary>Also false if the clock is earlier than the offer's start, so setting the clock back doesn't prolong an offer.</summary>
     private static bool IsRunning(PopGiftItem item) => TimeUtil.DeviceNow is var now && now >= item.firstTime && !(now >= EndOf(item));
 
     private void Hear(PopMomentType moment, PropType prop)
@@ -232,7 +232,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             AddLevelDic(bundle);
     }
 
-    /// <summary>Waits a frame, since home begins to listen after it has asked for this.</summary>
+    /// <summary>Waits a frame, because the home screen only starts listening after this call.</summary>
     private static bool AskForTimerGifts()
     {
         Routine.Run(static async stop =>
@@ -246,10 +246,10 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private BundleType[] FamilyOf(BundleMainType kind) => [.. PopGiftList.Where(item => item.bundleMainType == kind).Select(item => item.ID)];
 
-    /// <summary>Offers of a kind open at the level of their first row, and not before the player has played a level in this run.</summary>
+    /// <summary>Offers of a kind unlock with the level in their first row, and only after a level has been played since the start.</summary>
     private bool IsFamilyOpen(BundleType first) => Player.HasPlayedGame && GetPopGiftItem(first) is { } item && Player.CurLevel > item.startLevel;
 
-    /// <summary>Offers of a kind take turns. The search ends at the last row, so that the first ones come at the next moment.</summary>
+    /// <summary>Offers of a kind take turns. After the last row nothing is shown, and the next moment starts with the first row again.</summary>
     private bool ShowNext<T>(BundleMainType kind, ref int cursor) where T : OfferUI, new()
     {
         var family = FamilyOf(kind);

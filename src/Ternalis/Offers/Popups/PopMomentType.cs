@@ -1,23 +1,23 @@
 namespace Ternalis;
 
-/// <summary>The moments that offers wait for. Each is a message of its name.</summary>
+/// <summary>Moments that can trigger offers. Each is sent as a message of the same name.</summary>
 public enum PopMomentType
 {
-    /// <summary>A prop, or lives, ran short. It says which.</summary>
+    /// <summary>A prop or the lives have run out. The argument is the prop.</summary>
     Prop_Less,
 
-    /// <summary>There was a break for advertising.</summary>
+    /// <summary>An ad break was shown.</summary>
     AD_Remove,
 
-    /// <summary>Home has opened.</summary>
+    /// <summary>The home screen has opened.</summary>
     Gift_Timer,
 
-    /// <summary>The player has left a level that was being played.</summary>
+    /// <summary>The player has quit a level.</summary>
     BackHome_Active,
 
     BackHome_UnActive,
 
-    /// <summary>An offer was declined. It says of which prop.</summary>
+    /// <summary>An offer was declined. The argument is its prop.</summary>
     VideoGift,
 
     /// <summary>A level was won.</summary>

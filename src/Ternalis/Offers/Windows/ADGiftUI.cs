@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>No more advertising, for good or for a day.</summary>
+/// <summary>The offer to remove ads, for a day or forever.</summary>
 public sealed class ADGiftUI : OfferUI
 {
     public ADGiftUI() : base(EUINode.UITip) { }

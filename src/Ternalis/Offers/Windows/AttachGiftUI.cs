@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A bundle beside something else, whenever the game asks for it.</summary>
+/// <summary>A bundle that can be offered at any time.</summary>
 public sealed class AttachGiftUI : OfferUI
 {
     public AttachGiftUI() : base(EUINode.UIPopup) { }

@@ -3,10 +3,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>A helper, coins and lives in "ui/parts/offer".</summary>
+/// <summary>Shows a helper, coins and lives with the layout "ui/parts/offer".</summary>
 public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
 {
-    /// <summary>The picture of an offer without a helper.</summary>
+    /// <summary>Main picture of an offer without a helper.</summary>
     private PropType Main => Terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;
 
     protected override void ShowGoods()

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The daily package, until midnight.</summary>
+/// <summary>The daily bundle, available until midnight.</summary>
 public sealed class DayGiftUI : OfferUI
 {
     public DayGiftUI() : base(EUINode.UIPopup) { }

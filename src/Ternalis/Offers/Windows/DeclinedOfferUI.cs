@@ -1,6 +1,6 @@
 namespace Ternalis.UI;
 
-/// <summary>An offer in a window of its own. Closing it without buying may bring a little of the same for a video.</summary>
+/// <summary>Base of offers that may open a smaller offer for a video when closed without buying.</summary>
 public abstract class DeclinedOfferUI(Brevonet.EUINode layer) : OfferUI(layer)
 {
     public override void CloseSelf()

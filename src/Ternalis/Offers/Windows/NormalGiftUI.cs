@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A bundle that the shop has as well.</summary>
+/// <summary>A bundle that is also available in the shop.</summary>
 public sealed class NormalGiftUI : OfferUI
 {
     public NormalGiftUI() : base(EUINode.UIPopup) => (OpenAnim, CloseAnim) = (EUIAnim.None, EUIAnim.None);

@@ -3,9 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>
-/// Shows an offer in a window or on a page of the gift menu: all that it holds and nothing else, the price, and the time left. What was bought flies out of it.
-/// </summary>
+/// <summary>Shows an offer in a window or on a page of the gift menu: its contents, price and remaining time. Bought things fly out of it.</summary>
 public abstract class OfferFace(UiNode face, OfferTerms terms)
 {
     private readonly List<Reward> _things = [];
@@ -17,7 +15,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
 
     protected ShopMessageConfig Product => terms.Product;
 
-    /// <summary>The key of a text. An offer with a single helper is named after that.</summary>
+    /// <summary>Key of the language table. An offer with a single helper is named after it.</summary>
     protected virtual string Title => Player.PropTittleDic.GetValueOrDefault((int)Kind, Product.Title);
 
     private BundleType Kind => Product.Props is [var prop] && OfferMoments.BundleOf(prop.Prop) is { } bundle ? bundle : terms.Bundle;
@@ -32,7 +30,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
         ShowGoods();
     }
 
-    /// <returns>False when the time is over.</returns>
+    /// <returns>False if the offer has ended.</returns>
     public bool ShowTimeLeft()
     {
         if (terms.End is not { } end)
@@ -42,8 +40,8 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
         return left > TimeSpan.Zero;
     }
 
-    /// <summary>The goods are the player's already.</summary>
-    /// <param name="bonus">Coins beyond those of the offer.</param>
+    /// <summary>Animates the bought things. They have already been given.</summary>
+    /// <param name="bonus">Coins in addition to the offer's own.</param>
     public void Celebrate(int bonus) =>
         Models.Get<ActivityModel>().RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places);
 
@@ -66,7 +64,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
         _places.Add(place);
     }
 
-    /// <summary>Lives are hours.</summary>
+    /// <summary>For lives, the count is hours without limit.</summary>
     protected static string Amount(int id, int count) => id == (int)PropType.HP ? GiftText.Hours(count) : GiftText.Times(count);
 
     private void Buy()

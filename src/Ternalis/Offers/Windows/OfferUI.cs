@@ -5,11 +5,12 @@ using Diorama.Ui;
 namespace Ternalis.UI;
 
 /// <summary>
-/// A window with one offer. It closes when its time is over, or when its own product has been delivered, which the purchase pays: what flies only shows it.
+/// Base of windows with a single offer. It closes when the offer ends or its product has been bought. The purchase itself gives the contents; the
+/// window only animates them.
 /// </summary>
 public abstract class OfferUI : BaseUI
 {
-    /// <summary>Seconds until the last of the goods has begun to fly to its counter.</summary>
+    /// <summary>Seconds until the last thing has started flying to its counter.</summary>
     internal const float TimeToEnjoy = 0.9f;
 
     private OfferFace _face = null!;
@@ -21,7 +22,7 @@ public abstract class OfferUI : BaseUI
 
     protected OfferTerms Terms => new(GetArg<ShopMessageConfig>(0)!, GetArg<DateTime?>(1), GetArg<BundleType>(2));
 
-    /// <summary>The player has got what was offered.</summary>
+    /// <summary>True once the player has received the offer.</summary>
     protected bool IsTaken { get; private set; }
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
@@ -58,7 +59,7 @@ public abstract class OfferUI : BaseUI
 
     protected virtual OfferFace FaceOf(UiNode offer) => new BundleFace(offer, Terms);
 
-    /// <param name="bonus">Coins beyond those of the offer.</param>
+    /// <param name="bonus">Coins in addition to the offer's own.</param>
     protected void Take(int bonus = 0)
     {
         if (IsTaken)

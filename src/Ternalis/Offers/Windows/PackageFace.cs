@@ -3,10 +3,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Any number of things in "ui/parts/package".</summary>
+/// <summary>Shows any number of things with the layout "ui/parts/package".</summary>
 public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
 {
-    /// <summary>More things than these stand in two lines.</summary>
+    /// <summary>A larger number is split into two lines.</summary>
     private const int LongestLine = 5;
 
     protected override void ShowGoods()

@@ -6,14 +6,16 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI;
 
-/// <summary>Brings "ui/parts/coins" to life: the player's coins, above a window that sells or pays. Over a level they take the place of the time.</summary>
+/// <summary>
+/// The player's coins above a window that sells or gives something, shown with "ui/parts/coins". During a level they cover the time.
+/// </summary>
 public sealed class CoinCounter : Component
 {
     private const int FlyingCoins = 8;
 
     private GamePlayUI? _level;
 
-    /// <summary>It belongs to a page, and hides while a window above has one.</summary>
+    /// <summary>True for counters of a page. They hide while a window above has its own.</summary>
     public bool IsOfPage { get; init; }
 
     protected override void OnAdded()
@@ -35,7 +37,7 @@ public sealed class CoinCounter : Component
         _level?.CoverHeader(false);
     }
 
-    /// <summary>The coins fly here, and are counted as they come.</summary>
+    /// <summary>Lets the coins fly to this counter, which counts up as they arrive.</summary>
     public void Receive(CoinFlight coins, Vector3 from)
     {
         var icon = Node.Named<UiNode>("Icon")!;
@@ -43,7 +45,7 @@ public sealed class CoinCounter : Component
         GameControl.I.PlayStarEffect("Fly/Coin", FlyingCoins, null, from, icon.Middle, sound: true, onEach: () =>
         {
             coins.Land(share);
-            // The window may have closed meanwhile.
+            // The window may have closed in the meantime.
             if (IsAlive)
                 icon.Pop();
         });

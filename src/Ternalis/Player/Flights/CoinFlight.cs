@@ -3,8 +3,8 @@ using Brevonet;
 namespace Ternalis;
 
 /// <summary>
-/// Coins that the player owns already but has yet to see. Counters leave them out until they land, or until the window that shows them has closed:
-/// a flight that never begins leaves no counter wrong.
+/// Coins that have been given but not shown yet. Counters leave them out until they land or their window closes, so a missing animation never leaves
+/// a counter wrong.
 /// </summary>
 public sealed class CoinFlight
 {
@@ -12,12 +12,12 @@ public sealed class CoinFlight
 
     private CoinFlight(int coins) => Left = coins;
 
-    /// <summary>What counters leave out.</summary>
+    /// <summary>Number of coins that counters leave out.</summary>
     public static int Coins => Open.Value.Sum(static flight => flight.Left);
 
     public int Left { get; private set; }
 
-    /// <param name="window">The <see cref="UIPart.Lifetime"/> of the window that shows them. Without one they have to <see cref="Land()"/>.</param>
+    /// <param name="window">The <see cref="UIPart.Lifetime"/> of the window that shows them. Without one, <see cref="Land()"/> must be called.</param>
     public static CoinFlight Await(int coins, CancellationToken window = default)
     {
         var flight = new CoinFlight(coins);
@@ -32,7 +32,7 @@ public sealed class CoinFlight
     public static CoinFlight Await(IEnumerable<Reward> rewards, CancellationToken window = default) =>
         Await(rewards.Where(static reward => reward.Prop == PropType.Coin).Sum(static reward => reward.Count), window);
 
-    /// <summary>All that are left count from now on.</summary>
+    /// <summary>Counts all remaining coins now.</summary>
     public void Land() => Land(Left);
 
     public void Land(int coins)
@@ -45,6 +45,6 @@ public sealed class CoinFlight
         PurseMessages.CoinsChanged.Send();
     }
 
-    /// <summary>The coins belonged to another record.</summary>
+    /// <summary>Called when other player data is loaded.</summary>
     internal static void Forget() => Open.Value.Clear();
 }

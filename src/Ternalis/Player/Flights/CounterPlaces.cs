@@ -3,12 +3,12 @@ using System.Runtime.CompilerServices;
 
 namespace Ternalis;
 
-/// <summary>Where the home screen's counters are. Later sets are ignored until the window is resized.</summary>
+/// <summary>Positions of the home screen's counters. Later sets are ignored until the window is resized.</summary>
 internal sealed class CounterPlaces
 {
     private readonly Dictionary<string, Vector3> _places = [];
 
-    /// <param name="name">That of the calling property.</param>
+    /// <param name="name">Name of the calling property.</param>
     public Vector3? Find([CallerMemberName] string name = "") => _places.TryGetValue(name, out var place) ? place : null;
 
     /// <inheritdoc cref="Find"/>

@@ -2,7 +2,7 @@ namespace Ternalis;
 
 internal enum FlightKind
 {
-    /// <summary>They spring apart before they fly.</summary>
+    /// <summary>Objects spread out before they fly.</summary>
     Burst,
     Straight,
 }

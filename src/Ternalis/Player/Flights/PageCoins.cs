@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>The coins of home or of another page. They fade while a window above brings a <see cref="CoinCounter"/> of its own.</summary>
+/// <summary>The coin counter of a page. It fades out while a window above has its own <see cref="CoinCounter"/>.</summary>
 public sealed class PageCoins : Component
 {
     private const float FadeTime = 0.12f;

@@ -8,8 +8,9 @@ using Ternalis.UI;
 namespace Ternalis;
 
 /// <summary>
-/// Shows the player's lives and coins in a piece of a layout: in its texts "TxtHp", "TxtCountDown" and "TxtCoin" and its picture "HpIcon",
-/// as far as it has them. What flies to its icons makes them pop. "HPAdd" is there while a life is missing, "HpEndless" while none can be. <c>sceneObject.Add(new ResourceCenter())</c>
+/// Shows the player's lives and coins in the labels "TxtHp", "TxtCountDown" and "TxtCoin" and the picture "HpIcon"; all of them are optional. Icons
+/// pop when something flies to them. "HPAdd" is visible while lives are missing, "HpEndless" while they are unlimited. Usage: <c>sceneObject.Add(new
+/// ResourceCenter())</c>
 /// </summary>
 public sealed class ResourceCenter : Component
 {
@@ -42,7 +43,7 @@ public sealed class ResourceCenter : Component
         Refresh();
     }
 
-    /// <summary>Shows how things stand. It also happens by itself.</summary>
+    /// <summary>Updates the numbers now. Changes are also noticed automatically.</summary>
     public void Refresh()
     {
         ShowLives();
@@ -60,7 +61,7 @@ public sealed class ResourceCenter : Component
 
     protected override void OnRemoved() => GameControl.I.Landed -= Welcome;
 
-    /// <summary>Hours and minutes, rounded up: the last minute counts.</summary>
+    /// <summary>Hours and minutes, rounded up.</summary>
     private static string InfiniteTime()
     {
         var left = Player.InfiniteHpEnd - TimeUtil.DeviceNow + TimeSpan.FromMinutes(1);

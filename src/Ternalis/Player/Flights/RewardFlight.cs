@@ -7,7 +7,9 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Several things that fly from one point to another. One that can't be shown counts as arrived, so that the end always comes.</summary>
+/// <summary>
+/// Lets several objects fly from one point to another. Objects that can't be shown count as arrived, so <paramref name="onLast"/> always runs.
+/// </summary>
 internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target, Action? onEach, Action? onLast, bool sound)
 {
     private const float Interval = 0.1f;
@@ -68,7 +70,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
         item.SetParent(parent);
         item.Position = start;
         fly(item, index).On(TimeKind.Real).Then(() => Arrive(item, index));
-        // Also counted when it is destroyed on its way, or the end would never come.
+        // Count objects destroyed during their flight, otherwise the end would never be reached.
         item.Destroyed += () => Count(item);
     }
 

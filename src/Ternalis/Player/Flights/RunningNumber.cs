@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Lets the number in a text run to its new value.</summary>
+/// <summary>Counts a displayed number up or down to its new value.</summary>
 public sealed class RunningNumber : Component
 {
     private const float Time = 0.5f;
@@ -15,7 +15,7 @@ public sealed class RunningNumber : Component
 
     public static RunningNumber Of(Label label) => ((Node)label).Get<RunningNumber>() ?? label.Add(new RunningNumber());
 
-    /// <summary>Shows a number. Only changes run; the first one is there at once.</summary>
+    /// <summary>Animates changes. The first number appears immediately.</summary>
     public void Show(int value)
     {
         if (value == _value)

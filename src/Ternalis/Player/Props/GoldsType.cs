@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The kinds of rows in <see cref="PropsConfig"/>, and of items in reports.</summary>
+/// <summary>Kinds of rows in <see cref="PropsConfig"/>, and of items in reports.</summary>
 public enum GoldsType
 {
     DEFAULT = 1,
@@ -9,13 +9,13 @@ public enum GoldsType
     STAR_CHEST = 4,
     LEVEL_CHEST = 5,
 
-    /// <summary>The chest for coming back after days away.</summary>
+    /// <summary>The chest for returning players.</summary>
     ReturnGift = 6,
 
-    /// <summary>In reports.</summary>
+    /// <summary>Only in reports.</summary>
     Hp = 7,
 
-    /// <summary>In the table.</summary>
+    /// <summary>Only in the table.</summary>
     TurnTableGift = 7,
 
     Coupon = 11,

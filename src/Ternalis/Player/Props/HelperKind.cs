@@ -1,17 +1,17 @@
 namespace Ternalis;
 
-/// <summary>A helper and what belongs to it beside its row in <see cref="PropsConfig"/>. What it does on the board is in "Match/Props".</summary>
-/// <param name="Flight">What flies when it is given: a layout below "prefabs".</param>
-/// <param name="Video">The row of <see cref="VideoBtnConfig"/> that pays a pack of it.</param>
-/// <param name="Title">Of its offers: a key of the language table.</param>
-/// <param name="Offer">For when it runs short. Its offers in the other hundreds have the same place.</param>
-/// <param name="Gift">The video for a small bundle of it.</param>
-/// <param name="Cloud">The skin of the cloud that carries it over the board.</param>
-/// <param name="FreeUntil">Where the end of its free use is stored.</param>
+/// <summary>A helper's fixed data that isn't in its row of <see cref="PropsConfig"/>. Its effect on the board is in "Match/Props".</summary>
+/// <param name="Flight">Layout below "prefabs" that flies to the counter.</param>
+/// <param name="Video">Id in <see cref="VideoBtnConfig"/> of the video for a pack.</param>
+/// <param name="Title">Title of its offers: a key of the language table.</param>
+/// <param name="Offer">The offer for when it runs out. Its offers of other kinds have the same position in their group.</param>
+/// <param name="Gift">The video for a small bundle.</param>
+/// <param name="Cloud">Skin of the cloud that carries it across the board.</param>
+/// <param name="FreeUntil">The field with the end of its free use.</param>
 internal sealed record HelperKind(PropType Prop, string Flight, int Video, VideoLimitType Limit, string Title = "", BundleType? Offer = null,
     (int Video, VideoLimitType Limit)? Gift = null, string? Cloud = null, HelperKind.Moment? FreeUntil = null)
 {
-    /// <summary>Ice has no limit of its own: it shares that of the stopwatch.</summary>
+    /// <summary>Ice shares the stopwatch's video limit.</summary>
     public static readonly HelperKind[] All =
     [
         new(PropType.MAGNET, "Fly/Magnet", 1006, VideoLimitType.Magnet, "Magnet Bundle", BundleType.MAGNET, (1023, VideoLimitType.MagnetGift), "003", static data => ref data.magnetTime),
@@ -25,13 +25,13 @@ internal sealed record HelperKind(PropType Prop, string Flight, int Video, Video
 
     public delegate ref DateTime Moment(TimeData data);
 
-    /// <summary>What the gift's video is known by: 30006 for 3006.</summary>
+    /// <summary>Id of the gift's video: 30006 for 3006.</summary>
     public int GiftKey => 30000 + (int)Prop % 1000;
 
-    /// <summary>Null for coins, lives and other things that are no helpers.</summary>
+    /// <summary>Returns null for coins, lives and other props that aren't helpers.</summary>
     public static HelperKind? Find(PropType prop) => Array.Find(All, kind => kind.Prop == prop);
 
-    /// <summary>Its offer among others of that kind.</summary>
-    /// <param name="first">The magnet's.</param>
+    /// <summary>Returns this helper's offer of another kind.</summary>
+    /// <param name="first">The magnet's offer of that kind.</param>
     public BundleType? OfferFrom(BundleType first) => Offer - BundleType.MAGNET + first;
 }

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>So many of a prop, as an award.</summary>
+/// <summary>A number of props, as an award.</summary>
 public sealed class PropBean
 {
     public int PropID;

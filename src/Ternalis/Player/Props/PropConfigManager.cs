@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Finds rows of the prop table.</summary>
 public sealed class PropConfigManager : BaseInstance<PropConfigManager>
 {
     private static Dictionary<int, PropsConfig> Table => ConfigMgr.Instance.dicProps;
@@ -13,7 +12,7 @@ public sealed class PropConfigManager : BaseInstance<PropConfigManager>
 
     public bool IsHpProp(PropsConfig row) => row.type == (int)GoldsType.CURRENCY && row.id == (int)PropType.HP;
 
-    /// <summary>The first coupon that holds for the product.</summary>
+    /// <summary>The first coupon valid for the product.</summary>
     public PropsConfig? GetCouponPropByProductKey(string? product) =>
         string.IsNullOrEmpty(product) ? null : GetPropListByType(GoldsType.Coupon).Find(row => row.propParams.Contains(product));
 }

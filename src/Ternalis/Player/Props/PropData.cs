@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>So many of a prop.</summary>
+/// <summary>A number of props.</summary>
 public sealed class PropData
 {
     public int Count;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Pays out awards, whatever they are made of.</summary>
+/// <summary>Gives awards of any kind.</summary>
 [ModelRegister("Ternalis")]
 public sealed class PropModel : SavedModel<PropData_TurnTable>
 {
@@ -10,7 +10,7 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
 
     public int TodayVideoBuyPropNumber { get => data.TodayVideoBuyPropNumber; set => Save(ref data.TodayVideoBuyPropNumber, value); }
 
-    /// <summary>Begins to count anew on another day.</summary>
+    /// <summary>Resets the count on a new day.</summary>
     public void initPropData()
     {
         var today = GameHelper.GetDateTimeTotalDay();
@@ -28,7 +28,7 @@ public sealed class PropModel : SavedModel<PropData_TurnTable>
 
     public void AddProp(int propId, int count) => AddProp(new PropBean { PropID = propId, PropCount = count }, 1);
 
-    /// <param name="award">Its count is multiplied as well. Lives are minutes without limit.</param>
+    /// <param name="award">Its count is changed by the multiplier. For lives, it is minutes without limit.</param>
     public void AddProp(PropBean award, int multiplier)
     {
         award.PropCount *= multiplier;

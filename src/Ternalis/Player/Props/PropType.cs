@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Props and currencies by their rows in <see cref="PropsConfig"/>.</summary>
+/// <summary>Props and currencies, with their ids in <see cref="PropsConfig"/>.</summary>
 public enum PropType
 {
     None = 0,

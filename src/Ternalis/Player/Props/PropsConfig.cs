@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A prop, currency, chest or coupon.</summary>
 public sealed class PropsConfig : BaseConfig
 {
     public int id;
@@ -14,10 +13,10 @@ public sealed class PropsConfig : BaseConfig
 
     public int openType;
 
-    /// <summary>The strength of one use: seconds, steps, sets of three or stars; for coupons the percentage left to pay.</summary>
+    /// <summary>Effect of one use: seconds, steps, sets of three or stars. For coupons, the percentage left to pay.</summary>
     public int itemvalue;
 
-    /// <summary>For coupons: the products that they apply to.</summary>
+    /// <summary>For coupons: the products they are valid for.</summary>
     public string[] propParams = [];
 
     public int unlockedLevel;
@@ -25,10 +24,10 @@ public sealed class PropsConfig : BaseConfig
     /// <summary>Coins.</summary>
     public int price;
 
-    /// <summary>A fixed number, or the lowest and the highest.</summary>
+    /// <summary>A fixed number, or minimum and maximum.</summary>
     public int[] chestcoins = [];
 
-    /// <summary>Each "lowest-highest": how many of each prop when one is drawn, and when there are several.</summary>
+    /// <summary>Entries are "minimum-maximum": the count for a single prop, then the counts for several.</summary>
     public string[] chestItems = [];
 
     public string[] language = [];

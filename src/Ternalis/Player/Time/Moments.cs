@@ -1,22 +1,22 @@
 namespace Ternalis;
 
 /// <summary>
-/// The rule for stored moments, whose clock may have been wrong: one that lies ahead counts as none. Otherwise an evening with the clock a month ahead
-/// would lock gifts, or keep benefits, for a month.
+/// Handles stored times that may come from a wrong clock: times in the future are ignored. Otherwise, playing once with a clock a month ahead would
+/// block gifts or prolong benefits for a month.
 /// </summary>
 public static class Moments
 {
-    /// <summary>No clock that is right shows less, since the game is younger. An empty battery sets many back by years.</summary>
+    /// <summary>Earlier times can't be right, because the game didn't exist yet. An empty battery resets many clocks by years.</summary>
     public static readonly DateTimeOffset Earliest = new(2025, 11, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Two computers never show quite the same.</summary>
+    /// <summary>Clocks of two computers always differ a little.</summary>
     private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(10);
 
     public static bool IsAhead(DateTime moment, DateTime now) => moment > now + Tolerance;
 
-    /// <param name="moment">Unix seconds, like the other one.</param>
+    /// <param name="moment">Unix seconds, like <paramref name="now"/>.</param>
     public static bool IsAhead(long moment, long now) => moment > now + (long)Tolerance.TotalSeconds;
 
-    /// <summary>Something still runs that lasts so long at most. An end further away was set by a clock that was ahead.</summary>
+    /// <summary>True if something with this maximum length is still running. An end further in the future comes from a wrong clock.</summary>
     public static bool Runs(DateTime end, DateTime now, TimeSpan longest) => end > now && !IsAhead(end - longest, now);
 }

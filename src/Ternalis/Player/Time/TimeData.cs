@@ -1,16 +1,16 @@
 namespace Ternalis;
 
-/// <summary>Benefits that last for a time, as they are stored.</summary>
+/// <summary>Benefits that last for a limited time.</summary>
 public sealed class TimeData
 {
-    /// <summary>On the game clock; empty: ads were never removed for a time.</summary>
+    /// <summary>On the game clock; empty: never.</summary>
     public string endRemoveADTime = "";
     public bool isInfiniteRemoveAD;
 
     /// <inheritdoc cref="Ternalis.PaidOrders"/>
     public List<string> PaidOrders = [];
 
-    /// <summary>When free use was last given. On this device's clock, like the ends that follow.</summary>
+    /// <summary>Last time that free use was given. Device clock, like the following end times.</summary>
     public DateTime givenAt = TimeUtil.DeviceNow;
 
     public DateTime magnetTime = TimeUtil.DeviceNow;

@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Benefits that last for a time: no ads, and props that may be used any number of times.</summary>
+/// <summary>Benefits that last for a limited time: no ads, and free use of props.</summary>
 [ModelRegister("Ternalis")]
 public sealed class TimeModel : SavedModel<TimeData>
 {
@@ -13,7 +13,7 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     public bool IsInfiniteRemoveAD { get => data.isInfiniteRemoveAD; set => Save(ref data.isInfiniteRemoveAD, value); }
 
-    /// <summary>When the time without ads ends, on the game clock; null when there was none.</summary>
+    /// <summary>End of the time without ads on the game clock; null: never had any.</summary>
     public DateTime? AdsReturn => DateTime.TryParse(data.endRemoveADTime, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal, out var end) ? end : null;
 
     private static AdsManager Ads => AdsManager.Instance;
@@ -24,8 +24,8 @@ public sealed class TimeModel : SavedModel<TimeData>
         Ads.RemoveAdsUntil = Never;
     }
 
-    /// <summary>No ads for 24 more hours.</summary>
-    /// <param name="order">The order that brings them; the same one brings them once.</param>
+    /// <summary>Removes ads for 24 more hours.</summary>
+    /// <param name="order">Id of the purchase. Each is only counted once.</param>
     public void SetBuyTemporaryADTime(string order = "")
     {
         if (!PaidOrders.Add(data.PaidOrders, order))
@@ -37,12 +37,12 @@ public sealed class TimeModel : SavedModel<TimeData>
         SaveSoon();
     }
 
-    /// <summary>The home window has been opened.</summary>
+    /// <summary>Called when the home screen opens.</summary>
     public void CheckGoBackHome() => CheckTemporaryADTime();
 
     /// <summary>
-    /// Brings ads back when the time without them is over. They are removed on the computer, for everybody who plays here, so their end lies there as well:
-    /// another player's record doesn't know it.
+    /// Restores ads when the time without them is over. Ads are removed for everyone on this computer, so the end time is saved on the computer as
+    /// well, not only in the player's data.
     /// </summary>
     public void CheckTemporaryADTime()
     {
@@ -50,7 +50,7 @@ public sealed class TimeModel : SavedModel<TimeData>
             return;
         if (!Ads.IsOpenRemoveAds_Override())
             return;
-        // Former versions kept the end in the player's record alone.
+        // Former versions only saved the end time in the player's data.
         if (Ads.RemoveAdsUntil == 0)
             Ads.RemoveAdsUntil = IsInfiniteRemoveAD ? Never : AdsReturn is { } end ? SecondsOf(end) : 0;
         if (Ads.RemoveAdsUntil > 0 && Ads.RemoveAdsUntil < TimeUtil.severTime)
@@ -64,13 +64,13 @@ public sealed class TimeModel : SavedModel<TimeData>
         ShopMessages.NoAdsChanged.Send();
     }
 
-    /// <summary>The prop costs nothing now.</summary>
+    /// <summary>True while the prop is free to use.</summary>
     public bool IsPropInfinite(int propId) => EndOf(propId) > TimeUtil.DeviceNow && !WasClockAhead;
 
     /// <inheritdoc cref="IsPropInfinite(int)"/>
     public bool IsPropInfinite(PropType prop) => IsPropInfinite((int)prop);
 
-    /// <summary>For how long still: "2h5m".</summary>
+    /// <summary>Remaining time, such as "2h5m".</summary>
     public string GetPropTime(int propId)
     {
         var left = (EndOf(propId) ?? data.magnetTime) - TimeUtil.DeviceNow;
@@ -97,13 +97,13 @@ public sealed class TimeModel : SavedModel<TimeData>
                 end(data) = TimeUtil.DeviceNow;
     }
 
-    /// <summary>"1h30m", "1h", "45m"; nothing for 0.</summary>
+    /// <summary>"1h30m", "1h" or "45m"; empty for 0.</summary>
     public string GetTimeStr(int minutes) => GameHelper.ConvertSecondToDateString(minutes * 60);
 
     private static long SecondsOf(DateTime moment) => new DateTimeOffset(moment).ToUnixTimeSeconds();
 
     private bool WasClockAhead => Moments.IsAhead(data.givenAt, TimeUtil.DeviceNow);
 
-    /// <summary>Null for props that always cost something.</summary>
+    /// <summary>Returns null for props that are never free.</summary>
     private DateTime? EndOf(int propId) => HelperKind.Find((PropType)propId)?.FreeUntil is { } end ? end(data) : null;
 }

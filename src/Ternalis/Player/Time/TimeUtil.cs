@@ -7,13 +7,14 @@ using Diorama.Motion;
 namespace Ternalis;
 
 /// <summary>
-/// The game clock, which activities, purchases and rank weeks go by, and times as text. The clock is this device's until a server has told its time.
+/// The game clock used for activities, purchases and rank weeks, and methods to format times. It follows the device's clock until a server has sent
+/// its time.
 /// </summary>
 public static class TimeUtil
 {
     public const int SecondsPerDay = 86400;
 
-    /// <summary>The years 2020 to 2100, in Unix seconds. A server that tells anything else, perhaps in microseconds, tells no time.</summary>
+    /// <summary>The years 2020 to 2100 in Unix seconds. Server times outside this range are ignored, for example those in microseconds.</summary>
     private const long FirstTime = 1577836800;
     private const long EndOfTime = 4133980800;
 
@@ -23,22 +24,22 @@ public static class TimeUtil
     public static long severTime { get => Now.Value.Seconds; set => Now.Value.Seconds = value; }
 
     /// <summary>
-    /// This device's time, which lives and daily limits go by. It is in UTC, like all moments that are stored: neither a journey nor summer time moves them.
-    /// <see cref="GameDay"/> tells the player's days.
+    /// The device's time, used for lives and daily limits. In UTC like all stored times, so that travelling and summer time have no effect. Use
+    /// <see cref="GameDay"/> for the player's days.
     /// </summary>
     public static DateTime DeviceNow => Clock.Wall.UtcDateTime;
 
-    /// <summary>The game clock in the same form.</summary>
+    /// <summary>The game clock as a date.</summary>
     public static DateTime GameNow => DateTime.UnixEpoch.AddSeconds(severTime);
 
-    /// <summary>This device's time in Unix seconds.</summary>
+    /// <summary>The device's time in Unix seconds.</summary>
     public static long DeviceSeconds => Clock.Wall.ToUnixTimeSeconds();
 
-    /// <summary>The server has told its time, or has had ten seconds for it.</summary>
+    /// <summary>True once the server's time has arrived, or after ten seconds without it.</summary>
     public static bool HasSettled => Now.Value.HasSettled;
 
-    /// <summary>Asks the server for its time. From now on it counts whenever it arrives.</summary>
-    /// <param name="callback">Gets milliseconds.</param>
+    /// <summary>Requests the server's time, which sets the game clock when it arrives.</summary>
+    /// <param name="callback">Receives milliseconds.</param>
     public static void RequestServerTime(Action<long> callback)
     {
         NLogger.Log("RequestServerTime++++++++++++");
@@ -56,20 +57,20 @@ public static class TimeUtil
     /// <inheritdoc cref="ToDateTime"/>
     public static DateTime TimeStampToDataTime(long unixSeconds) => ToDateTime(unixSeconds);
 
-    /// <summary>What a calendar and a clock on the player's wall show, by the game clock.</summary>
+    /// <summary>The game clock in local time.</summary>
     public static DateTime GetNowDateTime() => ToDateTime(severTime);
 
     /// <inheritdoc cref="GetNowDateTime"/>
     public static DateTime CurrentDateTime() => GetNowDateTime();
 
-    /// <summary>Whole days since 1970, UTC.</summary>
+    /// <summary>Whole days since 1970 in UTC.</summary>
     public static int TheTrueDay() => GameDay.Shared;
 
     /// <param name="unixSeconds">0: now.</param>
     /// <returns>0 is Sunday.</returns>
     public static int CaculateWeekDay(long unixSeconds) => (int)ToDateTime(unixSeconds == 0 ? severTime : unixSeconds).DayOfWeek;
 
-    /// <summary>The number of the week in its year; weeks begin on Monday, and the first holds the first of January.</summary>
+    /// <summary>Week of the year. Weeks start on Monday; the first one contains the first of January.</summary>
     /// <param name="unixSeconds">0: now.</param>
     public static int GetWeekOfYear(long unixSeconds) => CultureInfo.InvariantCulture.Calendar.GetWeekOfYear(
         ToDateTime(unixSeconds == 0 ? severTime : unixSeconds), CalendarWeekRule.FirstDay, DayOfWeek.Monday);
@@ -82,45 +83,45 @@ public static class TimeUtil
         return (int)((a - b) / SecondsPerDay);
     }
 
-    /// <summary>Whether it is now between two moments, both included, and for how long still.</summary>
+    /// <summary>Whether the game clock is between two times, inclusive, and the remaining time.</summary>
     public static (bool IsInside, string Left) CheckCurrentTimeInTimeArea(long start, long end) =>
         start <= severTime && severTime <= end ? (true, GetNormolTimeFormatEx(end - severTime)) : (false, "");
 
-    /// <summary>More than <paramref name="limit"/> lies between a and b.</summary>
+    /// <summary>True if a and b differ by more than <paramref name="limit"/>.</summary>
     public static bool CheckTwo_Time_InThe_Area(int a, int b, int limit) => Math.Abs((long)a - b) > limit;
 
-    /// <summary>"05:09", from an hour on "01:05:09".</summary>
+    /// <summary>"05:09", or "01:05:09" from an hour on.</summary>
     public static string GetNormolTimeFormat(long seconds)
     {
         var minutes = $"{seconds % 3600 / 60:00}:{seconds % 60:00}";
         return seconds < 3600 ? minutes : $"{seconds / 3600:00}:{minutes}";
     }
 
-    /// <summary>As <see cref="GetNormolTimeFormat"/>, from a day on "2d".</summary>
+    /// <summary>Like <see cref="GetNormolTimeFormat"/>, but "2d" from a day on.</summary>
     public static string GetNormolTimeFormatEx(long seconds) => seconds < SecondsPerDay ? GetNormolTimeFormat(seconds) : Length("Time.Days", seconds / SecondsPerDay);
 
-    /// <param name="key">One of the texts "Time.…".</param>
+    /// <param name="key">A language key starting with "Time.".</param>
     public static string Length(string key, long count) => Texts.Get(key).Replace("XX", $"{count}", StringComparison.Ordinal);
 
-    /// <summary>"1:5:09", without whole days.</summary>
+    /// <summary>"1:5:09", without full days.</summary>
     public static string GetTimeLeft(long end)
     {
         var left = TimeSpan.FromSeconds(end - severTime);
         return $"{left.Hours}:{left.Minutes}:{left.Seconds:00}";
     }
 
-    /// <summary>Until midnight.</summary>
+    /// <summary>Time until midnight.</summary>
     public static string ToDayCountDown() => GetNormolTimeFormat(SecondsToMidnight(1));
 
-    /// <summary>Until the midnight after so many days, always with hours.</summary>
-    /// <param name="flag">Anything but 0 gives an empty text.</param>
+    /// <summary>Time until midnight after a number of days, always with hours.</summary>
+    /// <param name="flag">Returns an empty text unless this is 0.</param>
     public static string ToDayCountDown(int flag, int days)
     {
         var left = SecondsToMidnight(days);
         return flag == 0 ? $"{left / 3600:00}:{left % 3600 / 60:00}:{left % 60:00}" : "";
     }
 
-    /// <summary>Until next Monday, in words.</summary>
+    /// <summary>Time until next Monday as text.</summary>
     public static string TheWeeklyCountDown()
     {
         var daysSinceMonday = (CaculateWeekDay(0) + 6) % 7;
@@ -130,16 +131,16 @@ public static class TimeUtil
     }
 
     /// <summary>Minutes and seconds until the next life.</summary>
-    /// <param name="unused">Not read.</param>
+    /// <param name="unused">Ignored.</param>
     public static string GetLastHpTime(int unused = 0) => Player.HpValue >= Player.MAX_HP() ? Texts.Get("Full") : Player.HPTIME;
 
-    /// <summary>Calls after so many seconds of game time, unless the result is ended before.</summary>
+    /// <summary>Runs the callback after some seconds of game time. End the returned tween to cancel it.</summary>
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
 
-    /// <summary>The form in which times are stored as text.</summary>
+    /// <summary>Formats a time for saving.</summary>
     public static string TicksText(DateTime time) => time.Ticks.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Null when the text is no time.</summary>
+    /// <summary>Returns null if the text isn't a valid time.</summary>
     public static DateTime? FromTicksText(string? text) =>
         long.TryParse(text, CultureInfo.InvariantCulture, out var ticks) && ticks > 0 && ticks <= DateTime.MaxValue.Ticks ? new DateTime(ticks, DateTimeKind.Utc) : null;
 
@@ -163,7 +164,10 @@ public static class TimeUtil
 
     private sealed class GameClock
     {
-        /// <summary>Seconds by which the device's clock may stray from the game's before it has slept, or been set.</summary>
+        /// <summary>
+        /// Difference in seconds between device and game clock that is tolerated. A larger one means that the computer was asleep or its clock has
+        /// been changed.
+        /// </summary>
         private const long Stray = 5;
 
         private const double Patience = 10;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>How often a kind of video is offered.</summary>
+/// <summary>How often each kind of video is offered.</summary>
 public sealed class VideoLimitConfig : BaseConfig
 {
     /// <summary>A <see cref="VideoLimitType"/>.</summary>
@@ -10,10 +10,10 @@ public sealed class VideoLimitConfig : BaseConfig
 
     public string Describe = "";
 
-    /// <summary>Below 0: none.</summary>
+    /// <summary>Below 0: unlimited.</summary>
     public int DayLimit;
 
-    /// <summary>Below 0: none.</summary>
+    /// <summary>Below 0: unlimited.</summary>
     public int LevelLimit;
 
     public override object UniqueID => id;

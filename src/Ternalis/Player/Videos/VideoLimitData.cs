@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Videos of one kind that were watched today and in this level.</summary>
+/// <summary>Number of videos of one kind watched today and in this level.</summary>
 public sealed class VideoLimitData
 {
     public int id;

@@ -1,16 +1,16 @@
 namespace Ternalis;
 
-/// <summary>How many videos of each kind the player may still watch for a reward.</summary>
-/// <param name="now">This device's clock.</param>
+/// <summary>Limits the number of videos that the player can watch for rewards.</summary>
+/// <param name="now">The device's clock.</param>
 public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save) : RecordPart(record, save)
 {
     private static Dictionary<int, VideoLimitConfig> Table => ConfigMgr.Instance.dicVideoLimit;
 
-    /// <summary>The counts are of another day, or the table has other kinds.</summary>
+    /// <summary>True if the counts are from another day or the table has changed.</summary>
     private bool IsOld => Record.videoLimitCount.Count != Table.Count || GameDay.HasPassed(Record.videoLimitTime, now());
 
-    /// <summary>Kinds that the table doesn't know have no limit.</summary>
-    /// <param name="perDay">Else the limit of a level counts.</param>
+    /// <summary>Kinds missing in the table are unlimited.</summary>
+    /// <param name="perDay">True checks the limit per day, false that per level.</param>
     public bool Allows(VideoLimitType kind, bool perDay)
     {
         if (!Table.TryGetValue((int)kind, out var row))
@@ -32,7 +32,6 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
         SaveSoon();
     }
 
-    /// <summary>Begins to count anew.</summary>
     public void Reset(VideoLimitType kind, bool perDay)
     {
         Renew();
@@ -45,7 +44,7 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
         SaveSoon();
     }
 
-    /// <summary>Written with the next save. A day that begins is no news for the server.</summary>
+    /// <summary>Saved later; a new day alone does not trigger an upload.</summary>
     public void Renew()
     {
         if (!IsOld)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The frame of the shop's page without its goods. The shop in which players buy is <see cref="MainMenu.ShopUI"/>.</summary>
+/// <summary>An empty frame for a shop. Players buy in <see cref="MainMenu.ShopUI"/>.</summary>
 public sealed class ShopUI : BaseUI
 {
     public ShopUI() => UINode = EUINode.UIWindow;

@@ -5,7 +5,7 @@ using Diorama.Ui;
 namespace Ternalis.UI.MainMenu;
 
 /// <summary>
-/// A pack of one helper, for coins or for a video. The pack is paid and given at once; the coins that fly only show it.
+/// Sells a pack of one helper for coins or a video. The pack is paid for and given immediately; the flying coins are only an animation.
 /// </summary>
 public sealed class BuyPropUI : BaseUI
 {
@@ -23,10 +23,10 @@ public sealed class BuyPropUI : BaseUI
 
     public BuyPropUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <summary>Runs when the player has got the pack. For the window's opener.</summary>
+    /// <summary>For the caller: runs when the player has received the pack.</summary>
     public Action? getPropAction { get; set; }
 
-    /// <summary>Runs when the player skips what he sees.</summary>
+    /// <summary>Runs when the player skips the animation.</summary>
     public Action? closeAction { get; set; }
 
     public int directTapCount { get; private set; }
@@ -39,8 +39,8 @@ public sealed class BuyPropUI : BaseUI
 
     private VideoLimitType VideoKind => HelperKind.Find(Prop)?.Limit ?? VideoLimitType.Clock;
 
-    /// <param name="inLevel">Coins are then bought in the small shop, over the level.</param>
-    /// <param name="left">Runs when the player leaves it, with or without the pack.</param>
+    /// <param name="inLevel">True opens the small shop above the level if the player needs coins.</param>
+    /// <param name="left">Runs when the window closes, with or without a purchase.</param>
     public static BuyPropUI Open(PropType prop, bool inLevel, Action? left = null) => Show<BuyPropUI>([(int)prop, left, inLevel]);
 
     public override void InitializeComponent() => (_coins, _buy, _video) = (Get("BtnCoin").Named<UiNode>("Icon")!, Get<Button>("BuyProp_3"), Get<UIVideoBtn>("VideoGet"));
@@ -65,7 +65,7 @@ public sealed class BuyPropUI : BaseUI
         base.CloseBefore();
     }
 
-    /// <summary>Covers the window with an invisible button. Its second tap skips what is shown.</summary>
+    /// <summary>Covers the window with an invisible button. The second tap on it skips the animation.</summary>
     public void SetDirectBtn(Action action)
     {
         closeAction += action;
@@ -96,7 +96,7 @@ public sealed class BuyPropUI : BaseUI
             return;
         _video.ResetVideoBtnData(video);
         _video.AddVideoPlayCallBack(TakeForVideo);
-        // The button hides where there are no videos.
+        // The button is hidden if there are no videos.
         if (_video.Node.Active)
             sceneObject.State("Offer")!.Page = "video";
     }
@@ -129,7 +129,7 @@ public sealed class BuyPropUI : BaseUI
         GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
     }
 
-    /// <summary>Shows the helpers that were bought, once the coins have arrived or the player has skipped that.</summary>
+    /// <summary>Shows the bought helpers when the coins have arrived or the animation has been skipped.</summary>
     private void ShowPaid()
     {
         if (IsClosing)
@@ -147,7 +147,7 @@ public sealed class BuyPropUI : BaseUI
         closeAction?.Invoke();
     }
 
-    /// <summary>Resumes the level before it calls back, so that the level can use the helper at once.</summary>
+    /// <summary>Resume the level before calling back, so that it can use the helper immediately.</summary>
     private void Leave()
     {
         if (IsClosing)
@@ -164,7 +164,7 @@ public sealed class BuyPropUI : BaseUI
             LevelMessages.UndoBought.Send();
     }
 
-    /// <summary>Afterwards the player finds the same offer again.</summary>
+    /// <summary>The same offer opens again afterwards.</summary>
     private void LeadToShop()
     {
         Toast.Instance.Refuse("Lack of gold");

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>What an exchange has given, and the way to use it at once: a coupon in the shop, anything else in the next level.</summary>
+/// <summary>Shows an exchanged prop, with a button to use it: coupons in the shop, other props in the next level.</summary>
 public sealed class UsePropUI : BaseUI
 {
     private ExchangeConfig _exchange = null!;
@@ -39,7 +39,7 @@ public sealed class UsePropUI : BaseUI
         Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : GiftText.Times(_exchange.AwardPropCount);
     }
 
-    /// <summary>Closes this window, and that of the exchange.</summary>
+    /// <summary>Closes this window and the one with the exchange offers.</summary>
     private void UseExchanged()
     {
         FestivalMessages.Used.Send();

@@ -4,12 +4,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Coins for money, or free ones every few hours.</summary>
+/// <summary>Coins for money, or free coins every few hours.</summary>
 public sealed class Gift_Coin_PanelItem : SoldItem
 {
     private const int FlyingCoins = 7;
 
-    /// <summary>The free coins have been taken: the row is to go.</summary>
+    /// <summary>Called when the free coins have been taken and the row should disappear.</summary>
     public Action<BaseItem>? Taken { get; init; }
 
     protected override Button BuyButton => Get<Button>("Buy_Btn");
@@ -33,7 +33,7 @@ public sealed class Gift_Coin_PanelItem : SoldItem
 
     protected override void ShowDelivery()
     {
-        // Opens the offers of coins, which are only made to players who have bought some.
+        // Enables offers of coins, which are only shown to players who have bought some.
         Offers.HasBuy_LittlePig = true;
         Celebrate(FlyingCoins);
     }

@@ -4,16 +4,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Coins for a video, some times a day. It tells what the next one pays.</summary>
+/// <summary>Coins for a video, a few times a day, with the amount for the next one.</summary>
 public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
 {
     private ShopMessageConfig _row = null!;
     private int _timer;
 
-    /// <summary>A tap on the row itself.</summary>
     public Action<ShopMessageConfig>? onClick { get; set; }
 
-    /// <summary>It was the day's last video: the row is to go.</summary>
+    /// <summary>Called after the last video of the day, when the row should disappear.</summary>
     public Action<BaseItem>? Taken { get; init; }
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
@@ -23,7 +22,7 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
         sceneObject.AddClick(() => onClick?.Invoke(_row));
         UpdateVideoCoinText();
         Listen(ShopMessages.VideosUsedUp, () => Taken?.Invoke(this));
-        // Read every second, since videos in other windows change the amount as well.
+        // Updated every second, because videos in other windows change the amount, too.
         _timer = Timers.AddEngineEverySecondTimer(false, UpdateVideoCoinText);
     }
 

@@ -5,12 +5,12 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A bundle with all that it holds, or the end of advertising.</summary>
+/// <summary>A bundle with all its contents, or an ad removal.</summary>
 public sealed class Gift_Prop_PanelItem : SoldItem
 {
     private const int FlyingCoins = 2;
 
-    /// <summary>More things than these stand in two lines.</summary>
+    /// <summary>A larger number is split into two lines.</summary>
     private const int LongestLine = 5;
 
     private const float RoomForThings = 482;
@@ -19,7 +19,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
     private UiNode _face = null!;
     private int _timer;
 
-    /// <summary>The daily bundle has been bought: the row is to go.</summary>
+    /// <summary>Called when the daily bundle has been bought and the row should disappear.</summary>
     public Action<BaseItem>? Taken { get; init; }
 
     protected override Button BuyButton => _face.Named<Button>("Buy_Btn")!;
@@ -28,7 +28,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private bool IsNoAds => shopconfig.Kind is ShopType.NoAds or ShopType.NoAdsForADay;
 
-    /// <summary>Ends with the day, or when the price is no longer reduced.</summary>
+    /// <summary>True if the offer ends with the day or with its reduced price.</summary>
     private bool HasEnd => IsNoAds || shopconfig.Kind == ShopType.DailyBundle;
 
     public override void SetData(ShopMessageConfig row, int type)
@@ -116,7 +116,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private void ShowTimeLeft() => _face.Named<Label>("CountDown")!.Text = IsNoAds ? GameControl.I.ADSTime : TimeUtil.ToDayCountDown();
 
-    /// <summary>This message comes before the one about the delivery.</summary>
+    /// <summary>This message arrives before the one about the delivery.</summary>
     private void OnFestGiftClosed()
     {
         NLogger.Log($"onClosefestGrft  {shopconfig.id}");

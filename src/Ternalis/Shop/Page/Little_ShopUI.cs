@@ -5,7 +5,9 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The shop over another window or a level, when something is too dear: first a few offers, then all.</summary>
+/// <summary>
+/// The shop that opens above a window or a level when the player can't afford something. It starts with a few offers and expands to all.
+/// </summary>
 public class Little_ShopUI : HoldingUI
 {
     private const float Width = 820;
@@ -16,8 +18,8 @@ public class Little_ShopUI : HoldingUI
 
     public Little_ShopUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    /// <param name="back">Runs when the player leaves: it brings back what he came from.</param>
-    /// <param name="missing">What he has too few of.</param>
+    /// <param name="back">Runs when the shop closes, to restore the former window.</param>
+    /// <param name="missing">What the player needs more of.</param>
     public static Little_ShopUI Open(Action? back, PropType missing = PropType.None) => Show<Little_ShopUI>([back, missing]);
 
     public override void InitializeComponent() => _more = Get("moreItem");
@@ -51,7 +53,7 @@ public class Little_ShopUI : HoldingUI
         _rows.Rebuild(isGrowing: true);
     }
 
-    /// <summary>Calls back before it closes, so that the level stays paused when another window that holds it opens.</summary>
+    /// <summary>Call back before closing, so that the level stays paused if another pausing window opens.</summary>
     private void Leave()
     {
         if (IsClosing)

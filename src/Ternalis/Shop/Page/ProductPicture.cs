@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>How each kind of product looks wherever it is sold.</summary>
+/// <summary>Pictures for all kinds of products.</summary>
 public static class ProductPicture
 {
     private const string Props = "prop";

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Stacks the rows of a shop. Cards stand side by side and fill their line; one alone stands in the middle.</summary>
+/// <summary>Arranges the rows of a shop. Cards share a line and fill it; a single card is centred.</summary>
 internal sealed class Shelves : Component
 {
     private const float Gap = 24;
@@ -15,28 +15,28 @@ internal sealed class Shelves : Component
     private const float Pause = 0.03f;
     private const float Rise = 40;
 
-    /// <summary>Room above the first line for badges that stand out.</summary>
+    /// <summary>Space above the first line for protruding badges.</summary>
     private const float Top = 34;
 
     private readonly List<UiNode> _line = [];
 
-    /// <summary>How wide a line is.</summary>
+    /// <summary>Width of a line.</summary>
     public required float Width { get; init; }
 
-    /// <summary>Cards in a line.</summary>
+    /// <summary>Cards per line.</summary>
     public required int Columns { get; init; }
 
-    /// <summary>What stays free below the last line.</summary>
+    /// <summary>Space below the last line.</summary>
     public float Bottom { get; init; } = Gap;
 
     private ScrollBox Box => (ScrollBox)Node;
 
     private float HalfLine => (Width - Gap) / 2;
 
-    /// <summary>Stays below all rows.</summary>
+    /// <summary>An element that always comes last.</summary>
     public UiNode? Last { get; init; }
 
-    /// <param name="glide">The rows move to their new places.</param>
+    /// <param name="glide">True animates the rows to their new places.</param>
     public void Arrange(bool glide = false)
     {
         if (Last is not null)
@@ -55,8 +55,8 @@ internal sealed class Shelves : Component
         Box.FixedSize = new Vector2(0, y - GapBelow + Bottom);
     }
 
-    /// <summary>Lets a row shrink to nothing, whereupon the others close up.</summary>
-    /// <param name="done">Disposes of it.</param>
+    /// <summary>Shrinks a row until it disappears. The others close the gap.</summary>
+    /// <param name="done">Called afterwards, to dispose of the row.</param>
     public void Remove(UiNode row, Action done)
     {
         row.Touchable = false;
@@ -68,8 +68,8 @@ internal sealed class Shelves : Component
         }).OwnedBy(row);
     }
 
-    /// <summary>Lets a row that is new come from below.</summary>
-    /// <param name="place">Among the new ones.</param>
+    /// <summary>Moves a new row in from below.</summary>
+    /// <param name="place">Index among the new rows.</param>
     public static void LetFollow(UiNode row, int place)
     {
         row.Fade(0, GlideTime).From().After(place * Pause);
@@ -80,7 +80,7 @@ internal sealed class Shelves : Component
 
     private bool IsCard(UiNode row) => row.Size.X <= HalfLine + 1;
 
-    /// <returns>Where the next line begins.</returns>
+    /// <returns>Top of the next line.</returns>
     private float EndLine(float y, bool glide)
     {
         var width = IsCard(_line[0]) ? MathF.Min(HalfLine, (Width + Gap) / _line.Count - Gap) : _line[0].Size.X;

@@ -3,20 +3,20 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The rows of a shop: one for each offer of the table that the player can have now, in its order.</summary>
-/// <param name="window">Its layout holds the templates, named like the classes of the rows.</param>
-/// <param name="isSmall">The shop that opens over other windows.</param>
+/// <summary>The rows of a shop: one for each offer that is available now, in table order.</summary>
+/// <param name="window">Its layout contains the templates, named after the classes of the rows.</param>
+/// <param name="isSmall">True for the shop that opens above other windows.</param>
 internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
 {
     private readonly List<BaseItem> _rows = [];
     private string _shown = "";
 
-    /// <summary>Only the offers for somebody who is short of coins.</summary>
+    /// <summary>True shows only the offers for players who need coins.</summary>
     public bool IsShort { get; set; }
 
     private ScrollBox Box => (ScrollBox)shelves.Node;
 
-    /// <summary>Shows what has changed: offers, prices, or the language.</summary>
+    /// <summary>Updates the rows if offers, prices or the language have changed.</summary>
     public void Refresh()
     {
         if (Describe(FindOffers()) != _shown)
@@ -25,7 +25,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
             _rows.OfType<SoldItem>().ToList().ForEach(row => row.RefreshLastPrice());
     }
 
-    /// <param name="isGrowing">What is new comes from below.</param>
+    /// <param name="isGrowing">True moves new rows in from below.</param>
     public void Rebuild(bool isGrowing = false)
     {
         var former = _rows.Count;
@@ -47,7 +47,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
         _rows.Clear();
     }
 
-    /// <summary>Scrolls to the offers without ads, which end the list.</summary>
+    /// <summary>Scrolls to the ad removals at the end of the list.</summary>
     public void ShowNoAds() => Box.Scrolled = default;
 
     private static string Describe(List<ShopMessageConfig> offers) => $"{Texts.LangType}: {string.Join(' ', offers.Select(row => row.id))}";
@@ -102,7 +102,7 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
     {
         if (!_rows.Remove(item))
             return;
-        // Lets the next refresh build the rows again, as this one may come back later.
+        // Makes the next refresh rebuild the rows, because this one may return later.
         _shown = "";
         shelves.Remove(item.sceneObject, item.Dispose);
     }

@@ -5,20 +5,22 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The shop's page of the tab bar.</summary>
+/// <summary>The shop page of the tab bar.</summary>
 public sealed class ShopUI : BaseUI
 {
     private const float Width = 1000;
 
-    /// <summary>The bar of tabs covers the end of the list.</summary>
+    /// <summary>Space for the tab bar, which covers the end of the list.</summary>
     private const float RoomForTabs = 280;
 
     private ShopRows _rows = null!;
 
-    /// <summary>It fills the screen: if it grew, its edges would be seen over home. Its layout lets the goods appear instead.</summary>
+    /// <summary>
+    /// No opening animation: the page fills the screen, and scaling it would show its edges. The layout animates the products instead.
+    /// </summary>
     public ShopUI() => (UINode, CloseAnim) = (EUINode.UIWindow, EUIAnim.ScaleOut);
 
-    /// <summary>Something was bought, here or elsewhere, since the page was opened.</summary>
+    /// <summary>True if anything has been bought since the page was opened, here or elsewhere.</summary>
     public bool isBuy { get; private set; }
 
     public override void OnInitialized()
@@ -42,7 +44,7 @@ public sealed class ShopUI : BaseUI
         Listen(ShopMessages.ShowNoAds, ScrollToGift);
     }
 
-    /// <summary>Also when the player comes back to the page.</summary>
+    /// <summary>Also called when the player returns to the page.</summary>
     public override void Refresh()
     {
         ShowBalance();
@@ -60,7 +62,7 @@ public sealed class ShopUI : BaseUI
 
     private void ShowPass() => sceneObject.State("Pass")!.Page = Player.TryBuyDY().DY_type == DYType.None ? "offered" : "running";
 
-    /// <summary>Brings back what was bought for good, for instance after a new installation.</summary>
+    /// <summary>Restores permanent purchases, for example after reinstalling the game.</summary>
     private static void RestorePurchases()
     {
         NLogger.Log("恢复购买");

@@ -3,22 +3,21 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Something that a shop sells for money. It celebrates what was bought with its own button, and nothing else.</summary>
+/// <summary>An item sold for money. It only animates purchases made with its own button.</summary>
 public abstract class SoldItem : BaseItem
 {
-    /// <summary>From one thing that flies to the next, in the world.</summary>
+    /// <summary>Distance between two flying things in world units.</summary>
     private const float Step = 1.8f;
 
-    /// <summary>Its row of the table.</summary>
+    /// <summary>The item's row in the table.</summary>
     public ShopMessageConfig shopconfig { get; private set; } = null!;
 
-    /// <summary>A tap on the row itself.</summary>
     public Action<ShopMessageConfig>? onClick { get; set; }
 
-    /// <summary>The player has asked for it, and neither the goods nor a refusal have come.</summary>
+    /// <summary>True while the purchase is in progress.</summary>
     public bool IsPending { get; set; }
 
-    /// <summary>The counter to which its coins fly.</summary>
+    /// <summary>The counter that the coins fly to.</summary>
     public UiNode? Counter { get; init; }
 
     protected abstract Button BuyButton { get; }
@@ -42,10 +41,10 @@ public abstract class SoldItem : BaseItem
 
     public void RefreshLastPrice() => GameHelper.SetProductLastPrice(shopconfig, BuyButton);
 
-    /// <param name="note">Goes with the order.</param>
+    /// <param name="note">Saved with the order.</param>
     protected void Buy(string note = "")
     {
-        // Set before the request, since the goods may come at once.
+        // Set before the request, because the answer may come immediately.
         IsPending = true;
         Models.Get<PurchaseModel>().RequestBuyProduct(shopconfig.productID, note, true, false);
     }
@@ -55,7 +54,7 @@ public abstract class SoldItem : BaseItem
         IsPending = false;
         var target = Counter?.Middle ?? GameControl.I.CoinPos;
         var props = shopconfig.Props.Where(static prop => Player.propDic.ContainsKey((int)prop.Prop)).ToList();
-        // The things rise side by side, so that their numbers can be read.
+        // The things rise side by side, so that their numbers are readable.
         var start = BuyButton.Middle with { X = sceneObject.Middle.X - Step * props.Count / 2 };
         if (shopconfig.coinCount > 0)
             GameControl.I.SendCoins(coinIcons, PaidCoins, start, target);
@@ -66,10 +65,10 @@ public abstract class SoldItem : BaseItem
         }
     }
 
-    /// <summary>With what the pass adds to bought ones.</summary>
+    /// <summary>Includes the pass's bonus.</summary>
     protected virtual int PaidCoins => shopconfig.coinCount + PurchaseModel.BonusOf(shopconfig);
 
-    /// <summary>The goods are there; the row shows it.</summary>
+    /// <summary>Updates the row after the purchase has been delivered.</summary>
     protected abstract void ShowDelivery();
 
     private void OnProductDelivered(Delivery delivery)

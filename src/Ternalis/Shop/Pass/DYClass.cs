@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>The player's subscription.</summary>
 public sealed class DYClass
 {
     public DYType DY_type;

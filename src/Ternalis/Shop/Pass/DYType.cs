@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Subscriptions, by their rows in <see cref="IapConfig"/>.</summary>
+/// <summary>Subscriptions, with their ids in <see cref="IapConfig"/>.</summary>
 public enum DYType
 {
     None = 0,

@@ -5,12 +5,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>One of the times for which the pass can be had.</summary>
+/// <summary>A card with one of the pass's lengths and its price.</summary>
 public sealed class PassCard(DYType kind, string title) : BaseItem
 {
     private const float GlideTime = 0.2f;
 
-    /// <summary>Prices read equally large on small and large cards.</summary>
+    /// <summary>Compensates for the size of small cards, so that all prices have the same size.</summary>
     private const float PriceOnSmallCard = 1.369863f;
 
     private UiNode _price = null!;
@@ -28,7 +28,7 @@ public sealed class PassCard(DYType kind, string title) : BaseItem
         Get<Label>("Price").Text = GameHelper.DescribePrice(row);
     }
 
-    /// <param name="glide">It is seen already.</param>
+    /// <param name="glide">True animates a card that is already visible.</param>
     public void MoveTo(UiNode slot, bool isChosen, bool glide)
     {
         var (place, size) = (sceneObject.Position, sceneObject.WorldScale);

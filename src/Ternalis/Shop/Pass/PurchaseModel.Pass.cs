@@ -2,26 +2,26 @@ using System.Globalization;
 
 namespace Ternalis;
 
-/// <summary>Whether a pass runs. The player's record knows it on all his computers, while a store knows only its own orders.</summary>
+/// <summary>Tracks whether a pass is active. The player's data knows this on all his computers, while a store only knows its own orders.</summary>
 public sealed partial class PurchaseModel
 {
-    /// <summary>When the player's last pass ends, or ended; null when he never had one.</summary>
+    /// <summary>End of the player's latest pass; null: never had one.</summary>
     public DateTime? PassEnd => KnownPasses.Max(pass => (DateTime?)EndOf(pass));
 
     public bool IsPassRunning => PassEnd > TimeUtil.GameNow;
 
-    /// <summary>Those that this player has, or had. Other players on this computer may have others.</summary>
+    /// <summary>Passes of the current player. Other players on this computer may have different ones.</summary>
     internal IEnumerable<IapConfig> KnownPasses => Products.Where(row => row.IsPass && (!NoADSPruductCanBuy(row.productID) || row.id == (int)Player.TryBuyDY().DY_type));
 
-    /// <summary>The player has paid for a pass. How long it runs the store tells later, perhaps only after another start.</summary>
+    /// <summary>Notes that a pass has been paid for. The store sends its end later, possibly after a restart.</summary>
     internal void NotePass(IapConfig pass)
     {
         if (data.IAppShopDatas.TryAdd(pass.productID, "0"))
             SaveNow();
     }
 
-    /// <summary>The store tells that a pass runs. Another computer may know a later end.</summary>
-    /// <param name="end">Null: the store doesn't tell it.</param>
+    /// <summary>Called when the store confirms a pass. A later end known from another computer is kept.</summary>
+    /// <param name="end">Null: unknown to the store.</param>
     internal void ExtendPass(IapConfig pass, DateTime? end)
     {
         var known = EndOf(pass);
@@ -30,7 +30,7 @@ public sealed partial class PurchaseModel
             SetEnd(pass, end.Value);
     }
 
-    /// <summary>The store tells that a pass has ended. One that was bought since, on another computer, goes on.</summary>
+    /// <summary>Called when the store reports the end of a pass. A newer pass bought on another computer stays active.</summary>
     /// <inheritdoc cref="ExtendPass"/>
     internal void EndPass(IapConfig pass, DateTime? end)
     {
@@ -39,7 +39,9 @@ public sealed partial class PurchaseModel
             SetEnd(pass, end.Value);
     }
 
-    /// <summary>Switches the benefits of the pass on or off, as its end says. Nothing is forgotten: after a start with a wrong clock they come back.</summary>
+    /// <summary>
+    /// Switches the benefits of the pass on or off by its end time. The end time is kept, so the benefits return after a start with a wrong clock.
+    /// </summary>
     internal void FollowPass()
     {
         var pass = IsPassRunning ? (DYType)KnownPasses.MaxBy(EndOf)!.id : DYType.None;

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The group of players that an install belongs to.</summary>
+/// <summary>The A/B group of this installation.</summary>
 public enum ABChannelType
 {
     NOAB = -1,

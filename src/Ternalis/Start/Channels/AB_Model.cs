@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Chooses the switches of this install's group of players when progress is loaded. <see cref="ProcessControl"/> keeps them.</summary>
+/// <summary>Chooses the settings of this installation's A/B group when progress is loaded. <see cref="ProcessControl"/> stores them.</summary>
 [ModelRegister("Ternalis", autoSyn: false)]
 public sealed class AB_Model : DataManagerBase
 {
@@ -26,7 +26,7 @@ public sealed class AB_Model : DataManagerBase
             procedureConfig = ConfigMgr.Instance.dicChannelProcedure.GetValueOrDefault(ExaminedRow);
         }
 
-        // Without a row the controller's own choice stays.
+        // Without a row, the controller keeps its own choice.
         if (procedureConfig is not null)
             ProcessControl.I.SetChannelProcedureConfig(procedureConfig);
         NLogger.Log($"ABModel+++++++++当前获取到的AB测试: {abChannel}");
@@ -35,7 +35,7 @@ public sealed class AB_Model : DataManagerBase
         NLogger.Log($"ABModel+++++++++当前关卡难度配置: {procedureConfig?.LevelconfigMode}");
     }
 
-    /// <summary>The choice is made anew at each start.</summary>
+    /// <summary>Nothing to save: the settings are chosen again at every start.</summary>
     public override void OnSave() { }
 
     public override void OnRelease() { }

@@ -2,10 +2,10 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Which <see cref="ChannelProcedureConfig"/> an install gets.</summary>
+/// <summary>Assigns a <see cref="ChannelProcedureConfig"/> to each release platform.</summary>
 public sealed class ChannelConfig : BaseConfig
 {
-    /// <summary>A release platform.</summary>
+    /// <summary>The platform's id.</summary>
     public int id;
 
     public int noAB;

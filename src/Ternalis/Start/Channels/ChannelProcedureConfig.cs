@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Switches that differ between groups of players.</summary>
+/// <summary>Settings that differ between A/B groups.</summary>
 public sealed class ChannelProcedureConfig : BaseConfig
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>Finds the switches for a group of players.</summary>
+/// <summary>Finds the settings of an A/B group.</summary>
 public static class ProcessConst
 {
     /// <param name="abChannel">An <see cref="ABChannelType"/>.</param>

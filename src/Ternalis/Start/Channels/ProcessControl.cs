@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>The switches that differ between groups of players.</summary>
+/// <summary>The settings that differ between A/B groups.</summary>
 public sealed class ProcessControl : ControlBase<ProcessControl>
 {
     private const string Green = "00FF00";
@@ -17,7 +17,6 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
 
     public ChannelProcedureConfig procedureConfig => _chosen ??= Choose();
 
-    /// <summary>Set once, read once.</summary>
     public bool ABProcess_IsReadyStartBlock { get; set; }
 
     public bool ABProcess_CountRestrictIsOpen => procedureConfig.CountRestrict == On;
@@ -26,7 +25,7 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
     public int ABProcess_CoinType => procedureConfig.CoinType;
     public bool ABProcess_IsOpenCollection => procedureConfig.CollectionMode == OnFromSecondVersion;
 
-    /// <summary>Reading it clears it.</summary>
+    /// <summary>Reading it resets it to false.</summary>
     public bool ABProcess_StartBlock
     {
         get
@@ -41,7 +40,7 @@ public sealed class ProcessControl : ControlBase<ProcessControl>
 
     public override void OnInit() => ABProcess_IsReadyStartBlock = false;
 
-    /// <summary>Chooses anew.</summary>
+    /// <summary>Chooses the settings again.</summary>
     public void InitProcedure() => _chosen = Choose();
 
     public void SetChannelProcedureConfig(ChannelProcedureConfig config) => _chosen = config;

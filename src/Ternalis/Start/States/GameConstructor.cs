@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Loads a scene to play in, puts its controller there and lets play begin.</summary>
+/// <summary>Loads a scene, adds its controller and starts the level.</summary>
 public sealed class GameConstructor<T> where T : Component, new()
 {
     public GameConstructor(string sceneName)
@@ -19,7 +19,7 @@ public sealed class GameConstructor<T> where T : Component, new()
 
     private void Begin(string sceneName)
     {
-        // The player may have gone home meanwhile.
+        // The player may have gone home in the meantime.
         if (GameControl.I.SceneState != SceneState.Game || GameControl.I.GetGameState() != nameof(GameLoadAndStar))
             return;
         if (Stage.SceneName != sceneName)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>On the way home: the board gives way to an empty scene.</summary>
+/// <summary>Replaces the board by an empty scene on the way home.</summary>
 public sealed class GameExitState : GameStateBase
 {
     protected override void OnInit(IFsm<GameProcedureBase> fsm)

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What moves <see cref="MatchProcedure"/> on.</summary>
+/// <summary>Events of <see cref="MatchProcedure"/>.</summary>
 public enum GameFSMEvent
 {
     GoGamePrepare = 1,

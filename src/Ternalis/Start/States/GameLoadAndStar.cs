@@ -3,7 +3,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>The board's scene is being loaded.</summary>
+/// <summary>Loads the board's scene.</summary>
 public sealed class GameLoadAndStar : GameStateBase
 {
     protected override void OnInit(IFsm<GameProcedureBase> fsm)

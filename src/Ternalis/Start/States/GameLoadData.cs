@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What a start asks for.</summary>
+/// <summary>Parameters for starting a level.</summary>
 public sealed class GameLoadData
 {
     public string seceneName = "";

@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>At the board.</summary>
+/// <summary>The player is at the board.</summary>
 public sealed class GamePlayState : GameStateBase
 {
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
@@ -17,7 +17,7 @@ public sealed class GamePlayState : GameStateBase
     {
         CLog.Log("进入游戏操作状态");
         base.OnEnter(fsm);
-        // The first level has no pause, where the key would lead.
+        // The first level has no pause window for the back key to open.
         VyrSDKManager.Instance.IsIgnoreBackKey = Player.CurLevel != 1;
         var windows = Windows;
         if (GameControl.I.GameType == GameType.Ring)

@@ -6,13 +6,13 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>At home.</summary>
+/// <summary>The player is at home.</summary>
 public sealed class GamePrepareState : GameStateBase
 {
-    /// <summary>Seconds in which the home screen has all to itself.</summary>
+    /// <summary>Seconds before background loading starts, so that it doesn't slow down the home screen.</summary>
     private const float ReadDelay = 0.5f;
 
-    /// <summary>What most windows show.</summary>
+    /// <summary>Atlases used by most windows.</summary>
     private static readonly string[] Atlases = ["common", "prop"];
 
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
@@ -30,14 +30,14 @@ public sealed class GamePrepareState : GameStateBase
         CLog.Log(" 游戏主界面准备状态");
         base.OnEnter(fsm);
         VyrSDKManager.Instance.IsIgnoreBackKey = false;
-        // The player has started the next level before the way home was finished.
+        // The player has already started the next level.
         if (fsm.Owner.gameLoad is not null)
             ChangeState<GameLoadAndStar>(fsm);
         else
             Routine.Run(stop => ReadAhead(fsm, stop));
     }
 
-    /// <summary>While the player looks around at home, the windows' pictures are read and the objects that will fall next.</summary>
+    /// <summary>Loads the pictures of other windows and the toys of the next level in the background.</summary>
     private async Task ReadAhead(IFsm<GameProcedureBase> fsm, CancellationToken stop)
     {
         await Wait.Seconds(ReadDelay, TimeKind.Real, stop);

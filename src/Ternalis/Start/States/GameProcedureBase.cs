@@ -2,15 +2,14 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Anything that leads through a game.</summary>
 public interface IGameProcedure;
 
-/// <summary>A way from home through a game and back.</summary>
+/// <summary>A state machine that leads from home through a game and back.</summary>
 public abstract class GameProcedureBase : IGameProcedure
 {
     protected IFsm<GameProcedureBase> m_Fsm { get; private set; } = null!;
 
-    /// <summary>What the last start asked for; null once it is under way.</summary>
+    /// <summary>Parameters of the last requested start; null once it has begun.</summary>
     public GameLoadData? gameLoad { get; set; }
 
     public virtual void Init()

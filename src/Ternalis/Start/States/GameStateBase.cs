@@ -2,10 +2,10 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A stretch of the way from home to the board and back.</summary>
+/// <summary>A state between home and the board.</summary>
 public abstract class GameStateBase : FsmState<GameProcedureBase>
 {
-    /// <summary>Goes to the state when the event comes.</summary>
+    /// <summary>Changes to the given state when the event occurs.</summary>
     protected void On<TState>(GameFSMEvent gameEvent) where TState : GameStateBase =>
         SubscribeEvent((int)gameEvent, (fsm, _, _) => ChangeState<TState>(fsm));
 }

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Where the player is.</summary>
 public enum SceneState
 {
     /// <summary>At home.</summary>
