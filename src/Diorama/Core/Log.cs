@@ -128,7 +128,7 @@ public static partial class Log
                 plain = ColorMarkup().Replace(plain, "");
             // Headless runs are tests and bots, which print what they need themselves.
             if (kind is LogKind.Error or LogKind.Exception || (!_isQuiet && (kind == LogKind.Warning || Session.CurrentOrNull?.Options.Host != HostKind.Headless)))
-                (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}");
+                Try(() => (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(kind == LogKind.Info ? plain : $"{kind}: {plain}"));
             WriteToFile($"{entry.Time:HH:mm:ss.fff} {kind}: {plain}");
         }
         if (Written == null)
