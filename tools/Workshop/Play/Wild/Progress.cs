@@ -85,8 +85,10 @@ internal sealed class Progress
     private static bool IsPast(string value) =>
         value.StartsWith('"') && DateTime.TryParse(value.Trim('"'), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind, out var time) && time <= TimeUtil.DeviceNow;
 
-    private static bool HasHuntEnded(string name, Progress before) =>
-        Array.Find(Hunts, hunt => name.StartsWith(hunt, StringComparison.Ordinal)) is { } hunt && before._values[$"{hunt}CloseTime"] is var end && (end == Past || IsPast(end));
+    /// <summary>By time, or because the clock was put back so far that the round would take too long.</summary>
+    private bool HasHuntEnded(string name, Progress before) =>
+        Array.Find(Hunts, hunt => name.StartsWith(hunt, StringComparison.Ordinal)) is { } hunt && before._values[$"{hunt}CloseTime"] is var end
+        && (end == Past || IsPast(end) || end != _values[$"{hunt}CloseTime"]);
 
     /// <summary>What has ended since then may have begun anew.</summary>
     private bool IsKept(string name, Progress before, Progress after)
