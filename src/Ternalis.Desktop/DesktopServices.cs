@@ -9,10 +9,10 @@ using Ternalis.Desktop.Shop;
 
 namespace Ternalis.Desktop;
 
-/// <summary>Answers on a desktop what phones answer with services of their own. Nothing leaves the machine unless the settings name a server.</summary>
+/// <summary>The desktop's replacements for the services of a phone. Nothing leaves the computer unless the settings name a server.</summary>
 public static class DesktopServices
 {
-    /// <summary>Call it in the first frame, before the game.</summary>
+    /// <summary>Call it in the first frame, before the game starts.</summary>
     public static void Start()
     {
         var settings = Settings.Read();

@@ -32,7 +32,7 @@ public static class Program
         }
         catch (InvalidOperationException)
         {
-            // The player has been told.
+            // The player has already seen the message.
             return 1;
         }
         using (session)

@@ -4,8 +4,8 @@ using Diorama;
 
 namespace Ternalis.Desktop;
 
-/// <summary>Tells why there is no game. There is no engine yet then, so the table of texts is read by hand.</summary>
-/// <param name="culture">The player's. The game soon sets its own.</param>
+/// <summary>Translates errors at the start. The engine isn't running yet, so the table of texts is read directly.</summary>
+/// <param name="culture">The system's culture, since the game soon sets another one.</param>
 internal sealed class StartTexts(CultureInfo culture)
 {
     private const string Table = "content/data/config/gflanguageconfig.json";
@@ -33,7 +33,7 @@ internal sealed class StartTexts(CultureInfo culture)
         _ => "EN",
     };
 
-    /// <summary>Null where the table can't be read.</summary>
+    /// <summary>Null if the table can't be read.</summary>
     public string? Find(StartProblem problem)
     {
         try

@@ -5,7 +5,7 @@ using Diorama.Tests.Storage;
 
 namespace Diorama.Tests;
 
-/// <summary>Does a job in a process of its own, for what shows only there: being killed, and other hash codes.</summary>
+/// <summary>Runs a job in a separate process, to test kills and different hash codes.</summary>
 internal static class SecondProcess
 {
     private const string JobVariable = "DIORAMA_TEST_JOB";

@@ -12,7 +12,7 @@ using Testing;
 
 namespace Diorama.Tests;
 
-/// <summary>A small game with everything in it: objects from layout files fall into a tray, taps pick them out, a button lies over them.</summary>
+/// <summary>A small game that uses everything: objects from layout files fall into a tray, taps remove them, and a button covers them.</summary>
 public sealed class WholeEngineTests
 {
     private const int ItemLayer = 8;
@@ -57,7 +57,7 @@ public sealed class WholeEngineTests
     [Fact]
     public void It_runs_the_same_with_and_without_a_window() => Assert.Equal(Record(HostKind.Headless), Record(HostKind.Desktop));
 
-    /// <summary>Where everything stands after some seconds, and when things happened.</summary>
+    /// <summary>Describes all positions after some seconds, and the times of all events.</summary>
     private static string Record(HostKind host)
     {
         using var folder = new TestFolder();

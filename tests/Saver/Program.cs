@@ -1,4 +1,4 @@
-// Plays and saves as fast as it can until it is killed. The tests do that, and look at what the next run finds.
+// Plays and saves as fast as possible until the test kills it and checks what the next run finds.
 using Brevonet;
 using Diorama;
 using Saver;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Saver;
 
-/// <summary>A number, and so much beside it that writing takes a while.</summary>
+/// <summary>A number with a lot of extra data, so that saving takes a while.</summary>
 internal sealed class ProgressModel : DataManagerBase
 {
     private static readonly string Ballast = new('x', 200_000);

@@ -11,7 +11,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>What a player does about his account, by tapping.</summary>
+/// <summary>Account management with the buttons that players see.</summary>
 public sealed class AccountWindowTests
 {
     private static GameModel Player => Models.Get<GameModel>();
@@ -47,7 +47,7 @@ public sealed class AccountWindowTests
         Assert.Equal((1, "", false), (Player.CurLevel, GlobalData.LoginUserID, LoginControl.I.IsBindAccount()));
     }
 
-    /// <param name="state">What the server answers; null: nothing.</param>
+    /// <param name="state">The server's answer; null: no answer.</param>
     [Theory]
     [InlineData(null)]
     [InlineData(-1)]
@@ -72,7 +72,7 @@ public sealed class AccountWindowTests
         Assert.Equal((played, true), (LoginGame.Progress, LoginControl.I.IsBindAccount()));
     }
 
-    /// <summary>Another build's window may lack the game's additions; on a wide screen there is another one.</summary>
+    // A window from another build may lack elements that the game added, and wide screens have their own window.
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -97,7 +97,7 @@ public sealed class AccountWindowTests
         }
     }
 
-    /// <summary>The window that asks about an account says nothing about the next one.</summary>
+    // The window for deleting an account must not affect the next account.
     [Fact]
     public void Nobody_deletes_the_account_of_another_player()
     {
@@ -110,7 +110,7 @@ public sealed class AccountWindowTests
         Assert.Equal((true, true), (Find("BtnLogoutFailClose")!.IsActiveInTree, LoginControl.I.IsBindAccount()));
     }
 
-    /// <summary>The window may have given up before the server has answered.</summary>
+    // The window may have given up waiting before the server answers.
     [Fact]
     public void Whoever_has_deleted_his_account_can_sign_in_again()
     {
@@ -139,7 +139,7 @@ public sealed class AccountWindowTests
         Assert.True(LoginGame.Login.IsSucssLogin);
     }
 
-    /// <summary>Pages that have been open wait out of sight, with what they showed.</summary>
+    // Closed pages stay in memory with their old content.
     [Fact]
     public void The_pages_show_what_the_next_player_has()
     {

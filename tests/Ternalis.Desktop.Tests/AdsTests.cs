@@ -84,7 +84,7 @@ public sealed class AdsTests
         Assert.Equal(isShown, App.IsSuspended);
         App.Advance(4);
         Assert.Equal(isShown ? 1 : 0, closed);
-        // A level that was paused before stays so.
+        // A level that was paused before stays paused.
         Assert.Equal((false, 0), (App.IsSuspended, Clock.Scale));
     }
 
@@ -137,8 +137,8 @@ public sealed class AdsTests
         Assert.Equal(-1, AdsManager.Instance.ShowInformationFlow(place));
     }
 
-    /// <param name="status">What the device is going to draw.</param>
-    /// <param name="seen">What the place shows of itself.</param>
+    /// <param name="status">What the device will draw.</param>
+    /// <param name="seen">The visible parts of the place.</param>
     [Theory]
     [InlineData(0, "PictureRect")]
     [InlineData(1, "PictureMask")]

@@ -5,7 +5,7 @@ using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>A pass and a time without ads last as long as was paid for, on two computers, for two players, and with clocks that are wrong.</summary>
+/// <summary>Passes and ad-free periods last as long as paid for: on two computers, for two players, and with wrong clocks.</summary>
 public sealed class BoughtTimeTests
 {
     private const int Plenty = 3000;
@@ -44,7 +44,7 @@ public sealed class BoughtTimeTests
         Assert.True(IsStillSubscriber());
     }
 
-    /// <summary>On the computer where it was bought the store knows it, on the other one only the player's record.</summary>
+    // The store knows the pass only on the computer where it was bought. On the other one, only the player's record has it.
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
@@ -77,7 +77,7 @@ public sealed class BoughtTimeTests
         Assert.False(IsStillSubscriber());
     }
 
-    /// <param name="isForGood">The first player has removed ads for ever.</param>
+    /// <param name="isForGood">The first player has removed ads permanently.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -2,11 +2,11 @@ using Testing;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>The program as it runs on a desktop, without the window.</summary>
+/// <summary>The desktop program without its window.</summary>
 internal sealed class DesktopGame : TestGame
 {
-    /// <param name="settings">What the player has put into the file of settings.</param>
-    /// <param name="money">His pocket money, in hundredths; null: what everybody begins with.</param>
+    /// <param name="settings">Content of the settings file.</param>
+    /// <param name="money">Pocket money in hundredths; null: the normal initial amount.</param>
     public DesktopGame(string? settings = null, int? money = null)
     {
         Directory.CreateDirectory(this["Services"]);

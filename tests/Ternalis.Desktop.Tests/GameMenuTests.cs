@@ -8,10 +8,10 @@ using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>The way out of the game to the menu of games, and back into a game that finds nothing left over from the run before.</summary>
+/// <summary>Leaving the game for the menu of games and starting it again, without any leftovers from the first run.</summary>
 public sealed class GameMenuTests
 {
-    /// <summary>Without those that requests leave behind for the next ones: there are as many as ever ran at once.</summary>
+    /// <summary>Without web request agents, which are kept for reuse.</summary>
     private static string Lasting => string.Join(" ", Stage.Lasting.Children.Select(node => node.Name).Where(name => name != nameof(EngineWebRequestAgentHelper)).Order());
 
     [Fact]

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>A player who does anything at any moment, while the line to the server fails in every way and the game is killed now and then.</summary>
+/// <summary>Random player actions in a guild, while the connection fails in every way and the game is sometimes killed.</summary>
 public class GuildStoryTests
 {
     private const int Steps = 40;
@@ -22,7 +22,7 @@ public class GuildStoryTests
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <param name="seed">Of eighty stories, these once went wrong.</param>
+    /// <param name="seed">These seeds once found errors.</param>
     [Theory]
     [InlineData(27)]
     [InlineData(33)]
@@ -85,7 +85,7 @@ public class GuildStoryTests
                 game.Kill();
                 break;
             default:
-                // Not for hours: a help whose answer got lost is paid as long as its request can be seen.
+                // Not hours: a help whose answer was lost is paid only while its request is visible.
                 _story.Add("minutes pass");
                 game.TakeErrors();
                 game.Restart(TimeSpan.FromMinutes(chance.Next(8)));
@@ -94,7 +94,7 @@ public class GuildStoryTests
         }
     }
 
-    /// <summary>Like the windows, which ask again when no answer comes.</summary>
+    /// <summary>Repeats the request without an answer, like the windows do.</summary>
     private void Do(LoginGame game, string deed, Action<Action> ask)
     {
         var isAnswered = false;
@@ -105,7 +105,7 @@ public class GuildStoryTests
         App.Advance(0.2);
     }
 
-    /// <summary>The server's own: it forgets in time.</summary>
+    // Reads the server's records now, since it deletes them after a while.
     private void ReadBooks(LoginGame game)
     {
         if (!File.Exists(game["Services/guilds.json"]))

@@ -23,7 +23,7 @@ public class GuildTests
         .Where(guild => guild.numMember is > 30 and < 50)
         .MaxBy(guild => guild.allStar)!;
 
-    /// <summary>Guilds know a player by his computer. His account says nothing about them, wherever he plays with it.</summary>
+    // Guilds identify a player by his computer, not by his account.
     [Fact]
     public void Stars_of_the_race_stay_when_the_account_is_played_elsewhere()
     {
@@ -43,7 +43,7 @@ public class GuildTests
         App.Advance(2);
         Assert.Equal(500, Guilds.OwnStars);
 
-        // Where former versions kept them.
+        // Former versions stored the file here.
         var (own, former) = (LocalFileCrypt.DataFile(nameof(GuildModel), perUser: false), LocalFileCrypt.DataFile(nameof(GuildModel), perUser: true));
         game.Restart(between: () => File.Move(own, former));
         Assert.Equal((500, false), (Guilds.OwnStars, File.Exists(former)));
@@ -67,7 +67,7 @@ public class GuildTests
         Assert.InRange(TimeUtil.severTime - long.Parse(Guilds.GetUserInfo()!.askHpTime), 0, 5);
     }
 
-    /// <summary>Join, ask, help, the end of the race, leave, found one's own; and the line to the server fails in every way.</summary>
+    // Joins, asks, helps, finishes the race, leaves and founds a guild, while the connection fails in every way.
     [Fact]
     public void A_week_in_a_guild_adds_up()
     {
@@ -75,7 +75,7 @@ public class GuildTests
         game.Wait(() => Guilds.GetGuildLists().Count == 30);
         Assert.False(Guilds.HaveGuild());
 
-        // The server lets him in, but its answer gets lost.
+        // The server accepts him, but its answer is lost.
         game.Line = Line.Deaf;
         var guild = Welcoming.id;
         Server.JoinGuild(guild, null);
@@ -93,7 +93,7 @@ public class GuildTests
         game.Restart(TimeSpan.FromHours(20));
         game.Wait(() => Guilds.GetWaitingGifts().Count == 5);
 
-        // A gift is taken once, whatever happens.
+        // A gift can be taken only once.
         Player.HpValue = 1;
         Assert.True(Guilds.TakeGift(Guilds.GetWaitingGifts()[0]));
         App.Advance(1);
@@ -102,7 +102,7 @@ public class GuildTests
         Assert.Equal(4, Guilds.GetWaitingGifts().Count);
         Assert.Equal(2, Player.HpValue);
 
-        // A help pays three coins, also when the answer to it gets lost, and once.
+        // A help pays three coins exactly once, even if the answer is lost.
         var coins = Player.Coins;
         HelpSomebody();
         game.Wait(() => Player.Coins == coins + 3);
@@ -116,7 +116,7 @@ public class GuildTests
         game.Ask(Server.UserGuildRequest);
         Assert.Equal(coins + 6, Player.Coins);
 
-        // Bad answers take nothing away.
+        // Invalid answers don't delete anything.
         foreach (var line in new[] { Line.Broken, Line.Garbage, Line.Refusing, Line.Silent })
         {
             game.Line = line;
@@ -128,7 +128,7 @@ public class GuildTests
         game.TakeErrors();
         game.Line = Line.Good;
 
-        // The race runs until Sunday. On Monday it pays, once.
+        // The race ends on Sunday and pays once on Monday.
         Server.WeekDataStarAdd(500);
         App.Advance(1);
         game.Restart(TimeSpan.FromDays(4));
@@ -147,7 +147,7 @@ public class GuildTests
         Server.WeekDataStarAdd(20);
         Assert.Equal((false, 20), (Guilds.curWeekHaveReward, Guilds.OwnStars));
 
-        // He leaves and founds a guild of his own. It costs its coins when he hears that it is there.
+        // He leaves and founds a guild. It is paid for when the answer arrives.
         game.Ask(() => Server.QuitGuild(null));
         Assert.False(Guilds.HaveGuild());
         Player.Coins = 450;
@@ -161,7 +161,7 @@ public class GuildTests
         game.Ask(Server.UserGuildRequest);
         Assert.Equal((250, "Starlight"), (Player.Coins, Own.name));
 
-        // It grows while he is away.
+        // The guild grows while he is away.
         game.Restart(TimeSpan.FromDays(1));
         game.Ask(Server.UserGuildRequest);
         Assert.InRange(Own.members.Count, 10, 40);
@@ -197,7 +197,7 @@ public class GuildTests
         Assert.Equal(asked, Guilds.GetUserInfo()!.askHpTime);
     }
 
-    /// <summary>Who comes back on a day that pays has no stars in the race that he has missed, and hasn't been paid for it.</summary>
+    // A player who returns on a payday after missing a race has no stars in it and is not paid.
     [Fact]
     public void A_race_of_weeks_ago_is_over()
     {

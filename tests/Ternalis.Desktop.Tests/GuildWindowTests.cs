@@ -38,7 +38,7 @@ public class GuildWindowTests
         Help();
         Assert.Equal(coins + 3, Player.Coins);
 
-        // While the server is slow or silent, the player sees that he waits, but not for ever.
+        // While the server is slow or silent, the player sees a waiting sign, but not forever.
         foreach (var (line, pay) in new[] { (Line.Slow, 3), (Line.Silent, 0) })
         {
             (game.Line, coins) = (line, Player.Coins);
@@ -102,7 +102,7 @@ public class GuildWindowTests
         Assert.True(Guilds.curWeekHaveReward);
     }
 
-    /// <summary>Nobody is left with nothing but a clock.</summary>
+    // The player always has an alternative to waiting for lives.
     [Fact]
     public void Without_lives_a_gift_of_friends_leads_on()
     {
@@ -119,7 +119,7 @@ public class GuildWindowTests
         Assert.Equal((1, 0), (Player.HpValue, Guilds.GetWaitingGifts().Count));
     }
 
-    /// <summary>Nobody gives up his guild for one that won't have him.</summary>
+    // The player keeps his guild if the new one rejects him.
     [Fact]
     public void A_closed_guild_costs_nobody_his_own()
     {
@@ -138,7 +138,7 @@ public class GuildWindowTests
         static string Find(string isOpen) => Guilds.GetGuildLists().Values.First(guild => guild.numMember < 45 && guild.ext.Contains($"\"requiredOpen\":{isOpen}")).id;
     }
 
-    /// <summary>While one help is on its way, another isn't counted and then forgotten.</summary>
+    // While one help is being sent, a second one must not be shown and then lost.
     [Fact]
     public void Every_help_that_is_shown_pays()
     {

@@ -21,11 +21,11 @@ public sealed class InstallationTests
         Assert.Equal((id, 1), (Info.GetDeviceId(), Info.GetStartNum()));
     }
 
-    /// <param name="days">Where the clock stands, one after another, in days from the first start.</param>
+    /// <param name="days">Successive clock settings, in days since the first start.</param>
     [Theory]
     [InlineData(1, new[] { 1 })]
     [InlineData(9, new[] { 2, 9 })]
-    // A journey west brings no day twice, but a clock that was years ahead may be put right.
+    // Travelling west doesn't repeat a day, but a clock that was years ahead may be corrected.
     [InlineData(5, new[] { 5, 4 })]
     [InlineData(2, new[] { 900, 2 })]
     public void Days_are_counted_from_the_first_start(int expected, int[] days)

@@ -8,7 +8,7 @@ using VyrSDK;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>How the line to the game's server is.</summary>
+/// <summary>The state of the connection to the game's server.</summary>
 internal enum Line
 {
     Good,
@@ -17,7 +17,7 @@ internal enum Line
     /// <summary>Answers take three seconds.</summary>
     Slow,
 
-    /// <summary>The server hears and acts, but its answers get lost.</summary>
+    /// <summary>The server handles requests, but its answers are lost.</summary>
     Deaf,
 
     Broken,
@@ -26,15 +26,15 @@ internal enum Line
     NoNetwork,
 }
 
-/// <summary>The whole program, a line to its server that can fail, and accounts to choose from.</summary>
+/// <summary>The whole program with several accounts and a server connection that can fail.</summary>
 internal sealed class LoginGame : TestGame
 {
     private const string Host = "localhost";
 
     private int _computer;
 
-    /// <param name="start">Where the wall clock starts; null: now.</param>
-    /// <param name="money">His pocket money, in hundredths; null: what everybody begins with.</param>
+    /// <param name="start">Initial wall clock time; null: now.</param>
+    /// <param name="money">Pocket money in hundredths; null: the normal initial amount.</param>
     public LoginGame(DateTimeOffset? start = null, int? money = null)
     {
         if (money is not null)
@@ -47,13 +47,13 @@ internal sealed class LoginGame : TestGame
 
     public Line Line { get; set; }
 
-    /// <summary>The paths that were asked for.</summary>
+    /// <summary>The requested paths.</summary>
     public List<string> Asked { get; } = [];
 
-    /// <summary>The models that were sent.</summary>
+    /// <summary>The names of the uploaded models.</summary>
     public List<string> Uploaded { get; } = [];
 
-    /// <summary>The account that the player chooses on the device's own screen. 0: that screen isn't there, and he stays a tourist.</summary>
+    /// <summary>The account that the player chooses on the login screen. 0: there is no such screen, and he stays a guest.</summary>
     public int Account { get; set; }
 
     public static MathLoginProcedure Login => LoginControl.I.loginProcedure;
@@ -73,8 +73,8 @@ internal sealed class LoginGame : TestGame
         App.Step();
     }
 
-    /// <summary>Presses the button in the settings and waits for the end.</summary>
-    /// <returns>Whether somebody is logged in then.</returns>
+    /// <summary>Presses the login button in the settings and waits until the login ends.</summary>
+    /// <returns>Whether the player is logged in.</returns>
     public static bool LogIn()
     {
         GoHome();
@@ -90,17 +90,17 @@ internal sealed class LoginGame : TestGame
         return Finish();
     }
 
-    /// <summary>What the server refuses is logged as an error, which these tests expect, and no other.</summary>
+    /// <summary>Clears the errors logged for refused requests. All other errors fail the test.</summary>
     public void TakeRefusals() => Assert.All(TakeErrors(), static error => Assert.Matches("NetAction|]1006$", error));
 
-    /// <summary>Ends the process at any moment, and starts it again.</summary>
+    /// <summary>Kills the process and starts it again.</summary>
     public void Kill(Action? between = null)
     {
         TakeRefusals();
         Restart(between: between);
     }
 
-    /// <summary>Ends the process here and goes on at another computer, which finds the same server.</summary>
+    /// <summary>Kills the process and continues on another computer with the same server.</summary>
     public void MoveTo(int computer, TimeSpan later = default)
     {
         TakeRefusals();
@@ -118,18 +118,18 @@ internal sealed class LoginGame : TestGame
         });
     }
 
-    /// <summary>Frames until something is so.</summary>
+    /// <summary>Runs frames until a condition is true.</summary>
     public void Wait(Func<bool> done) => Assert.True(App.AdvanceUntil(done, 60), $"{string.Join('\n', Asked)}\n{Diorama.Tools.Pilot.Dump()}");
 
-    /// <summary>Asks the server something, and gives it time to answer.</summary>
+    /// <summary>Sends a request and waits for the answer.</summary>
     public void Ask(Action request)
     {
         request();
         App.Advance(0.5);
     }
 
-    /// <summary>The account is used on another computer, which sends each level that is won.</summary>
-    /// <param name="write">How the game there writes the record. Null: as here.</param>
+    /// <summary>Simulates play on another computer, which uploads each win.</summary>
+    /// <param name="write">How the other version writes the record. Null: like this one.</param>
     public void PlayElsewhere(int levels, Func<string, string>? write = null)
     {
         var token = "";

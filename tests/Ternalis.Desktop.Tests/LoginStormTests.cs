@@ -7,11 +7,11 @@ public sealed class LoginStormTests
 {
     private const int Steps = 120;
 
-    /// <summary>What each user had. Null: he was changed while he played, and nobody looked.</summary>
+    // The last known progress of each user. Null: unknown, since the account changed during play.
     private readonly Dictionary<string, (int, int, int)?> _last = [];
     private readonly List<string> _story = [];
 
-    /// <summary>Logins, changes of accounts, play, kills and a line that fails, all at random. Whoever plays finds what he had.</summary>
+    // Random logins, account changes, play, kills and connection failures. Every player must keep his progress.
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -84,7 +84,7 @@ public sealed class LoginStormTests
     {
         var user = GlobalData.LoginUserID;
         var now = LoginGame.Progress;
-        // A new id comes with the progress that was there, or with a fresh start.
+        // A new id takes over the existing progress or starts from zero.
         var isKnown = _last.TryGetValue(user, out var last);
         if (last is not null && !hasPlayed && last != now)
             Assert.Fail($"{last} became {now} after: {string.Join(", ", _story)}");

@@ -5,8 +5,8 @@ using VyrSDK;
 namespace Ternalis.Desktop.Tests;
 
 /// <summary>
-/// Random lives of two players with three computers, who log in, play, buy, change accounts, pull plugs and lose the network at any moment.
-/// In the end every computer shows the highest level that the player has won, and everything he has paid for.
+/// Random stories of two players with three computers: they log in, play, buy, change accounts, kill the game and lose the network. In the
+/// end, every computer must show the player's highest level and all his purchases.
 /// </summary>
 public sealed class LoginStoryTests : IDisposable
 {
@@ -43,7 +43,7 @@ public sealed class LoginStoryTests : IDisposable
             Do(random.Next(10), random);
 
         _game.Line = Line.Good;
-        // In the first round the computers bring what only they know.
+        // In the first round the computers upload what only they know.
         for (var round = 0; round < 2; round++)
         {
             foreach (var (computer, account) in _computers.SelectMany(_ => Enumerable.Range(1, 2), (computer, account) => (computer, account)))
@@ -92,7 +92,7 @@ public sealed class LoginStoryTests : IDisposable
                 MoveTo(random.Next(3), TimeSpan.FromHours(random.Next(3) * 15));
                 break;
         }
-        // What he does is saved in the next frame. Half of the time something else happens soon after.
+        // Actions are saved in the next frame. Half of the time the next action follows quickly.
         App.Step();
         App.Step();
         App.Advance(random.Next(2) == 0 ? random.NextDouble() / 10 : random.Next(20), 0.02);
@@ -120,7 +120,7 @@ public sealed class LoginStoryTests : IDisposable
     {
         Note($"goes to computer {computer} after {later}");
         _game.MoveTo(computer, later);
-        // Nobody plays before his first login here: that would be another player's progress.
+        // Progress made before the first login on a computer would belong to another player.
         if (!_computers.Add(computer))
             return;
         var line = _game.Line;

@@ -39,12 +39,12 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
         Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin, 10));
         Assert.Equal(played, Progress);
-        // What hasn't changed stays where it is. The time played has.
+        // Only changed data is uploaded. Here that is the playing time.
         Assert.All(_game.Uploaded, key => Assert.Equal(nameof(GameModel), key));
         Assert.DoesNotContain(_game.Asked, path => path.EndsWith("/private/get"));
 
         _game.Kill(() => Directory.Delete(_game["LocalFile"], recursive: true));
-        // A new player begins in the first level. It isn't taken from under his hands.
+        // A new player starts in the first level, which is not replaced while he plays it.
         LoginControl.I.CheckServerConnection(null);
         App.Advance(40);
         Assert.NotEqual(played, Progress);
@@ -91,7 +91,7 @@ public sealed class LoginTests : IDisposable
     {
         LoginGame.Play();
         var played = Progress;
-        // One answer more gets through each time.
+        // Lets one more answer through each time.
         for (var answers = 1; answers <= 4; answers++)
         {
             _game.Line = Line.Good;
@@ -113,7 +113,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
     }
 
-    /// <summary>What he earns meanwhile counts as well.</summary>
+    // Progress made in between must be kept, too.
     [Fact]
     public void The_program_may_end_in_any_state_of_a_login()
     {
@@ -139,7 +139,7 @@ public sealed class LoginTests : IDisposable
         EndIn(typeof(CutoverLoginSynData));
     }
 
-    /// <summary>A pause is no reason to give up, and no reason for a request to wait any longer.</summary>
+    // While the game is paused, the login doesn't time out, but requests do.
     [Fact]
     public void Only_requests_run_out_of_time_while_the_game_stands_still()
     {
@@ -197,14 +197,14 @@ public sealed class LoginTests : IDisposable
         var files = _game["LocalFile"];
         Copy(files, _game["other"]);
 
-        // On this computer he plays on, the server hears of it …
+        // On this computer he continues and uploads his progress …
         for (var i = 0; i < 4; i++)
         {
             LoginGame.Play();
             App.Advance(0.5);
         }
         var newer = Progress;
-        // … and on the other one he had stopped.
+        // … and on the other one he had stopped earlier.
         _game.Kill(() =>
         {
             Directory.Delete(files, recursive: true);
@@ -235,7 +235,7 @@ public sealed class LoginTests : IDisposable
         }
     }
 
-    /// <summary>Each time for a moment, and mostly on a new day, which changes something by itself.</summary>
+    // Plays briefly each time, usually on a new day, which changes some data automatically.
     [Fact]
     public void Whoever_changes_between_two_computers_goes_on_where_he_stopped()
     {
@@ -254,7 +254,7 @@ public sealed class LoginTests : IDisposable
         }
     }
 
-    /// <summary>Nothing of it has reached the server when he looks around at the other computer, where a new day begins each time.</summary>
+    // The win isn't uploaded before he opens the game on the other computer, where a new day starts each time.
     [Fact]
     public void What_was_won_in_the_last_moment_outlives_days_at_another_computer()
     {
@@ -279,7 +279,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((played, true), (Progress, Models.Get<BgModel>().GetBgItemByID(2).unlock));
     }
 
-    /// <summary>The game has stayed open here. At once he taps something, or starts a level, which he may finish first.</summary>
+    // The game was still open here. He taps something at once or starts a level, which he may finish first.
     [Theory]
     [InlineData("")]
     [InlineData(GloabalDesc.MatchSceneName)]
@@ -304,7 +304,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((5, true), (Progress.Level, ILoginProcedure.IsUseServer));
     }
 
-    /// <param name="isLogInAnew">On a computer without the account's progress; otherwise where it is known and was played on.</param>
+    /// <param name="isLogInAnew">True: the computer doesn't have the account's progress. False: it does, and he has played on.</param>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -362,7 +362,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(3, Progress.Level);
     }
 
-    /// <summary>It changes the record. Before the copy from there has come, it would make the old one the newer.</summary>
+    // The gift changes the record. If it came before the other computer's copy, the old record would count as newer.
     [Fact]
     public void The_daily_gift_waits_for_what_was_won_on_another_computer()
     {
@@ -379,7 +379,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((24, 2), (Progress.Level, Models.Get<GameModel>().ContinuousSignDay));
     }
 
-    /// <summary>The server counts each of them, but has nothing newer.</summary>
+    // The server counts every upload, although nothing is newer.
     [Fact]
     public void Repeated_uploads_outweigh_no_level_won_later()
     {
@@ -398,7 +398,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
     }
 
-    /// <summary>The first login gives up late, since the game stands still.</summary>
+    // The first login gives up late, since the game is paused.
     [Fact]
     public void Repeated_uploads_make_no_other_player_of_him_who_logs_in_for_the_first_time()
     {
@@ -477,7 +477,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal(played, Progress);
     }
 
-    /// <summary>Otherwise its copy would count as newer than a level won offline on the first.</summary>
+    // Otherwise its copy would count as newer than a level won offline on the first computer.
     [Fact]
     public void A_login_on_another_computer_uploads_no_progress()
     {
@@ -490,7 +490,7 @@ public sealed class LoginTests : IDisposable
         Assert.DoesNotContain(nameof(GameModel), _game.Uploaded);
     }
 
-    /// <param name="hasBackup">It holds what was there before the last level was won.</param>
+    /// <param name="hasBackup">There is a backup from before the last win.</param>
     [Theory]
     [InlineData(true, false)]
     [InlineData(false, false)]
@@ -510,7 +510,7 @@ public sealed class LoginTests : IDisposable
         }
         else
         {
-            // The game writes a new player's file before it can ask for his.
+            // The game writes a new player's file before it can request the stored one.
             _game.Kill(Lose);
             App.Step();
             _game.Kill();
@@ -551,7 +551,7 @@ public sealed class LoginTests : IDisposable
         Assert.True(ILoginProcedure.IsUseServer);
     }
 
-    /// <summary>The settings asked only whether the server answers, and nobody is logged in.</summary>
+    // The settings only checked whether the server answers, so nobody is logged in yet.
     [Fact]
     public void After_a_change_of_accounts_that_fails_the_next_login_works()
     {
@@ -610,7 +610,7 @@ public sealed class LoginTests : IDisposable
         Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
         App.Advance(0.5);
         var played = Progress;
-        // He has emptied the chest of stars there.
+        // He has emptied the star chest on the other computer.
         SaveElsewhere(nameof(ActivityModel), file, times: 2);
 
         _game.Kill(() => _game.Uploaded.Clear());
@@ -620,7 +620,7 @@ public sealed class LoginTests : IDisposable
         Assert.DoesNotContain(nameof(ActivityModel), _game.Uploaded);
     }
 
-    /// <param name="isAway">The newer copy comes when the player returns from another account.</param>
+    /// <param name="isAway">The newer copy arrives when the player returns from another account.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -648,7 +648,7 @@ public sealed class LoginTests : IDisposable
         }
     }
 
-    /// <summary>There he has won a level meanwhile, and a magnet for some minutes.</summary>
+    // On the other computer he has won a level and a magnet for some minutes.
     [Fact]
     public void A_day_without_ads_is_not_lost_to_play_at_another_computer()
     {
@@ -695,7 +695,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((kept, AccountType.Account), (Progress, ILoginProcedure.accountType));
     }
 
-    /// <summary>The server has moved him, but he goes on as a tourist.</summary>
+    // The server has moved him to the account, but he continues as a guest.
     [Fact]
     public void What_a_tourist_plays_after_a_lost_answer_comes_into_his_account_as_well()
     {
@@ -716,7 +716,7 @@ public sealed class LoginTests : IDisposable
         Assert.Equal((played, AccountType.Account), (Progress, ILoginProcedure.accountType));
     }
 
-    /// <summary>The question of an earlier try may still stand there.</summary>
+    // The question from an earlier attempt may still be open.
     [Fact]
     public void Nobody_is_logged_in_by_an_answer_before_the_servers()
     {
@@ -747,7 +747,7 @@ public sealed class LoginTests : IDisposable
         Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
     }
 
-    /// <summary>The player saves this on another computer.</summary>
+    /// <summary>Simulates a save on another computer.</summary>
     private void SaveElsewhere(string model, string text, int times)
     {
         var upload = Encoding.UTF8.GetBytes(Json.Instance.ToJson(new RequestSendGameData { Datas = { [model] = text } }));

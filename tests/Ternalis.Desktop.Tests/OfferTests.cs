@@ -14,7 +14,7 @@ public sealed class OfferTests
 {
     private const string Ledger = "Services/orders.json";
 
-    /// <summary>What may run short.</summary>
+    // Props that may run out.
     private static readonly int[] Short = [2001, 2002, 3002, 3004, 3005, 3006, 3007];
 
     private static GameModel Player => Models.Get<GameModel>();
@@ -25,7 +25,7 @@ public sealed class OfferTests
 
     private static BaseUI? Offer => Windows.UIList.Values.SingleOrDefault(window => window is OfferUI or GiftMenuUI);
 
-    /// <summary>Offers come, are bought, declined, forgotten until their time is over, and cut off by a kill.</summary>
+    // Random offers that are bought, declined, left until they expire, or interrupted by a kill.
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -67,7 +67,7 @@ public sealed class OfferTests
     private static void ComeHome(DesktopGame game, int hours = 0)
     {
         game.Restart(TimeSpan.FromHours(hours));
-        // The others would pay, too.
+        // Other greetings would give rewards, too.
         HomeGreeting.All.RemoveAll(static greeting => greeting.GetType().Name != "OfferGreeting");
         Player.HasPlayedGame = true;
         App.Advance(2);

@@ -75,7 +75,7 @@ public sealed class PlayerTests
     }
 
     /// <param name="stars">The button that the player taps.</param>
-    /// <param name="isAskedBack">What could be better.</param>
+    /// <param name="isAskedBack">Whether the game asks what could be better.</param>
     [Theory]
     [InlineData("5", false)]
     [InlineData("3", true)]
@@ -103,7 +103,7 @@ public sealed class PlayerTests
         Assert.Equal("Play along!", Device.Clipboard);
     }
 
-    /// <param name="isMeant">The device tells that the account was left; the game asks whether all is to go.</param>
+    /// <param name="isMeant">The device reports that the account was left, and the game asks whether to delete everything.</param>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

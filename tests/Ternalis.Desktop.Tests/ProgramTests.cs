@@ -9,7 +9,7 @@ public sealed class ProgramTests
 
     private const int Patience = 60_000;
 
-    /// <summary>A picture without anything on it packs into a tenth of this.</summary>
+    // An empty picture compresses to a tenth of this.
     private const int SmallestPicture = 100_000;
 
     [Fact]

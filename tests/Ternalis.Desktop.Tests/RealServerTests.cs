@@ -9,7 +9,7 @@ namespace Ternalis.Desktop.Tests;
 
 public sealed class RealServerTests
 {
-    /// <summary>The settings name an address, on this machine: everything goes there, over a real connection.</summary>
+    // The settings name a server on this computer, so everything is sent there over a real connection.
     [Fact]
     public void With_an_address_in_the_settings_the_game_talks_to_a_real_server()
     {
@@ -31,7 +31,7 @@ public sealed class RealServerTests
         Assert.True(serving.Wait(TimeSpan.FromSeconds(5), TestContext.Current.CancellationToken));
     }
 
-    /// <summary>The ranks have a host of their own, which never gets to know the login of the others.</summary>
+    // The ranking server has its own host, which must not receive the login token of the other servers.
     [Fact]
     public void Each_server_may_have_a_host_of_its_own()
     {
@@ -90,7 +90,7 @@ public sealed class RealServerTests
         }
         catch (Exception error) when (error is HttpListenerException or ObjectDisposedException)
         {
-            // The test is over.
+            // The server was stopped at the end of the test.
         }
     }
 

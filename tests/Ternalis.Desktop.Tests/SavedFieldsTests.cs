@@ -10,8 +10,8 @@ public sealed class SavedFieldsTests
     private const BindingFlags Fields = BindingFlags.Public | BindingFlags.Instance;
 
     /// <summary>
-    /// The list may grow, but its lines never change: players have files with these names and types, on computers that may run older versions of the game.
-    /// Whoever needs another type adds another field.
+    /// The list may grow, but existing lines must not change: players have files with these names and types, possibly on computers with older
+    /// versions. To change a type, add a new field.
     /// </summary>
     [Fact]
     public void What_players_own_stays_readable()

@@ -6,7 +6,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Desktop.Tests;
 
-/// <summary>Buying with the buttons that players see.</summary>
+/// <summary>Purchases with the buttons that players see.</summary>
 public sealed class ShopPageTests
 {
     private static GameModel Player => Models.Get<GameModel>();
@@ -112,7 +112,7 @@ public sealed class ShopPageTests
 
     private static bool ShowsDailyBundle(ShopUI shop) => shop.Get("Content").All<Label>().Any(label => label.Text == GameFrameEntry.GetModule<LangModule>().Get("Daily Package") && label.IsActiveInTree);
 
-    /// <summary>The counter above and the tabs below cover a part of the list.</summary>
+    /// <summary>Scrolls until the button is not covered by the counter above or the tabs below.</summary>
     private static void ScrollTo(ScrollBox list, Button button)
     {
         for (var place = 1f; place > 0 && Pilot.WhyNotTappable(button) is not null; place -= 0.05f)
@@ -124,7 +124,7 @@ public sealed class ShopPageTests
 
     private static string Price(Button button) => button.Find("LastPrice") is Label label ? label.Text : "";
 
-    /// <summary>Two products may cost the same.</summary>
+    // Compares the amount of coins, since two products may have the same price.
     private static bool Shows(Button button, ShopMessageConfig row) => button.Parent!.All<Label>().Any(label => label.Text == $"{row.coinCount:N0}");
 
     private static void Buy(Button button)

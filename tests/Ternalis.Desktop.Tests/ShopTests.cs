@@ -39,7 +39,7 @@ public sealed class ShopTests
         Assert.Null(GameFrameEntry.GetModule<UIModule>().GetUI<LodingUI>());
     }
 
-    /// <param name="hasArrived">The goods are on disk already, but the store doesn't know it yet.</param>
+    /// <param name="hasArrived">The goods are already saved, but the store doesn't know it yet.</param>
     [Theory]
     [InlineData(Coins, false)]
     [InlineData(Coins, true)]
@@ -63,7 +63,7 @@ public sealed class ShopTests
         Assert.Equal(arrived, (Player.Coins, AdsReturn));
     }
 
-    /// <param name="isMended">The file can be written again while the game still runs; else it is killed before.</param>
+    /// <param name="isMended">True: the file becomes writable while the game runs. False: the game is killed before.</param>
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
@@ -105,7 +105,7 @@ public sealed class ShopTests
         Assert.Equal(before + 500, Player.Coins);
     }
 
-    /// <summary>An order that comes again brings nothing, and takes no second coupon.</summary>
+    // A repeated order must deliver nothing and use no second coupon.
     [Fact]
     public void The_newer_kind_of_purchase_delivers_once_as_well()
     {
@@ -193,7 +193,7 @@ public sealed class ShopTests
         }
     }
 
-    /// <summary>Buys, changes his mind, restores, waits, and is killed at any moment.</summary>
+    // Random purchases, cancellations, restores, pauses and kills.
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -213,7 +213,7 @@ public sealed class ShopTests
             (Player.Coins, CountProps()));
     }
 
-    /// <summary>The same with subscriptions, of which many end on the way, and with what is bought for good.</summary>
+    // The same with subscriptions, many of which expire during the test, and with permanent products.
     [Theory]
     [InlineData(1)]
     [InlineData(2)]
@@ -231,7 +231,7 @@ public sealed class ShopTests
             (Shop.HasRemovedAds, IsSubscriber));
     }
 
-    /// <summary>One that is bought while it runs follows after it.</summary>
+    /// <summary>Buying a subscription while it runs extends it.</summary>
     private static DateTimeOffset EndOf(IEnumerable<long> payments, int days) => payments.Select(DateTimeOffset.FromUnixTimeMilliseconds)
         .Aggregate(DateTimeOffset.MinValue, (end, paid) => (end > paid ? end : paid).AddDays(days));
 
@@ -260,7 +260,7 @@ public sealed class ShopTests
         App.Advance(1);
     }
 
-    /// <summary>The store is open as soon as home is.</summary>
+    /// <summary>Starts the game and opens the store.</summary>
     private static DesktopGame Open()
     {
         var game = new DesktopGame(money: 1_000_000);
@@ -287,7 +287,7 @@ public sealed class ShopTests
 
     private static void Answer(string button, double wait)
     {
-        // A message may lie over the box.
+        // The box may be covered by a message, so the topmost button is tapped.
         Pilot.Tap(UiRoot.Of(UiLayer.System).All<Button>().Last(shown => shown.Name == button));
         App.Advance(wait);
     }

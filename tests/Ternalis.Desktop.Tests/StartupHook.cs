@@ -6,12 +6,15 @@ using Ternalis;
 using Ternalis.Desktop.Tests;
 using Ternalis.UI.MineGameMain;
 
-/// <summary>.NET calls this in the process of the real program, before its own start, when <see cref="ProgramTests"/> asks for it. The name is .NET's.</summary>
+/// <summary>
+/// .NET runs this in the process of the real program, before its Main, when <see cref="ProgramTests"/> requests it. The class name is prescribed by
+/// .NET.
+/// </summary>
 internal static class StartupHook
 {
     public static void Initialize() => Pilot.Board(() => Routine.Run(Visit));
 
-    /// <summary>Waits for the first level of a new player, takes a picture and leaves.</summary>
+    /// <summary>Waits for the first level of a new player, saves a picture and quits.</summary>
     private static async Task Visit(CancellationToken stop)
     {
         await Wait.Until(() => MineGameMain.EnterGame && GameFrameEntry.GetModule<UIModule>() is { } windows && windows.GetUI<GamePlayUI>()?.Await().IsCompleted == true && windows.GetUI<LodingUI>() == null, stop);

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Testing;
 
-/// <summary>Starts the real program loop without window, GPU and sound. Time moves only by <see cref="App.Step"/> and <see cref="App.Advance"/>.</summary>
+/// <summary>Starts the real program loop without window, GPU and sound. Time passes only in <see cref="App.Step"/> and <see cref="App.Advance"/>.</summary>
 public static class Headless
 {
     public static HeadlessSession Start(Action? boot = null, string? dataFolder = null, ulong seed = 1, string contentFolder = "") =>

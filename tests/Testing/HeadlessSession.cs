@@ -3,7 +3,7 @@ using Xunit;
 
 namespace Testing;
 
-/// <summary>A running game without a window. Its end fails the test when an error was logged that nobody asked about with <see cref="TakeErrors"/>.</summary>
+/// <summary>A running game without a window. Disposing of it fails the test if errors were logged, except those read with <see cref="TakeErrors"/>.</summary>
 public sealed class HeadlessSession : IDisposable
 {
     private const int LinesToKeep = 200;
@@ -18,7 +18,7 @@ public sealed class HeadlessSession : IDisposable
         Log.Written += Keep;
     }
 
-    /// <summary>The errors logged so far, which are then forgotten.</summary>
+    /// <summary>Returns the errors logged so far and clears the list.</summary>
     public IReadOnlyList<string> TakeErrors()
     {
         string[] taken = [.. _errors];
@@ -29,7 +29,7 @@ public sealed class HeadlessSession : IDisposable
     public void Dispose()
     {
         _session.Dispose();
-        // Shown only when the test fails.
+        // Shown only if the test fails.
         TestContext.Current.TestOutputHelper?.WriteLine(string.Join('\n', _lines));
         if (_errors.Count > 0)
             throw new InvalidOperationException("Errors were logged:\n" + string.Join("\n", _errors));

@@ -2,7 +2,7 @@ namespace Testing;
 
 public static class Memory
 {
-    /// <summary>Bytes; the least of several runs, for the runtime allocates now and then on its own account.</summary>
+    /// <summary>Allocated bytes; the minimum of several runs, since the runtime sometimes allocates memory itself.</summary>
     public static long AllocatedBy(Action action)
     {
         action();

@@ -1,6 +1,6 @@
 namespace Testing;
 
-/// <summary>Finds the game's own content from wherever the tests run.</summary>
+/// <summary>Finds the repository's folders, wherever the tests run.</summary>
 public static class Repository
 {
     public static string Root { get; } = Find(AppContext.BaseDirectory);

@@ -3,23 +3,23 @@ using Diorama.Tools;
 
 namespace Testing;
 
-/// <summary>The whole game without a window, with its own content. The player's files lie in a folder of their own, so it can be killed and started again.</summary>
+/// <summary>The whole game with its real content, but without a window. It can be killed and restarted with the same user files.</summary>
 public abstract class TestGame : IDisposable
 {
     private readonly TestFolder _folder = new();
     private HeadlessSession _session = null!;
 
-    /// <summary>The start is over.</summary>
+    /// <summary>True when the start is finished.</summary>
     protected abstract bool IsReady { get; }
 
-    /// <summary>A file of the player.</summary>
+    /// <summary>The path of a file in the user folder.</summary>
     public string this[string path] => _folder[$"user/{path}"];
 
     public IReadOnlyList<string> TakeErrors() => _session.TakeErrors();
 
-    /// <summary>Ends the process as a kill would, and starts the next one on the same files.</summary>
-    /// <param name="later">The time between the two.</param>
-    /// <param name="between">Happens meanwhile.</param>
+    /// <summary>Kills the process and starts a new one with the same files.</summary>
+    /// <param name="later">Time in between.</param>
+    /// <param name="between">Runs in between.</param>
     public void Restart(TimeSpan later = default, Action? between = null)
     {
         var now = Clock.Wall;
@@ -40,7 +40,7 @@ public abstract class TestGame : IDisposable
         }
     }
 
-    /// <param name="start">Where the wall clock starts; null: now.</param>
+    /// <param name="start">Initial wall clock time; null: now.</param>
     protected void Begin(DateTimeOffset? start)
     {
         _session = Headless.Start(new AppOptions

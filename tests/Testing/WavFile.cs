@@ -2,7 +2,7 @@ namespace Testing;
 
 public static class WavFile
 {
-    /// <summary>One channel of 16 bits, in which every sample is the same: silence at level 0.</summary>
+    /// <summary>A mono 16-bit file with constant samples; level 0 is silence.</summary>
     public static byte[] Tone(double seconds, short level = 0, int rate = 44100)
     {
         var size = (int)(seconds * rate) * 2;

@@ -10,7 +10,7 @@ namespace Workshop.Tests;
 
 public class LanguageTests
 {
-    /// <summary>Texts may shrink a little before they count as too long.</summary>
+    // Texts count as too long if they must shrink below this share of their size.
     private const float Smallest = 0.75f;
 
     [Fact]
@@ -27,7 +27,7 @@ public class LanguageTests
         Assert.True(tight.Count == 0, string.Join('\n', tight));
     }
 
-    /// <summary>Otherwise no test opens it, and no tour shows it.</summary>
+    // A window without a stop is missing in tests and tours.
     [Fact]
     public void Every_window_has_a_stop() =>
         Assert.Empty(WindowClasses.All.Concat(WindowClasses.Packaged).Select(window => window.Name).Except([.. Route.Passed, .. Route.AtHome.Concat(Route.InLevel).Select(stop => stop.Window)]));
@@ -39,7 +39,7 @@ public class LanguageTests
             GameFrameEntry.GetModule<LangModule>().LangType = language;
             foreach (var stop in stops)
             {
-                // It closes at once when its layout lacks an element.
+                // A window closes at once if its layout lacks an element.
                 var close = SampleGame.Visit(stop);
                 if (close is null)
                     yield return $"{stop.Window} doesn't stay open.";
@@ -58,7 +58,7 @@ public class LanguageTests
         (label.FontSize, label.Shrink) = (size * Smallest, false);
         var text = label.TextSize;
         (label.FontSize, label.Shrink) = (size, shrink);
-        // The space above the first and below the last line may stick out.
+        // The space above the first line and below the last one may overlap the edge.
         return text.X <= room.X + 1 && text.Y <= room.Y + 0.5f * size;
     }
 }

@@ -6,7 +6,7 @@ public class WildPlayTests
 {
     private const double Seconds = 400;
 
-    /// <summary>The workbench plays for longer: <c>play --wild 600 --games 20</c>.</summary>
+    // For longer tests, run <c>play --wild 600 --games 20</c> in the workbench.
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Workshop;
 
-/// <summary>Brings up the framework with the game's tables, without the game.</summary>
+/// <summary>Starts the framework with the game's tables, but without the game.</summary>
 internal static class FrameworkStart
 {
     public static void Run(ELangType language)

@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Workshop;
 
-/// <summary>The workbench as native code, like the game that players get. What works in one works in the other.</summary>
+/// <summary>Builds the workbench as native code, like the released game, to test that everything works there.</summary>
 internal static class NativeCode
 {
     public static string Program { get; } = Path.Combine(SourceTree.Root, "artifacts", "native-workshop", OperatingSystem.IsWindows() ? "Workshop.exe" : "Workshop");
@@ -17,7 +17,7 @@ internal static class NativeCode
         return command;
     }
 
-    /// <summary>Builds it anew. It takes a C compiler and the headers of zlib.</summary>
+    /// <summary>Needs a C compiler and the headers of zlib.</summary>
     public static void Publish()
     {
         string[] words = ["publish", "tools/Workshop", "-p:PublishProfile=Native", "-v", "quiet", "--nologo"];

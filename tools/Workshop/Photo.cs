@@ -3,10 +3,10 @@ using Diorama.Tools;
 
 namespace Workshop;
 
-/// <summary>Takes pictures of the game as a good GPU shows it, also where the processor has to draw.</summary>
+/// <summary>Takes pictures in high quality, even with software GL.</summary>
 internal static class Photo
 {
-    /// <param name="hasSides">With what a wider window shows beside the view.</param>
+    /// <param name="hasSides">Includes what a wider window shows beside the view.</param>
     public static bool Take(string file, bool hasSides = false)
     {
         var level = Quality.Level;

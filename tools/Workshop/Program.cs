@@ -11,7 +11,7 @@ using Workshop.Tours;
 
 namespace Workshop;
 
-/// <summary>The developers' workbench: one program, small commands.</summary>
+/// <summary>The developers' workbench: one program with small commands.</summary>
 internal static class Program
 {
     private static readonly Command[] Drawing = [BenchCommand.Create(), BoardsCommand.Create(), EveningCommand.Create(), FilmCommand.Create(), ModelsCommand.Create(), ShotCommand.Create(), TourCommand.Create()];
@@ -28,7 +28,7 @@ internal static class Program
         var wish = workbench.Parse(args);
         if (VirtualScreen.IsMissing && wish.Errors.Count == 0 && Drawing.Contains(wish.CommandResult.Command))
             return VirtualScreen.RunAgain(args);
-        // What a command found wrong stands in the process's own exit code.
+        // Some commands report errors in the process's exit code.
         return wish.Invoke() is var code and not 0 ? code : Environment.ExitCode;
     }
 }

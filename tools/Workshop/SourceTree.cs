@@ -1,6 +1,6 @@
 namespace Workshop;
 
-/// <summary>The repository around the workbench.</summary>
+/// <summary>Finds the repository's folder.</summary>
 internal static class SourceTree
 {
     public static string Root { get; } = Find(AppContext.BaseDirectory);

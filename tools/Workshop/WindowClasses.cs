@@ -2,12 +2,12 @@ using Brevonet;
 
 namespace Workshop;
 
-/// <summary>The windows of the framework and the game.</summary>
+/// <summary>All window classes of the framework and the game.</summary>
 internal static class WindowClasses
 {
     public static IReadOnlyList<Type> All { get; } = DerivedFrom(typeof(BaseUI));
 
-    /// <summary>Those that come in packages.</summary>
+    /// <summary>Windows from packages.</summary>
     public static IReadOnlyList<Type> Packaged { get; } = DerivedFrom(typeof(FBaseUI));
 
     /// <summary>The path of a window's layout.</summary>

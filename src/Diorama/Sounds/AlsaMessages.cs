@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Sounds;
 
-/// <summary>Linux's sound library writes a page of complaints to the console where there is no sound card.</summary>
+/// <summary>Silences ALSA, which prints a page of errors to the console if there is no sound card.</summary>
 internal static unsafe partial class AlsaMessages
 {
     public static void Silence()
@@ -16,11 +16,11 @@ internal static unsafe partial class AlsaMessages
         }
         catch (Exception error) when (error is DllNotFoundException or EntryPointNotFoundException)
         {
-            // Without it there is nobody to complain.
+            // ALSA isn't installed, so there are no messages.
         }
     }
 
-    /// <summary>More arguments follow, which the caller takes back.</summary>
+    // The function is variadic. The caller cleans up the other arguments.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Ignore(byte* file, int line, byte* function, int error, byte* format)
     {

@@ -6,14 +6,14 @@ public static class Audio
 {
     private static Mixer Mixer => Session.Current.Sounds;
 
-    /// <summary>Of everything. Each voice has its own volume beside it.</summary>
+    /// <summary>The master volume. Each voice also has its own.</summary>
     public static float Volume { get => Mixer.Volume; set => Mixer.Volume = value; }
 
-    /// <summary>Whose ears hear the voices that have a <see cref="Voice.Source"/>. Null: the first camera's.</summary>
+    /// <summary>The listener's position for voices with a <see cref="Voice.Source"/>. Null: the first camera.</summary>
     public static Node? Listener { get => Mixer.Listener; set => Mixer.Listener = value; }
 
-    /// <param name="clip">Null is silent and ends in the next frame.</param>
-    /// <param name="from">Seconds from the clip's start.</param>
+    /// <param name="clip">Null: a silent voice that ends in the next frame.</param>
+    /// <param name="from">Start position in seconds.</param>
     public static Voice Play(SoundClip? clip, float volume = 1, bool loops = false, float from = 0) => Mixer.Play(clip, volume, loops, from);
 
     public static void StopAll() => Mixer.StopAll();

@@ -3,15 +3,15 @@ using Diorama.Scenes;
 
 namespace Diorama.Sounds;
 
-/// <summary>All voices. While no sound device asks for samples they run silently and on time.</summary>
+/// <summary>Mixes all voices. Without a sound device they run silently and end at the right time.</summary>
 internal sealed class Mixer : IDisposable
 {
     private const int MaxHeard = 48;
 
-    /// <summary>Seconds after which a device that asks for nothing counts as gone.</summary>
+    // Seconds without a request after which the sound device counts as missing.
     private const double MaxPause = 0.3;
 
-    /// <summary>Louder sums are bent, not cut off.</summary>
+    // Louder samples are compressed softly instead of clipped.
     private const float Knee = 0.7f;
 
     private static readonly Comparison<Voice> LoudestFirst = static (a, b) => b.Volume.CompareTo(a.Volume);
@@ -41,7 +41,7 @@ internal sealed class Mixer : IDisposable
         return voice;
     }
 
-    /// <summary>Finds out how loud the listener hears the voice on either side.</summary>
+    /// <summary>Calculates the volume of a voice in the listener's left and right ear.</summary>
     public void Locate(Voice voice)
     {
         var ear = Ear;
@@ -51,7 +51,7 @@ internal sealed class Mixer : IDisposable
 
     public void StopAll() => _voices.ForEach(static voice => voice.Stop());
 
-    /// <summary>Tells the listeners of voices that have ended since the last frame.</summary>
+    /// <summary>Raises the events of voices that have ended since the last frame.</summary>
     public void Deliver()
     {
         lock (_gate)
@@ -73,7 +73,7 @@ internal sealed class Mixer : IDisposable
         _ended.Clear();
     }
 
-    /// <summary>Fills a stretch of sound, left and right in turns. The device calls it on a thread of its own.</summary>
+    /// <summary>Fills the buffer with stereo samples, left and right alternating. Called on the sound device's own thread.</summary>
     public void Mix(Span<float> output)
     {
         output.Clear();

@@ -3,15 +3,15 @@ using NVorbis;
 
 namespace Diorama.Sounds;
 
-/// <summary>Decodes an Ogg Vorbis file while it is being played, so that only a moment of it is in memory. Each voice has one of its own.</summary>
+/// <summary>Decodes an Ogg Vorbis file while it plays, so that only a small part is in memory. Each voice has its own stream.</summary>
 internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
 {
     private const int Moment = 4096;
 
-    /// <summary>Frames that are quickly decoded. What lies further ahead is looked for beside the sound device's thread.</summary>
+    // Frames that can be decoded quickly. Longer seeks run in the background, not on the sound device's thread.
     private const int Near = SoundSamples.Rate / 2;
 
-    /// <summary>Left and right in turns. The last frame of the moment before comes first.</summary>
+    // Left and right alternating. The first frame is the last one of the previous block.
     private readonly float[] _samples = new float[(Moment + 1) * 2];
 
     private VorbisReader? _reader;
@@ -20,7 +20,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
     private int _first;
     private int _count;
 
-    /// <summary>Whether it stands there. If not, it goes there, and silence has to do meanwhile.</summary>
+    /// <summary>Whether this frame can be read at once. If not, the stream seeks to it, and the voice is silent meanwhile.</summary>
     public bool IsNear(int frame)
     {
         if (!_moving.IsCompleted)
@@ -31,7 +31,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         return false;
     }
 
-    /// <summary>Left and right. Only the frames from the last one asked for onwards are near, and the very first.</summary>
+    /// <summary>Returns the left and right sample. Can only move forward, or back to the start.</summary>
     public Vector2 At(int frame)
     {
         if (!_isDamaged && (frame < _first || frame >= _first + _count))
@@ -42,7 +42,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         return new Vector2(_samples[index], _samples[index + 1]);
     }
 
-    /// <summary>Closes the file, once it has gone where it was last sent.</summary>
+    /// <summary>Closes the file when the current seek has finished.</summary>
     public void Dispose() => _moving = _moving.ContinueWith(_ => _reader?.Dispose(), TaskScheduler.Default);
 
     private void MoveTo(int frame)
@@ -52,7 +52,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
             _reader ??= Open();
             if (frame < _first)
             {
-                // The reader finds only the beginning reliably.
+                // The reader can only seek to the start reliably.
                 _reader.SeekTo(0);
                 (_first, _count) = (0, 0);
             }
@@ -81,7 +81,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         var fresh = reader.ReadSamples(_samples.AsSpan(kept * 2, Moment * 2)) / 2;
         if (fresh == 0)
         {
-            // The file is shorter than its header says: the rest is silence.
+            // The file is shorter than its header says. The rest is silence.
             _samples.AsSpan(kept * 2).Clear();
             fresh = Moment;
         }

@@ -4,13 +4,13 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Sounds;
 
-/// <summary>A sound to be played any number of times at once. Its samples are decoded when they are needed, and again after <see cref="Assets.Trim"/>.</summary>
+/// <summary>A sound that can be played several times at once. It is decoded when needed, and again after <see cref="Assets.Trim"/>.</summary>
 public sealed class SoundClip : IHeavy, ILoaded
 {
-    /// <summary>Seconds. Longer ones are music.</summary>
+    // In seconds. Longer sounds count as music.
     private const float LongestEffect = 10;
 
-    /// <summary>Seconds. Shorter ones answer a tap, so they are decoded before anybody asks for them.</summary>
+    // In seconds. Shorter sounds respond to taps, so they are decoded in advance.
     private const float LongestAnswer = 0.6f;
 
     private readonly Func<Stream> _open;
@@ -31,32 +31,32 @@ public sealed class SoundClip : IHeavy, ILoaded
 
     public string Name { get; }
 
-    /// <summary>Seconds.</summary>
+    /// <summary>In seconds.</summary>
     public float Length { get; }
 
     internal double Frames { get; }
 
-    /// <summary>Whether it is decoded while it plays, by a <see cref="MusicStream"/>. It never has samples of its own.</summary>
+    /// <summary>Whether it is decoded while playing, by a <see cref="MusicStream"/>. Then <see cref="Samples"/> is always null.</summary>
     internal bool IsMusic { get; }
 
     internal bool IsAnswer => Length <= LongestAnswer;
 
-    /// <summary>Null while they are not decoded.</summary>
+    /// <summary>Null until it has been decoded.</summary>
     internal short[]? Samples => _samples;
 
-    /// <summary><see cref="Clock.AlwaysNow"/> when it was last heard.</summary>
+    /// <summary>When it was last played (<see cref="Clock.AlwaysNow"/>).</summary>
     internal double UsedAt { get; set; }
 
     internal MusicStream OpenStream() => new(Name, _open);
 
-    /// <summary>Decodes the samples, on any thread but the main one.</summary>
+    /// <summary>Decodes the samples. Slow, so don't call it on the main thread.</summary>
     internal void Prepare()
     {
         lock (_decoding)
             _samples ??= SoundSamples.Decode(_open);
     }
 
-    /// <summary>Decodes beside the main thread. Voices wait for it; what can't be decoded stays silent.</summary>
+    /// <summary>Decodes in the background. Voices wait for it; damaged sounds stay silent.</summary>
     internal void PrepareSoon() => Task.Run(() =>
     {
         try

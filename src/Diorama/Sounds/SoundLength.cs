@@ -2,16 +2,16 @@ using System.Buffers.Binary;
 
 namespace Diorama.Sounds;
 
-/// <summary>Reads how long a WAV or Ogg Vorbis file plays, without decoding it or reading more than its ends.</summary>
+/// <summary>Reads the duration of a WAV or Ogg Vorbis file from its start and end, without decoding it.</summary>
 internal static class SoundLength
 {
     private const byte LastPage = 4;
 
-    /// <summary>An Ogg page is never longer.</summary>
+    // The maximum size of an Ogg page.
     private const int LongestPage = 0x10000;
 
-    /// <returns>Seconds, and whether it is Vorbis.</returns>
-    /// <exception cref="InvalidDataException">It is no such file, or its end is missing.</exception>
+    /// <returns>Duration in seconds, and whether it is Vorbis.</returns>
+    /// <exception cref="InvalidDataException">The file has another format or is cut off.</exception>
     public static (double Seconds, bool IsVorbis) Read(Stream file)
     {
         Span<byte> start = stackalloc byte[64];
@@ -43,7 +43,7 @@ internal static class SoundLength
         throw new InvalidDataException("The WAV sound is cut off.");
     }
 
-    /// <summary>The last page knows the number of samples, the first one their rate.</summary>
+    // The last page contains the number of samples, the first one the sample rate.
     private static double ReadOgg(ReadOnlySpan<byte> start, Stream file)
     {
         var end = new byte[Math.Min(LongestPage, file.Length)];

@@ -2,7 +2,7 @@ using Raylib_cs;
 
 namespace Diorama.Sounds;
 
-/// <summary>Decodes WAV and Ogg Vorbis files; works on any thread and without a sound device.</summary>
+/// <summary>Decodes WAV and Ogg Vorbis files. Works on any thread and without a sound device.</summary>
 internal static class SoundSamples
 {
     public const int Rate = 44100;
@@ -11,7 +11,7 @@ internal static class SoundSamples
 
     public static bool IsVorbis(ReadOnlySpan<byte> file) => file.StartsWith("OggS"u8);
 
-    /// <summary>Left and right in turns, <see cref="Rate"/> of each a second.</summary>
+    /// <summary>Returns stereo samples at <see cref="Rate"/>, left and right alternating.</summary>
     /// <exception cref="InvalidDataException">The file is damaged.</exception>
     public static short[] Decode(Func<Stream> open)
     {

@@ -4,17 +4,17 @@ using Raylib_cs;
 
 namespace Diorama.Sounds;
 
-/// <summary>The machine's sound device. It asks the mixer for samples on a thread of its own.</summary>
+/// <summary>The sound device. It requests samples from the mixer on its own thread.</summary>
 internal sealed class Speaker : IDisposable
 {
-    /// <summary>The library takes this share of a stream that stands in the middle, for each side.</summary>
+    // raylib plays a centred stream at this share of its volume.
     private const float MiddleShare = 0.6875f;
 
     private static Mixer? _mixer;
 
     private readonly Task _opening;
 
-    /// <summary>Finding the device can take a while; until then, and without one, nobody asks for samples.</summary>
+    /// <summary>Opens the device in the background, since this can take a while. Until then, and without a device, no samples are requested.</summary>
     public Speaker(Mixer mixer)
     {
         _mixer = mixer;
@@ -44,7 +44,7 @@ internal sealed class Speaker : IDisposable
         Raylib.PlayAudioStream(stream);
     }
 
-    /// <summary>An exception that got out of here would end the program.</summary>
+    // An exception that leaves this method would end the program.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static unsafe void Fill(void* output, uint frames)
     {

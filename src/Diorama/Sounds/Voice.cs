@@ -14,7 +14,7 @@ public sealed class Voice : IAlive
     private float _pitch = 1;
     private bool _isOver;
 
-    /// <param name="gate">Held while the sound device's own thread asks for samples.</param>
+    /// <param name="gate">Locked while the sound device requests samples.</param>
     internal Voice(Lock gate, SoundClip? clip)
     {
         _gate = gate;
@@ -23,7 +23,7 @@ public sealed class Voice : IAlive
         _isOver = clip == null;
     }
 
-    /// <summary>Once, after the last sample or after <see cref="Stop"/>.</summary>
+    /// <summary>Raised once, after the last sample or after <see cref="Stop"/>.</summary>
     public event Action? Ended;
 
     public bool IsAlive { get; private set; } = true;
@@ -31,30 +31,30 @@ public sealed class Voice : IAlive
     public bool IsPaused { get; set; }
     public float Volume { get; set; } = 1;
 
-    /// <summary>How fast it plays: 2 is twice as fast and an octave higher.</summary>
+    /// <summary>Playback speed: 2 is twice as fast and an octave higher.</summary>
     public float Pitch { get => _pitch; set => _pitch = Math.Clamp(value, 0.05f, 20); }
 
     public bool Loops { get; set; }
 
-    /// <summary>Where it sounds from, for <see cref="Audio.Listener"/>. Null: everywhere alike.</summary>
+    /// <summary>The position of the sound, relative to <see cref="Audio.Listener"/>. Null: equally loud everywhere.</summary>
     public Node? Source
     {
         get;
         set
         {
             field = value;
-            // The device may ask for samples before the next frame.
+            // The device may request samples before the next frame.
             Session.CurrentOrNull?.Sounds.Locate(this);
         }
     }
 
-    /// <summary>Up to this distance it is as loud as it gets; at twice the distance it is half as loud, and so on.</summary>
+    /// <summary>Up to this distance the voice has its full volume. At twice the distance it has half, and so on.</summary>
     public float Near { get; set; } = 1;
 
-    /// <summary>From here on it grows no quieter.</summary>
+    /// <summary>Beyond this distance the volume stays constant.</summary>
     public float Far { get; set; } = 500;
 
-    /// <summary>Seconds from the start of the clip.</summary>
+    /// <summary>Position in the clip, in seconds.</summary>
     public float Time
     {
         get => (float)(_frame / SoundSamples.Rate);
@@ -67,19 +67,19 @@ public sealed class Voice : IAlive
 
     internal SoundClip? Clip => _clip;
 
-    /// <summary>It began while the game was suspended, so it belongs to what lies over the game.</summary>
+    /// <summary>True if it was started while the game was suspended. It then belongs to the screen above the game and is not paused.</summary>
     internal bool GoesOn { get; set; }
 
-    /// <summary>It waits, silently, until the game is no longer suspended.</summary>
+    /// <summary>True while the voice is paused by a suspension of the game.</summary>
     internal bool IsHeld { get; set; }
 
-    /// <summary>Whether it has come to its end, which its listeners may not know yet.</summary>
+    /// <summary>Whether the end has been reached. <see cref="Ended"/> is raised in the next frame.</summary>
     internal bool IsOver => _isOver;
 
-    /// <summary>Whether nothing of it is left to be heard.</summary>
+    /// <summary>Whether the fade-out has finished.</summary>
     internal bool IsSilent => _level is null || _level == Vector2.Zero;
 
-    /// <summary>How loud the listener hears it on the left and on the right.</summary>
+    /// <summary>Volume in the left and right ear.</summary>
     internal Vector2 Sides { get; private set; } = Vector2.One;
 
     public void Stop()
@@ -91,7 +91,7 @@ public sealed class Voice : IAlive
             _isOver = true;
     }
 
-    /// <summary>Nothing of it will be heard any more.</summary>
+    /// <summary>Releases the file. Must be called after the last sample.</summary>
     internal void Close() => _music?.Dispose();
 
     internal void TellEnd()
@@ -105,7 +105,7 @@ public sealed class Voice : IAlive
     {
         if (Source is not { IsAlive: true } source)
         {
-            // The source has been destroyed: the voice goes on from its last place.
+            // The source has been destroyed. The voice continues from its last position.
             Sides = Source == null ? Vector2.One : Sides;
             return;
         }
@@ -117,20 +117,20 @@ public sealed class Voice : IAlive
         Sides = loudness * new Vector2(Math.Min(1, 1 - right), Math.Min(1, 1 + right));
     }
 
-    /// <summary>Goes on without being heard.</summary>
+    /// <summary>Advances without sound.</summary>
     internal void Skip(double frames)
     {
         if (!StandsStill && !_isOver)
             MoveOn(frames * Pitch);
     }
 
-    /// <summary>Adds its sound to <paramref name="output"/>, left and right in turns. The level glides to the wanted one, so that nothing clicks.</summary>
+    /// <summary>Adds its samples to <paramref name="output"/>, left and right alternating. The volume changes gradually, to avoid clicks.</summary>
     internal void Mix(Span<float> output, float master)
     {
         var goal = _isOver || StandsStill ? Vector2.Zero : Volume * master * Sides;
         var level = _level ?? goal;
         _level = goal;
-        // Read once, since another thread may set or drop the samples meanwhile.
+        // Read once, since another thread may change the property meanwhile.
         var samples = _clip?.Samples;
         if ((level == Vector2.Zero && goal == Vector2.Zero) || samples is [])
         {
@@ -159,7 +159,7 @@ public sealed class Voice : IAlive
     private Vector2 SampleAt(short[]? samples, int frame) =>
         samples != null ? new Vector2(samples[frame * 2], samples[frame * 2 + 1]) / short.MaxValue : _music!.At(frame);
 
-    /// <returns>False when the end is reached.</returns>
+    /// <returns>False at the end.</returns>
     private bool MoveOn(double frames)
     {
         _frame += frames;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>Places children in rows, columns and grids. Across a row or column each child is aligned by its own anchors, or fills it when they are stretched.</summary>
+/// <summary>Arranges children in rows, columns and grids. Across the row or column, each child is aligned by its own anchors.</summary>
 internal static class Arranger
 {
     public static void Arrange(UiNode node)
@@ -39,7 +39,7 @@ internal static class Arranger
         content += pad;
         if (breadth >= 0)
             return content;
-        // All children fill the breadth, so they don't tell how large it should be, and it stays as it is.
+        // If all children are stretched across the row, they don't determine its size, so it stays the same.
         return isRow ? content with { Y = size.Y } : content with { X = size.X };
     }
 
@@ -94,7 +94,7 @@ internal static class Arranger
         return new Vector2(columns * (cell.X + arrange.Gap.X), rows * (cell.Y + arrange.Gap.Y)) - arrange.Gap;
     }
 
-    /// <summary>Without a cell size the first child gives it.</summary>
+    // Without a cell size, the first child's size is used.
     private static Vector2 Cell(UiNode node, Arrange arrange, Vector2 size)
     {
         if (arrange.Cell.X > 0 && arrange.Cell.Y > 0)

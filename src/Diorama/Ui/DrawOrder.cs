@@ -2,14 +2,16 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>The branches of the UI in the order in which they lie on each other: the layers, and whatever a <see cref="UiNode.Sort"/> lifts out of them.</summary>
+/// <summary>The drawing order of UI branches: the layers, and nodes raised by <see cref="UiNode.Sort"/>.</summary>
 internal sealed class DrawOrder(IReadOnlyList<LayerRoot> layers)
 {
     private readonly List<UiNode> _lifted = [];
     private readonly List<UiNode> _branches = [];
     private bool _isStale = true;
 
-    /// <summary>Tops of branches, back to front. Painting and hit test stop at nodes with a Sort, which have a branch of their own.</summary>
+    /// <summary>
+    /// The top nodes of all branches, back to front. Painting and hit tests skip nodes with a Sort inside a branch, since they have their own.
+    /// </summary>
     public List<UiNode> Branches
     {
         get
@@ -20,7 +22,7 @@ internal sealed class DrawOrder(IReadOnlyList<LayerRoot> layers)
         }
     }
 
-    /// <summary>The node got another place in the tree, or another <see cref="UiNode.Sort"/>.</summary>
+    /// <summary>Must be called when a node moves in the tree or changes its <see cref="UiNode.Sort"/>.</summary>
     public void Changed(UiNode node)
     {
         if (node.Sort != null && !_lifted.Contains(node))

@@ -3,17 +3,17 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Finds the node that a pointer belongs to: the order of drawing, backwards.</summary>
+/// <summary>Finds the node for a pointer, by searching the drawing order backwards.</summary>
 internal static class HitTest
 {
-    /// <summary>A mask lets pointers through where it shows at least half of what lies in it.</summary>
+    // A mask lets pointers through where its opacity is at least this.
     private const float OpaqueMask = 0.5f;
 
-    /// <summary>Just within the sides of the layers.</summary>
+    // Just inside the sides of the layers.
     private const float Edge = (Letterbox.UiWidth / 2 - 1) / LayerRoot.UnitsPerWorld;
 
-    /// <param name="point">In the UI world.</param>
-    /// <param name="all">Gets every node there, the topmost first; the result is null then.</param>
+    /// <param name="point">In UI world coordinates.</param>
+    /// <param name="all">Receives all nodes at this point, topmost first. The result is null then.</param>
     public static UiNode? Find(List<UiNode> branches, Vector2 point, List<UiNode>? all = null)
     {
         for (var i = branches.Count - 1; i >= 0; i--)
@@ -25,11 +25,11 @@ internal static class HitTest
         return null;
     }
 
-    /// <summary>Whether a point lies in a node's rectangle as it stands on the screen. In a wide view, what covers the layers from side to side goes on beside them.</summary>
+    /// <summary>Whether a point lies inside a node's rectangle on the screen. In a wide view, full-width nodes also cover the sides.</summary>
     public static bool Contains(UiNode node, Vector2 point) =>
         IsAt(node, point) || MathF.Abs(point.X) > Edge && View.IsWide && IsAt(node, point with { X = -Edge }) && IsAt(node, point with { X = Edge });
 
-    /// <summary>Whether a point lies within some corners: a line from it to the right crosses an odd number of edges.</summary>
+    /// <summary>Whether a point lies inside a polygon: a line to the right then crosses an odd number of edges.</summary>
     public static bool IsWithin(IReadOnlyList<Vector2> corners, Vector2 point)
     {
         var isWithin = false;
@@ -42,7 +42,7 @@ internal static class HitTest
         return isWithin;
     }
 
-    /// <param name="isInside">Whether the point lies within all masks around the node; null: there is none.</param>
+    /// <param name="isInside">Whether the point lies inside all enclosing masks. Null: there are none.</param>
     private static UiNode? Find(Node node, Vector2 point, bool? isInside, List<UiNode>? all)
     {
         if (node.IsScaledAway)

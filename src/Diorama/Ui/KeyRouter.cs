@@ -5,16 +5,16 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Leads the keyboard through the interface: Tab and arrows move the focus, Enter and Space press what has it.</summary>
+/// <summary>Keyboard control of the UI: Tab and arrows move the focus, Enter and Space press the focused element.</summary>
 internal sealed class KeyRouter(UiTree tree)
 {
-    /// <summary>How far the ring stands off the element, in UI units.</summary>
+    // Distance between the focus ring and the element, in UI units.
     private const float Distance = 14;
 
-    /// <summary>Elements whose middles differ less in height lie in one line for Tab.</summary>
+    // For Tab, elements whose centres differ less than this in height are in the same line.
     private const float LineHeight = 60;
 
-    /// <summary>Of windows below the present one, which get the focus back when it closes.</summary>
+    // The last focus in lower windows. It is restored when the upper window closes.
     private readonly List<UiNode> _former = [];
 
     private UiNode? _focus;
@@ -22,7 +22,7 @@ internal sealed class KeyRouter(UiTree tree)
     private PanelLook? _ring;
     private bool _isReachable;
 
-    /// <summary>Whether the keyboard was used last, and not the mouse. Only then the focus can be seen.</summary>
+    /// <summary>Whether the keyboard was used last, not the mouse. The focus is visible only then.</summary>
     public bool IsUsed { get; private set; }
 
     public UiNode? Focus
@@ -43,7 +43,7 @@ internal sealed class KeyRouter(UiTree tree)
         }
     }
 
-    /// <returns>Whether the key did something, so that nobody else hears of it.</returns>
+    /// <returns>Whether the key was used. Then it isn't passed on.</returns>
     public bool Take(KeyEvent key)
     {
         if (!key.Down)
@@ -58,7 +58,7 @@ internal sealed class KeyRouter(UiTree tree)
         return way is { } to ? Move(to) : key is { Key: Key.Enter or Key.Space, Repeat: false } && Press();
     }
 
-    /// <summary>The mouse takes over.</summary>
+    /// <summary>Hides the focus when the mouse is used.</summary>
     public void Rest(UiNode? pressed)
     {
         IsUsed = false;
@@ -67,7 +67,7 @@ internal sealed class KeyRouter(UiTree tree)
             Focus = null;
     }
 
-    /// <summary>Once a frame: windows may have come and gone.</summary>
+    /// <summary>Called once per frame, since windows may have opened or closed.</summary>
     public void Update()
     {
         if (!IsUsed)
@@ -85,7 +85,7 @@ internal sealed class KeyRouter(UiTree tree)
         _isReachable = Focus is { } focus && IsReachable(focus);
     }
 
-    /// <summary>Draws the ring around the focus, over everything else.</summary>
+    /// <summary>Draws the ring around the focused element, on top of everything.</summary>
     public void Paint(Canvas canvas)
     {
         if (!IsUsed || !_isReachable || Focus is not { } focus || (_ring ??= RingFor(focus)) is not { } ring)
@@ -109,7 +109,7 @@ internal sealed class KeyRouter(UiTree tree)
 
     private static bool IsDown(Key key) => Session.Current.Input.IsPressed(key);
 
-    /// <summary>In the order of reading.</summary>
+    /// <summary>Moves the focus in reading order.</summary>
     private bool Step(int way)
     {
         var choices = Choices().OrderBy(static node => MathF.Round(-MiddleOf(node).Y / LineHeight)).ThenBy(static node => MiddleOf(node).X).ToList();
@@ -127,7 +127,7 @@ internal sealed class KeyRouter(UiTree tree)
             return false;
         if (Focus is not { } focus || !choices.Contains(focus))
             Select(Start(choices));
-        // The list around it goes on to its end first, also where something else lies nearer.
+        // Stays inside a list until its end, even if another element is nearer.
         else if ((Next(focus, way, choices.FindAll(node => ScrollBox.Above(node.Parent, null) == ScrollBox.Above(focus.Parent, null))) ?? Next(focus, way, choices)) is { } next)
             Select(next);
         return true;
@@ -141,7 +141,8 @@ internal sealed class KeyRouter(UiTree tree)
             return true;
         }
 
-        // Without a focus Enter takes the one next step, or the only button of a window. Where there are several steps, it shows the first, and the player chooses.
+        // Without a focus, Enter presses the default button, or the only button of a window. If there are several default buttons, it focuses the
+        // first one instead.
         var choices = Choices();
         var steps = choices.FindAll(IsNextStep);
         if (steps.Count > 1)
@@ -184,7 +185,7 @@ internal sealed class KeyRouter(UiTree tree)
 
     private static bool IsNextStep(UiNode node) => node is Button { IsNextStep: true };
 
-    /// <summary>The nearest one on that side. What lies straight ahead comes before what lies at an angle.</summary>
+    /// <summary>The nearest element in this direction. Elements straight ahead are preferred.</summary>
     private static UiNode? Next(UiNode from, Vector2 way, List<UiNode> choices)
     {
         var (best, least) = ((UiNode?)null, float.MaxValue);
@@ -213,14 +214,14 @@ internal sealed class KeyRouter(UiTree tree)
         if (tree.OpenAt(node.ToScreen(rect.Center)) == node)
             return true;
 
-        // A row may hold a button in its middle.
+        // Tests points beside the centre, since a row may have a button there.
         foreach (var corner in (ReadOnlySpan<Vector2>)[new(-1, 0), new(1, 0), new(0, 1), new(0, -1)])
             if (tree.OpenAt(node.ToScreen(rect.Center + corner * node.Size * 0.4f)) == node)
                 return true;
         return false;
     }
 
-    /// <summary>Whether it lies in a list that can be seen, and has only to be scrolled to.</summary>
+    /// <summary>Whether the element is in a visible list and only needs scrolling.</summary>
     private bool IsFarther(UiNode node) =>
         ScrollBox.Above(node.Parent, null) is { IsLed: false } box
         && !box.Rect.Contains(box.FromScreen(node.ToScreen(node.Rect.Center)))

@@ -3,10 +3,10 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A layer of the user interface: as large as the view usually is, in the middle of the UI world.</summary>
+/// <summary>A UI layer. It has the view's normal size, in the middle of the UI world.</summary>
 internal sealed class LayerRoot : UiNode
 {
-    /// <summary>UI units in one unit of the UI world.</summary>
+    /// <summary>UI units per unit of the UI world.</summary>
     public const float UnitsPerWorld = 96;
 
     public LayerRoot(UiLayer layer) : base(layer.ToString())
@@ -19,7 +19,7 @@ internal sealed class LayerRoot : UiNode
 
     public UiLayer Level { get; }
 
-    /// <summary>Takes the size of the view, but never more than its usual width.</summary>
+    /// <summary>Follows the view's size, but never exceeds the normal width.</summary>
     public void Fill() => Size = Session.Current.Window.Frame.LayerSize;
 
     private protected override Node? DefaultParent => null;

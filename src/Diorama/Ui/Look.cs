@@ -1,4 +1,4 @@
 namespace Diorama.Ui;
 
-/// <summary><see cref="Lit"/> is a button below the mouse: a little lighter than plain.</summary>
+/// <summary><see cref="Lit"/> is slightly lighter than plain, for buttons below the mouse.</summary>
 public enum Look { Plain, Grey, Bright, Flash, Lit }

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Reads a panel look of the theme. Colours may be named after parts of the tone it comes in.</summary>
+/// <summary>Parses a panel of the theme. Its colours may refer to the parts of a tone.</summary>
 internal sealed class PanelReader(Theme theme, XElement element, Dictionary<string, string> tone)
 {
     public PanelLook Read(string name)

@@ -1,11 +1,11 @@
 namespace Diorama.Ui;
 
-/// <param name="Start">Where a ring begins, in turns from the top.</param>
+/// <param name="Start">Start of a ring, in turns from the top.</param>
 internal readonly record struct PictureFill(FillKind Kind, float Amount, float Start)
 {
     public static PictureFill Whole => new(FillKind.None, 1, 0);
 
-    /// <summary>What shows of an area that fills in a straight line. Of any other kind of fill it is all of it.</summary>
+    /// <summary>The visible part of an area with a straight fill. For all other fills, the whole area.</summary>
     public Area Part(Area area)
     {
         var amount = Math.Clamp(Amount, 0, 1);

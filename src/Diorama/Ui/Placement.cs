@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>How a rectangle hangs in its parent: its four edges, each measured from a line at a fraction of the parent's size.</summary>
+/// <summary>The position of a rectangle in its parent: each edge has an anchor (a fraction of the parent's size) and an offset.</summary>
 internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 Pivot)
 {
     public static readonly Placement Default = new(new Sides(0.5f, 0.5f, 0.5f, 0.5f), new Sides(-50, 50, 50, -50), new Vector2(0.5f));
@@ -12,12 +12,12 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
     public bool StretchesX => Anchors.Left != Anchors.Right;
     public bool StretchesY => Anchors.Bottom != Anchors.Top;
 
-    /// <summary>Where the pivot lies, seen from the anchors at the pivot's fraction.</summary>
+    /// <summary>The pivot's position relative to the anchors.</summary>
     public Vector2 Spot => new(
         float.Lerp(Offsets.Left, Offsets.Right, Pivot.X),
         float.Lerp(Offsets.Bottom, Offsets.Top, Pivot.Y));
 
-    /// <summary>The rectangle, measured from the parent's lower left corner.</summary>
+    /// <summary>The rectangle, relative to the parent's lower left corner.</summary>
     public Area In(Vector2 parent)
     {
         var left = Anchors.Left * parent.X + Offsets.Left;
@@ -38,7 +38,7 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
         };
     }
 
-    /// <summary>The same place of the pivot with another size. The parent's size matters only for stretched axes.</summary>
+    /// <summary>Changes the size and keeps the pivot's position. The parent's size matters only for stretched axes.</summary>
     public Placement Sized(Vector2 size, Vector2 parent)
     {
         var spot = Spot;
@@ -54,22 +54,22 @@ internal readonly record struct Placement(Sides Anchors, Sides Offsets, Vector2 
         };
     }
 
-    /// <summary>The same rectangle with another pivot.</summary>
+    /// <summary>Changes the pivot and keeps the rectangle.</summary>
     public Placement Pivoted(Vector2 pivot) => this with { Pivot = pivot };
 
-    /// <summary>Fixed at the parent's left edge, <paramref name="x"/> away from it.</summary>
+    /// <summary>Anchored to the parent's left edge, at the distance <paramref name="x"/>.</summary>
     public Placement FromLeft(float x, float width) => new(
         Anchors with { Left = 0, Right = 0 },
         Offsets with { Left = x, Right = x + width },
         Pivot);
 
-    /// <summary>Fixed at the parent's upper edge, <paramref name="y"/> below it.</summary>
+    /// <summary>Anchored to the parent's upper edge, at the distance <paramref name="y"/>.</summary>
     public Placement FromTop(float y, float height) => new(
         Anchors with { Top = 1, Bottom = 1 },
         Offsets with { Top = -y, Bottom = -y - height },
         Pivot);
 
-    /// <summary>At the opposite edges of the parent, as far away from them.</summary>
+    /// <summary>Mirrors the rectangle inside the parent.</summary>
     public Placement Mirrored(bool sideways, bool upright) => new(
         new Sides(
             sideways ? 1 - Anchors.Right : Anchors.Left,

@@ -3,7 +3,7 @@ using Diorama.Inputs;
 
 namespace Diorama.Ui;
 
-/// <summary>What a pointer did to a node. Places are pixels of the view.</summary>
+/// <summary>A pointer event of a node. Positions are in pixels of the view.</summary>
 public sealed class PointerEvent
 {
     public PointerEvent(PointerKind kind, int id, Vector2 position, Vector2 delta, UiNode node)
@@ -23,20 +23,20 @@ public sealed class PointerEvent
     public Vector2 Position { get; }
     public Vector2 Delta { get; }
 
-    /// <summary>The node under the pointer when it was pressed; without a press the one under it now.</summary>
+    /// <summary>The node that was pressed; without a press, the one below the pointer.</summary>
     public UiNode Node { get; }
 
-    /// <summary>For listeners of <see cref="UiNode.Clicked"/> who want to know where.</summary>
+    /// <summary>Creates an event with the position of a click, for listeners of <see cref="UiNode.Clicked"/>.</summary>
     public static PointerEvent Click(UiNode node)
     {
         foreach (var touch in Input.Touches)
             if (touch.Phase == TouchPhase.Ended)
                 return new PointerEvent(PointerKind.Clicked, touch.Id, touch.Position, default, node);
-        // A key pressed it.
+        // The node was clicked with a key.
         return new PointerEvent(PointerKind.Clicked, 0, node.ToScreen(node.Rect.Center), default, node);
     }
 
-    /// <summary>Lets another node answer as if the pointer had done the same to it. <see cref="UiRoot.AllAt"/> finds those below.</summary>
+    /// <summary>Sends the same event to another node. <see cref="UiRoot.AllAt"/> finds the nodes below.</summary>
     public void PassTo(UiNode node)
     {
         if (!node.IsAlive)

@@ -48,7 +48,7 @@ internal sealed class PointerRouter(UiTree tree)
             return;
         for (var box = ScrollBox.Above(node, null); box != null; box = ScrollBox.Above(box.Parent, null))
         {
-            // A touch that stops a gliding list is no press on the row below the finger.
+            // If a touch stops a fling, it doesn't press the row below.
             if (box.Hold())
                 node = box;
         }
@@ -72,7 +72,7 @@ internal sealed class PointerRouter(UiTree tree)
             if (!node.TakesDrag(way) || IsDragged(node))
                 continue;
             finger.Dragged = node;
-            // A dragged node makes up for the way that the finger went before the drag began. A list doesn't, so that it starts softly.
+            // A dragged node catches up with the finger's movement before the drag was recognised. A list doesn't, so that it starts smoothly.
             var started = node is ScrollBox ? touch : touch with { Delta = touch.Position - finger.From };
             if (node is ScrollBox)
             {
@@ -87,7 +87,7 @@ internal sealed class PointerRouter(UiTree tree)
 
     private void Release(Touch touch, Finger finger)
     {
-        // Also when it has been switched off meanwhile: it must not come back pressed.
+        // Also if the node was disabled meanwhile, so that it isn't pressed when it returns.
         var pressed = finger.Pressed.OrNull();
         var dragged = finger.Dragged.OrNull();
         var clicks = touch.Phase == TouchPhase.Ended && dragged == null && pressed != null && tree.OpenAt(touch.Position) == pressed;
@@ -123,7 +123,7 @@ internal sealed class PointerRouter(UiTree tree)
         return null;
     }
 
-    /// <summary>One finger at a time drags a thing.</summary>
+    /// <summary>Each node can be dragged by only one finger.</summary>
     private bool IsDragged(UiNode node)
     {
         foreach (var finger in _fingers)
@@ -134,11 +134,11 @@ internal sealed class PointerRouter(UiTree tree)
 
     private static UiNode? Alive(UiNode? node) => node is { IsActiveInTree: true, IsAlive: true } ? node : null;
 
-    /// <param name="pressed">The node the press began on, when that is another one.</param>
+    /// <param name="pressed">The node on which the press started, if different.</param>
     private static void Tell(PointerKind kind, Touch touch, UiNode node, UiNode? pressed = null) =>
         new PointerEvent(kind, touch.Id, touch.Position, touch.Delta, pressed ?? node).PassTo(node);
 
-    /// <summary>What one finger, or the mouse, does from its press to its release.</summary>
+    /// <summary>The state of a finger or the mouse between press and release.</summary>
     private sealed class Finger(int id, Vector2 from)
     {
         public int Id => id;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>Brings rectangles up to date: only those that something has changed for, and only when somebody asks.</summary>
+/// <summary>Updates rectangles lazily: only changed ones, and only when they are read.</summary>
 internal sealed class Rectangles
 {
     private readonly List<UiNode> _stale = [];
@@ -23,7 +23,7 @@ internal sealed class Rectangles
         _settling = true;
         try
         {
-            // Parents mostly come before their children and bring those up to date at once. The list may grow on the way.
+            // Parents usually come first and update their children. The list may grow meanwhile.
             for (var i = 0; i < _stale.Count; i++)
             {
                 if (_stale[i].IsStale)
@@ -37,7 +37,7 @@ internal sealed class Rectangles
         }
     }
 
-    /// <summary>The size a node takes in a parent of a given size.</summary>
+    /// <summary>The size of a node inside a parent of this size.</summary>
     public static Vector2 SizeOf(UiNode node, Vector2 parent)
     {
         var placement = node.Placement;

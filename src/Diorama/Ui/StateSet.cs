@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A choice of pages, from a layout file. Parts of the layout look different on each page.</summary>
+/// <summary>A state of a layout with several pages. Attributes can depend on the current page.</summary>
 public sealed class StateSet
 {
     private readonly List<(object Target, PageRule Rule)> _followers = [];
@@ -54,7 +54,7 @@ public sealed class StateSet
         }
     }
 
-    /// <summary>Lets a node or component follow the pages from now on.</summary>
+    /// <summary>Applies a rule to a node or component, now and after each change of page.</summary>
     internal void Add(object target, PageRule rule)
     {
         _followers.Add((target, rule));

@@ -5,10 +5,10 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>The look of the whole interface, from "ui/theme.xml": colours, panels, styles, and how fonts are set.</summary>
+/// <summary>The theme from "ui/theme.xml": colours, panels, styles and font settings.</summary>
 internal sealed class Theme
 {
-    /// <summary>The panel that is nothing but a rectangle.</summary>
+    /// <summary>The name of a panel that is a plain rectangle.</summary>
     public const string Plain = "plain";
 
     private const string File = "ui/theme";
@@ -22,10 +22,10 @@ internal sealed class Theme
 
     public IReadOnlyList<string> Fonts { get; private set; } = [];
 
-    /// <summary>For the digits of all languages.</summary>
+    /// <summary>The font for digits in all languages.</summary>
     public string? NumberFont { get; private set; }
 
-    /// <summary>Without the file there are no styles, but texts can be read.</summary>
+    /// <summary>Without the file there are no styles, but texts are still readable.</summary>
     public static Theme Load()
     {
         var theme = new Theme { Fonts = [.. Assets.List("fonts").Where(static path => path.EndsWith(".ttf", StringComparison.Ordinal))] };
@@ -38,13 +38,13 @@ internal sealed class Theme
         catch (XmlException error)
         {
             Log.Error($"{File}.xml is damaged: {error.Message}");
-            // Posted, since the theme may be read on another thread.
+            // Posted, since the theme may be loaded on another thread.
             App.Post(static () => App.Fail("The game's look is damaged. Please install the game anew."));
         }
         return theme;
     }
 
-    /// <summary>Reads the fonts that every text needs. Works on any thread.</summary>
+    /// <summary>Loads the fonts that every text needs. Works on any thread.</summary>
     public void ReadFonts(AssetStore assets)
     {
         foreach (var font in Fonts.Take(1))
@@ -55,7 +55,7 @@ internal sealed class Theme
         }
     }
 
-    /// <summary>"#RRGGBB", "#RRGGBBAA", or the name of a colour.</summary>
+    /// <summary>Accepts "#RRGGBB", "#RRGGBBAA" or a colour name.</summary>
     public Rgba Color(string text)
     {
         if (text.StartsWith('#'))
@@ -65,12 +65,12 @@ internal sealed class Theme
 
     public IEnumerable<string> StyleNames => _styles.Keys;
 
-    /// <summary>Null when there is no such style.</summary>
+    /// <summary>Null if the style doesn't exist.</summary>
     public IReadOnlyDictionary<string, string>? Style(string name) => _styles.GetValueOrDefault(name);
 
     public FontTraits TraitsOf(string font) => _fonts.GetValueOrDefault(font) ?? FontTraits.Plain;
 
-    /// <summary>A panel look, and the tone it comes in if it has several: "card", "button-l green".</summary>
+    /// <summary>A panel, optionally followed by a tone: "card", "button-l green".</summary>
     public PanelLook? Panel(string name)
     {
         if (_panels.TryGetValue(name, out var known))
@@ -125,7 +125,7 @@ internal sealed class Theme
         }
     }
 
-    /// <summary>A "*" in the name makes a style for each tone. "is" names a style to start from.</summary>
+    /// <summary>A "*" in the name creates a style for each tone. "is" names a base style.</summary>
     private void ReadStyle(string name, LayoutSource source)
     {
         if (!name.Contains('*'))

@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>The values that transitions change. Places mean the same as the attributes x and y.</summary>
+/// <summary>Sets the values that transitions change. Positions have the same meaning as the attributes x and y.</summary>
 internal static class TrackValue
 {
     public static void Set(Node node, string value, float to)
@@ -82,7 +82,7 @@ internal static class TrackValue
         return track.Times == 1 ? tween : tween.Repeat(track.Times, track.Loop);
     }
 
-    /// <summary>Tweens move the local position, which is measured from the parent's pivot and not from the anchors.</summary>
+    /// <summary>Tweens change the local position, which is relative to the parent's pivot instead of the anchors.</summary>
     private static Vector2 SpotShift(Node node) =>
         node is UiNode element ? new Vector2(element.LocalPosition.X, element.LocalPosition.Y) - element.Spot : default;
 }

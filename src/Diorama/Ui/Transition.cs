@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A movement of parts of a layout, from its file.</summary>
+/// <summary>An animation of a layout, defined in its file.</summary>
 public sealed class Transition
 {
     private readonly TransitionPlan _plan;
@@ -18,30 +18,29 @@ public sealed class Transition
         Length = MathF.Max(plan.Tracks.Select(static track => track.End).DefaultIfEmpty().Max(), plan.Marks.Select(static mark => mark.At).DefaultIfEmpty().Max());
     }
 
-    /// <summary>Comes at each mark that it passes.</summary>
+    /// <summary>Raised at each mark.</summary>
     public event Action<TransitionMark>? Marked;
 
     public string Name => _plan.Name;
     public IReadOnlyList<TransitionMark> Marks => _plan.Marks;
 
-    /// <summary>Whether it starts over at its end, as its file says.</summary>
     public bool Loops => _plan.Loops;
 
-    /// <summary>Which time it follows from the next start on; null: that of its nodes.</summary>
+    /// <summary>The clock for the next start; null: that of its nodes.</summary>
     public TimeKind? Time { get; set; }
 
-    /// <summary>Seconds. Tracks that go on for ever count once.</summary>
+    /// <summary>In seconds. Endless tracks count once.</summary>
     public float Length { get; }
 
     public bool IsPlaying => _timeline is { IsAlive: true } || _endless.Exists(static tween => tween.IsAlive);
 
     internal IReadOnlyList<TrackPlan> Tracks => _plan.Tracks;
 
-    /// <summary>Plays from the start, also when it is playing.</summary>
-    /// <param name="done">Runs at the end, of each round if it loops, but not after <see cref="Stop"/> or another start.</param>
+    /// <summary>Plays from the start, even if it is already playing.</summary>
+    /// <param name="done">Runs at the end, and after each repetition if it loops, but not after <see cref="Stop"/> or a restart.</param>
     public void Play(Action? done = null) => Play(Loops, done, null);
 
-    /// <summary>Leaves everything as it is now.</summary>
+    /// <summary>Stops at the current values.</summary>
     public void Stop()
     {
         _timeline?.End();
@@ -80,7 +79,7 @@ public sealed class Transition
 
     private void Add(Timeline timeline, TrackPlan track, Node node, bool isFirst)
     {
-        // The first track of a value sets its start at once, even if it begins later. Further tracks of the same value do so when they begin.
+        // The first track of a value sets its start value at once, even if the track begins later. Further tracks set it when they begin.
         if (track.From is { } from && isFirst)
             TrackValue.Set(node, track.Value, from);
         else if (track.From is { } later)

@@ -1,6 +1,6 @@
 namespace Diorama.Ui;
 
-/// <summary>A moment of a transition that code may hear of.</summary>
+/// <summary>A named moment of a transition, reported by <see cref="Transition.Marked"/>.</summary>
 /// <param name="At">Seconds after the start.</param>
-/// <param name="Text">Whatever the layout wants to say with it.</param>
+/// <param name="Text">Free text from the layout.</param>
 public sealed record TransitionMark(string Name, float At, string Text = "");

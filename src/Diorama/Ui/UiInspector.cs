@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Tells tests and developers what is on the screen.</summary>
+/// <summary>Describes the visible UI, for tests and developers.</summary>
 internal static class UiInspector
 {
     public static string? WhyNotTappable(UiTree tree, UiNode node)
@@ -86,7 +86,7 @@ internal static class UiInspector
 
     private static string? TextOf(Node node) => (node as Label)?.Text;
 
-    /// <summary>Left, lower edge, width and height in the view, in UI units.</summary>
+    /// <summary>Left, bottom, width and height in the view, in UI units.</summary>
     private static string Place(UiNode node)
     {
         var rect = node.Rect;

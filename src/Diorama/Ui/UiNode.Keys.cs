@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-// What keys do to the node. One node at a time has the focus.
+// Keyboard events. Only one node has the focus.
 public partial class UiNode
 {
     public event Action? FocusGained, FocusLost;
 
-    /// <summary>An arrow key was pressed while the node had the focus: one step to the right is (1, 0), up is (0, 1).</summary>
+    /// <summary>Raised when an arrow key is pressed while the node has the focus: right is (1, 0), up is (0, 1).</summary>
     public event Action<Vector2>? ArrowPressed;
 
-    /// <summary>Enter or Space has pressed it. Follows the click, whatever became of that.</summary>
+    /// <summary>Raised after a click by Enter or Space, even if a <see cref="ClickGate"/> has rejected it.</summary>
     public event Action? KeyPressed;
 
     public bool HasFocus
@@ -23,10 +23,10 @@ public partial class UiNode
         }
     }
 
-    /// <summary>Whether Tab and arrows lead here. Buttons, sliders and fields take the focus unless told otherwise.</summary>
+    /// <summary>Whether Tab and the arrows can focus the node. By default true for buttons, sliders and text fields.</summary>
     public bool TakesFocus { get; set; }
 
-    /// <summary>Whether it can be used at present.</summary>
+    /// <summary>Whether the node is enabled.</summary>
     internal virtual bool IsOn => true;
 
     internal void PressByKey()
@@ -37,13 +37,13 @@ public partial class UiNode
 
     internal virtual void OnFocusChanged(bool on) => Guard.Raise(on ? FocusGained : FocusLost);
 
-    /// <returns>Whether the node has used the arrow itself, so that the focus stays.</returns>
+    /// <returns>True if the node has used the arrow key. The focus then doesn't move.</returns>
     internal virtual bool OnArrow(Vector2 way)
     {
         Guard.Raise(ArrowPressed, way);
         return false;
     }
 
-    /// <summary>The key that presses the node has gone down, or up again.</summary>
+    /// <summary>Called when the key that presses the node goes down or up.</summary>
     internal virtual void OnHeld(bool on) { }
 }

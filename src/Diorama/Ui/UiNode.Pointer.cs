@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-// What pointers do to the node. A node takes pointers from its first listener on.
+// Pointer events. A node receives them as soon as it has a listener.
 public partial class UiNode
 {
     private Action? _clicked;
@@ -17,16 +17,16 @@ public partial class UiNode
     public event Action<PointerEvent>? Dragged { add => Listen(ref _dragged, value); remove => _dragged -= value; }
     public event Action<PointerEvent>? DragEnded { add => Listen(ref _dragEnded, value); remove => _dragEnded -= value; }
 
-    /// <summary>Whether the node itself takes pointers, which then reach nothing behind it.</summary>
+    /// <summary>Whether the node receives pointers. They don't reach nodes behind it then.</summary>
     public bool Hit { get; set; }
 
-    /// <summary>Whether pointers reach the node and its children at all.</summary>
+    /// <summary>If false, neither the node nor its children receive pointers.</summary>
     public bool Touchable { get; set; } = true;
 
-    /// <summary>Stands between a click and the listeners of <see cref="Clicked"/>: they hear of it when it runs the action that it is given.</summary>
+    /// <summary>Runs between a click and <see cref="Clicked"/>. It must call the given action to continue.</summary>
     public Action<Action>? ClickGate { get; set; }
 
-    /// <summary>Corners of the part of the rectangle that takes pointers, measured from the pivot. Null: all of it.</summary>
+    /// <summary>A polygon that limits the area for pointers, relative to the pivot. Null: the whole rectangle.</summary>
     public IReadOnlyList<Vector2>? HitShape { get; set; }
 
     /// <summary>Replaces all listeners of <see cref="Clicked"/>.</summary>
@@ -37,18 +37,18 @@ public partial class UiNode
             Clicked += only;
     }
 
-    /// <summary>Does what a tap would do.</summary>
+    /// <summary>Works like a tap.</summary>
     public void Click()
     {
         if (IsAlive)
             OnClick();
     }
 
-    /// <summary>Whether a press that has moved some way, in UI units, turns into a drag of this node. It is no click any more then.</summary>
+    /// <summary>Whether a press that has moved by this distance, in UI units, becomes a drag of this node instead of a click.</summary>
     internal virtual bool TakesDrag(Vector2 way) =>
         (_dragBegan != null || _dragged != null || _dragEnded != null) && way.LengthSquared() >= 10 * 10;
 
-    /// <summary>Whether a point within the rectangle belongs to the node.</summary>
+    /// <summary>Whether a point inside the rectangle belongs to the node.</summary>
     internal virtual bool Covers(Vector2 local, Vector2 world) => HitShape is not { } corners || HitTest.IsWithin(corners, local);
 
     private protected virtual void OnClick()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-// Where the node is. Every reading lays out first, so that no value is ever stale.
+// Position and size. Reading a property updates the layout first, so values are always current.
 public partial class UiNode
 {
     private Placement _placement = Placement.Default;
@@ -11,28 +11,28 @@ public partial class UiNode
     private float _depth;
     private Arrange? _arrange;
 
-    /// <summary>Fractions of the parent from its lower left corner, one for each edge.</summary>
+    /// <summary>Fractions of the parent's size from its lower left corner, one for each edge.</summary>
     public Sides Anchors
     {
         get => Settled._placement.Anchors;
         set => SetPlacement(_placement with { Anchors = value }, true);
     }
 
-    /// <summary>Distances of the edges from their anchors, to the right and up.</summary>
+    /// <summary>Distances of the edges from their anchors; positive is right and up.</summary>
     public Sides Offsets
     {
         get => Settled._placement.Offsets;
         set => SetPlacement(_placement with { Offsets = value }, true);
     }
 
-    /// <summary>The point that the node turns and grows about, as a fraction of its size. Changing it moves nothing.</summary>
+    /// <summary>The centre of rotation and scaling, as a fraction of the size. Changing it doesn't move the node.</summary>
     public Vector2 Pivot
     {
         get => _placement.Pivot;
         set => SetPlacement(_placement.Pivoted(value), false);
     }
 
-    /// <summary>The pivot's place, measured from the anchors.</summary>
+    /// <summary>The pivot's position relative to the anchors.</summary>
     public Vector2 Spot
     {
         get => Settled._placement.Spot;
@@ -49,13 +49,13 @@ public partial class UiNode
         }
     }
 
-    /// <summary>The node's rectangle, (0, 0) at its pivot.</summary>
+    /// <summary>The node's rectangle, with (0, 0) at its pivot.</summary>
     public Area Rect => Settled.RectNow;
 
-    /// <summary>The middle of the rectangle, wherever the pivot is, in world values.</summary>
+    /// <summary>The centre of the rectangle in world space, independent of the pivot.</summary>
     public Vector3 Middle => ToWorld(new Vector3(Rect.Center, 0));
 
-    /// <summary>Places the active children in a row, a column or a grid.</summary>
+    /// <summary>Arranges the active children in a row, a column or a grid.</summary>
     public Arrange? Arrange
     {
         get => _arrange;
@@ -66,7 +66,7 @@ public partial class UiNode
         }
     }
 
-    /// <summary>Fills the parent, up to some margins.</summary>
+    /// <summary>Fills the parent, except for the margins.</summary>
     public void Stretch(Sides margins = default) => SetPlacement(
         _placement with
         {
@@ -75,9 +75,9 @@ public partial class UiNode
         },
         true);
 
-    /// <summary>Fixes the node at an edge of its parent; along the edge it keeps its place.</summary>
-    /// <param name="inset">Distance between the two edges.</param>
-    /// <param name="size">Width at the left and right edge, height at the upper and lower one.</param>
+    /// <summary>Anchors the node to an edge of its parent. Its position along the edge stays the same.</summary>
+    /// <param name="inset">Distance from the parent's edge.</param>
+    /// <param name="size">Width at the left and right edge, height at the top and bottom.</param>
     public void Dock(Edge edge, float inset, float size)
     {
         var (anchors, offsets, pivot) = Settled._placement;
@@ -92,7 +92,7 @@ public partial class UiNode
             true);
     }
 
-    /// <summary>From pixels of the view to the measures of this node.</summary>
+    /// <summary>Converts pixels of the view to the node's coordinates.</summary>
     public Vector2 FromScreen(Vector2 screen)
     {
         var local = ToLocal(UiRoot.ToWorld(screen));
@@ -114,29 +114,29 @@ public partial class UiNode
         }
     }
 
-    // The values as the last layout left them, for those who run after it: layout, hit test and painting.
+    // The values of the last layout, without updating it. For code that runs after the layout, like hit tests and painting.
 
     internal Vector2 SizeNow => new(_area.Width, _area.Height);
 
     internal Area RectNow => new(-_pivot.X * _area.Width, -_pivot.Y * _area.Height, _area.Width, _area.Height);
 
-    /// <summary>Whether the layout has yet to bring this node up to date.</summary>
+    /// <summary>Whether the node's layout is out of date.</summary>
     internal bool IsStale { get; set; }
 
     internal Placement Placement { get => _placement; set => _placement = value; }
 
-    /// <summary>As large as its content: on which axes a layout sizes the node itself.</summary>
+    /// <summary>The axes on which the node's size follows its content.</summary>
     internal virtual (bool X, bool Y) Fits => _arrange is { FitSize: true } ? (true, true) : default;
 
-    /// <summary>How large the content is if the node is as large as given.</summary>
+    /// <summary>The size of the content if the node has this size.</summary>
     internal virtual Vector2 ContentSize(Vector2 size) => Arranger.ContentSize(this, size);
 
-    /// <summary>Whether the sizes of the children matter to this node.</summary>
+    /// <summary>Whether the node's layout depends on its children's sizes.</summary>
     internal bool FollowsChildren => _arrange != null || Fits != default;
 
     internal Vector2 ParentSize => (Parent as UiNode)?.SizeNow ?? default;
 
-    /// <returns>Whether the children have to follow.</returns>
+    /// <returns>Whether the children must be updated, too.</returns>
     internal bool Take(Area area)
     {
         var resized = area.Width != _area.Width || area.Height != _area.Height;
@@ -151,10 +151,10 @@ public partial class UiNode
         return follow;
     }
 
-    /// <summary>Within the layout: the size has changed.</summary>
+    /// <summary>Called during the layout when the size has changed.</summary>
     private protected virtual void OnResized() { }
 
-    /// <param name="resized">Whether the node's size may change too, which concerns a parent that arranges its children.</param>
+    /// <param name="resized">Whether the size may change, too. This also updates a parent that arranges its children.</param>
     private protected void Invalidate(bool resized)
     {
         if (Tree is not { } tree)

@@ -3,32 +3,32 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A rectangle of the user interface. Elements that show something derive from it.</summary>
+/// <summary>A rectangle in the UI. Base class of all visible elements.</summary>
 public partial class UiNode : Node
 {
     private UiSort? _sort;
 
     public UiNode(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>Of the whole branch.</summary>
+    /// <summary>Applies to the whole branch.</summary>
     public float Opacity { get; set; } = 1;
 
-    /// <summary>Of the whole branch.</summary>
+    /// <summary>Applies to the whole branch.</summary>
     public Look Look { get; set; }
 
-    /// <summary>Of this node alone.</summary>
+    /// <summary>Applies only to this node.</summary>
     public Look OwnLook { get; set; }
 
-    /// <summary>Whether children are cut off at the edges.</summary>
+    /// <summary>Clips the children to the rectangle.</summary>
     public bool Clip { get; set; }
 
-    /// <summary>The node itself shows only where the masks around it hide everything else.</summary>
+    /// <summary>Inverts the enclosing masks for this node: it is visible only outside them.</summary>
     public bool IsOutside { get; set; }
 
-    /// <summary>Of this node alone.</summary>
+    /// <summary>Applies only to this node.</summary>
     public Rgba Color { get; set; } = new(1, 1, 1);
 
-    /// <summary>Lifts the branch out of the order of the tree. Null: it lies where its parent lies.</summary>
+    /// <summary>Draws the branch on another layer or in another order. Null: normal tree order.</summary>
     public UiSort? Sort
     {
         get => _sort;
@@ -41,29 +41,29 @@ public partial class UiNode : Node
         }
     }
 
-    /// <summary>Null for dead nodes, so that calls on them do nothing.</summary>
+    /// <summary>Null for destroyed nodes, so that calls on them do nothing.</summary>
     internal UiTree? Tree => IsAlive ? Session.CurrentOrNull?.Ui : null;
 
-    /// <summary>Draws the node itself. Its children follow.</summary>
+    /// <summary>Draws the node without its children.</summary>
     internal virtual void Paint(Canvas canvas) { }
 
-    /// <summary>The look that the branch is drawn with.</summary>
+    /// <summary>The look for drawing the branch.</summary>
     internal virtual Look LookNow => Look;
 
-    /// <summary>How far the content is drawn below its place: a pressed button goes down.</summary>
+    /// <summary>The distance by which the content is moved down when drawn, for pressed buttons.</summary>
     internal virtual float Sink => 0;
 
-    /// <summary>The scale at which the branch is drawn, about the node's middle.</summary>
+    /// <summary>The scale for drawing the branch, relative to the node's centre.</summary>
     internal virtual float Squeeze => 1;
 
-    /// <summary>Called every frame after <see cref="UiTree.Animate"/>, in real time.</summary>
-    /// <returns>False when all has come to rest.</returns>
+    /// <summary>Called in every frame after <see cref="UiTree.Animate"/>, in real time.</summary>
+    /// <returns>False when the animation has finished.</returns>
     internal virtual bool Animate(float seconds) => false;
 
-    /// <summary>The node and all below it have been made from their layout.</summary>
+    /// <summary>Called after the node and its children have been built from a layout.</summary>
     internal virtual void OnBuilt() { }
 
-    /// <summary>Where the children of a layout file go.</summary>
+    /// <summary>The parent for child elements in a layout file.</summary>
     internal virtual Node ChildHome => this;
 
     private protected override void TakeOver(Node original)

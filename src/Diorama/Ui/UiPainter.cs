@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Walks through the visible nodes from back to front and lets each draw itself.</summary>
+/// <summary>Draws the visible nodes from back to front.</summary>
 internal sealed class UiPainter(Canvas canvas)
 {
     private static readonly Matrix4x4 ToUnits = Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld);
@@ -25,8 +25,8 @@ internal sealed class UiPainter(Canvas canvas)
             canvas.PopMask();
     }
 
-    /// <summary>A lifted branch still has the opacity, the look and the clipping of its parents.</summary>
-    /// <returns>False where a parent is scaled to nothing.</returns>
+    /// <summary>Applies the opacity, look and clipping of the parents to a raised branch.</summary>
+    /// <returns>False if a parent is scaled to 0.</returns>
     private bool Enter(Node node, ref float opacity, ref Look look, ref int clips, ref int masks)
     {
         if (node.Parent is { } parent && !Enter(parent, ref opacity, ref look, ref clips, ref masks))
@@ -51,7 +51,7 @@ internal sealed class UiPainter(Canvas canvas)
         return true;
     }
 
-    /// <param name="shift">Moves the drawing and not the nodes: a pressed button and its content.</param>
+    /// <param name="shift">Moves only the drawing, for pressed buttons and their content.</param>
     private void Paint(UiNode node, in Matrix4x4 shift, float opacity, Look look)
     {
         opacity *= node.Opacity;
@@ -73,8 +73,8 @@ internal sealed class UiPainter(Canvas canvas)
         Paint(node, place * squeeze, shift * squeeze * sink, opacity, look);
     }
 
-    /// <param name="place">Where the node itself is drawn.</param>
-    /// <param name="shift">How far its children are drawn from their places.</param>
+    /// <param name="place">The node's transform for drawing.</param>
+    /// <param name="shift">The offset for drawing its children.</param>
     private void Paint(UiNode node, in Matrix4x4 place, in Matrix4x4 shift, float opacity, Look look)
     {
         canvas.Place(place, opacity, node.OwnLook == Look.Plain ? look : node.OwnLook);

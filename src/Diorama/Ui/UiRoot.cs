@@ -4,20 +4,20 @@ namespace Diorama.Ui;
 
 public static class UiRoot
 {
-    /// <summary>False: all layers below <see cref="UiLayer.System"/> ignore pointers, but still cover what lies behind them.</summary>
+    /// <summary>If false, the layers below <see cref="UiLayer.System"/> ignore pointers, but still block them.</summary>
     public static bool TakesInput { get => Tree.TakesInput; set => Tree.TakesInput = value; }
 
-    /// <summary>How many times as light as usual <see cref="Look.Bright"/> is, everywhere.</summary>
+    /// <summary>The brightness of <see cref="Look.Bright"/>; 1 is normal.</summary>
     public static float Brightness { get => Tree.Brightness; set => Tree.Brightness = value; }
 
     private static UiTree Tree => Session.Current.Ui;
 
     public static UiNode Of(UiLayer layer) => Tree.Layers[(int)layer];
 
-    /// <summary>The node that a pointer there belongs to.</summary>
+    /// <summary>The topmost node that would receive a pointer at this position.</summary>
     public static UiNode? At(Vector2 screen) => Tree.At(screen);
 
-    /// <summary>All nodes there that take pointers, the topmost first.</summary>
+    /// <summary>All nodes that would receive a pointer at this position, topmost first.</summary>
     public static IReadOnlyList<UiNode> AllAt(Vector2 screen)
     {
         var all = new List<UiNode>();

@@ -6,7 +6,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>The layers and everything on them: rectangles, order, and the way of pointers and keys.</summary>
+/// <summary>The UI layers, with their layout, drawing order and input.</summary>
 internal sealed class UiTree
 {
     private readonly List<UiNode> _animated = [];
@@ -32,19 +32,19 @@ internal sealed class UiTree
 
     public bool TakesInput { get; set; } = true;
 
-    /// <summary>The element that keys go to.</summary>
+    /// <summary>The element that receives keys.</summary>
     public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; }
 
     /// <summary>The element below the mouse.</summary>
     public UiNode? Hovered => _pointers.Hovered;
 
-    /// <summary>The list that lies over everything else on its layer until something is chosen.</summary>
+    /// <summary>The open drop-down list, if any. It covers its layer until an option is chosen.</summary>
     public DropDown? OpenList { get => field is { IsOpen: true } ? field : null; set; }
 
-    /// <summary>How much lighter <see cref="Look.Bright"/> is than plain.</summary>
+    /// <summary>The brightness of <see cref="Look.Bright"/>; 1 is normal.</summary>
     public float Brightness { get; set; } = 1.5f;
 
-    /// <summary>Behind <see cref="Button.AnyClicked"/>, which must not outlive the session.</summary>
+    /// <summary>Stores the listeners of <see cref="Button.AnyClicked"/>, so that they end with the session.</summary>
     public Action<Button>? ButtonClicked { get; set; }
 
     public Theme Theme => _theme.Value;
@@ -53,19 +53,19 @@ internal sealed class UiTree
     public FontSet Fonts { get; } = new();
     public GlyphAtlas Glyphs => Fonts.Atlas;
 
-    /// <summary>Back to front. Made when first asked for, since nodes need a running session.</summary>
+    /// <summary>From back to front. Created on first use, since nodes need a running session.</summary>
     public LayerRoot[] Layers => _layers ??= MakeLayers();
 
     public DrawOrder Order => _order ??= new DrawOrder(Layers);
 
-    /// <summary>Follows a new size of the view.</summary>
+    /// <summary>Adapts the layers to a new size of the view.</summary>
     public void Fill()
     {
         foreach (var layer in _layers ?? [])
             layer.Fill();
     }
 
-    /// <summary>The node that would take a pointer there. <see cref="Touch.OverUi"/> is true where there is one.</summary>
+    /// <summary>The node that would receive a pointer at this position. If there is one, <see cref="Touch.OverUi"/> is true.</summary>
     public UiNode? At(Vector2 screen, List<UiNode>? all = null)
     {
         if (Session.Current.Gui.Covers(screen))
@@ -75,27 +75,27 @@ internal sealed class UiTree
         return HitTest.Find(Order.Branches, new Vector2(point.X, point.Y), all);
     }
 
-    /// <summary>The node there, unless it must not hear of pointers and keys at present.</summary>
+    /// <summary>Like <see cref="At"/>, but null if the node must not receive input at the moment.</summary>
     public UiNode? OpenAt(Vector2 screen) =>
         At(screen) is { } node && (DrawOrder.LayerOf(node) == UiLayer.System || TakesInput && !Session.Current.IsSuspended) ? node : null;
 
-    /// <summary>Sends this frame's touches and wheel to the nodes below them.</summary>
+    /// <summary>Sends this frame's touches and wheel movement to the nodes.</summary>
     public void RouteInput() => _pointers.Route();
 
-    /// <summary>The mouse has pressed a node, or none: the keyboard's focus goes.</summary>
+    /// <summary>Hides the keyboard focus after a mouse press.</summary>
     public void EndKeys(UiNode? pressed) => _keys.Rest(pressed);
 
-    /// <summary>Offers a key to what has the focus, then to the button it presses. True: it was taken, nobody else hears of it.</summary>
+    /// <summary>Offers a key to the focused element, then to buttons with this shortcut. Returns true if it was used.</summary>
     public bool TakeKey(KeyEvent key) => _keys.Take(key) || key is { Down: true, Repeat: false } && (CloseList(key.Key) || Press(key.Key));
 
-    /// <summary>Lets a node move on real time until it comes to rest.</summary>
+    /// <summary>Calls <see cref="UiNode.Animate"/> in every frame until it returns false.</summary>
     public void Animate(UiNode node)
     {
         if (!_animated.Contains(node))
             _animated.Add(node);
     }
 
-    /// <summary>Flings, springs, blinking cursors: everything that moves on real time.</summary>
+    /// <summary>Updates everything that moves in real time, like flings and blinking carets.</summary>
     public void Update(float realDelta)
     {
         Fonts.Tidy();
@@ -109,10 +109,10 @@ internal sealed class UiTree
         }
     }
 
-    /// <summary>Brings all dirty rectangles up to date. Costs next to nothing when there are none.</summary>
+    /// <summary>Updates all rectangles that are out of date. Cheap if there are none.</summary>
     public void Settle() => Rectangles.Settle();
 
-    /// <summary>Draws all visible nodes in the order in which they lie on each other.</summary>
+    /// <summary>Draws all visible nodes from back to front.</summary>
     public void Paint(Canvas canvas)
     {
         Settle();
@@ -124,13 +124,13 @@ internal sealed class UiTree
         _keys.Paint(canvas);
     }
 
-    /// <summary>Null when a tap on the node's middle reaches it, else what hides or covers it.</summary>
+    /// <summary>Null if a tap on the node's centre reaches it; otherwise the reason, like a node in front of it.</summary>
     public string? WhyNotTappable(UiNode node) => UiInspector.WhyNotTappable(this, node);
 
-    /// <summary>The visible tree below a node, or all of it, as text: names, kinds, texts, rectangles and pages.</summary>
+    /// <summary>Describes the visible nodes as text: names, types, texts, rectangles and pages.</summary>
     public string Dump(Node? from) => UiInspector.Dump(this, from);
 
-    /// <summary>All texts on the screen, in the order in which they are drawn.</summary>
+    /// <summary>All visible texts, in drawing order.</summary>
     public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
 
     private bool CloseList(Key key)
@@ -148,7 +148,7 @@ internal sealed class UiTree
         return button is not null;
     }
 
-    /// <summary>Does beside the main thread what the first window would otherwise wait for.</summary>
+    /// <summary>Loads in the background what the first window needs.</summary>
     private void Prepare(AssetStore assets)
     {
         if (Session.Current.Options.FirstLayout is { } layout)

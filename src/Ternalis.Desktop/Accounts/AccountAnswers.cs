@@ -5,7 +5,10 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Accounts;
 
-/// <summary>Players sign in with a name. What they own lies with the game's account server, which runs inside unless the settings name another.</summary>
+/// <summary>
+/// Players sign in with a name. Their progress is kept by the game's account server, which runs inside the program unless the settings name another
+/// one.
+/// </summary>
 internal static class AccountAnswers
 {
     public static void Add()
@@ -14,7 +17,7 @@ internal static class AccountAnswers
         Answer("showLogin", () => true);
         Answer("loginComStatic", (int inOrOut) => SignIn(accounts).Watch("account"));
 
-        // Phones offer a second kind of account, which a desktop lacks.
+        // Phones offer a second kind of account, which doesn't exist on a desktop.
         Answer("serverLoginAppStatic", Refuse);
         Answer("serverLoginAppOtherTypeStatic", (int atype) => Refuse());
         Answer("serverNoUiLoginAppStatic", (string atype, string openId, string unionPassword) => Refuse());

@@ -2,15 +2,15 @@ using Brevonet;
 
 namespace Ternalis.Desktop.Accounts;
 
-/// <summary>The players of this computer, by the names that they gave themselves.</summary>
+/// <summary>The players on this computer, by name.</summary>
 internal sealed class AccountBook
 {
     private readonly StoredRecord<AccountBookRecord> _file = new("Services/accounts.json");
 
-    /// <summary>Who played last comes first.</summary>
+    /// <summary>The most recent player comes first.</summary>
     public IReadOnlyList<AccountRecord> All => _file.Value.Accounts;
 
-    /// <summary>Without the signs that separate the values of an answer.</summary>
+    /// <summary>Removes the characters that separate values in an answer.</summary>
     public static string Clean(string name) => string.Concat(name.Where(letter => !char.IsControl(letter) && !"{},=\"\\".Contains(letter))).Trim();
 
     public AccountRecord FindOrAdd(string name) =>

@@ -6,7 +6,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>In place of advertisements toys perform on a little stage.</summary>
+/// <summary>Instead of advertisements, toys perform on a small stage.</summary>
 internal static class AdsAnswers
 {
     private const int Removed = 1;

@@ -4,8 +4,8 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>Lets a toy dance: it hops on the beat, swings its hips, turns once around in every bar, and is soft like rubber.</summary>
-/// <param name="late">By how many beats it follows the others.</param>
+/// <summary>Makes a toy dance: it hops to the beat, swings, spins once per bar, and stretches like rubber.</summary>
+/// <param name="late">Delay behind the other dancers, in beats.</param>
 internal sealed class Dancing(UiNode toy, UiNode shadow, float late) : Component
 {
     private const float Beat = 0.44f;
@@ -29,7 +29,7 @@ internal sealed class Dancing(UiNode toy, UiNode shadow, float late) : Component
 
         toy.Spot = _ground + new Vector2(0, height * HopHeight);
         toy.LocalAngles = new Vector3(0, isLeap ? inBeat * 360 : 0, Swing * MathF.Sin(beats * MathF.PI));
-        // Flat at the ground, long in the air.
+        // Squashed on the ground, stretched in the air.
         var stretch = 1 + Softness * (height - 0.5f);
         toy.LocalScale = new Vector3(1 / stretch, stretch, 1);
         shadow.LocalScale = new Vector3(1 - 0.25f * height);

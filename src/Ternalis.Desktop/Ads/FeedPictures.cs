@@ -7,7 +7,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>Lays a toy's picture over each place that a list keeps for advertising.</summary>
+/// <summary>Puts a picture of a toy over each advertising space in a list.</summary>
 internal static class FeedPictures
 {
     private const int PictureWithFooter = 3;
@@ -28,7 +28,7 @@ internal static class FeedPictures
         Answer("setAdsVisibleStatic", (int index, bool visible) => shown.ElementAtOrDefault(index)?.Active = visible);
     }
 
-    /// <param name="rect">Left, top, width and height in pixels from the top left.</param>
+    /// <param name="rect">Left, top, width and height in pixels, from the upper left corner.</param>
     private static UiNode Place(UiNode picture, int[] rect)
     {
         var layer = UiRoot.Of(UiLayer.System);

@@ -8,7 +8,7 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>A toy hurries across before the closed curtain. It takes two seconds, or less if the player is in a hurry himself.</summary>
+/// <summary>A toy runs across in front of the closed curtain. Takes two seconds, or less if the player taps.</summary>
 internal sealed class Intermission() : SystemScreen("ui/desktop/theatre")
 {
     private const float Length = 2;

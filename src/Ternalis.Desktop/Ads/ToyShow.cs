@@ -9,13 +9,13 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Ads;
 
-/// <summary>Three toys dance for five seconds. Whoever watches them to the end has earned his reward.</summary>
+/// <summary>Three toys dance for five seconds. Watching to the end earns the reward.</summary>
 internal sealed class ToyShow() : SystemScreen("ui/desktop/theatre")
 {
     private const float Length = 5;
     private const float CurtainTime = 0.7f;
 
-    /// <summary>What remains of the open curtain at each side.</summary>
+    // The visible part of the open curtain on each side, as a share of the width.
     private const float Gathered = 0.17f;
 
     private static readonly string[][] Casts =

@@ -3,7 +3,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Analytics;
 
-/// <summary>Takes all reports of the game. They go into a file, and never any further.</summary>
+/// <summary>Writes the game's analytics to a local file. Nothing is sent.</summary>
 internal static class AnalyticsAnswers
 {
     public static void Add(EventFile events)

@@ -11,8 +11,8 @@ using Ternalis.Desktop.Machine;
 namespace Ternalis.Desktop.Analytics;
 
 /// <summary>
-/// Writes what the game reports into "Services/events.txt", one JSON object a line. Of the full files the last three are kept.
-/// What was to be reported once is remembered beside it.
+/// Writes analytics events to "Services/events.txt", one JSON object per line. The last three full files are kept. A second file lists the
+/// events that are reported only once.
 /// </summary>
 internal sealed class EventFile
 {
@@ -38,7 +38,7 @@ internal sealed class EventFile
         Routine.Run(WriteNowAndThen);
     }
 
-    /// <summary>The player may end it; then all that was noted goes.</summary>
+    /// <summary>The player can turn this off, which also deletes all stored events.</summary>
     public bool IsKept
     {
         get => !_installation.Record.IsDiaryOff;
@@ -53,7 +53,7 @@ internal sealed class EventFile
     private string Events => Path.Combine(_folder, "events.txt");
     private string Reported => Path.Combine(_folder, "reported.txt");
 
-    /// <param name="details">What else there is to say. Null is left out.</param>
+    /// <param name="details">Further values. Null values are omitted.</param>
     public void Add(string call, string name, params ReadOnlySpan<(string Name, JsonNode? Value)> details)
     {
         if (!IsKept)
@@ -67,7 +67,7 @@ internal sealed class EventFile
             Write();
     }
 
-    /// <returns>False when the same was reported before, in this run or an earlier one.</returns>
+    /// <returns>False if this was already reported, in this run or an earlier one.</returns>
     public bool IsFirst(string what)
     {
         if (!IsKept || !_reported.Add(what))
@@ -92,7 +92,7 @@ internal sealed class EventFile
         }
     }
 
-    /// <summary>Others report on the way out, too.</summary>
+    // Other listeners may still report events while the game quits.
     private void WriteLast()
     {
         _isLastChance = true;

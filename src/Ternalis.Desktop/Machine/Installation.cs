@@ -4,14 +4,14 @@ using Diorama;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>This installation of the game: who it is, and when it was started. Every change is saved at once.</summary>
+/// <summary>The ids, versions and starts of this installation. Every change is saved at once.</summary>
 internal sealed class Installation
 {
     private readonly StoredRecord<InstallationRecord> _file = new("Services/installation.json");
 
     public Installation()
     {
-        // Saved before and after the start is counted, so that even a new file has a backup.
+        // Saved before and after counting the start, so that even a new file has a backup.
         if (Record.DeviceId.Length == 0)
             Change(Begin);
         Change(CountStart);
@@ -19,7 +19,7 @@ internal sealed class Installation
 
     public InstallationRecord Record => _file.Value;
 
-    /// <summary>The program was updated, or installed, since the last start.</summary>
+    /// <summary>True at the first start after an installation or update.</summary>
     public bool IsVersionNew { get; private set; }
 
     private static string ProgramVersion => typeof(Installation).Assembly.GetCustomAttribute<AssemblyInformationalVersionAttribute>()!.InformationalVersion.Split('+')[0];

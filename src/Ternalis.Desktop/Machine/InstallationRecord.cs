@@ -1,9 +1,11 @@
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>What the desktop remembers between two starts. Times are in milliseconds since 1970, UTC.</summary>
+/// <summary>The desktop's data about this installation. Times are in milliseconds since 1970, UTC.</summary>
 internal sealed class InstallationRecord
 {
-    /// <summary>Drawn at the first start. It names the player's account, and says nothing about him or his machine.</summary>
+    /// <summary>
+    /// A random id, created at the first start. It identifies the player's account and contains no information about the player or the computer.
+    /// </summary>
     public string DeviceId = "";
     public string InstallId = "";
 
@@ -16,17 +18,17 @@ internal sealed class InstallationRecord
     public long PreviousStart;
     public long LastStart;
 
-    /// <summary>Days since the first start, as they were told last.</summary>
+    /// <summary>Days since the first start, as last reported.</summary>
     public int Day;
 
     public int Channel;
 
-    /// <summary>The player wants nothing to be noted about him.</summary>
+    /// <summary>True if the player has turned off analytics.</summary>
     public bool IsDiaryOff;
 
-    /// <summary>A note to the makers that isn't finished.</summary>
+    /// <summary>The draft of the player's feedback.</summary>
     public string Note = "";
 
-    /// <summary>1 once the player has bought himself free of ads.</summary>
+    /// <summary>1 if the player has removed ads permanently.</summary>
     public int AdsRemoved;
 }

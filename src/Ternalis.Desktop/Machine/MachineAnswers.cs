@@ -6,14 +6,14 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>What the game asks about itself and the machine.</summary>
+/// <summary>Answers the game's questions about the program and the computer.</summary>
 internal static class MachineAnswers
 {
     private const string Package = "ternalis.desktop";
     private const string Channel = "desktop";
     private const long Megabyte = 1024 * 1024;
 
-    /// <summary>The bridge knows each language by its place here; a dash is none that we know of.</summary>
+    // The index is the bridge's number for a language. A dash is a number that we don't know.
     private static readonly string[] Languages = "en zh-Hans zh-Hant fr it de es - nl ru ko ja - pt ar nb pl tr - ro - - id vi - ms th sv fi".Split(' ');
 
     public static void Add(Installation installation, Settings settings)
@@ -31,7 +31,7 @@ internal static class MachineAnswers
         Answer("getVersionName", () => record.Version);
         Answer("getInstallVersion", () => record.FirstVersion);
         Answer("getPreviousVersion", () => record.PreviousVersion);
-        // An update makes nobody an old player.
+        // True even after an update.
         Answer("isInstallVersion", () => true);
         Answer("isFirstStartVer", () => installation.IsVersionNew);
         Answer("getStartNum", () => record.Starts);
@@ -61,7 +61,7 @@ internal static class MachineAnswers
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException or ArgumentException)
         {
-            // Folders in a network belong to no drive.
+            // Network folders belong to no drive.
             return 0;
         }
     }

@@ -4,7 +4,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>Requests that a phone passes on to services far away. Here every text is fine, and there are no gift codes.</summary>
+/// <summary>Requests that a phone sends to remote services. On a desktop every text is accepted, and there are no gift codes.</summary>
 internal static class RequestAnswers
 {
     private const int Allowed = 1;

@@ -3,30 +3,30 @@ using Diorama.Storage;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>What a player or developer may change by hand, in "Services/settings.json" beside his progress.</summary>
+/// <summary>Settings that players and developers can edit in "Services/settings.json" in the user folder.</summary>
 internal sealed class Settings
 {
     private const string FileName = "Services/settings.json";
 
-    /// <summary>Short breaks between levels, as advertising makes them.</summary>
+    /// <summary>Short breaks between levels, in place of interstitial ads.</summary>
     public bool Interstitials = false;
 
-    /// <summary>A test build, with the developers' tools. Debug builds always are.</summary>
+    /// <summary>Enables the developers' tools. Debug builds always have them.</summary>
     public bool IsDebug = false;
 
-    /// <summary>Pictures of toys where lists have room for advertising.</summary>
+    /// <summary>Shows pictures of toys in the advertising spaces of lists.</summary>
     public bool FeedAds = false;
 
-    /// <summary>The https address of a table of test servers. Without it a test build reads "domains.json" beside this file.</summary>
+    /// <summary>The https address of a table of test servers. Default: "domains.json" in the same folder, for test builds.</summary>
     public string DomainTable = "";
 
-    /// <summary>Writes in detail what happens.</summary>
+    /// <summary>Writes a detailed log.</summary>
     public bool IsLogOn = false;
 
-    /// <summary>The host of the servers that have none of their own in "domains.json". "localhost" or none: they answer inside the program.</summary>
+    /// <summary>The host for servers without an own entry in "domains.json". "localhost" or empty: the server inside the program.</summary>
     public string Server = "localhost";
 
-    /// <summary>Replace values and tables of the game, by their names.</summary>
+    /// <summary>Overrides for the game's remote parameters, by name.</summary>
     public Dictionary<string, string> Parameters = [];
 
 #if DEBUG
@@ -35,7 +35,7 @@ internal sealed class Settings
     public bool HasTools => IsDebug;
 #endif
 
-    /// <summary>Leaves a file to be found and changed where there is none yet.</summary>
+    /// <summary>Creates the file with default values if it doesn't exist, so that players can find and edit it.</summary>
     public static Settings Read()
     {
         var file = new StoredRecord<Settings>(FileName);

@@ -8,7 +8,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Machine;
 
-/// <summary>The small services: messages, links, clipboard, clock, servers.</summary>
+/// <summary>Small services: messages, links, clipboard, clock, servers.</summary>
 internal static class ToolAnswers
 {
     private const float DeliveryTime = 2;
@@ -26,7 +26,7 @@ internal static class ToolAnswers
         Answer("gotoPrivacyPolicyStatic", () => SystemScreen.Ask(new PolicyPage("privacy")).Watch());
         Answer("gotoTermsServiceStatic", () => SystemScreen.Ask(new PolicyPage("terms")).Watch());
 
-        // The menu of games is a screen of this program; games of other engines lead back to it.
+        // The menu of games is a screen of this program. Games with other engines also return to it.
         Answer("getGameHomePageEngineStatic", () => 0);
         Answer("goUnionGameHomeStatic", () => GameMenu.Open().Watch());
         Answer("showUnionGameStatic", (int gameType, string gameName) => GameMenu.Open().Watch());
@@ -40,11 +40,11 @@ internal static class ToolAnswers
         Answer("getNetworkTypeStatic", () => "wifi");
         Answer("getGameBizDomainStatic", (string gamename, string businessName) => hosts.HostOf(gamename, businessName));
         Answer("getGameBizIpStatic", (string gamename, string businessName) => "127.0.0.1");
-        // The running game's packs lie beside the program. Others come when they are asked for, as from a store.
+        // The packs of the running game are in the program's folder. Others are "downloaded" on request.
         var delivered = new HashSet<string>();
         Answer("getGoogleAssetPath", (string moduleName) => delivered.Contains(moduleName) || moduleName == Brevonet.AppSetting.MineGameName ? Folders.Content : "");
         Answer("downloadGoogleAsset", (string moduleName) => { new Timeline().CallAt(DeliveryTime, () => delivered.Add(moduleName)); });
-        // 0 would show a button that nobody needs here.
+        // 0 would show a button that is useless here.
         Answer("getGameBanHaoType", () => 1);
     }
 }

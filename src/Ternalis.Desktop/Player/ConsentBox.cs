@@ -5,7 +5,7 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>Tells what the game notes down, and lets the player end it.</summary>
+/// <summary>Explains which events the game records, and lets the player turn this off.</summary>
 internal sealed class ConsentBox(EventFile events) : SystemScreen("ui/desktop/consent")
 {
     protected override void OnAdded()

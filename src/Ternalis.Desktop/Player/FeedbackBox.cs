@@ -8,7 +8,7 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>A sheet for a note to the makers. It becomes a text file in "Services/feedback". What wasn't saved is there again next time.</summary>
+/// <summary>A form for feedback. It is saved as a text file in "Services/feedback". An unsaved draft is restored next time.</summary>
 internal sealed class FeedbackBox(Installation installation) : SystemScreen("ui/desktop/feedback")
 {
     private const int NearlyFull = 480;

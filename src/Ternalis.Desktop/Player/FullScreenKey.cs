@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>F11 and Alt+Enter let the game fill the screen, whatever is open.</summary>
+/// <summary>Toggles full screen with F11 and Alt+Enter, on every screen.</summary>
 internal sealed class FullScreenKey : Component
 {
     public static void Listen() => UiRoot.Of(UiLayer.System).Add(new FullScreenKey());

@@ -6,7 +6,7 @@ using Ternalis.Desktop.Screens;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>What only a computer has: two volumes, the full screen, and a language of one's own. Everything counts at once.</summary>
+/// <summary>Desktop-only settings: two volumes, full screen and language. Changes apply at once.</summary>
 internal sealed class MoreSettings() : SystemScreen("ui/desktop/moresettings")
 {
     private const float SlideTime = 0.18f;
@@ -39,7 +39,7 @@ internal sealed class MoreSettings() : SystemScreen("ui/desktop/moresettings")
     protected override void OnFrame(float delta)
     {
         base.OnFrame(delta);
-        // The key works here, too.
+        // The full-screen key also works while this page is open.
         _isInWindow.On = !View.FullScreen;
     }
 

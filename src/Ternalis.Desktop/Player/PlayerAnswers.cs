@@ -7,10 +7,10 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Player;
 
-/// <summary>What the player can do beside the game: tell friends, write to the makers, decide what is noted about him, and set the machine as he likes it.</summary>
+/// <summary>The player's options outside the game: sharing, feedback, privacy and device settings.</summary>
 internal static class PlayerAnswers
 {
-    /// <summary>Nobody knows who has told the player of the game.</summary>
+    // The desktop has no install referrer.
     private const int UnknownOrigin = -1;
 
     private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();

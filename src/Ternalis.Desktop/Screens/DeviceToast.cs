@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>A short message over everything, also over what stops the game. A new one takes the place of the last.</summary>
+/// <summary>A short message on top of everything, even while the game is paused. A new message replaces the last one.</summary>
 internal static class DeviceToast
 {
     private const string Layout = "ui/desktop/toast";

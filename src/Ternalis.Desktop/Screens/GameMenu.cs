@@ -6,7 +6,7 @@ using VyrSDK;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>All games of this program: one. It shows while none of them runs.</summary>
+/// <summary>The menu of all games in this program, currently one. Visible while no game runs.</summary>
 internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
 {
     private Task _quitBox = Task.CompletedTask;
@@ -33,11 +33,11 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
             AskToQuit();
     }
 
-    /// <summary>The game that knows it is gone, so the file has to tell.</summary>
+    /// <summary>The game has already ended, so the level is read from its file.</summary>
     private static int SavedLevel()
     {
         GameData? progress = null;
-        // Without it the menu still leads into the game, which says what is wrong.
+        // Without the file the menu still starts the game, which reports the error.
         Guard.Run(() => progress = Json.Instance.ToRecord<GameData>(LocalFileCrypt.ReadDataFile(nameof(GameModel), perUser: true), []));
         return (progress ?? new GameData()).CurLevel;
     }

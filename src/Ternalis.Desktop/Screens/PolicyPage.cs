@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>Tells what the game does with the player's data, or on what terms it is played.</summary>
+/// <summary>Shows the privacy policy or the terms of use.</summary>
 /// <param name="page">"privacy" or "terms".</param>
 internal sealed class PolicyPage(string page) : SystemScreen("ui/desktop/policy")
 {

@@ -8,7 +8,7 @@ using Diorama.Ui;
 
 namespace Ternalis.Desktop.Screens;
 
-/// <summary>A screen of the desktop's own. It lies over everything, and the game usually stands still until the player has answered.</summary>
+/// <summary>Base class of the desktop's own screens. They are on top of everything, and usually pause the game until the player has answered.</summary>
 internal abstract class SystemScreen(string layout) : Component
 {
     private const float FadeTime = 0.15f;
@@ -17,18 +17,18 @@ internal abstract class SystemScreen(string layout) : Component
 
     private readonly TaskCompletionSource<bool> _answer = new();
 
-    /// <summary>Cleared while there is nothing left to decide.</summary>
+    /// <summary>Set it to false while the screen must not be closed.</summary>
     protected bool CanLeave { get; set; } = true;
 
-    /// <summary>A question that comes while one game gives way to another would be lost below the black cover.</summary>
+    /// <summary>During a change of games the screen must be above the black cover, which would hide it.</summary>
     protected virtual bool LiesOverCover => TransitionAnima.state == TransitionAnimaType.Hide;
 
     private string Layout { get; } = layout;
 
     protected UiNode Root => (UiNode)Node;
 
-    /// <returns>The player's answer. When it comes, the game goes on already.</returns>
-    /// <param name="stopsGame">Cleared for screens whose effect has to be heard.</param>
+    /// <returns>The player's answer. The game has already resumed by then.</returns>
+    /// <param name="stopsGame">False for screens whose changes must be audible at once.</param>
     public static async Task<bool> Ask(SystemScreen screen, bool stopsGame = true)
     {
         using var stop = App.Suspend();
@@ -39,9 +39,9 @@ internal abstract class SystemScreen(string layout) : Component
             view.Sort = new UiSort(UiLayer.System, OverCover);
         view.Add(screen);
         screen.IgnoreDoubleClick();
-        // The game may stand still before it has shown anything.
+        // The game may be paused before it has shown anything.
         App.Appear();
-        // Now it takes all taps.
+        // From here on the screen blocks all taps, so the game may continue behind it.
         if (!stopsGame)
             stop.Dispose();
         var answer = await screen._answer.Task;
@@ -52,7 +52,7 @@ internal abstract class SystemScreen(string layout) : Component
 
     protected void Close(bool answer) => _answer.TrySetResult(answer);
 
-    /// <summary>Its first half has opened the screen; the second would answer it.</summary>
+    // The first click has opened the screen. The second one must not press a button on it.
     private void IgnoreDoubleClick()
     {
         var cover = new UiNode("Cover", Root) { Hit = true };

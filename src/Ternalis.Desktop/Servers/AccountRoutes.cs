@@ -5,13 +5,13 @@ using Diorama;
 
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>Accounts, and the progress that they keep. An answer is given when it has been written down.</summary>
+/// <summary>The account server: logins and the progress stored for them. It saves before it answers.</summary>
 internal sealed class AccountRoutes
 {
     private const int AccountTaken = 1101;
     private const int Unregistered = 2;
 
-    /// <summary>Replaced tokens that are still told from unknown ones.</summary>
+    // The most replaced tokens per login that are still recognised.
     private const int TokensKept = 5;
 
     private readonly StoredRecord<ServerRecord> _file = new("Services/server.json");
@@ -96,7 +96,7 @@ internal sealed class AccountRoutes
         };
     }
 
-    /// <summary>Ids are drawn, not counted: a folder on the device that bears one never belongs to another player.</summary>
+    // Random instead of consecutive, so that a folder named after an id never belongs to another player.
     private PlayerRecord Register(RequestLogin asked)
     {
         var player = new PlayerRecord { Uid = Random.Shared.NextInt64(1_000_000_000, 10_000_000_000) };
@@ -121,8 +121,8 @@ internal sealed class AccountRoutes
         return new OtherPlayerDataReply.Data { uid = asked.uid, data = Pick(Record.Players.Find(other => other.Uid == asked.uid), asked.keys, data => data.Text) };
     }
 
-    /// <summary>The account takes over the tourist's player, with his progress and his id.</summary>
-    /// <param name="isForced">Also an account that has progress of its own, which stays in the record without a login.</param>
+    /// <summary>Moves a guest's player, with progress and id, to an account.</summary>
+    /// <param name="isForced">Also if the account already has progress. The old progress then stays stored without a login.</param>
     private object Bind(ServerRequest request, PlayerRecord player, bool isForced)
     {
         var asked = request.Read<CutoverLoginData>();

@@ -7,8 +7,8 @@ using Diorama.Net;
 namespace Ternalis.Desktop.Servers;
 
 /// <summary>
-/// The game's servers, inside the program. Each subject adds its routes from a file of its own: <c>server.Add("/guild/query", request => …)</c>.
-/// A route returns what stands under "data" in the answer, or throws a <see cref="Refusal"/>.
+/// The game's servers, inside the program. Each subject adds its routes in its own file: <c>server.Add("/guild/query", request => …)</c>.
+/// A route returns the "data" of its response, or throws a <see cref="Refusal"/>.
 /// </summary>
 internal sealed class LocalServer
 {
@@ -16,7 +16,7 @@ internal sealed class LocalServer
 
     private readonly List<(string Path, Func<ServerRequest, object?> Answer)> _routes = [];
 
-    /// <summary>Answers for every host, so that nothing leaves the machine.</summary>
+    /// <summary>Handles requests to all hosts, so that nothing leaves the computer.</summary>
     public static void Start()
     {
         var server = new LocalServer();
@@ -26,7 +26,7 @@ internal sealed class LocalServer
         Web.Serve("*", server.Answer);
     }
 
-    /// <param name="path">How the path of the address ends. Of several the longest counts.</param>
+    /// <param name="path">The end of the address's path. If several routes match, the longest is used.</param>
     public void Add(string path, Func<ServerRequest, object?> answer)
     {
         _routes.Add((path, answer));

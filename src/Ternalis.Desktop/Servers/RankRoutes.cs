@@ -1,6 +1,6 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>The rank server takes what it is told. Nothing is ever asked of it.</summary>
+/// <summary>Accepts rankings. The game never reads them back.</summary>
 internal static class RankRoutes
 {
     public static void Add(LocalServer server)

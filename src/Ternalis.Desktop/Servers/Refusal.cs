@@ -1,6 +1,6 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>Thrown by a route: the server refuses, with a code and a text for the game.</summary>
+/// <summary>Thrown by a route to refuse a request, with an error code and a text for the game.</summary>
 internal sealed class Refusal(int code, string text) : Exception(text)
 {
     public int Code => code;

@@ -9,8 +9,8 @@ using VyrSDK;
 namespace Ternalis.Desktop.Servers;
 
 /// <summary>
-/// Which host each of the game's servers has. "Services/domains.json" has a row for each, with its host under "RD". Those without one are on the host
-/// that the settings name, and "localhost" answers inside the program.
+/// The hosts of the game's servers. "Services/domains.json" has a row for each, with its host under "RD". If that is empty, the host from the
+/// settings is used; "localhost" is the server inside the program.
 /// </summary>
 internal sealed class ServerHosts
 {
@@ -30,23 +30,23 @@ internal sealed class ServerHosts
             return;
         foreach (var business in (ReadOnlySpan<string>)[ServerConst.Accounts, ServerConst.Ranks, ServerConst.Guild])
             _table.Value.Datas.Add(new DomainConfig { GN = Game, BN = business, RD = "", TD = "" });
-        // The first start has more urgent things to write.
+        // Saved later, to keep the first start fast.
         new Timeline().CallAt(SaveDelay, _table.Save);
     }
 
-    /// <summary>Hosts on other machines, or with a port of their own.</summary>
+    /// <summary>Hosts on other computers or with a port.</summary>
     public IEnumerable<string> Outside => _table.Value.Datas.Select(row => row.RD ?? "").Append(_common).Where(static host => host is not ("" or Inside)).Distinct();
 
-    /// <summary>Whether players' accounts and progress stay on this computer.</summary>
+    /// <summary>Whether accounts and progress are stored on this computer.</summary>
     public static bool KeepsAccounts => new Uri(ServerConst.GetLoginServersURL()).Host == Inside;
 
     public string HostOf(string game, string business) =>
         _table.Value.Datas.FindLast(row => row.GN == game && row.BN == business)?.RD is { Length: > 0 } host ? host : _common;
 
-    /// <summary>Whether the accounts' server can be reached at all.</summary>
+    /// <summary>Whether the account server is reachable.</summary>
     public static bool HasNetwork => new Uri(ServerConst.GetLoginServersURL()).IsLoopback || NetworkInterface.GetIsNetworkAvailable();
 
-    /// <summary>The server inside answers for all hosts but those that the table or the settings name, so that nothing else leaves the machine.</summary>
+    /// <summary>The server inside the program answers for all hosts except those in the table or the settings.</summary>
     public void Open(Settings settings)
     {
         LocalServer.Start();

@@ -1,23 +1,26 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>What the account server keeps.</summary>
+/// <summary>The stored data of the account server.</summary>
 internal sealed class ServerRecord
 {
     public List<LoginRecord> Logins = [];
     public List<PlayerRecord> Players = [];
 }
 
-/// <summary>A way in to a player's account.</summary>
+/// <summary>A login for a player's account.</summary>
 internal sealed class LoginRecord
 {
     public string UserId = "";
 
-    /// <summary>The kind of account; "0" for a tourist.</summary>
+    /// <summary>The account type; "0" for a guest.</summary>
     public string Channel = "";
 
     public long Uid;
 
-    /// <summary>A tourist has moved into an account. His own way in goes when the account is first used: the answer to the move may have got lost.</summary>
+    /// <summary>
+    /// True if a guest has moved to an account. His own login is deleted when the account is first used, since the answer to the move may have been
+    /// lost.
+    /// </summary>
     public bool IsLeft;
 }
 
@@ -27,7 +30,7 @@ internal sealed class PlayerRecord
     public string Ext = "";
     public bool IsDataUploaded;
 
-    /// <summary>Digests of the login's token and of those that it replaced, the latest first.</summary>
+    /// <summary>Digests of the current token and of replaced ones, latest first.</summary>
     public List<string> Tokens = [];
 
     public Dictionary<string, DataRecord> Data = [];

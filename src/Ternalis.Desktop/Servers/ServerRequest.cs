@@ -4,12 +4,12 @@ using Diorama.Net;
 
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>What a route is asked.</summary>
+/// <summary>A request to a route.</summary>
 internal sealed class ServerRequest(WebRequest request)
 {
     /// <summary>Empty without a login.</summary>
     public string Token => request.Headers.GetValueOrDefault("token", "");
 
-    /// <exception cref="System.Text.Json.JsonException">It is none of these.</exception>
+    /// <exception cref="System.Text.Json.JsonException">The request has another format.</exception>
     public T Read<T>() where T : class => RowReader.Read<T>(Encoding.UTF8.GetString(request.Body ?? []).AsMemory());
 }

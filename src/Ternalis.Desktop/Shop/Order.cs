@@ -1,19 +1,19 @@
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>Something that the player has paid for.</summary>
+/// <summary>A paid order.</summary>
 internal sealed class Order
 {
     public string Id = "";
 
-    /// <summary>The store's own id.</summary>
+    /// <summary>The store's product id.</summary>
     public string Product = "";
 
-    /// <summary>What the game gave along.</summary>
+    /// <summary>Data that the game passed with the order.</summary>
     public string Note = "";
 
-    /// <summary>Milliseconds since 1970, UTC; 0: the clock had lost its time.</summary>
+    /// <summary>Milliseconds since 1970, UTC; 0 if the clock wasn't set.</summary>
     public long PaidAt;
 
-    /// <summary>The game has told that the goods arrived.</summary>
+    /// <summary>True when the game has confirmed the delivery.</summary>
     public bool IsDelivered;
 }

@@ -5,8 +5,8 @@ using Diorama;
 namespace Ternalis.Desktop.Shop;
 
 /// <summary>
-/// What was paid and what has arrived, and the pocket money that pays for it, in "Services/orders.json". An order is on disk before the game hears that it was paid.
-/// Money is counted in hundredths.
+/// Stores orders and the pocket money that pays for them in "Services/orders.json". An order is on disk before the game learns that it was
+/// paid. Amounts are in hundredths.
 /// </summary>
 internal sealed class OrderBook
 {
@@ -16,10 +16,10 @@ internal sealed class OrderBook
 
     private readonly StoredRecord<Orders> _file = new("Services/orders.json");
 
-    /// <summary>Orders that the game is about to hear of.</summary>
+    // Orders that are being reported to the game.
     private readonly HashSet<string> _onTheirWay = [];
 
-    /// <summary>Those whose goods never arrived: the game was killed, or couldn't take them.</summary>
+    /// <summary>Orders that were paid but not delivered, because the game was killed or couldn't accept them.</summary>
     public IEnumerable<Order> Undelivered => _file.Value.Paid.Where(order => !order.IsDelivered && !_onTheirWay.Contains(order.Id));
 
     public IEnumerable<string> Products => _file.Value.Paid.Select(order => order.Product).Distinct();
@@ -35,7 +35,7 @@ internal sealed class OrderBook
         return GameFrameEntry.GetModule<LangModule>().Get("Purchase.Balance").Replace("XX", $"{sign}  {(Money / 100m).ToString("0.00", CultureInfo.InvariantCulture)}");
     }
 
-    /// <summary>A level was won. Only the first one of a day brings something.</summary>
+    /// <summary>Called when a level is won. Only the first win of a day earns money.</summary>
     public void Earn()
     {
         if (!GameDay.IsNew(GameDay.Today, _file.Value.Day))
@@ -45,7 +45,7 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>How many days with a won level it takes until the money is enough.</summary>
+    /// <summary>The number of days with a win until the player can pay this price.</summary>
     public int DaysUntil(int price) => Math.Max(0, (price - Money + MoneyOfADay - 1) / MoneyOfADay);
 
     public void Pay(Order order, int price)
@@ -57,7 +57,7 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>The game has heard of the order.</summary>
+    /// <summary>The game has received the order.</summary>
     public void Arrive(string id) => _onTheirWay.Remove(id);
 
     public void Deliver(string id)
@@ -68,7 +68,7 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>When a subscription ends, or ended; null when it was never bought. One bought while it runs follows after it.</summary>
+    /// <summary>When a subscription ends or ended; null if it was never bought. Buying it again while it runs extends it.</summary>
     public DateTimeOffset? EndOf(string product, int days)
     {
         DateOrders();
@@ -79,7 +79,7 @@ internal sealed class OrderBook
         });
     }
 
-    /// <summary>What was bought while the clock had lost its time begins once it has been set.</summary>
+    /// <summary>Orders paid while the clock wasn't set start when it has been set.</summary>
     private void DateOrders()
     {
         if (!IsClockSet || _file.Value.Paid.TrueForAll(static order => order.PaidAt != 0))
@@ -89,13 +89,13 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>The file.</summary>
+    /// <summary>The file's content.</summary>
     internal sealed class Orders
     {
         public List<Order> Paid = [];
         public int Money = FirstMoney;
 
-        /// <summary>The last one that brought money, as <see cref="GameDay.Today"/> counts.</summary>
+        /// <summary>The last day with a reward, as counted by <see cref="GameDay.Today"/>.</summary>
         public int Day;
     }
 }

@@ -9,7 +9,7 @@ using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>A store that takes pocket money, of which each day with a won level brings some.</summary>
+/// <summary>A store that accepts pocket money. The first win of each day earns some.</summary>
 internal static class ShopAnswers
 {
     private const string Runs = "1";
@@ -32,7 +32,7 @@ internal static class ShopAnswers
                 SendList("getFailedOrdersByPlatCallback", orders.Undelivered.Select(order => Describe(order.Id, order.Product)));
         });
         Answer("startRestoreStatic", () => Restore([.. orders.Products.Where(product => IsOwned(orders, product))]));
-        // There is nothing to cancel.
+        // There is nothing to cancel, so the end date is shown.
         Answer("manageSubscriptionStatic", (string sku) => TellEnd());
         Answer("manageAllSubscriptionStatic", TellEnd);
         Answer("getSubscriptionResultStatic", (string pProductID, string pProductKey) => TellState(orders, pProductID));
@@ -82,7 +82,7 @@ internal static class ShopAnswers
     private static bool IsOwned(OrderBook orders, string product) =>
         Game.FindProductByProductId(product)?.productType == IapDefine.NoConsumable || EndOf(orders, product) > Clock.Wall;
 
-    /// <summary>Null for a pass that was never bought, and for all other products.</summary>
+    /// <summary>Null for a pass that was never bought, and for other products.</summary>
     private static DateTimeOffset? EndOf(OrderBook orders, string product) =>
         Game.FindProductByProductId(product) is { productType: IapDefine.subscription } known
         && IapConfig.Find(known.GameKey) is { } row

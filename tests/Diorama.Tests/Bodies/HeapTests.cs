@@ -38,7 +38,7 @@ public sealed class HeapTests
         Assert.Equal(places, heap.ConvertAll(solid => solid.Node.Position));
     }
 
-    /// <summary>The order in which the simulation meets its bodies must not hang on anything that differs between processes.</summary>
+    // The order in which the simulation handles bodies must not depend on the process.
     [Fact]
     public void The_same_game_falls_the_same_way_in_every_run()
     {
@@ -64,7 +64,7 @@ public sealed class HeapTests
             Console.WriteLine(solid.Node.Position);
     }
 
-    /// <summary>Many round, long and flat things above a tray.</summary>
+    /// <summary>Drops many round, long and flat objects above a tray.</summary>
     private static List<Solid> Pour(int count)
     {
         Physics.Gravity = new Vector3(0, -20, 0);

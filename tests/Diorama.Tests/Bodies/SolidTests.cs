@@ -89,7 +89,7 @@ public sealed class SolidTests : IDisposable
         Assert.InRange(box.Node.Position.Y, 49.8f, 49.99f);
     }
 
-    /// <summary>Also in the very step in which the solid below has lain long enough to fall asleep.</summary>
+    // Also tests the exact step in which the upper solid would fall asleep.
     [Fact]
     public void Whenever_support_goes_things_fall()
     {

@@ -8,7 +8,7 @@ namespace Diorama.Tests.Content;
 
 public sealed class AssetsTests : IDisposable
 {
-    /// <summary>Two pixels: red, and blue half seen through.</summary>
+    // Two pixels: red, and half transparent blue.
     private static readonly byte[] Picture = Convert.FromBase64String(
         "iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAYAAAD0In+KAAAADklEQVR42mP4z8AAQg0AD3oDfmqBMeEAAAAASUVORK5CYII=");
 
@@ -97,7 +97,7 @@ public sealed class AssetsTests : IDisposable
         var heart = window.Named<Picture>("Heart")!;
         Assert.Equal(1, heart.Sprite!.Size.X);
 
-        // What couldn't be brought is asked for again by the next window that shows it.
+        // An atlas that failed is requested again by the next window.
         bring!(null);
         Assets.Now<Template>("ui/window")!.Create();
         App.Advance(0.1);
@@ -151,7 +151,7 @@ public sealed class AssetsTests : IDisposable
         Assert.Equal([255, 0, 0, 255, 0, 0, 128, 128], page.Bytes.Slice((int)(star.Area.Y * page.Width + star.Area.X) * 4, 8).ToArray());
     }
 
-    /// <summary>Every sprite that is loaded prepares the texture of its whole folder, also while that is on its way to the GPU.</summary>
+    // Every loaded sprite prepares the texture of its whole folder, even while that is being uploaded to the GPU.
     [Fact]
     public void What_the_renderer_has_taken_is_not_read_again()
     {

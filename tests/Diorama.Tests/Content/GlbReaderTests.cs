@@ -6,7 +6,7 @@ namespace Diorama.Tests.Content;
 
 public class GlbReaderTests
 {
-    /// <summary>One triangle in the plane z = 1, seen from +z, in two colours' product, moved by its node.</summary>
+    // One triangle in the plane z = 1, visible from +z. Vertex and material colours are multiplied, and the node moves it.
     private const string Triangle = """
         {"scene":0,"scenes":[{"nodes":[0]}],"nodes":[{"mesh":0,"translation":[5,0,1]}],
         "meshes":[{"primitives":[{"attributes":{"POSITION":0,"NORMAL":1,"COLOR_0":2},"material":0}]}],

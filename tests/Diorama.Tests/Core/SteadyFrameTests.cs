@@ -10,7 +10,7 @@ namespace Diorama.Tests.Core;
 
 public sealed class SteadyFrameTests
 {
-    /// <summary>Garbage made in every frame ends in pauses that players see.</summary>
+    // Garbage in every frame leads to visible pauses.
     [Fact]
     public void Steady_play_makes_no_garbage()
     {

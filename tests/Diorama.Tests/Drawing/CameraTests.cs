@@ -7,7 +7,7 @@ namespace Diorama.Tests.Drawing;
 
 public class CameraTests
 {
-    /// <summary>The view is 540 × 960, so the middle lies at (270, 480).</summary>
+    // The view is 540 × 960, so its centre is (270, 480).
     [Theory]
     [InlineData(0, 0, 10, 270, 480)]
     [InlineData(0, 10, 10, 270, 960)]

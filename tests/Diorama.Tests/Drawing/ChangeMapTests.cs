@@ -6,7 +6,7 @@ using Testing;
 
 namespace Diorama.Tests.Drawing;
 
-/// <summary>A toy is seen from straight above; the view is 27 wide and 48 high.</summary>
+/// <summary>The camera looks at a toy from above; the view is 27 wide and 48 high.</summary>
 public sealed class ChangeMapTests : IDisposable
 {
     private static readonly Vector3 Sun = new(0.5f, -1, 0);

@@ -51,7 +51,7 @@ public class FlatCanvasTests
         _canvas.Picture(new Area(0, -10, 20, 20), Icon, new Rgba(1, 1, 1), PictureFill.Whole);
         _canvas.PopClip();
 
-        // The picture covers the right half of the opening, which is 10 wide and 10 high.
+        // The picture covers the right half of the clip area, which is 10 × 10.
         Assert.Equal(50, DrawnSurface(), tolerance: 0.01f);
     }
 

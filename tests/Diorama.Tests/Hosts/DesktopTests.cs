@@ -133,7 +133,7 @@ public sealed class DesktopTests : IDisposable
         {
             new Node("camera") { Position = new Vector3(0, 0, -50) }.Add(new Camera());
             var model = Assets.Now<Model>("builtin/box");
-            // The second picture also warms up what is needed later.
+            // The second picture also triggers the warm-up.
             foreach (var count in new[] { 1, 10, 200 })
             {
                 for (var i = 0; i < count; i++)
@@ -170,7 +170,7 @@ public sealed class DesktopTests : IDisposable
             await Wait.FrameEnd();
             Assert.True(Pilot.Shot(_folder["masks.png"]));
             using var picture = PicturePixels.Decode(File.ReadAllBytes(_folder["masks.png"]));
-            // From the middle to the right: inside both masks, inside the outer one, outside both; then the corner of the outer one's rectangle.
+            // From the middle to the right: inside both masks, inside the outer one, outside both; then the corner of the outer rectangle.
             foreach (var (x, y) in new[] { (0, 0), (80, 0), (150, 0), (230, 0), (190, 190) })
                 seen.Add($"{picture.Colors[(480 + y) * 540 + 270 + x] & 0xFFFFFF:X6}");
         });
@@ -196,7 +196,7 @@ public sealed class DesktopTests : IDisposable
             await Look();
         });
 
-        // Far left, on the wall and above it.
+        // From the far left: on the wall, and above it.
         Assert.Equal("GRBBGR", string.Concat(seen));
 
         async Task Look()
@@ -255,11 +255,11 @@ public sealed class DesktopTests : IDisposable
                 seen.Add($"{picture.Colors[y * 540 + x] & 0xFFFFFF:X6}");
         });
 
-        // The second pass has exchanged red and blue; blue is written first here.
+        // The second pass has swapped red and blue; blue comes first here.
         Assert.Equal(["FF0000", "0000FF", "00FF00", "FFFFFF"], seen);
     }
 
-    /// <summary>Colours everything around the figures.</summary>
+    /// <summary>Colours the background around the figures.</summary>
     private sealed class Ground(Surface shapes) : CameraEffect
     {
         private readonly Filter _filter = Assets.Now<Filter>("shaders/ground")!;
@@ -277,7 +277,7 @@ public sealed class DesktopTests : IDisposable
         }
     }
 
-    /// <summary>A picture with a panel look of its own.</summary>
+    /// <summary>A picture with its own panel look.</summary>
     private sealed class Disc(PanelLook look) : Picture("disc")
     {
         internal override PanelLook PanelNow => look;
@@ -292,7 +292,7 @@ public sealed class DesktopTests : IDisposable
         return reds.Max() - reds.Min();
     }
 
-    /// <summary>Black and white, one pixel each.</summary>
+    /// <summary>Alternating black and white pixels.</summary>
     private static Pixels DrawStripes(int side)
     {
         var picture = new Pixels(side, side);
@@ -301,7 +301,7 @@ public sealed class DesktopTests : IDisposable
         return picture;
     }
 
-    /// <summary>Plays a visit in a window, then quits.</summary>
+    /// <summary>Runs a test in a window, then quits.</summary>
     private void Run(Func<Task> visit, bool startsUnseen = false)
     {
         var visiting = Task.CompletedTask;

@@ -5,7 +5,7 @@ namespace Diorama.Tests.Hosts;
 
 public sealed class WindowPlaceTests
 {
-    /// <summary>A small screen, and a large one to its right.</summary>
+    // A small screen with a larger one on its right.
     private static readonly Place[] Screens = [new(0, 0, 1366, 768), new(1366, 0, 1920, 1080)];
 
     [Theory]

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Tests.Scenes;
 
-/// <summary>Writes down which of its hooks are called.</summary>
+/// <summary>Records the callbacks it receives.</summary>
 internal sealed class Recorder(string name, List<string> calls) : Component
 {
     public Action<string>? Did { get; init; }

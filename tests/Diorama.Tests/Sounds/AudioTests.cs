@@ -109,7 +109,7 @@ public sealed class AudioTests : IDisposable
         Assert.Equal(0.25f, Mix(new float[64])[^1], 0.001f);
     }
 
-    /// <summary>It is decoded while it plays, by another decoder than short sounds.</summary>
+    // Music is decoded while it plays, by another decoder than short sounds.
     [Fact]
     public void Music_goes_on_from_its_end_to_its_beginning_without_a_gap()
     {
@@ -180,7 +180,7 @@ public sealed class AudioTests : IDisposable
         clip.Prepare();
         Audio.Listener = new Node("ears") { Position = new Vector3(7, 8, 9), Angles = new Vector3(0, 90, 0) };
         var plain = Loudest(Audio.Play(clip));
-        // The listener looks along +x, so that his right is -z.
+        // The listener looks along +x, so -z is on the right.
         var voice = Audio.Play(clip);
         (voice.Near, voice.Far) = (2, 20);
         voice.Source = new Node("bell") { Position = new Vector3(7 + z, 8 + y, 9 - x) };

@@ -127,13 +127,13 @@ public sealed class FilesTests : IDisposable
     public void A_folder_that_can_only_be_read_is_not_in_use()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "Links take special rights there.");
-        // Nobody can write to a program that runs, as to anything on a read-only disk.
+        // A running program can't be written to, like a file on a read-only disk.
         File.CreateSymbolicLink(_folder["running.lock"], Environment.ProcessPath!);
 
         new UserFolder(new AppOptions { Name = "game", Host = HostKind.Headless, DataFolder = _folder.Path }).Dispose();
     }
 
-    /// <summary>Each text is one letter, repeated. They are made beforehand, so that the process hardly does anything but write.</summary>
+    /// <summary>Each text repeats one letter. The texts are created in advance, so that the process spends nearly all its time writing.</summary>
     internal static void SaveForever(string folder)
     {
         using var session = Headless.Start(dataFolder: folder);

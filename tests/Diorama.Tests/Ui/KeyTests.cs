@@ -27,7 +27,7 @@ public class KeyTests
         App.Step();
         Assert.Equal("low", Focused());
 
-        // The mouse ends it.
+        // Using the mouse hides the focus.
         Pilot.Tap(new Vector2(5));
         App.Step();
         Assert.Equal("", Focused());
@@ -47,7 +47,7 @@ public class KeyTests
         Hit(Key.Space);
         Assert.Equal("play shop", Pressed());
 
-        // A window comes and goes, and the focus is where it was.
+        // When the window closes, the focus returns to where it was.
         var window = new UiNode("window") { Hit = true, Size = new Vector2(1000) };
         Add("close", -300, 0, window);
         Add("yes", 300, 0, window).IsNextStep = true;
@@ -60,7 +60,7 @@ public class KeyTests
         App.Step();
         Assert.True(shop.HasFocus);
 
-        // A button that decides about its clicks also decides about this one.
+        // A button with a ClickGate also controls clicks by key.
         shop.ClickGate = _ => { };
         Hit(Key.Enter);
         Assert.Equal("", Pressed());

@@ -36,7 +36,7 @@ public class OrderTests
         Assert.Null(UiRoot.At(middle));
     }
 
-    /// <summary>Nodes hang, turn, overlap, clip each other and are lifted at random.</summary>
+    // Random nodes that are nested, rotated, overlapping, clipped and raised.
     [Fact]
     public void A_tap_hits_what_is_drawn_on_top()
     {
@@ -121,7 +121,7 @@ public class OrderTests
         internal override void Paint(Canvas canvas) => ((TopmostTile)canvas).See(this);
     }
 
-    /// <summary>Nothing but one point. It remembers the last tile that covered it.</summary>
+    /// <summary>Covers a single point, and stores the last tile drawn there.</summary>
     private sealed class TopmostTile(Vector3 point) : Canvas
     {
         private readonly Stack<bool> _isCut = new([false]);

@@ -5,7 +5,7 @@ using Testing;
 
 namespace Diorama.Tests.Ui;
 
-/// <summary>What is wrong in the files themselves is logged as an error, and the end of the session fails on it.</summary>
+/// <summary>Invalid theme files log errors, which fail the test at the end of the session.</summary>
 public class ThemeTests
 {
     [Fact]

@@ -2,7 +2,7 @@ using Testing;
 
 namespace Diorama.Tests.Ui;
 
-/// <summary>A session over a few content files written by the test.</summary>
+/// <summary>A session with a few content files written by the test.</summary>
 internal sealed class UiFiles : IDisposable
 {
     private readonly TestFolder _folder = new();

@@ -8,7 +8,7 @@ using Diorama.Tools;
 
 namespace Workshop.Bench;
 
-/// <summary>What it takes to draw a full tray while everything in it moves. Needs a screen.</summary>
+/// <summary>Measures drawing a full tray while everything in it moves. Needs a screen.</summary>
 internal static class DrawBench
 {
     private const int Toys = 150;
@@ -40,7 +40,7 @@ internal static class DrawBench
         }
 
         ReleaseGame.Tell("draw_ms_median", BenchCommand.Percentile(times, 0.5));
-        // Where the processor draws, all its cores share this.
+        // With software GL this work is spread over all cores.
         ReleaseGame.Tell("draw_cpu_ms_median", BenchCommand.Percentile(work, 0.5));
         ReleaseGame.Tell("draw_calls", DrawMeter.Calls);
     }

@@ -6,7 +6,7 @@ using Diorama.Scenes;
 
 namespace Workshop.Bench;
 
-/// <summary>The processor time of a physics step while a full tray of real objects falls and comes to rest.</summary>
+/// <summary>Measures the CPU time of physics steps while a full tray of real objects falls and comes to rest.</summary>
 internal static class HeapBench
 {
     private const int Bodies = 250;
@@ -39,7 +39,7 @@ internal static class HeapBench
         return times;
     }
 
-    /// <summary>Lets a tray's load of toys fall.</summary>
+    /// <summary>Drops enough toys to fill a tray.</summary>
     public static List<Solid> Pour(int count = Bodies)
     {
         Physics.Gravity = new Vector3(0, -20, 0);
@@ -53,7 +53,7 @@ internal static class HeapBench
         return [.. Enumerable.Range(0, count).Select(i => Toy(i, Rng.Game.Pick(models)))];
     }
 
-    /// <summary>Five beside each other, seven rows, then the next layer above.</summary>
+    /// <summary>Layers of seven rows with five toys each.</summary>
     private static Solid Toy(int index, Model model)
     {
         var place = new Vector3(index % 5 * 4 - 8, 3 + index / 35 * 4, index / 5 % 7 * 4 - 12);

@@ -4,18 +4,18 @@ using Workshop.Play;
 
 namespace Workshop.Bench;
 
-/// <summary>The processor time and the memory that frames of a full board take beside drawing, while somebody plays.</summary>
+/// <summary>Measures the CPU time and memory of frames with a full board during play, without drawing.</summary>
 internal static class PlayBench
 {
     private const int Objects = 200;
 
-    /// <summary>One of the fullest.</summary>
+    // One of the fullest levels.
     private const int Level = 100;
 
     private const int FallTime = 8;
     private const int Frames = 3600;
 
-    /// <summary>From one pick to the next.</summary>
+    // Frames between two picks.
     private const int PickFrames = 45;
 
     public static void RunInside()
@@ -34,7 +34,7 @@ internal static class PlayBench
         Environment.Exit(0);
     }
 
-    /// <summary>Seconds of the game that pass in one of the processor's while the objects lie still.</summary>
+    /// <summary>Seconds of game time per second of CPU time while the objects lie still.</summary>
     private static void MeasureSpeed()
     {
         const int seconds = 60;
@@ -43,7 +43,7 @@ internal static class PlayBench
         ReleaseGame.Tell("game_speed", seconds / (Environment.CpuUsage.TotalTime - start).TotalSeconds);
     }
 
-    /// <summary>The median of the bytes leaves out the picks, whose flights and merges need some.</summary>
+    // The median of the bytes excludes picks, whose animations allocate some memory.
     private static void MeasureFrames()
     {
         var (eyes, hand) = (new Eyes(), new CarefulHand());

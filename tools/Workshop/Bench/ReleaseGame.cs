@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Workshop.Bench;
 
-/// <summary>The game as players get it. What is measured runs in its process, as a guest.</summary>
+/// <summary>Runs the release build. The measuring code runs inside its process.</summary>
 internal static class ReleaseGame
 {
     private const string Wish = "WORKSHOP_BENCH";
@@ -18,11 +18,11 @@ internal static class ReleaseGame
         [nameof(DrawBench)] = DrawBench.RunInside,
     };
 
-    /// <summary>Whether this process was started to measure something.</summary>
+    /// <summary>Whether this process was started for measuring.</summary>
     public static bool IsInside => Environment.GetEnvironmentVariable(Wish) is not null;
 
-    /// <param name="folder">The player's folder.</param>
-    /// <returns>What the guest has measured, by name.</returns>
+    /// <param name="folder">The user folder.</param>
+    /// <returns>The measured values, by name.</returns>
     public static Dictionary<string, double> Run(string guest, string folder)
     {
         var start = new ProcessStartInfo(NativeCode.Program) { RedirectStandardOutput = true, RedirectStandardError = true };
@@ -37,13 +37,13 @@ internal static class ReleaseGame
         return values.Count > 0 ? values : throw new InvalidOperationException($"{guest} has measured nothing.\n{errors.Result}");
     }
 
-    /// <summary>Guests that play with the game let it run; the others end the process themselves.</summary>
+    // Guests that need the game let it run; the others exit the process themselves.
     public static int RunInside()
     {
         Guests[Environment.GetEnvironmentVariable(Wish)!]();
         return Ternalis.Desktop.Program.Main();
     }
 
-    /// <summary>Hands a value to the workbench.</summary>
+    /// <summary>Passes a value to the workbench process.</summary>
     public static void Tell(string name, double value) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Mark}{name} {value}"));
 }

@@ -9,18 +9,21 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Bench;
 
-/// <summary>How long a new player waits for the objects of the first level, and one who comes back for home and for a later level, and what the game takes of their memory meanwhile.</summary>
+/// <summary>
+/// Measures how long the start takes, and how much memory the game needs: for a new player until the first level, for a returning one until the home
+/// screen and a later level.
+/// </summary>
 internal static class StartBench
 {
     private const int Starts = 7;
     private const double Megabyte = 1024 * 1024;
 
-    /// <summary>Whether the last frame was drawn and held something.</summary>
+    /// <summary>Whether the last frame was drawn and wasn't empty.</summary>
     private static bool IsSeen => DrawMeter.Calls > 0;
 
     private static UIModule? Windows => GameFrameEntry.HaveModule<UIModule>();
 
-    /// <summary>Other programs on the machine only ever add to these times, so the best start tells most.</summary>
+    // Other programs can only slow down a start, so the best of several counts.
     public static void Run()
     {
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
@@ -29,7 +32,7 @@ internal static class StartBench
             Directory.Delete(folder, recursive: true);
             return ReleaseGame.Run(nameof(StartBench), folder);
         });
-        // The last of the new players comes back.
+        // Reuses the folder of the last new player.
         Print(_ => ReleaseGame.Run(nameof(StartBench), folder));
         Directory.Delete(folder, recursive: true);
     }
@@ -48,7 +51,7 @@ internal static class StartBench
         await Wait.Until(() => MineGameMain.EnterGame, stop);
         if (Models.Get<GameModel>().CurLevel == 1)
         {
-            // Its toys lie ready from the start.
+            // Its toys are on the board from the start.
             await Wait.Until(() => IsSeen && GameControl.I.GameState == GameState.Gaming && Stage.First<Item>() is not null, stop);
             ReleaseGame.Tell("first_level_ms", Age());
             Models.Get<GameModel>().CurLevel = 2;
@@ -58,7 +61,7 @@ internal static class StartBench
         await Wait.Until(() => IsSeen && CanTap<MainMenuUI>("BtnStart"), stop);
         ReleaseGame.Tell("home_ms", Age());
 
-        // What is read beside the home screen would otherwise be measured with the level.
+        // Otherwise assets that load in the background at home would be measured with the level.
         await Wait.Seconds(2, stop: stop);
         TellMemory("home_mb");
         Models.Get<GameModel>().AddHp();
@@ -75,7 +78,7 @@ internal static class StartBench
         App.Quit();
     }
 
-    /// <summary>All that the process has in memory, libraries included. Where the processor draws, that is also what a graphics card would hold.</summary>
+    /// <summary>The memory of the whole process, including libraries. With software GL this includes what a graphics card would store.</summary>
     private static void TellMemory(string name) => ReleaseGame.Tell(name, Environment.WorkingSet / Megabyte);
 
     private static bool CanTap<T>(string button) where T : BaseUI, new() =>

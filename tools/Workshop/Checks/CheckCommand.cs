@@ -2,10 +2,10 @@ using System.CommandLine;
 
 namespace Workshop.Checks;
 
-/// <summary>Names everything that code, layouts or tables refer to and that isn't there, and what is there for nothing.</summary>
+/// <summary>Finds broken references in code, layouts and tables, and unused files.</summary>
 internal static class CheckCommand
 {
-    /// <summary>Add one for whatever can be misspelt.</summary>
+    // Add a check for anything that can be misspelt.
     private static readonly Func<Sources, IEnumerable<Finding>>[] Checks =
     [
         TextChecks.FindUnknownKeys,

@@ -6,12 +6,12 @@ using Ternalis;
 
 namespace Workshop.Checks;
 
-/// <summary>What a player has must be there after the next start.</summary>
+/// <summary>Checks that everything in a player's records can be saved and read back.</summary>
 internal static class RecordChecks
 {
     public static IEnumerable<Finding> FindUnreadable(Sources sources)
     {
-        // New records look at the clock.
+        // New records read the clock, which needs a session.
         using var session = App.Start(new AppOptions { Name = "workshop", Host = HostKind.Headless }, static () => { });
         foreach (var type in RecordTypes())
         {
@@ -28,7 +28,7 @@ internal static class RecordChecks
         where saved is { IsGenericType: true } && saved.GetGenericTypeDefinition() == typeof(SavedModel<>)
         select saved.GetGenericArguments()[0];
 
-    /// <summary>A value that differs from what constructors give.</summary>
+    /// <summary>Returns a value that differs from the default.</summary>
     private static object? Filled(Type type)
     {
         if (type == typeof(string))

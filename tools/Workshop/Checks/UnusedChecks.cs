@@ -6,7 +6,7 @@ internal static partial class UnusedChecks
 {
     private static readonly string[] Notes = [".md", ".txt"];
 
-    /// <summary>Assets whose names stand nowhere in code, layouts and tables. "prop_" there stands for all of prop_1, prop_2 …, and "day{id}_fd" for day1_fd.</summary>
+    /// <summary>Assets that no code, layout or table mentions. "prop_" counts for prop_1, prop_2 …, and "day{id}_fd" for day1_fd.</summary>
     public static IEnumerable<Finding> Find(Sources sources) =>
         from products in new[] { PictureChecks.OfProducts(sources).Select(use => $"uiatlas/{use.Path}").ToHashSet() }
         from folder in sources.Content.GroupBy(path => Path.GetDirectoryName(path)!)
@@ -17,7 +17,7 @@ internal static partial class UnusedChecks
         where !products.Contains(Path.ChangeExtension(path, null))
         select new Finding("content/" + path, "Nothing uses it.");
 
-    /// <summary>Pictures have everyday names: only beside that of their folder are they meant.</summary>
+    // Pictures have common words as names, so they count only in lines that also name their folder.
     private static bool IsOfPictures(string folder) => folder.StartsWith("uiatlas", StringComparison.Ordinal) || folder.StartsWith("textures", StringComparison.Ordinal);
 
     [GeneratedRegex("[0-9]+")]

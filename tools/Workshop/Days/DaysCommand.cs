@@ -8,12 +8,12 @@ using Workshop.Play;
 
 namespace Workshop.Days;
 
-/// <summary>Tells what the economy comes to in the long run.</summary>
+/// <summary>Simulates the game's economy over a long time.</summary>
 internal static class DaysCommand
 {
     private const int Step = 10;
 
-    /// <summary>A Monday, ten days before a festival.</summary>
+    // A Monday, ten days before a festival.
     private static readonly DateTimeOffset Start = new(2027, 3, 1, 18, 0, 0, TimeSpan.Zero);
 
     public static Command Create()
@@ -38,7 +38,7 @@ internal static class DaysCommand
             var options = new AppOptions { Name = "days", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = seed, WallStart = Start };
             using var session = App.Start(options, Begin);
             Log.ShowInfo = false;
-            // The clock of the first level doesn't run, and so it counts no stars.
+            // The first level has no timer, so it gives no stars.
             LevelGame.GoTo(2);
             LevelGame.GoHome(2);
             Console.WriteLine(habit.Name);

@@ -1,10 +1,10 @@
 namespace Workshop.Days;
 
-/// <summary>How somebody plays.</summary>
-/// <param name="Hand">Whose recorded games he plays.</param>
-/// <param name="Wins">Levels that he wants to win on a day of play.</param>
-/// <param name="Rescues">How often he pays for going on when a level is lost.</param>
-/// <param name="IsHelped">He uses a helper whenever a level goes wrong, and doesn't wait for the next life but buys it.</param>
+/// <summary>A type of player.</summary>
+/// <param name="Hand">Uses the recorded games of this hand.</param>
+/// <param name="Wins">Levels to win per day of play.</param>
+/// <param name="Rescues">How often he pays to continue a lost level, from 0 to 1.</param>
+/// <param name="IsHelped">Uses a helper when a level goes wrong, and buys lives instead of waiting.</param>
 internal sealed record Habit(string Name, string Hand, int Wins, float Rescues, bool WatchesVideos = false, bool OnlyWeekends = false, bool IsHelped = false)
 {
     public static readonly Habit[] All =

@@ -7,21 +7,21 @@ using Ternalis;
 namespace Workshop.Days;
 
 /// <summary>
-/// Somebody who plays for weeks, with the game's own models and tables. Boards and windows are left out: levels end like recorded games, and gifts are taken as soon
-/// as they are due.
+/// Simulates a player for weeks, with the game's own models and tables but without boards and windows: levels end like recorded games, and
+/// gifts are taken as soon as they are available.
 /// </summary>
 internal sealed class Life(Habit habit, RecordedGames games)
 {
-    /// <summary>The game's own timers look around once a second.</summary>
+    // The game's timers run once per second.
     private const double Moment = 1.1;
 
-    /// <summary>How often a level is won after all with a helper, and when somebody has paid for going on.</summary>
+    // The chance to win a lost level with a helper, and after paying to continue.
     private const float LuckWithHelper = 0.2f;
     private const float LuckAfterRescue = 0.5f;
 
     private const int MostLosses = 25;
 
-    /// <summary>The dearest first.</summary>
+    // Most expensive first.
     private static readonly string[] CoinPacks = ["VEMORA.coins5", "VEMORA.coins4", "VEMORA.coins3"];
 
     private static readonly (PropType Prop, VideoLimitType Video)[] Helpers =
@@ -54,7 +54,7 @@ internal sealed class Life(Habit habit, RecordedGames games)
         App.Advance(Moment);
     }
 
-    /// <summary>Spends the pocket money on coins.</summary>
+    /// <summary>Spends pocket money on coins.</summary>
     public static void BuyCoins()
     {
         foreach (var pack in CoinPacks)
@@ -126,7 +126,7 @@ internal sealed class Life(Habit habit, RecordedGames games)
             Activities.AddReward(gift);
     }
 
-    /// <summary>The first one is free.</summary>
+    // The first card is free.
     private static void TurnCard()
     {
         var cards = Activities.GetFlipRewardConfig().ActivityReward;

@@ -5,13 +5,13 @@ using Ternalis;
 
 namespace Workshop.Days;
 
-/// <summary>The games of the workbench's hands, of which levels were proven: art/levels/played.json.</summary>
+/// <summary>The recorded games of the test hands, from art/levels/played.json.</summary>
 internal sealed class RecordedGames
 {
     private readonly Dictionary<int, Games> _levels = JsonSerializer.Deserialize<Dictionary<int, Games>>(File.ReadAllText(Path.Combine(SourceTree.Root, "art/levels/played.json")))!;
 
-    /// <summary>Draws one of them.</summary>
-    /// <returns>Seconds after which it was won; null when it was lost.</returns>
+    /// <summary>Picks a recorded game at random.</summary>
+    /// <returns>Seconds until the win; null if the game was lost.</returns>
     public int? Play(IndentLvConfig level, string hand)
     {
         var games = _levels[level.id];
@@ -20,6 +20,6 @@ internal sealed class RecordedGames
         return end >= 0 && end < level.duration ? end : null;
     }
 
-    /// <summary>Below zero the row was full.</summary>
+    /// <summary>Seconds until the win. Negative: lost with a full row.</summary>
     private sealed record Games([property: JsonPropertyName("careful")] int?[] Careful, [property: JsonPropertyName("hasty")] int?[] Hasty);
 }

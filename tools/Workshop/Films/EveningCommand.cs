@@ -9,7 +9,7 @@ using Workshop.Shots;
 
 namespace Workshop.Films;
 
-/// <summary>Plays as somebody does who has never seen the game, from the first start on, and shoots what he sees.</summary>
+/// <summary>Plays like a new player, from the first start on, and saves pictures.</summary>
 internal static class EveningCommand
 {
     public static Command Create()

@@ -17,10 +17,10 @@ internal static class FilmCommand
 {
     private const double Seconds = 2.5;
 
-    /// <summary>Each second one is drawn.</summary>
+    // Every second frame is drawn.
     private const double Frame = 1 / 60.0;
 
-    /// <summary>In a ring level.</summary>
+    // For ring levels.
     private static readonly Dictionary<string, Action> RingMoments = new()
     {
         ["aim"] = () => RingGame.Aim(RingGame.Rules.Places[5].Spot + new Vector3(0.6f, 0, 0.4f)),
@@ -95,7 +95,7 @@ internal static class FilmCommand
         }
     }
 
-    /// <summary>Some of the first kind, the uppermost first.</summary>
+    /// <summary>Picks objects of the first kind, topmost first.</summary>
     private static void Pick(int count)
     {
         foreach (var item in FirstKind().Take(count).ToList())
@@ -108,7 +108,7 @@ internal static class FilmCommand
         return Stage.Find("container")!.All<Item>().Where(item => item.myName == kind).OrderByDescending(item => item.Node.Position.Y);
     }
 
-    /// <summary>One of the first kind is announced, and so many seconds are left.</summary>
+    /// <summary>Announces a falling object of the first kind, and advances until this many seconds are left.</summary>
     private static void LetFall(int seconds)
     {
         Slots.ReceiveFallItem(FirstKind().First());

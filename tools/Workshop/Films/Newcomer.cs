@@ -8,13 +8,13 @@ using Workshop.Play.Wild;
 
 namespace Workshop.Films;
 
-/// <summary>Plays as a careful hand does, and in windows taps what lies nearest: the button that goes on.</summary>
-/// <param name="step">Seconds from picture to picture.</param>
+/// <summary>Plays levels with the careful hand, and taps the button that continues in every window.</summary>
+/// <param name="step">Seconds between pictures.</param>
 internal sealed class Newcomer(string folder, double step)
 {
     private const double Frame = 0.1;
 
-    /// <summary>Until a window has been read.</summary>
+    // Time to read a window.
     private const double ReadingTime = 2.5;
 
     private static readonly string[] WaysOn = ["StartGame", "BtnStart", "StartBtn", "BtnContinue", "BtnNext", "collectBtn", "BtnCollect", "BtnOK", "BtnClose", "CloseBtn"];
@@ -45,9 +45,9 @@ internal sealed class Newcomer(string folder, double step)
             {
                 Pilot.MoveTo(tap.Point);
                 Pilot.Tap(tap.Point);
-                // The first frame sees the press, the second what comes of it.
+                // The first frame handles the press, the second shows the result.
                 Wait(2 * Frame);
-                // Whoever hits something else notices it, and looks again.
+                // If the tap hits another object, the player notices and looks again.
                 if (tap.Item.State == ItemState.Normal)
                     break;
             }
@@ -71,7 +71,7 @@ internal sealed class Newcomer(string folder, double step)
 
     private void Wait(double seconds)
     {
-        // Half a frame early is nearer than half a frame late.
+        // Rounds to the nearest frame.
         for (var end = Clock.AlwaysNow + seconds - Frame / 2; Clock.AlwaysNow < end;)
         {
             App.Advance(Frame, Frame);

@@ -3,7 +3,7 @@ using Brevonet;
 
 namespace Workshop.Packs;
 
-/// <summary>Treats an asset pack for a release: packs of tables are enciphered, others get a header.</summary>
+/// <summary>Prepares an asset pack for a release: packs with tables are encrypted, others get a header.</summary>
 internal static class EncipherCommand
 {
     public static Command Create()

@@ -5,35 +5,35 @@ using Ternalis;
 namespace Workshop.Play;
 
 /// <summary>
-/// What a player has noticed. The eyes rest on a place for a moment, take in what lies around it and go on. Half-hidden objects are often
-/// overlooked, and only a few are kept in mind.
+/// Simulates what a player notices. The eyes rest on a place for a moment, see the objects around it and move on. Half-hidden objects are often
+/// missed, and only a few objects are remembered.
 /// </summary>
 internal sealed class Attention
 {
-    /// <summary>What is taken in at once around a place, as a share of the view's width: objects that touch the one in the middle.</summary>
+    // The radius seen at a glance, as a share of the view's width: the objects that touch the one in the middle.
     private const float Span = 0.12f;
 
-    /// <summary>How many objects a player keeps in mind.</summary>
+    // Number of objects that a player remembers.
     private const int Memory = 7;
 
-    /// <summary>What is looked for attracts the eyes from afar, by its colour and outline.</summary>
+    // How much more the eyes are attracted by wanted objects, because of their colour and shape.
     private const float Pull = 3;
 
     private readonly HashSet<Item> _looked = [];
     private List<Sight> _known = [];
 
-    /// <summary>What was noticed and is still there.</summary>
+    /// <summary>Objects that were noticed and are still there.</summary>
     public IReadOnlyList<Sight> Known => _known;
 
-    /// <summary>The board has changed.</summary>
+    /// <summary>Updates the known objects after a change of the board.</summary>
     public void Follow(List<Sight> seen)
     {
         var sights = seen.ToDictionary(sight => sight.Item);
         _known = [.. _known.Where(sight => sights.ContainsKey(sight.Item)).Select(sight => sights[sight.Item])];
     }
 
-    /// <summary>Rests the eyes on a place where they have not been.</summary>
-    /// <returns>False when they have been everywhere. They begin anew then.</returns>
+    /// <summary>Looks at a new place.</summary>
+    /// <returns>False if the whole board has been seen. The search then starts again.</returns>
     public bool Glance(List<Sight> seen, Func<Sight, bool> isLookedFor)
     {
         var rest = seen.FindAll(sight => !_looked.Contains(sight.Item));
@@ -54,7 +54,7 @@ internal sealed class Attention
         return true;
     }
 
-    /// <summary>A half-hidden object is noticed every other time.</summary>
+    // Half-hidden objects are noticed half of the time.
     private static float Recognition(float share) => Math.Clamp(1.6f * share - 0.3f, 0.05f, 0.95f);
 
     private static Sight Draw(List<Sight> sights, Func<Sight, float> weight)
@@ -63,7 +63,7 @@ internal sealed class Attention
         return sights.Find(sight => (place -= weight(sight)) <= 0) ?? sights[^1];
     }
 
-    /// <summary>What is of no use goes first, then what was noticed long ago.</summary>
+    /// <summary>Forgets useless objects first, then the oldest.</summary>
     private void Forget(Func<Sight, bool> isLookedFor)
     {
         while (_known.Count > Memory)

@@ -10,7 +10,7 @@ internal static class BoardsCommand
 {
     private const int Width = 1080, Height = 1920;
 
-    /// <summary>Long frames, for each is drawn.</summary>
+    // Long frames, since each one is drawn.
     private const double Frame = 0.1;
 
     private const double FallTime = 3;

@@ -1,16 +1,17 @@
 namespace Workshop.Play;
 
 /// <summary>
-/// Looks for three of a wanted kind before it taps the first, and keeps room in the row. When nothing wanted shows, it clears what lies on top.
+/// Looks for three objects of a wanted kind before it taps the first, and keeps places free in the row. If it sees nothing wanted, it removes
+/// objects from the top.
 /// </summary>
 internal sealed class CarefulHand : Hand
 {
     private const int Narrow = 2;
 
-    /// <summary>With so many free places a pair may wait for its third.</summary>
+    // With this many free places a pair may wait for its third object.
     private const int Roomy = 4;
 
-    /// <summary>Nothing wanted was to be seen lately. So this kind has to get out of the way.</summary>
+    // Set when no wanted object was visible lately: this kind is removed to uncover others.
     private string? _obstacle;
 
     protected override float DecisionTime => 0.5f;
@@ -36,17 +37,17 @@ internal sealed class CarefulHand : Hand
 
     protected override bool IsLookedFor(Sight sight) => sight.Kind == _obstacle || base.IsLookedFor(sight);
 
-    /// <summary>A kind of which enough has been found.</summary>
-    /// <param name="spare">Places that stay free, for mistakes.</param>
+    /// <summary>A kind that can be completed with the known objects.</summary>
+    /// <param name="spare">Places to keep free, for mistakes.</param>
     private string? Finish(List<IGrouping<string, Sight>> kinds, int spare) => Best(kinds
         .Where(kind => _obstacle != null || IsWanted(kind.Key) || InRow(kind.Key) > 0)
         .Where(kind => 3 - InRow(kind.Key) is var missing && missing <= kind.Count() && (missing == 1 || missing + spare <= FreePlaces)));
 
-    /// <summary>A wanted pair, as long as there is room.</summary>
+    /// <summary>A wanted pair, if there is enough space in the row.</summary>
     private string? Begin(List<IGrouping<string, Sight>> kinds) =>
         Best(kinds.Where(kind => FreePlaces >= Roomy && IsWanted(kind.Key) && InRow(kind.Key) + kind.Count() >= 2));
 
-    /// <summary>A single object that may lead on: one of a kind in the row, a wanted one, or what lies on top.</summary>
+    /// <summary>A single object that may help: one of a kind in the row, a wanted one, or one from the top.</summary>
     private string? Dig(List<IGrouping<string, Sight>> kinds) => Best(kinds.Where(kind => FreePlaces > Narrow || InRow(kind.Key) > 0)) ?? Best(kinds);
 
     private string? Best(IEnumerable<IGrouping<string, Sight>> kinds) =>

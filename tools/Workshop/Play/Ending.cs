@@ -6,6 +6,6 @@ internal enum Ending
     FullRow,
     TimeOut,
 
-    /// <summary>The game has logged errors, or did not go on.</summary>
+    /// <summary>The game has logged errors or is stuck.</summary>
     Fault,
 }

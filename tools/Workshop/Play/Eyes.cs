@@ -8,18 +8,18 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>Looks at the board through its camera: what lies under others stays unseen.</summary>
+/// <summary>Finds the visible objects through the board's camera.</summary>
 internal sealed class Eyes
 {
-    /// <summary>Looks from the left to the right edge of the view. An object is about three of them wide.</summary>
+    // Number of rays from the left to the right edge. An object is about three rays wide.
     private const int Looks = 25;
 
-    /// <summary>What shows less than that can't be made out.</summary>
+    // Objects hit by fewer rays are too small to recognise.
     private const int LeastSize = 2;
 
     private const float Reach = 300;
 
-    /// <summary>The most looks that have hit one of a kind: that is what it looks like when nothing hides it.</summary>
+    // The most rays that have hit one object of a kind, as the size of an unhidden one.
     private readonly Dictionary<string, int> _wholes = [];
 
     private static float Step => View.Width / (float)Looks;
@@ -42,7 +42,9 @@ internal sealed class Eyes
             .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.myName], Step * MathF.Sqrt(seen.Value.Count)))];
     }
 
-    /// <summary>Evenly spread over the board and its rim, over which the tray reaches a little; elsewhere each time, so that nothing slips through for ever.</summary>
+    /// <summary>
+    /// Spreads the rays evenly over the board and its rim, which objects can overlap. The offset is random, so that no object is missed forever.
+    /// </summary>
     private static IEnumerable<Vector2> Points()
     {
         var borders = Models.Get<GameModel>().GameArea;
@@ -53,13 +55,13 @@ internal sealed class Eyes
                 yield return new Vector2(x, y);
     }
 
-    /// <summary>It is about as round as an ellipse, and can be seen through until it has come.</summary>
+    // The cloud is roughly an ellipse, and transparent until it has arrived.
     private static bool Hides(UiNode? cloud, Vector2 point) => cloud is { Opacity: > 0.5f } && (cloud.FromScreen(point) * 2 / cloud.Size).LengthSquared() < 1;
 
     private static Item? ItemAt(Camera camera, Vector2 point) =>
         Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
 
-    /// <summary>The point that lies best among the others.</summary>
+    /// <summary>The point closest to the centre.</summary>
     private static Vector2 Middle(List<Vector2> points)
     {
         var center = points.Aggregate(Vector2.Add) / points.Count;

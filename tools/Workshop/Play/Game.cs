@@ -1,5 +1,5 @@
 namespace Workshop.Play;
 
-/// <summary>A game to play. The same one always ends the same way.</summary>
-/// <param name="Hand">The name of the way to play it.</param>
+/// <summary>A game to play. Equal values give equal results.</summary>
+/// <param name="Hand">Name of the playing style.</param>
 internal sealed record Game(int Level, string Hand, int Seed);

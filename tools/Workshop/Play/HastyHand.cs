@@ -1,12 +1,12 @@
 namespace Workshop.Play;
 
 /// <summary>
-/// Taps the first kind that looks right: what lies in the row already, else what is wanted. Only a row that fills up makes it look again.
-/// It never plans.
+/// Taps the first suitable object: of a kind in the row, or else a wanted one. It looks more carefully only when the row is nearly full, and
+/// never plans.
 /// </summary>
 internal sealed class HastyHand : Hand
 {
-    /// <summary>So few free places worry anybody.</summary>
+    // With this few free places, every player becomes careful.
     private const int Narrow = 3;
 
     protected override float DecisionTime => 0.2f;

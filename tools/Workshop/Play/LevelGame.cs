@@ -8,41 +8,41 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>The real game without a window, played by a hand from the start of a level to its end.</summary>
+/// <summary>Plays levels of the real game without a window, using a <see cref="Hand"/>.</summary>
 internal static class LevelGame
 {
-    /// <summary>Longer frames play faster; the physics keep their own steps.</summary>
+    // Long frames save time; the physics step stays the same.
     private const double Frame = 0.05;
 
-    /// <summary>What the last objects take to come to rest.</summary>
+    // Time until the last objects have come to rest.
     private const double FallTime = 2;
 
-    /// <summary>Until the next tap at what was seen before.</summary>
+    // Seconds until the next tap on an object that was already noticed.
     private const double TapTime = 0.1;
 
-    /// <summary>By then a heap lies nearly still again after a tap. While somebody thinks for longer, only the clock goes on, unless toys fall or clouds come.</summary>
+    // After this time a heap is nearly still again. If the hand thinks longer, only the clock advances, unless toys fall or clouds come.
     public const double RestTime = 0.35;
 
-    /// <summary>The same after a fan.</summary>
+    // The same after a fan.
     private const double FlightTime = 2.5;
 
-    /// <summary>How far objects lie apart that touch each other, and one more.</summary>
+    // Slightly more than the distance between touching objects.
     private const float Surroundings = 6;
 
-    /// <summary>Units a second. What is faster still falls.</summary>
+    // In units per second. Faster objects are still falling.
     private const float RestSpeed = 0.5f;
 
     private const double Patience = 30;
 
-    /// <summary>How many times a minute is added.</summary>
+    // How often a minute is added.
     private const int Overtime = 10;
 
     private static readonly string FanCube = $"{(int)PropType.Fan}";
 
-    /// <summary>A Wednesday: coins lie in the heap.</summary>
+    // A Wednesday, when there are coins in the heap.
     private static readonly DateTimeOffset Day = new(2027, 6, 2, 12, 0, 0, TimeSpan.Zero);
 
-    /// <param name="createHand">Runs when the game has begun, for hands share its chance.</param>
+    /// <param name="createHand">Called after the game has started, since hands use its random generator.</param>
     public static Outcome Play(Game game, Func<Hand> createHand)
     {
         var errors = new List<string>();
@@ -66,20 +66,20 @@ internal static class LevelGame
         }
     }
 
-    /// <summary>Leads the game, wherever it is, to the home screen, where a level waits to be started.</summary>
+    /// <summary>Goes to the home screen from anywhere, with this level as the next one.</summary>
     public static bool GoHome(int level)
     {
         if (!Reach(nameof(GamePlayState)))
             return false;
         var player = Models.Get<GameModel>();
         player.CurLevel = level;
-        // Somebody who has come so far needs no explanations.
+        // Experienced players get no explanations.
         player.NoticeTipBool = player.BackTipBool = player.FanTipBool = player.ThunderTipBool = player.MagnetTipBool = player.ClockTipBool = player.FallTipBool = player.ShelterTipBool = true;
         GameControl.I.GoBackHomeUI(false);
         return Reach(nameof(GamePrepareState));
     }
 
-    /// <summary>Starts a level, from wherever the game is.</summary>
+    /// <summary>Starts a level from anywhere in the game.</summary>
     public static bool GoTo(int level)
     {
         if (level == 1)
@@ -92,7 +92,7 @@ internal static class LevelGame
 
     private static bool Reach(string state) => App.AdvanceUntil(() => MineGameMain.EnterGame && GameControl.I.GetGameState() == state, Patience, Frame);
 
-    /// <summary>When the time is up the hand plays on, so that we learn how much was missing.</summary>
+    /// <summary>Continues after the time is up, to find out how much was missing.</summary>
     private static Outcome Play(Game game, Hand hand)
     {
         App.Advance(FallTime, Frame);
@@ -105,7 +105,7 @@ internal static class LevelGame
         var start = Clock.Now - FallTime;
         while (true)
         {
-            // Cubes give time back, which is of no use when it was up before.
+            // Cubes add time, which doesn't help if the time was already up.
             seconds = Math.Max(seconds, (int)thought + (isTimed ? limit - GameControl.I.GameProgressTime : (int)(Clock.Now - start)));
             Ending? ending =
                 GameControl.I.GameState is GameState.GameSettle or GameState.GameWin ? Ending.Won
@@ -128,7 +128,7 @@ internal static class LevelGame
                 Pilot.Tap(tap.Point);
                 App.Advance(TapTime, Frame);
                 taps++;
-                // Whoever hits something else notices it, and looks again.
+                // If the tap hits another object, the player notices and looks again.
                 if (tap.Item.State == ItemState.Normal)
                     break;
             }
@@ -137,7 +137,7 @@ internal static class LevelGame
         }
     }
 
-    /// <summary>The heap moves only around what is taken. Games are several times as fast when the rest is held.</summary>
+    /// <summary>Freezes everything except the objects around the tap. This makes games several times faster.</summary>
     private static void HoldHeap(IReadOnlyList<Sight> taps)
     {
         var stirsAll = taps.Any(tap => !tap.Item.IsOrdinary);

@@ -4,10 +4,10 @@ using System.Text.Json;
 
 namespace Workshop.Play;
 
-/// <summary>Plays many games side by side. Only one can run in a process, so there are several of those.</summary>
+/// <summary>Plays many games in parallel, in several processes, since each can run only one.</summary>
 internal static class Players
 {
-    /// <summary>The option of a process that plays for another one.</summary>
+    /// <summary>The option for a worker process.</summary>
     public const string Serving = "--serve";
 
     private static readonly Dictionary<string, Func<Hand>> Hands = new()
@@ -32,7 +32,7 @@ internal static class Players
         return outcomes;
     }
 
-    /// <summary>Reads games, each a line of JSON, and answers with their outcomes.</summary>
+    /// <summary>Reads games as lines of JSON and writes their outcomes.</summary>
     public static void Serve()
     {
         var output = Console.Out;

@@ -6,19 +6,19 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>Leads to a ring level, and throws rings as a finger does.</summary>
+/// <summary>Opens ring levels and throws rings with simulated touches.</summary>
 internal static class RingGame
 {
     private const double Frame = 1 / 60.0;
 
-    /// <summary>Where the finger goes down, as shares of the view.</summary>
+    // Where the finger goes down, as a share of the view.
     private static readonly Vector2 Start = new(0.5f, 0.2f);
 
     private static RingModel Rings => Models.Get<RingModel>();
 
     public static RingRules Rules => RingManager.Instance!.Rules;
 
-    /// <param name="isFirst">The player is shown how to throw.</param>
+    /// <param name="isFirst">Shows the tutorial.</param>
     public static bool GoTo(int ringLevel, bool isFirst = false)
     {
         if (!LevelGame.GoHome(20))
@@ -29,12 +29,12 @@ internal static class RingGame
         return App.AdvanceUntil(static () => GameControl.I.GetGameState() == nameof(GamePlayState) && RingManager.Instance is not null, 30, Frame);
     }
 
-    /// <summary>The way of a finger, in pixels, that throws a ring to a place on the board.</summary>
+    /// <summary>The finger movement in pixels that throws a ring to a place on the board.</summary>
     public static Vector2 PullTo(Vector3 place, RingManager thrower) =>
         RingPull.For(RingFlight.To(place, thrower.startPos, thrower.Speed, new Vector3(0, -20, 0)).Velocity) * View.PixelsPerUnit;
 
-    /// <summary>Puts the finger down and aims at a place on the board.</summary>
-    /// <param name="seconds">Of the pull.</param>
+    /// <summary>Presses and aims at a place on the board.</summary>
+    /// <param name="seconds">Duration of the pull.</param>
     public static void Aim(Vector3 place, double seconds = 0.3)
     {
         var thrower = RingManager.Instance!;
@@ -56,7 +56,7 @@ internal static class RingGame
         App.Advance(Frame, Frame);
     }
 
-    /// <summary>All toys but some have their ring already.</summary>
+    /// <summary>Puts rings on all toys except this many.</summary>
     public static void Leave(int toys)
     {
         while (Rules.Places.Where(static place => !place.IsRinged && !place.IsAwaited).ToList() is var left && left.Count > toys)

@@ -5,7 +5,7 @@ using Ternalis;
 
 namespace Workshop.Play;
 
-/// <summary>Two hands throw rings. The steady one looks at the mark before it lets go, the hasty one doesn't.</summary>
+/// <summary>Plays ring levels with two hands. The steady one checks the target mark before it releases, the hasty one doesn't.</summary>
 internal static class RingPlay
 {
     private const double Frame = 1 / 60.0;
@@ -26,7 +26,7 @@ internal static class RingPlay
         static double Mean(IEnumerable<Result> outcomes, Func<Result, int> value) => outcomes.Select(value).DefaultIfEmpty().Average();
     }
 
-    /// <param name="scatter">Units on the board by which a throw is off the toy that it is meant for.</param>
+    /// <param name="scatter">Typical distance from the target, in units on the board.</param>
     private static Result Play(int level, ulong seed, float scatter, float seconds)
     {
         var folder = Directory.CreateTempSubdirectory("rings-");
@@ -52,7 +52,7 @@ internal static class RingPlay
         }
     }
 
-    /// <summary>Mostly between -1 and 1, never beyond 3.</summary>
+    /// <summary>Random, usually between -1 and 1, never beyond 3.</summary>
     private static float Deviation() => 2 * (Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) - 1.5f);
 
     private sealed record Result(bool HasWon, int Rings, int Seconds, int Toys);

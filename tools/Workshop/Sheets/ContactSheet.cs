@@ -4,13 +4,13 @@ using Diorama.Ui;
 
 namespace Workshop.Sheets;
 
-/// <summary>Pictures with a name below each, in rows on as many pages as needed.</summary>
+/// <summary>Writes pictures with captions in rows, on as many pages as needed.</summary>
 internal static class ContactSheet
 {
     private const int Columns = 8, Rows = 12;
     private const float Cell = 130, Caption = 22;
 
-    /// <param name="show">Puts what belongs to a path into its cell.</param>
+    /// <param name="show">Adds the asset with this path to its cell.</param>
     public static void Write(string name, string folder, IReadOnlyList<string> paths, Rgba ground, Action<string, UiNode> show)
     {
         var pages = paths.Chunk(Columns * Rows).ToList();
@@ -25,7 +25,7 @@ internal static class ContactSheet
         }
     }
 
-    /// <summary>A few frames, so that all that loads beside the main thread is there.</summary>
+    /// <summary>Runs a few frames first, until everything has been loaded.</summary>
     public static void Shoot(string file)
     {
         for (var frame = 0; frame < 10; frame++)

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Workshop.Sheets;
 
-/// <summary>Effects, a row each, as they look after some moments.</summary>
+/// <summary>Shows each effect in a row, at several times after its start.</summary>
 internal static class EffectSheet
 {
     private const float Shrinking = 0.4f;
@@ -19,7 +19,7 @@ internal static class EffectSheet
     {
         var sheet = new Picture("sheet", UiRoot.Of(UiLayer.UIWindow)) { Panel = "plain", Color = ground };
         sheet.Stretch();
-        // Whoever is seen last begins first, so that one picture shows all ages.
+        // The last column starts first, so that one picture shows all times.
         for (var column = Seconds.Length - 1; column >= 0; column--)
         {
             for (var row = 0; row < paths.Count; row++)

@@ -9,7 +9,7 @@ using Diorama.Ui;
 
 namespace Workshop.Sheets;
 
-/// <summary>Writes contact sheets of all models, icons and effects into a folder, as the game draws them.</summary>
+/// <summary>Writes contact sheets of all models, icons and effects, as drawn by the game.</summary>
 internal static class ModelsCommand
 {
     private static readonly Rgba Floor = Rgba.Hex("#B9B1EC"), Room = Rgba.Hex("#9C8CE6");
@@ -35,7 +35,7 @@ internal static class ModelsCommand
         data.Delete(recursive: true);
     }
 
-    /// <summary>The assets of a folder and of those in it.</summary>
+    /// <summary>The assets of a folder and its direct subfolders.</summary>
     private static IReadOnlyList<string> In(string folder) =>
         [.. Assets.List(folder), .. Directory.GetDirectories(Path.Combine(Folders.Content, folder)).Order().SelectMany(inner => Assets.List($"{folder}/{Path.GetFileName(inner)}"))];
 

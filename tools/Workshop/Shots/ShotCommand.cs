@@ -14,10 +14,10 @@ using Workshop.Tours;
 
 namespace Workshop.Shots;
 
-/// <summary>Draws layouts or windows into pictures.</summary>
+/// <summary>Saves pictures of layouts or windows.</summary>
 internal static class ShotCommand
 {
-    /// <summary>Seconds for animations to come to rest.</summary>
+    // Seconds until animations have finished.
     private const float Patience = 1;
 
     private static readonly string[] Staying = [nameof(MainMenuUI), nameof(TagUI), nameof(GamePlayUI), nameof(Game3DPlayUI), nameof(RingPlayUI)];
@@ -54,7 +54,7 @@ internal static class ShotCommand
 
     private static bool IsOfRings(WindowSample stop) => stop.Window == nameof(RingPlayUI);
 
-    /// <summary>A window with several kinds of sample data is drawn with each.</summary>
+    /// <summary>Windows with several sets of sample data are drawn with each.</summary>
     private static IEnumerable<(string Name, WindowSample Stop)> FindStops(string subject)
     {
         WindowSample[] stops = [.. Route.AtHome.Concat(Route.InLevel).Where(stop => stop.Window.Equals(subject, StringComparison.OrdinalIgnoreCase))];
@@ -67,7 +67,7 @@ internal static class ShotCommand
         new Picture("room") { Panel = "plain", Color = Rgba.Hex("#6E59CC") }.Stretch();
     }
 
-    /// <summary>Windows need the game around them.</summary>
+    /// <summary>Windows need the running game.</summary>
     private static void StartGame()
     {
         DesktopServices.Start();
@@ -76,7 +76,7 @@ internal static class ShotCommand
         SampleGame.GoHome();
     }
 
-    /// <summary>In every language and every size.</summary>
+    /// <summary>Saves a picture for each language and size.</summary>
     private static void Shoot(string name, WindowSample stop, ShotOptions options)
     {
         if (IsOfLevel(stop) && GameControl.I.SceneState == SceneState.Main)
@@ -116,7 +116,7 @@ internal static class ShotCommand
                 pages.Page = page;
         foreach (var template in options.Templates)
             shown.Named<UiNode>(template)?.Duplicate();
-        // What no code has filled shows its template a few times.
+        // Empty lists show their template a few times.
         foreach (var list in shown.All<RowList>())
             if (list.Count == 0)
                 list.Count = 6;
@@ -129,7 +129,7 @@ internal static class ShotCommand
         return Photo.Take(file);
     }
 
-    /// <summary>The screens themselves stay for the others.</summary>
+    /// <summary>Main screens stay open, since other windows need them.</summary>
     private static void Close(WindowSample stop, UiNode? shown)
     {
         if (IsLayout(stop.Window))

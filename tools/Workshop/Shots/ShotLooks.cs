@@ -6,7 +6,7 @@ using Diorama.Inputs;
 
 namespace Workshop.Shots;
 
-/// <summary>The options of all commands that draw screens.</summary>
+/// <summary>The common options of all commands that draw screens.</summary>
 internal sealed class ShotLooks
 {
     private readonly Option<ELangType[]> _languages = new("--lang")
@@ -41,7 +41,7 @@ internal sealed class ShotLooks
         command.Add(_keys);
     }
 
-    /// <param name="names">What to draw, and last where the pictures go.</param>
+    /// <param name="names">What to draw, followed by the target file or folder.</param>
     public ShotOptions Read(ParseResult wish, string[] names) => new(
         names[..^1],
         names[^1],
@@ -53,7 +53,7 @@ internal sealed class ShotLooks
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Null, with an error, where a part can't be read.</summary>
+    /// <summary>Null, with an error, if a part is invalid.</summary>
     private static T[]? Split<T>(ArgumentResult result, char separator, Func<string, T> read)
     {
         try

@@ -3,10 +3,10 @@ using Diorama.Inputs;
 
 namespace Workshop.Shots;
 
-/// <param name="Target">A picture, or the folder for them.</param>
+/// <param name="Target">A picture file, or a folder.</param>
 internal sealed record ShotOptions(IReadOnlyList<string> Subjects, string Target, IReadOnlyList<ELangType> Languages, IReadOnlyList<(int Width, int Height)> Sizes, IReadOnlyList<(string State, string Page)> Pages, IReadOnlyList<string> Templates, IReadOnlyList<Key> Keys)
 {
-    /// <summary>"GetHPUI.png", or "GetHPUI-ja-1600x1200.png" where there are several.</summary>
+    /// <summary>Like "GetHPUI.png", or "GetHPUI-ja-1600x1200.png" if there are several pictures.</summary>
     public string FileFor(string subject, ELangType language, (int Width, int Height) size)
     {
         if (Target.EndsWith(".png", StringComparison.Ordinal))

@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Workshop.Tours;
 
-/// <summary>The desktop's own screens. Escape leaves each of them.</summary>
+/// <summary>The desktop's own screens. All of them close with Escape.</summary>
 internal static class DesktopScreens
 {
     public static IReadOnlyList<(string Name, Action Open)> All { get; } =

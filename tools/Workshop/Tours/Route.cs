@@ -2,7 +2,7 @@ using CommonGameModule.Debugger;
 
 namespace Workshop.Tours;
 
-/// <summary>All windows with the sample data that testers see in them, too, and from the folder <c>Subjects</c> what takes a player's hands.</summary>
+/// <summary>All windows, with the same sample data as on the testers' pages. Windows that need player actions are in the folder <c>Subjects</c>.</summary>
 internal static class Route
 {
     private static readonly SubjectSamples[] Subjects =
@@ -18,7 +18,7 @@ internal static class Route
 
     public static IReadOnlyList<WindowSample> InLevel { get; } = [.. Subjects.SelectMany(subject => subject.InLevel)];
 
-    /// <summary>What the tour passes anyway, and what nobody sees.</summary>
+    /// <summary>Windows that the tour shows anyway, and invisible ones.</summary>
     public static IReadOnlyList<string> Passed { get; } =
     [
         "MainMenuUI", "TagUI", "GamePlayUI", "Game3DPlayUI", "RingPlayUI", "GameStarUI", "TipTextUI", "ItemCountUI",

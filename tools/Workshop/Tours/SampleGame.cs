@@ -8,7 +8,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Tours;
 
-/// <summary>The game of a player who has come some way.</summary>
+/// <summary>A game with an experienced player.</summary>
 internal static class SampleGame
 {
     private const int Level = 12;
@@ -25,11 +25,11 @@ internal static class SampleGame
         Player.Coins = Coins;
         Player.HpValue = Lives;
         Player.MagnetTipBool = Player.ClockTipBool = true;
-        // They would come by themselves, in front of what is to be seen.
+        // New toys would open a window in front of others.
         Player.TakeNewToys(GiftOpenUI.Room);
         GameControl.I.GoBackHomeUI(false);
         Until(() => Windows.GetUI<MainMenuUI>()?.Await().IsCompleted == true && GameControl.I.GetGameState() == nameof(GamePrepareState));
-        // The bar of tabs comes a moment after home.
+        // The tab bar appears shortly after the home screen.
         Until(() => Windows.GetUI<TagUI>()?.Await().IsCompleted == true);
     }
 
@@ -50,8 +50,8 @@ internal static class SampleGame
 
     public static void UntilPlaying() => Until(() => MineGameMain.EnterGame && GameControl.I.GameState == GameState.Gaming && Windows.GetUI<GamePlayUI>() is not null && Windows.GetUI<LodingUI>() is null);
 
-    /// <summary>Opens a window of either kind.</summary>
-    /// <returns>What closes it behind the game's back, so that nothing comes of it. Null when it doesn't stay open.</returns>
+    /// <summary>Opens a window of either type.</summary>
+    /// <returns>Closes it without further effects on the game. Null if the window doesn't stay open.</returns>
     public static Action? Visit(WindowSample stop)
     {
         if (WindowClasses.Packaged.FirstOrDefault(type => type.Name == stop.Window) is { } packaged)
@@ -59,7 +59,7 @@ internal static class SampleGame
         return Open(stop) is null ? null : () => Windows.CloseForName(stop.Window);
     }
 
-    /// <summary>Null when there is no such window, or when it closes at once.</summary>
+    /// <summary>Null if the window doesn't exist or closes at once.</summary>
     public static BaseUI? Open(WindowSample stop)
     {
         if (WindowClasses.All.FirstOrDefault(type => type.Name.Equals(stop.Window, StringComparison.OrdinalIgnoreCase)) is not { } type)
@@ -68,19 +68,19 @@ internal static class SampleGame
             return null;
         }
         Begin(stop);
-        // Two windows may share a name.
+        // Two windows may have the same name.
         var window = Windows.UIList.Values.LastOrDefault(window => window.GetType().Name == type.Name) ?? Windows.Open(type.Namespace!, type.Name)!;
         var opening = window.Await();
         Until(() => opening.IsCompleted);
         return window.IsClosing ? null : window;
     }
 
-    /// <summary>A window that comes in a package, with the sample data of its subject.</summary>
+    /// <summary>Opens a packaged window with sample data.</summary>
     public static FBaseUI Open(Type packaged, WindowSample stop)
     {
         Begin(stop);
         var view = (FBaseUI)Activator.CreateInstance(packaged)!;
-        // Shown once more, it would lose its sample data.
+        // Showing an open window again would remove its sample data.
         var window = FUIManager.Instance.Find(view.resName) ?? FUIManager.Instance.Open(view);
         Until(() => window.IsLoaded);
         return window;
@@ -88,7 +88,7 @@ internal static class SampleGame
 
     private static void Begin(WindowSample stop)
     {
-        // The last window may have been a page of another tab.
+        // The previous window may have been a page of another tab.
         if (Windows.GetUI<TagUI>() is { IsAtHome: false })
             MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         if (stop.Prepare?.Invoke() is { } preparing)

@@ -8,10 +8,10 @@ using VyrSDK;
 
 namespace Workshop.Tours;
 
-/// <summary>A new player's first level, home, a later level that is won, and every window that can open on the way.</summary>
+/// <summary>Shows a new player's first level, the home screen, a later level that is won, and every window on the way.</summary>
 internal sealed class Tour(string folder)
 {
-    /// <summary>Long frames, for each is drawn.</summary>
+    // Long frames, since each one is drawn.
     private const double Frame = 0.1;
 
     private int _count;
@@ -61,10 +61,10 @@ internal sealed class Tour(string folder)
         }
     }
 
-    /// <summary>The testers' pages. They come last, for the console stays on the screen.</summary>
+    /// <summary>Shows the testers' pages. They come last, since the console stays on the screen.</summary>
     private void VisitConsole()
     {
-        // As in a test build.
+        // Like in a test build.
         SDKToolManager.Instance.IsDebugVer = true;
         Log.ShowInfo = true;
         CLog.SetIsShowLog(true);

@@ -8,7 +8,7 @@ using Workshop.Shots;
 
 namespace Workshop.Tours;
 
-/// <summary>Walks through the game and shoots every screen on the way.</summary>
+/// <summary>Plays through the game and saves a picture of every screen.</summary>
 internal static class TourCommand
 {
     public static Command Create()

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Something to tap. A raised panel goes down under the finger, anything else shrinks a little.</summary>
+/// <summary>A button. Raised panels move down when pressed, anything else shrinks slightly.</summary>
 public class Button : Picture
 {
     internal static readonly string[] PressPages = ["up", "down", "off"];
@@ -18,10 +18,10 @@ public class Button : Picture
 
     public Button(string name = "", Node? parent = null) : base(name, parent) => Hit = TakesFocus = true;
 
-    /// <summary>Follows <see cref="UiNode.Clicked"/> of every button, for the sound of clicks: only then is it known what the click has done.</summary>
+    /// <summary>Raised after <see cref="UiNode.Clicked"/> of every button, for example for click sounds.</summary>
     public static event Action<Button>? AnyClicked { add => Session.Current.Ui.ButtonClicked += value; remove => Session.Current.Ui.ButtonClicked -= value; }
 
-    /// <summary>A switched-off button looks grey and swallows taps.</summary>
+    /// <summary>If false, the button is grey and ignores taps, but still blocks them.</summary>
     public bool Interactable
     {
         get => _interactable;
@@ -32,13 +32,13 @@ public class Button : Picture
         }
     }
 
-    /// <summary>The key that does what a tap does, while the button can be tapped.</summary>
+    /// <summary>This key works like a tap while the button can be tapped.</summary>
     public Key Shortcut { get; set; }
 
-    /// <summary>The one next step: Enter and Space press it while nothing has the focus.</summary>
+    /// <summary>Marks the default button: Enter and Space press it if nothing has the focus.</summary>
     public bool IsNextStep { get; set; }
 
-    /// <summary>The caption. Its style comes from the button's style.</summary>
+    /// <summary>The caption, in the text style of the button's style.</summary>
     public string Text
     {
         get => _caption.OrNull()?.Text ?? "";
@@ -65,7 +65,7 @@ public class Button : Picture
         }
     }
 
-    /// <summary>Panels have a grey look of their own; everything else loses its colours.</summary>
+    // Panels have their own disabled look. Everything else is drawn in grey.
     internal override Look LookNow =>
         !_interactable && base.PanelNow?.Off == null ? Look.Grey : Look == Look.Plain && _interactable && Tree?.Hovered == this ? Look.Lit : Look;
 
@@ -75,10 +75,10 @@ public class Button : Picture
 
     internal override float Squeeze => base.PanelNow is { Travel: > 0 } ? 1 : 1 - 0.06f * _motion.Share;
 
-    /// <summary>What children may follow: up, down or off.</summary>
+    /// <summary>The state for child elements: up, down or off.</summary>
     internal StateSet Press => _press ??= new StateSet("Press", PressPages) { Index = PressPage };
 
-    /// <summary>Put on the caption when there is one.</summary>
+    /// <summary>Applied when the caption is created.</summary>
     internal Action<Label>? CaptionStyle { get; set; }
 
     internal virtual StateSet? StateFor(string name) => name == "Press" ? Press : null;
@@ -99,7 +99,7 @@ public class Button : Picture
         base.OnReleased(pointer);
     }
 
-    /// <summary>A finger that slides off and on again lets the button up and down: it shows what a release would do.</summary>
+    /// <summary>The button goes up when the finger leaves it, and down when it returns, to show whether a release would click.</summary>
     internal override void OnExited(PointerEvent pointer)
     {
         Hold(false);

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A button that shows one of several options, and opens a list of them when tapped.</summary>
+/// <summary>Shows the selected option, and opens a list of all options when tapped.</summary>
 public class DropDown : Button
 {
     private const int MostRows = 6;
@@ -28,7 +28,7 @@ public class DropDown : Button
         }
     }
 
-    /// <summary>The place of the chosen option, from 0.</summary>
+    /// <summary>Index of the selected option.</summary>
     public int Value
     {
         get => _value;
@@ -42,12 +42,12 @@ public class DropDown : Button
         }
     }
 
-    /// <summary>The panel behind the open list. Empty: there is none.</summary>
+    /// <summary>The panel behind the open list. Empty: none.</summary>
     public string ListPanel { get; set; } = "";
 
     public bool IsOpen => _cover != null;
 
-    /// <summary>Each row is a duplicate of it. In it, "Text" gets the option, and "Mark" shows at the chosen one. Null: rows look like the button itself.</summary>
+    /// <summary>The template for rows. Its "Text" shows the option, and its "Mark" is visible for the selected one. Null: rows look like the button.</summary>
     private UiNode? Item { get; set; }
 
     public void Open()
@@ -56,14 +56,14 @@ public class DropDown : Button
             return;
         tree.OpenList?.Close();
         tree.OpenList = this;
-        // On the layer itself, for no scroll box around the button may cut the list off.
+        // The list is a child of the layer, so that no scroll box clips it.
         var layer = DrawOrder.LayerOf(this);
         _cover = new UiNode($"{Name} options", UiRoot.Of(layer)) { Sort = new UiSort(layer, int.MaxValue) };
         _cover.Stretch();
         _cover.Clicked += Close;
         var list = new Picture("List", _cover) { Panel = ListPanel, Hit = true };
         var box = new ScrollBox("Rows", list);
-        // Buttons reach a little beyond their rectangles.
+        // Buttons are drawn slightly larger than their rectangles.
         var gap = Item == null ? Gap : 0;
         box.Stretch(new Sides(-gap, 0, -gap, 0));
         box.Content.Arrange = new Arrange(Flow.Column, new Vector2(gap), new Sides(gap, 0, gap, gap));
@@ -122,7 +122,7 @@ public class DropDown : Button
 
     private Button MakeRow(Node content) => new("Row", content) { Panel = Panel, CaptionStyle = CaptionStyle, Anchors = new Sides(0, 1, 1, 1), Offsets = new Sides(0, 0, 0, -Size.Y) };
 
-    /// <summary>Below the button, or above it where there is more room.</summary>
+    /// <summary>Opens the list below the button, or above it if there is more space.</summary>
     private void Put(UiNode list, float height)
     {
         var cover = (UiNode)list.Parent!;

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A bar or ring that shows a share. A child named "Bar" is cut to it; without one the picture itself is.</summary>
+/// <summary>A progress bar or ring. If a child is named "Bar", that is cut to the value instead of the picture itself.</summary>
 public class Gauge : Picture
 {
     private float _max = 1;

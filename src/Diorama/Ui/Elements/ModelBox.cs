@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Shows a 3D object within a rectangle.</summary>
+/// <summary>Shows a 3D object inside a rectangle.</summary>
 public class ModelBox : UiNode
 {
     private readonly Node _stand;
@@ -19,13 +19,13 @@ public class ModelBox : UiNode
 
     public Node? Shown { get; private set; }
 
-    /// <summary>Makes the object as large as the rectangle allows.</summary>
+    /// <summary>Scales the object to fill the rectangle.</summary>
     public bool Fit { get => _fit; set => Change(ref _fit, value); }
 
-    /// <summary>Degrees. Models look away from the viewer by themselves, so half a turn shows their front.</summary>
+    /// <summary>In degrees. Models face away from the viewer, so half a turn shows their front.</summary>
     public Vector3 Pose { get => _pose; set => Change(ref _pose, value); }
 
-    /// <summary>Degrees a second about the upright axis.</summary>
+    /// <summary>Degrees per second about the vertical axis.</summary>
     public float Spin
     {
         get => _spin;
@@ -36,17 +36,17 @@ public class ModelBox : UiNode
         }
     }
 
-    /// <summary>The object turns within its pose, so that a spinning one is seen from above all the way round.</summary>
+    /// <summary>The spin is applied before the pose, so that a tilted object keeps its tilt.</summary>
     private Quaternion Posed => Turning.FromAngles(_pose) * Turning.FromAngles(new Vector3(0, _turned, 0));
 
     public void Show(Template? model)
     {
-        // Models arrive some frames after they were asked for; the window may have closed meanwhile.
+        // Models are loaded asynchronously, and the window may have closed meanwhile.
         if (!IsAlive)
             return;
         Shown?.Destroy();
         Shown = model?.Create(_stand);
-        // <see cref="Pose"/> decides, not the rotation that the object has on the board.
+        // Pose replaces the rotation that the object has on the board.
         if (Shown != null)
             Shown.LocalRotation = Quaternion.Identity;
         _tint = new Rgba(1, 1, 1);
@@ -99,7 +99,7 @@ public class ModelBox : UiNode
             _stand.LocalScale = new Vector3(MathF.Min(rect.Width / reach.X, rect.Height / reach.Y));
     }
 
-    /// <summary>The box around all figures, in the measures of the stand.</summary>
+    /// <summary>The box around all figures, in the coordinates of the stand.</summary>
     private Bounds? Measure(Node shown)
     {
         var low = new Vector3(float.MaxValue);
@@ -122,7 +122,7 @@ public class ModelBox : UiNode
         return low.X > high.X ? null : new Bounds((low + high) / 2, high - low);
     }
 
-    /// <summary>How wide and high the object looks in its pose. A spinning one needs room for every side.</summary>
+    /// <summary>The width and height of the object in its pose. A spinning object needs space for every side.</summary>
     private Vector2 Reach(Vector3 size)
     {
         if (_spin != 0)

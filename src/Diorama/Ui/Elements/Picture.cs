@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Shows a sprite, or a panel of the theme.</summary>
+/// <summary>Shows a sprite or a panel from the theme.</summary>
 public class Picture : UiNode
 {
     private string _panel = "";
@@ -14,7 +14,7 @@ public class Picture : UiNode
 
     public Picture(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>Stretched to the rectangle.</summary>
+    /// <summary>Stretched to the rectangle, unless <see cref="KeepShape"/> is set.</summary>
     public Sprite? Sprite
     {
         get;
@@ -25,7 +25,7 @@ public class Picture : UiNode
         }
     }
 
-    /// <summary>A panel look of the theme, like "card" or "button-l green". Drawn when there is no sprite. "plain" is a rectangle in the node's colour.</summary>
+    /// <summary>A panel from the theme, like "card" or "button-l green". Used if there is no sprite. "plain" is a rectangle in the node's colour.</summary>
     public string Panel
     {
         get => _panel;
@@ -38,19 +38,19 @@ public class Picture : UiNode
 
     public FillKind FillKind { get; set; }
 
-    /// <summary>0 … 1: how much of the picture shows.</summary>
+    /// <summary>The visible share of the picture, from 0 to 1.</summary>
     public float Fill { get; set; } = 1;
 
-    /// <summary>Where a ring begins, in turns from the top.</summary>
+    /// <summary>Start of a ring, in turns from the top.</summary>
     public float FillStart { get; set; }
 
-    /// <summary>Keeps the sprite's proportions within the rectangle.</summary>
+    /// <summary>Keeps the sprite's aspect ratio.</summary>
     public bool KeepShape { get; set; }
 
-    /// <summary>Children show and take pointers only where the picture is. A picture that is not to be seen itself gets a transparent colour.</summary>
+    /// <summary>Clips children and their hit areas to the picture. To hide the picture itself, make its colour transparent.</summary>
     public bool IsMask { get; set; }
 
-    /// <summary>Pointers count only where the picture is at least as opaque as this. 0: in the whole rectangle.</summary>
+    /// <summary>The minimum opacity of the picture where pointers react. 0: the whole rectangle reacts.</summary>
     public float HitAlpha { get; set; }
 
     /// <summary>The picture is neither drawn nor hit inside this node's rectangle.</summary>
@@ -64,10 +64,10 @@ public class Picture : UiNode
         }
     }
 
-    /// <summary>The hole as a layout file gives it.</summary>
+    /// <summary>The name of the hole in the layout file.</summary>
     internal string HoleName { get; set; } = "";
 
-    /// <summary>The panel as it is drawn now.</summary>
+    /// <summary>The panel in its current state.</summary>
     internal virtual PanelLook? PanelNow => _look;
 
     public void UseSpriteSize()
@@ -85,10 +85,10 @@ public class Picture : UiNode
 
     internal override void Paint(Canvas canvas) => Paint(canvas, PanelNow, Color);
 
-    /// <summary>Draws the shape that cuts the children.</summary>
+    /// <summary>Draws the shape to which children are clipped.</summary>
     internal void PaintMask(Canvas canvas) => Paint(canvas, PanelNow?.Shape, new Rgba(1, 1, 1));
 
-    /// <summary>Whether something opaque is drawn at a point of the rectangle.</summary>
+    /// <summary>Whether the picture is at least this opaque at a point of the rectangle.</summary>
     internal bool Shows(Vector2 local, float alpha)
     {
         var area = Sprite != null && KeepShape ? Shaped(RectNow, Sprite.Size) : RectNow;
@@ -116,7 +116,7 @@ public class Picture : UiNode
         if (fill.Kind is FillKind.Clockwise or FillKind.CounterClockwise)
             canvas.Panel(area, look, color, fill, hole);
         else
-            // Cut panels keep their round ends.
+            // A partly filled panel keeps its round ends.
             canvas.Panel(fill.Part(area) with { Y = area.Y - Sink }, look, color, PictureFill.Whole, hole);
     }
 

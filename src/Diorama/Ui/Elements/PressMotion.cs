@@ -2,7 +2,7 @@ using Diorama.Motion;
 
 namespace Diorama.Ui;
 
-/// <summary>The way of a button down and up again: quick under the finger, with a little bounce when let go.</summary>
+/// <summary>The animation of a pressed button: fast on the way down, with a small bounce on the way up.</summary>
 internal sealed class PressMotion
 {
     private const float DownTime = 0.06f;
@@ -13,7 +13,7 @@ internal sealed class PressMotion
 
     public bool IsDown { get; private set; }
 
-    /// <summary>0: up, 1: down; a little below 0 in the bounce.</summary>
+    /// <summary>0: up, 1: down; slightly negative during the bounce.</summary>
     public float Share { get; private set; }
 
     public void Begin(bool down)
@@ -25,7 +25,7 @@ internal sealed class PressMotion
         _time = 0;
     }
 
-    /// <returns>False when it has come to rest.</returns>
+    /// <returns>False when the animation has finished.</returns>
     public bool Advance(float seconds)
     {
         _time += seconds;

@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>Where the rows of a list lie. Places are measured from the upper left corner of the content, y down.</summary>
-/// <param name="Columns">Beside each other, across the direction of scrolling.</param>
+/// <summary>Calculates the positions of a list's rows, from the upper left corner of the content, y down.</summary>
+/// <param name="Columns">Number of rows side by side, across the scroll direction.</param>
 internal readonly record struct RowGrid(Vector2 Gap, Sides Pad, int Columns)
 {
-    /// <summary>Along the list a row has the size of its layout; across it, it fills its column unless the layout fixes it.</summary>
+    /// <summary>
+    /// The size of a row. Along the list it comes from the layout. Across the list the row fills its column, unless the layout sets a fixed size.
+    /// </summary>
     public Vector2 Cell(Placement row, Vector2 list, bool sideways)
     {
         var own = row.In(list);
@@ -33,7 +35,7 @@ internal readonly record struct RowGrid(Vector2 Gap, Sides Pad, int Columns)
         return new Vector2(last.X + cell.X + Pad.Right, last.Y + cell.Y + Pad.Bottom);
     }
 
-    /// <summary>The rows in view and one line more at either end.</summary>
+    /// <summary>The visible rows, plus one line at each end.</summary>
     public (int First, int End) InView(int count, Vector2 cell, float offset, float view, bool sideways)
     {
         var step = sideways ? cell.X + Gap.X : cell.Y + Gap.Y;

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A scroll box of equal rows. Only those in view exist, and they are used again and again.</summary>
+/// <summary>A list of equal rows. Only the visible ones exist, and they are reused while scrolling.</summary>
 public class RowList : ScrollBox
 {
     private readonly List<UiNode> _rows = [];
@@ -15,7 +15,7 @@ public class RowList : ScrollBox
 
     public RowList(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>After <see cref="Selected"/> has changed.</summary>
+    /// <summary>Raised after <see cref="Selected"/> has changed.</summary>
     public event Action<int, UiNode>? RowClicked;
 
     public int Count
@@ -28,7 +28,7 @@ public class RowList : ScrollBox
         }
     }
 
-    /// <summary>Fills a row. The row may have shown another one before, so everything has to be set each time.</summary>
+    /// <summary>Fills a row. Rows are reused, so everything must be set each time.</summary>
     public Action<int, UiNode>? Render { get; set; }
 
     /// <summary>-1: none.</summary>
@@ -46,13 +46,13 @@ public class RowList : ScrollBox
         }
     }
 
-    /// <summary>How the rows lie in the list.</summary>
+    /// <summary>The arrangement of the rows.</summary>
     internal RowGrid Grid { get; set; } = new(default, default, 1);
 
-    /// <summary>The inactive node that rows are duplicated from.</summary>
+    /// <summary>The inactive template for rows.</summary>
     internal UiNode? Prototype { get; set; }
 
-    /// <summary>Null when the row is not in view.</summary>
+    /// <summary>Null if the row is not visible.</summary>
     public UiNode? Row(int index) => index >= _first && index < _first + _rows.Count ? _rows[index - _first] : null;
 
     public void Refresh()
@@ -116,7 +116,7 @@ public class RowList : ScrollBox
         _fresh.Clear();
     }
 
-    /// <summary>Lets go of the rows that are out of view and takes new ones for those that have come in.</summary>
+    /// <summary>Releases rows that have left the view and creates those that have entered it.</summary>
     private bool Exchange(int first, int end)
     {
         if (first == _first && end == _first + _rows.Count && _spare.TrueForAll(static row => !row.Active))

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A window onto content that is larger than itself. It is dragged, flung, or moved with the wheel.</summary>
+/// <summary>A scrollable area. It can be dragged, flung and moved with the wheel.</summary>
 public class ScrollBox : UiNode
 {
     private const float WheelStep = 180;
@@ -25,7 +25,7 @@ public class ScrollBox : UiNode
 
     public event Action? Moved;
 
-    /// <summary>The wheel has turned by some notches, away from the player above 0. Whoever listens decides what happens: the content stays where it is.</summary>
+    /// <summary>Raised with the wheel's movement; positive is away from the player. If there is a listener, the content doesn't scroll by itself.</summary>
     public event Action<float>? WheelTurned;
 
     public UiNode Content => Body;
@@ -33,13 +33,13 @@ public class ScrollBox : UiNode
     public bool MovesX { get => _movesX; set => Turn(ref _movesX, value); }
     public bool MovesY { get => _movesY; set => Turn(ref _movesY, value); }
 
-    /// <summary>The content begins at the right edge and goes on to the left. Its anchors tell.</summary>
+    /// <summary>Starts at the right edge and continues to the left. Set by the content's anchors.</summary>
     public bool FromRight { get => _fromRight; set => Turn(ref _fromRight, value); }
 
-    /// <summary>The content begins at the lower edge and goes on upwards. Its anchors tell.</summary>
+    /// <summary>Starts at the lower edge and continues upwards. Set by the content's anchors.</summary>
     public bool FromBottom { get => _fromBottom; set => Turn(ref _fromBottom, value); }
 
-    /// <summary>How large the content is, for long lists that keep only some of their rows. Counts where the box moves. Null: as far as the children reach.</summary>
+    /// <summary>The content's size along the scroll direction, for long lists that create only some rows. Null: determined by the children.</summary>
     public Vector2? FixedSize
     {
         get => Body.FixedSize;
@@ -50,7 +50,7 @@ public class ScrollBox : UiNode
         }
     }
 
-    /// <summary>0 … 1; x from the left, y 1 = top.</summary>
+    /// <summary>Scroll position from 0 to 1; x from the left, y = 1 at the top.</summary>
     public Vector2 Scrolled
     {
         get
@@ -65,23 +65,23 @@ public class ScrollBox : UiNode
 
     public bool IsDragged { get; private set; }
 
-    /// <summary>The content has been pulled beyond an end, and springs back when it is let go.</summary>
+    /// <summary>Whether the content is pulled beyond an end. It springs back when released.</summary>
     public bool IsBeyond => Offset != Vector2.Clamp(Offset, Vector2.Zero, Room);
 
-    /// <summary>Somebody else moves the content, page by page.</summary>
+    /// <summary>Whether other code scrolls the content, for example page by page.</summary>
     internal bool IsLed => WheelTurned != null;
 
     internal ScrollContent Body { get; }
 
     internal override Node ChildHome => Body;
 
-    /// <summary>How far the content has been moved on from its beginning.</summary>
+    /// <summary>The distance scrolled from the start.</summary>
     internal Vector2 Offset => new(_x.Offset, _y.Offset);
 
-    /// <summary>Where moving on takes the content: left and up, unless it begins at the other end.</summary>
+    /// <summary>The direction in which the content moves when it is scrolled forward: left and up, unless it starts at the other end.</summary>
     internal Vector2 Onward => new(_fromRight ? 1 : -1, _fromBottom ? -1 : 1);
 
-    /// <summary>How far it can be moved.</summary>
+    /// <summary>The maximum scroll distance.</summary>
     internal Vector2 Room
     {
         get
@@ -91,7 +91,7 @@ public class ScrollBox : UiNode
         }
     }
 
-    /// <summary>Scrolls just as far as needed to see a node of the content.</summary>
+    /// <summary>Scrolls just far enough to show a node of the content.</summary>
     public void Show(UiNode row)
     {
         var rect = row.Rect;
@@ -100,10 +100,10 @@ public class ScrollBox : UiNode
         Show(new Area(_fromRight ? -high.X : low.X, _fromBottom ? low.Y : -high.Y, high.X - low.X, high.Y - low.Y));
     }
 
-    /// <summary>Ends a fling where it is.</summary>
+    /// <summary>Stops scrolling at the current position.</summary>
     public void Stop() => Jump(Vector2.Clamp(Offset, Vector2.Zero, Room));
 
-    /// <summary>The nearest scroll box at or above a node that can move, in a certain direction if one is given.</summary>
+    /// <summary>The nearest scroll box at or above a node that can be scrolled, in this direction if one is given.</summary>
     internal static ScrollBox? Above(Node? node, Vector2? way)
     {
         for (; node != null; node = node.Parent)
@@ -114,11 +114,11 @@ public class ScrollBox : UiNode
         return null;
     }
 
-    /// <summary>A finger comes down on the content.</summary>
-    /// <returns>Whether that stopped a fling, so that it is no press of what lies below.</returns>
+    /// <summary>Called when a finger touches the content.</summary>
+    /// <returns>True if this stopped a fling. Then it doesn't press the element below.</returns>
     internal bool Hold() => _x.Hold() | _y.Hold();
 
-    /// <summary>The wheel has turned by some notches, up above 0.</summary>
+    /// <summary>Scrolls by some notches of the wheel; positive is up.</summary>
     internal void Roll(float notches)
     {
         if (WheelTurned != null)
@@ -172,12 +172,12 @@ public class ScrollBox : UiNode
         return moves || IsDragged;
     }
 
-    /// <summary>The content has moved.</summary>
+    /// <summary>Called after scrolling.</summary>
     private protected virtual void OnScrolled() => Guard.Raise(Moved);
 
     private protected override void OnResized() => Tree?.Animate(this);
 
-    /// <summary>After the content has become smaller.</summary>
+    /// <summary>Must be called after the content has become smaller.</summary>
     private protected void KeepInside()
     {
         var inside = Vector2.Clamp(Offset, Vector2.Zero, Room);
@@ -185,7 +185,7 @@ public class ScrollBox : UiNode
             Jump(inside);
     }
 
-    /// <param name="area">In the content, measured from where it begins.</param>
+    /// <param name="area">Measured from the start of the content.</param>
     private protected void Show(Area area)
     {
         var size = Size;

@@ -3,10 +3,10 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>What moves inside a scroll box: as wide as the box, or as large as its children reach.</summary>
+/// <summary>The moving part of a scroll box: as wide as the box, or as large as its children need.</summary>
 internal sealed class ScrollContent(Node box) : UiNode("Content", box)
 {
-    /// <summary>Given by a list, which knows how long all its rows are.</summary>
+    /// <summary>Set by lists, which know the total length of their rows.</summary>
     public Vector2? FixedSize { get; set { field = value; Invalidate(true); } }
 
     internal override (bool X, bool Y) Fits => Parent is ScrollBox box ? (box.MovesX, box.MovesY) : default;
@@ -29,7 +29,7 @@ internal sealed class ScrollContent(Node box) : UiNode("Content", box)
         return reach;
     }
 
-    /// <summary>Hangs at the edge where it begins, moved on as far as the box has been scrolled.</summary>
+    /// <summary>Positions the content at its start edge, shifted by the scroll distance.</summary>
     public void Put(ScrollBox box)
     {
         var placement = Placement;

@@ -2,10 +2,10 @@ using Diorama.Motion;
 
 namespace Diorama.Ui;
 
-/// <summary>The movement of a scroll box along one axis: follows the finger, glides on, and springs back from beyond its ends.</summary>
+/// <summary>The movement of a scroll box along one axis: it follows the finger, continues after a fling, and springs back at the ends.</summary>
 internal sealed class ScrollMotion
 {
-    /// <summary>How quickly a fling loses speed, per second.</summary>
+    // The rate at which a fling loses speed, per second.
     private const float Friction = 2.4f;
 
     private const float SpringTime = 1 / 7f;
@@ -36,7 +36,7 @@ internal sealed class ScrollMotion
     {
         _isHeld = true;
         _pulled += way;
-        // Beyond the ends the content follows ever more reluctantly.
+        // Beyond the ends, the content moves less and less.
         var beyond = Offset < 0 ? -Offset : MathF.Max(0, Offset - room);
         var outwards = Offset < 0 && way < 0 || Offset > room && way > 0;
         Offset += outwards ? way * 0.5f * MathF.Max(0, 1 - beyond / (view * 0.4f)) : way;
@@ -44,10 +44,10 @@ internal sealed class ScrollMotion
 
     public void Release() => _isHeld = false;
 
-    /// <summary>Moves on smoothly by some way, but not beyond the ends.</summary>
+    /// <summary>Scrolls smoothly by some distance, but not beyond the ends.</summary>
     public void Glide(float way, float room) => _glide = Math.Clamp(Offset + _glide + way, 0, room) - Offset;
 
-    /// <returns>False when it has come to rest.</returns>
+    /// <returns>False when the movement has finished.</returns>
     public bool Advance(float seconds, float room)
     {
         if (seconds <= 0)

@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Sets a value by dragging.</summary>
 public class Slider : Picture
 {
     private float _min;
@@ -29,7 +28,7 @@ public class Slider : Picture
         }
     }
 
-    /// <summary>Left and right move the value by a twentieth.</summary>
+    /// <summary>Left and right change the value by 5%.</summary>
     internal override bool OnArrow(Vector2 way)
     {
         base.OnArrow(way);

@@ -6,12 +6,12 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A text to type into: one line, or several.</summary>
+/// <summary>A text field with one or several lines.</summary>
 public class TextField : Picture
 {
     private const float BlinkTime = 1;
 
-    /// <summary>Farther to the side than any text.</summary>
+    // Farther to the side than any text.
     private const float Beyond = 5000;
 
     private string _text = "";
@@ -32,7 +32,7 @@ public class TextField : Picture
 
     public event Action<string>? Changed;
 
-    /// <summary>Enter was pressed.</summary>
+    /// <summary>Raised when Enter is pressed.</summary>
     public event Action? Submitted;
 
     public string Text
@@ -50,10 +50,10 @@ public class TextField : Picture
         }
     }
 
-    /// <summary>Shown while there is no text.</summary>
+    /// <summary>Shown while the text is empty.</summary>
     public string Hint { get => HintLabel.Text; set => HintLabel.Text = value; }
 
-    /// <summary>Lines break, Enter begins a new one, and Control with Enter submits.</summary>
+    /// <summary>Allows several lines: long lines wrap, Enter starts a new one, and Control+Enter submits.</summary>
     public bool HasLines
     {
         get => Caption.Wrap;
@@ -61,12 +61,12 @@ public class TextField : Picture
         {
             Caption.Wrap = HintLabel.Wrap = value;
             Caption.Align = HintLabel.Align = value ? TextAlign.TopLeft : TextAlign.Left;
-            // A long text moves up instead.
+            // A long text scrolls instead.
             Caption.Shrink &= !value;
         }
     }
 
-    /// <summary>0: any length.</summary>
+    /// <summary>0: unlimited.</summary>
     public int MaxLength { get; set; }
 
     internal Label Caption { get; }
@@ -80,7 +80,7 @@ public class TextField : Picture
         base.OnFocusChanged(on);
     }
 
-    /// <returns>False for keys that belong to the game even while somebody types.</returns>
+    /// <returns>False for keys that belong to the game even while the player types.</returns>
     internal bool TakeKey(KeyEvent key)
     {
         if (key.Key is Key.Escape or Key.Alt || key.Key == Key.Enter && IsPressed(Key.Alt))
@@ -88,7 +88,7 @@ public class TextField : Picture
         if (!key.Down)
             return true;
         _blink = 0;
-        // Right Alt counts as both on some keyboards, and then writes a letter.
+        // On some keyboards, right Alt counts as Control and Alt, and types a character.
         var isCommand = IsPressed(Key.Control) && !IsPressed(Key.Alt);
         switch (key.Key)
         {
@@ -194,14 +194,14 @@ public class TextField : Picture
         }
     }
 
-    /// <summary>Ends the marking.</summary>
+    /// <summary>Moves the caret and clears the selection.</summary>
     private void PutCaret(int index)
     {
         _caret = index;
         _isMarked = false;
     }
 
-    /// <summary>A light bar behind each line.</summary>
+    /// <summary>Highlights the selected part of each line.</summary>
     private void PaintMarking(Canvas canvas)
     {
         var height = HasLines ? Caption.LineHeight : Caption.FontSize * 1.2f;
@@ -224,7 +224,7 @@ public class TextField : Picture
         var room = MaxLength > 0 ? MaxLength - _text.Length + to - from : int.MaxValue;
         if (typed.Length > room)
             typed = CutAt(typed, room);
-        // A letter that can't be written leaves the marked text as it is.
+        // If the character can't be typed, the selected text stays.
         if (typed.Length > 0)
             Replace(from, to, typed);
     }
@@ -238,7 +238,7 @@ public class TextField : Picture
         _caret = Math.Min(caret, _text.Length);
     }
 
-    /// <summary>Keeps the caret in view when the text is longer than the field.</summary>
+    /// <summary>Scrolls a long text so that the caret is visible.</summary>
     private void ShowCaret()
     {
         if (HasLines)
@@ -251,7 +251,7 @@ public class TextField : Picture
         Caption.Offsets = Caption.Offsets with { Left = 24 - beyond };
     }
 
-    /// <summary>Moves by whole lines, so that ruled paper stays where it is.</summary>
+    /// <summary>Scrolls by whole lines, so that lines drawn on the paper stay aligned.</summary>
     private void ShowLine()
     {
         var shown = Math.Max(1, (int)(SizeNow.Y / Caption.LineHeight));

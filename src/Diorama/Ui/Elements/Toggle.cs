@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A button that stays on or off. Of a group one is on. A child named "Knob" slides from one end to the other.</summary>
+/// <summary>A button that stays on or off. In a group, only one toggle is on. A child named "Knob" slides between the ends.</summary>
 public class Toggle : Button
 {
     internal static readonly string[] OnPages = ["no", "yes"];
@@ -15,7 +15,7 @@ public class Toggle : Button
 
     public Toggle(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>After the change. In a group the new one already reads on when the old one reports that it is off.</summary>
+    /// <summary>Raised after the change. In a group, the new toggle is already on when the old one reports that it is off.</summary>
     public event Action<Toggle, bool>? Changed;
 
     public bool On
@@ -32,13 +32,13 @@ public class Toggle : Button
         }
     }
 
-    /// <summary>Toggles of one layout instance with the same group name switch each other off. Tapping the lit one does nothing.</summary>
+    /// <summary>In a layout instance, only one toggle per group name is on. Tapping the active one does nothing.</summary>
     public string Group { get; set; } = "";
 
-    /// <summary>The knob stands at the far end while the toggle is off: for one that means "muted" but shows "sound".</summary>
+    /// <summary>Reverses the knob, for toggles like "muted" that are labelled "sound".</summary>
     public bool Reversed { get; set; }
 
-    /// <summary>What children may follow: no or yes.</summary>
+    /// <summary>The state for child elements: no or yes.</summary>
     internal StateSet OnState => _state ??= new StateSet("On", OnPages) { Index = _on ? 1 : 0 };
 
     internal override StateSet? StateFor(string name) => name == "On" ? OnState : base.StateFor(name);
@@ -58,7 +58,7 @@ public class Toggle : Button
         return base.Animate(seconds) | _slide != end;
     }
 
-    /// <summary>Raises <see cref="Changed"/> as if tapped.</summary>
+    // Raises Changed like any other change of On.
     private protected override void OnClick()
     {
         if (Interactable && (Group.Length == 0 || !_on))

@@ -3,8 +3,8 @@ using Diorama.Scenes;
 namespace Diorama.Ui;
 
 /// <summary>
-/// Moves a figure that is put together from the parts of a layout. The layout's nodes are its bones, the transitions its animations, their marks
-/// its events, and the pages of the state "Skin" its skins. content/ui/README.md shows one.
+/// Animates a figure made of layout elements. Nodes are its bones, transitions its animations, marks its events, and the pages of the state
+/// "Skin" its skins. See content/ui/README.md for an example.
 /// </summary>
 public sealed class Skeleton : Component
 {
@@ -13,10 +13,10 @@ public sealed class Skeleton : Component
     private readonly List<SkeletonEntry> _entries = [];
     private readonly Dictionary<(string Node, string Value), float> _rest = [];
 
-    /// <summary>Of all animations.</summary>
+    /// <summary>Events of all animations.</summary>
     public SkeletonEvents Events { get; } = new();
 
-    /// <summary>Plays from the beginning, over and over. Empty: the figure waits for <see cref="Play"/>.</summary>
+    /// <summary>This animation plays in a loop from the start. Empty: waits for <see cref="Play"/>.</summary>
     public string Animation { get; set; } = "";
 
     public IReadOnlyList<string> Skins => Node.State(SkinState)?.Pages ?? [];
@@ -31,9 +31,9 @@ public sealed class Skeleton : Component
         }
     }
 
-    /// <summary>Bones that the animation before it has moved and this one does not go back to their places.</summary>
-    /// <param name="track">Animations of different tracks play at the same time.</param>
-    /// <returns>Null when the figure has no such animation.</returns>
+    /// <summary>Bones that only the previous animation has moved return to their original positions.</summary>
+    /// <param name="track">Animations on different tracks play at the same time.</param>
+    /// <returns>Null if the animation doesn't exist.</returns>
     public SkeletonEntry? Play(string animation, bool loops = false, int track = 0)
     {
         if (Node.Transition(animation) is not { } transition)
@@ -48,12 +48,12 @@ public sealed class Skeleton : Component
         return entry;
     }
 
-    /// <summary>What plays on a track, or has played last and left the figure as it stands.</summary>
+    /// <summary>The current or last animation of a track.</summary>
     public SkeletonEntry? Find(int track = 0) => _entries.Find(entry => entry.Track == track);
 
     public void Stop(int track = 0) => End(Find(track));
 
-    /// <summary>The event of that name, whatever animation it belongs to.</summary>
+    /// <summary>Finds an event by name in all animations.</summary>
     public TransitionMark? FindMark(string name) => Node.Transitions.SelectMany(static transition => transition.Marks).FirstOrDefault(mark => mark.Name == name);
 
     protected override void OnStart()

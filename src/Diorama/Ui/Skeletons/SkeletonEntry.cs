@@ -1,6 +1,6 @@
 namespace Diorama.Ui;
 
-/// <summary>One playing of an animation.</summary>
+/// <summary>A single playback of an animation.</summary>
 public sealed class SkeletonEntry
 {
     private readonly Skeleton _skeleton;
@@ -14,7 +14,7 @@ public sealed class SkeletonEntry
         Track = track;
     }
 
-    /// <summary>Of this playing alone. <see cref="Skeleton.Events"/> hears of them after it.</summary>
+    /// <summary>Events of this playback. <see cref="Skeleton.Events"/> is raised after them.</summary>
     public SkeletonEvents Events { get; } = new();
 
     public string Animation => Transition.Name;

@@ -1,24 +1,24 @@
 namespace Diorama.Ui;
 
-/// <summary>What happens to animations, in this order.</summary>
+/// <summary>Events of animations, in this order.</summary>
 public sealed class SkeletonEvents
 {
-    /// <summary>In its first frame, so that whoever has just started it may still begin to listen.</summary>
+    /// <summary>Raised in the first frame, so that listeners can still be added after <see cref="Skeleton.Play"/>.</summary>
     public event Action<SkeletonEntry>? Started;
 
-    /// <summary>A mark of the animation has been passed.</summary>
+    /// <summary>Raised when a mark is passed.</summary>
     public event Action<SkeletonEntry, TransitionMark>? Marked;
 
-    /// <summary>At the end of each round. The figure then stays as it stands.</summary>
+    /// <summary>Raised at the end of each repetition. The figure keeps its pose.</summary>
     public event Action<SkeletonEntry>? Completed;
 
-    /// <summary>Another animation takes its track.</summary>
+    /// <summary>Raised when another animation replaces this one on its track.</summary>
     public event Action<SkeletonEntry>? Interrupted;
 
-    /// <summary>It moves nothing any more.</summary>
+    /// <summary>Raised when the animation no longer affects the figure.</summary>
     public event Action<SkeletonEntry>? Ended;
 
-    /// <summary>The very last one.</summary>
+    /// <summary>Always the last event.</summary>
     public event Action<SkeletonEntry>? Disposed;
 
     internal void Start(SkeletonEntry entry) => Guard.Raise(Started, entry);

@@ -4,7 +4,7 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Ui;
 
-/// <summary>A TrueType font file. All measures are fractions of the font size, y up from the baseline.</summary>
+/// <summary>A TrueType font. Measures are fractions of the font size, y up from the baseline.</summary>
 internal sealed class Face : ILoaded
 {
     private readonly CharacterMap _characters;
@@ -37,12 +37,12 @@ internal sealed class Face : ILoaded
 
     LoadedObject ILoaded.Describe() => new(LoadedKind.Font, Path, nameof(Face), _length);
 
-    /// <returns>0 when the font lacks the character.</returns>
+    /// <returns>0 if the font lacks the character.</returns>
     public int Find(int character) => _characters.Find(character);
 
     public float Advance(int glyph) => _widths.Word(4 * Math.Min(glyph, _widthCount - 1)) * _scale;
 
-    /// <summary>How much closer, or farther if above 0, two neighbours stand.</summary>
+    /// <summary>The additional distance between two characters; usually negative.</summary>
     public float Kerning(int left, int right)
     {
         if (_pairs == null)
@@ -52,7 +52,7 @@ internal sealed class Face : ILoaded
         return way;
     }
 
-    /// <summary>The smallest rectangle around a glyph; empty for a space.</summary>
+    /// <summary>The bounding box of a glyph; empty for a space.</summary>
     public Area Box(int glyph)
     {
         if (_outlines.Find(glyph) is not { } shape)
@@ -62,8 +62,8 @@ internal sealed class Face : ILoaded
     }
 
     /// <summary>The outline of a glyph as straight lines. Works on any thread.</summary>
-    /// <param name="size">Font size of the result.</param>
-    /// <param name="origin">Where the baseline begins.</param>
+    /// <param name="size">Font size.</param>
+    /// <param name="origin">Start of the baseline.</param>
     public List<GlyphLine> Outline(int glyph, float size, Vector2 origin)
     {
         var lines = new List<GlyphLine>();

@@ -2,7 +2,7 @@ using Diorama.Content;
 
 namespace Diorama.Ui;
 
-/// <summary>The fonts in use. Gives every character a glyph: from the main font, else from the first fallback that has it.</summary>
+/// <summary>The active fonts. Finds a glyph for each character: in the main font, or in the first fallback that has it.</summary>
 internal sealed class FontSet
 {
     private readonly List<Font> _fonts = [];
@@ -13,7 +13,7 @@ internal sealed class FontSet
 
     public GlyphAtlas Atlas { get; } = new();
 
-    /// <summary>Grows whenever texts have to be set anew.</summary>
+    /// <summary>Changes when all texts must be laid out again.</summary>
     public int Edition { get; private set; }
 
     public void Use(params IEnumerable<string> paths)
@@ -29,14 +29,14 @@ internal sealed class FontSet
         Edition++;
         if (!hadFonts)
             return;
-        // What is as large as its text has another size now.
+        // Labels that fit their text have another size now.
         foreach (var layer in Session.Current.Ui.Layers)
             foreach (var label in layer.All<Label>(true))
                 label.FollowText();
     }
 
-    /// <param name="light">From the font for running text.</param>
-    /// <param name="number">A digit or something between digits: they look the same in all languages.</param>
+    /// <param name="light">Uses the font for running text.</param>
+    /// <param name="number">A digit or a separator in a number. They use the same font in all languages.</param>
     public Glyph Find(int character, bool light, bool number)
     {
         if (!_isChosen)
@@ -46,7 +46,7 @@ internal sealed class FontSet
         return glyph;
     }
 
-    /// <summary>Makes room when the atlas is full. To be called between two frames.</summary>
+    /// <summary>Clears the atlas if it is full. Must be called between frames.</summary>
     public void Tidy()
     {
         if (!Atlas.IsFull)
@@ -70,7 +70,7 @@ internal sealed class FontSet
         return Glyph.Missing;
     }
 
-    /// <summary>Reads its files when they are first asked for a character, which fallbacks often never are.</summary>
+    /// <summary>The font files are loaded on first use, since most fallbacks are never needed.</summary>
     private sealed class Font(string path, FontTraits traits)
     {
         private readonly Lazy<Face?> _bold = new(() => Assets.Now<Face>(path));

@@ -1,9 +1,9 @@
 namespace Diorama.Ui;
 
-/// <summary>One character of one face. Measures are fractions of the font size.</summary>
+/// <summary>A character of a font. Measures are fractions of the font size.</summary>
 internal sealed class Glyph
 {
-    /// <summary>Stands for what no font has: an empty box.</summary>
+    /// <summary>An empty box, for characters that no font has.</summary>
     public static readonly Glyph Missing = new();
 
     public Glyph(Face face, int index, FontTraits traits)
@@ -31,6 +31,6 @@ internal sealed class Glyph
     public float Advance { get; }
     public Area Box { get; }
 
-    /// <summary>Where the atlas keeps the glyph's fields, for small and for large text.</summary>
+    /// <summary>The glyph's cells in the atlas, for small and for large text.</summary>
     public GlyphCell?[] Cells { get; } = new GlyphCell?[GlyphAtlas.Sizes.Length];
 }

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>One growing picture of distance-field glyphs for all sizes, made on the processor and sent to the GPU when it has changed.</summary>
-/// <remarks>A pixel value v (0 … 1) says that the edge of the glyph is (v - <see cref="Edge"/>) × <see cref="Range"/> atlas pixels away, inwards above 0.</remarks>
+/// <summary>A growing texture of distance-field glyphs for all sizes. It is drawn on the CPU and uploaded after changes.</summary>
+/// <remarks>For a pixel value v (0 … 1), the glyph's edge is (v - <see cref="Edge"/>) × <see cref="Range"/> atlas pixels away; positive values are inside.</remarks>
 internal sealed class GlyphAtlas
 {
     public const int Width = 2048;
     public const float Range = 14;
     public const float Edge = Reach / Range;
 
-    /// <summary>Font sizes of the fields. Text larger than <see cref="LargeText"/> takes the second.</summary>
+    /// <summary>Font sizes in the atlas. Text larger than <see cref="LargeText"/> uses the second one.</summary>
     public static readonly float[] Sizes = [64, 160];
 
-    /// <summary>Pixels of the atlas around each glyph.</summary>
+    /// <summary>Margin around each glyph in atlas pixels.</summary>
     public const int Reach = 10;
 
-    /// <summary>Free pixels between two glyphs, or a line of the neighbour would show at the edge.</summary>
+    // Space between two cells, so that neighbours don't bleed into each other.
     private const int Gap = 1;
 
     private const float LargeText = 110;
@@ -30,13 +30,13 @@ internal sealed class GlyphAtlas
 
     public int Height { get; private set; }
 
-    /// <summary>One byte a pixel.</summary>
+    /// <summary>One byte per pixel.</summary>
     public byte[] Pixels { get; private set; } = [];
 
-    /// <summary>Grows whenever the glyphs have lost their places.</summary>
+    /// <summary>Changes when the glyphs have lost their places.</summary>
     public int Edition { get; private set; }
 
-    /// <summary>The field of a glyph for a font size. It is drawn by the next <see cref="Prepare"/>. Null for a blank.</summary>
+    /// <summary>The cell of a glyph for a font size. It is drawn by the next <see cref="Prepare"/>. Null for blanks.</summary>
     public GlyphCell? Find(Glyph glyph, float fontSize)
     {
         if (glyph.Box.Width == 0)
@@ -45,8 +45,8 @@ internal sealed class GlyphAtlas
         return glyph.Cells[kind] ??= Add(glyph, Sizes[kind]);
     }
 
-    /// <summary>Draws the glyphs asked for since the last call. Call it after collecting texts and before drawing them, as often as you like.</summary>
-    /// <returns>The rows that have changed, or null. A new <see cref="Height"/> changes them all.</returns>
+    /// <summary>Draws the glyphs requested since the last call. Must be called after collecting texts and before drawing them; further calls are cheap.</summary>
+    /// <returns>The changed rows, or null. If <see cref="Height"/> has changed, all rows have.</returns>
     public (int From, int End)? Prepare()
     {
         if (_orders.Count == 0)
@@ -61,7 +61,7 @@ internal sealed class GlyphAtlas
         return (from, end);
     }
 
-    /// <summary>Starts anew with other fonts, or when the picture is full. To be called between two frames.</summary>
+    /// <summary>Empties the atlas when the fonts change or it is full. Must be called between frames.</summary>
     public void Clear()
     {
         _orders.Clear();
@@ -71,7 +71,7 @@ internal sealed class GlyphAtlas
         Edition++;
     }
 
-    /// <summary>Whether there is no room left, so that <see cref="Clear"/> is due.</summary>
+    /// <summary>Whether <see cref="Clear"/> is necessary.</summary>
     public bool IsFull => _isFull;
 
     private GlyphCell Add(Glyph glyph, float size)
@@ -97,7 +97,7 @@ internal sealed class GlyphAtlas
         _rowHeight = Math.Max(_rowHeight, height + Gap);
         if (_y + _rowHeight > MaxHeight)
         {
-            // The last row is used again: some glyphs look wrong until the end of this frame.
+            // The last row is reused, so some glyphs may look wrong until the end of this frame.
             _isFull = true;
             _y = MaxHeight - _rowHeight;
         }

@@ -1,5 +1,5 @@
 namespace Diorama.Ui;
 
-/// <param name="Place">In pixels of the atlas, from its upper left corner.</param>
-/// <param name="Box">What the cell covers: fractions of the font size, from the start of the glyph on its baseline, y up.</param>
+/// <param name="Place">In atlas pixels, from the upper left corner.</param>
+/// <param name="Box">The covered area in fractions of the font size, from the glyph's start on the baseline, y up.</param>
 internal sealed record GlyphCell(Area Place, Area Box);

@@ -3,19 +3,19 @@ using System.Runtime.CompilerServices;
 
 namespace Diorama.Ui;
 
-/// <summary>Draws the distance field of one glyph.</summary>
-/// <remarks>The inner loops are compiled at full speed at once, for the first window needs all its letters in one frame.</remarks>
+/// <summary>Draws the distance field of a glyph.</summary>
+/// <remarks>The inner loops are fully optimized from the first call, since the first window needs all its letters in one frame.</remarks>
 internal static class GlyphField
 {
-    /// <param name="lines">The outline in pixels, (0, 0) in the lower left corner of the result.</param>
-    /// <param name="pixels">Where to draw, upper row first.</param>
+    /// <param name="lines">The outline in pixels, with (0, 0) in the lower left corner of the result.</param>
+    /// <param name="pixels">The target, top row first.</param>
     public static void Draw(List<GlyphLine> lines, Span<byte> pixels, int width, int height, int stride)
     {
         var turns = CountTurns(lines, width, height);
-        // Letters may be put together from parts that overlap. Edges inside the letter are none.
+        // Some letters consist of overlapping parts. Edges inside the letter must be ignored.
         if (turns.AsSpan().ContainsAnyExceptInRange(-1, 1))
             lines = WithoutInnerEdges(lines);
-        // Rows are measured in whole vectors.
+        // Rows are padded to whole vectors.
         var row = (width + Vector<float>.Count - 1) / Vector<float>.Count * Vector<float>.Count;
         var distances = new float[row * height];
         Array.Fill(distances, float.MaxValue);
@@ -34,7 +34,7 @@ internal static class GlyphField
         }
     }
 
-    /// <summary>How often the outline runs around each pixel. 0: the pixel lies outside.</summary>
+    /// <summary>The winding number of each pixel. 0: outside.</summary>
     private static int[] CountTurns(List<GlyphLine> lines, int width, int height)
     {
         var turns = new int[width * height];
@@ -63,7 +63,7 @@ internal static class GlyphField
         var edges = new List<GlyphLine>();
         foreach (var line in lines)
         {
-            // Short pieces, since an edge may dive into another part halfway.
+            // Lines are split, since an edge may enter another part halfway.
             var pieces = Math.Max(1, (int)Vector2.Distance(line.From, line.To));
             for (var i = 0; i < pieces; i++)
             {
@@ -90,7 +90,7 @@ internal static class GlyphField
         return turns;
     }
 
-    /// <summary>Notes squared distances to a line for all pixels within reach.</summary>
+    /// <summary>Stores the squared distance to a line for all pixels in range.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Measure(GlyphLine line, float[] distances, int row, int height)
     {

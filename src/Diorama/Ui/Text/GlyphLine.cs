@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>A short piece of a glyph's outline.</summary>
+/// <summary>A straight piece of a glyph's outline.</summary>
 internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
 {
-    /// <summary>Cuts a cubic curve into lines that stray from it by less than a tenth of a pixel.</summary>
+    /// <summary>Splits a cubic curve into lines that deviate by less than a tenth of a pixel.</summary>
     public static void Add(List<GlyphLine> lines, Vector2 a, Vector2 b, Vector2 c, Vector2 d)
     {
         const float Tolerance = 0.08f;
@@ -28,7 +28,7 @@ internal readonly record struct GlyphLine(Vector2 From, Vector2 To)
         const float Stroke = 0.06f;
         var lines = new List<GlyphLine>();
         AddBox(lines, origin + new Vector2(box.X, box.Y) * size, origin + new Vector2(box.X + box.Width, box.Y + box.Height) * size);
-        // The inner box runs the other way round, which makes it a hole.
+        // The inner box has the opposite direction, which makes it a hole.
         AddBox(lines, origin + new Vector2(box.X + box.Width - Stroke, box.Y + Stroke) * size, origin + new Vector2(box.X + Stroke, box.Y + box.Height - Stroke) * size);
         return lines;
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>A laid-out text, ready to be drawn from the glyph atlas.</summary>
+/// <summary>A text after its layout, ready for drawing.</summary>
 internal sealed class GlyphRun
 {
     public List<GlyphSpot> Glyphs { get; } = [];

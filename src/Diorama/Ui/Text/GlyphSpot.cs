@@ -1,6 +1,6 @@
 namespace Diorama.Ui;
 
-/// <param name="Glyph">Its place in the atlas.</param>
-/// <param name="Area">Where it is drawn, in the measures of its node.</param>
-/// <param name="Size">Font size, from which the drawing takes the sharpness of the edge.</param>
+/// <param name="Glyph">Area in the atlas.</param>
+/// <param name="Area">Target area in the node's coordinates.</param>
+/// <param name="Size">Font size, which determines the sharpness of the edges.</param>
 internal readonly record struct GlyphSpot(Area Glyph, Area Area, float Size, Rgba Top, Rgba Bottom);

@@ -1,9 +1,9 @@
 namespace Diorama.Ui;
 
-/// <summary>Cuts letters at the stops of a gradient, since a drawn piece can only blend from one colour to another.</summary>
+/// <summary>Splits letters at the stops of a gradient, since each drawn piece can blend only two colours.</summary>
 internal static class GradientSetter
 {
-    /// <summary>Pieces end a little before a stop, so that both sides of a hard edge keep their colour.</summary>
+    // Pieces end slightly before a stop, so that both sides of a hard edge keep their colour.
     private const float Nearly = 1e-4f;
 
     public static void Set(List<GlyphSpot> glyphs, TextGradient gradient)
@@ -46,7 +46,7 @@ internal static class GradientSetter
         }
     }
 
-    /// <summary>Lower and upper end of the letter itself, without the room around it in the atlas.</summary>
+    /// <summary>The lower and upper end of the letter, without the margin in the atlas.</summary>
     private static (float Low, float High) Span(GlyphSpot glyph)
     {
         var room = GlyphAtlas.Reach * glyph.Area.Height / glyph.Glyph.Height;

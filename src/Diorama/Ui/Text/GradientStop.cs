@@ -1,4 +1,4 @@
 namespace Diorama.Ui;
 
-/// <param name="At">0: the lower edge, 1: the upper one.</param>
+/// <param name="At">0: lower edge, 1: upper edge.</param>
 public readonly record struct GradientStop(float At, Rgba Color);

@@ -4,7 +4,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>A text.</summary>
 public class Label : UiNode
 {
     private const float SmallestShare = 0.5f;
@@ -21,7 +20,7 @@ public class Label : UiNode
     private bool _isVerbatim;
     private (bool X, bool Y) _fits;
 
-    // What the letters, the lines and the run were made from.
+    // The input of the last layout.
     private int _edition = -1;
     private Vector2 _room = new(float.NaN);
     private float _sizeNow;
@@ -30,37 +29,39 @@ public class Label : UiNode
 
     public Label(string name = "", Node? parent = null) : base(name, parent) { }
 
-    /// <summary>May contain <c>&lt;b&gt;</c>, <c>&lt;size=…&gt;</c> and <c>&lt;color=#…&gt;</c> with their ends, the last also in square brackets.</summary>
+    /// <summary>
+    /// May contain <c>&lt;b&gt;</c>, <c>&lt;size=…&gt;</c> and <c>&lt;color=#…&gt;</c> with closing tags. Colour tags also work with square brackets.
+    /// </summary>
     public string Text { get => _text; set => Change(ref _text, value ?? ""); }
 
     public float FontSize { get => _fontSize; set => Change(ref _fontSize, Math.Max(1, value)); }
 
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Breaks lines that are too long for the rectangle.</summary>
+    /// <summary>Wraps lines that are too long for the rectangle.</summary>
     public bool Wrap { get => _wrap; set => Change(ref _wrap, value); }
 
-    /// <summary>Sets the text smaller, down to half, until it fits the rectangle.</summary>
+    /// <summary>Reduces the font size, by up to half, until the text fits the rectangle.</summary>
     public bool Shrink { get => _shrink; set => Change(ref _shrink, value); }
 
-    /// <summary>Where a rectangle that follows its text stops growing, so that the text shrinks. 0: never.</summary>
+    /// <summary>The maximum width if the rectangle follows the text. Longer texts shrink. 0: unlimited.</summary>
     public float MaxWidth { get => _maxWidth; set => Change(ref _maxWidth, value); }
 
-    /// <summary>The colour at the baseline, for a gradient from <see cref="UiNode.Color"/> above. Transparent: no gradient.</summary>
+    /// <summary>The gradient's colour at the baseline; <see cref="UiNode.Color"/> is at the top. Transparent: no gradient.</summary>
     public Rgba ColorBelow { get; set; }
 
-    /// <summary>Several colours above each other, instead of <see cref="UiNode.Color"/> and <see cref="ColorBelow"/>.</summary>
+    /// <summary>A gradient with several colours. Replaces <see cref="UiNode.Color"/> and <see cref="ColorBelow"/>.</summary>
     public TextGradient? Gradient { get; set; }
 
     public Rgba OutlineColor { get; set; }
 
-    /// <summary>Lies outside the letters.</summary>
+    /// <summary>The outline is outside the letters.</summary>
     public float OutlineWidth { get; set; }
 
     public Rgba ShadowColor { get; set; }
     public Vector2 ShadowOffset { get; set; }
 
-    /// <summary>What the text takes up in its rectangle, as it is set there.</summary>
+    /// <summary>The size of the text after wrapping and shrinking.</summary>
     public Vector2 TextSize
     {
         get
@@ -70,19 +71,19 @@ public class Label : UiNode
         }
     }
 
-    /// <summary>For running text: the lighter font, when the main one has such a companion.</summary>
+    /// <summary>Uses the lighter font for running text, if the main font has one.</summary>
     internal bool Light { get => _light; set => Change(ref _light, value); }
 
-    /// <summary>All digits get the same width.</summary>
+    /// <summary>Gives all digits the same width.</summary>
     internal bool FixedDigits { get => _fixedDigits; set => Change(ref _fixedDigits, value); }
 
-    /// <summary>Prints markup as it stands. For every text that players or servers have written.</summary>
+    /// <summary>Shows markup as plain text. Use it for every text written by players or servers.</summary>
     public bool IsVerbatim { get => _isVerbatim; set => Change(ref _isVerbatim, value); }
 
-    /// <summary>Outline and drop take the edge colour of the panel that the text stands on.</summary>
+    /// <summary>Outline and shadow take the edge colour of the panel below the text.</summary>
     internal bool TakesEdgeColor { get; set; }
 
-    /// <summary>On which axes the rectangle follows the text.</summary>
+    /// <summary>The axes on which the rectangle follows the text.</summary>
     internal (bool X, bool Y) FitsText { get => _fits; set => Change(ref _fits, value); }
 
     private protected override void TakeOver(Node original)
@@ -91,7 +92,7 @@ public class Label : UiNode
         base.TakeOver(original);
     }
 
-    /// <summary>How wide a text would be in this label's style.</summary>
+    /// <summary>The width of a text in this label's style.</summary>
     internal float WidthOf(string text)
     {
         var letters = new List<Letter>();
@@ -101,14 +102,14 @@ public class Label : UiNode
 
     internal float LineHeight => _fontSize * TextBlock.LineHeight;
 
-    /// <summary>The line of a letter, in a text that is set as it stands.</summary>
+    /// <summary>The line of a character. Only for texts with <see cref="IsVerbatim"/>.</summary>
     internal int LineOf(int index)
     {
         SetLines(SizeNow);
         return Math.Max(0, _block.Lines.FindLastIndex(line => line.From <= LettersBefore(index)));
     }
 
-    /// <summary>Where a letter of such a text begins, in the middle of its line.</summary>
+    /// <summary>The start of a character, at half the height of its line. Only for texts with <see cref="IsVerbatim"/>.</summary>
     internal Vector2 PlaceOf(int index)
     {
         var line = LineOf(index);
@@ -118,7 +119,7 @@ public class Label : UiNode
         return new Vector2(RectNow.X + x * _sizeNow, RectNow.Y + RectNow.Height - (line + 0.5f) * LineHeight);
     }
 
-    /// <summary>The letter of such a text that begins next to a place.</summary>
+    /// <summary>The character whose start is nearest to a point. Only for texts with <see cref="IsVerbatim"/>.</summary>
     internal int IndexAt(Vector2 place)
     {
         var (nearest, least) = (0, float.MaxValue);
@@ -127,7 +128,7 @@ public class Label : UiNode
             if (i < _text.Length && char.IsLowSurrogate(_text[i]))
                 continue;
             var way = PlaceOf(i) - place;
-            // The nearest line decides first, then the nearest letter in it.
+            // The nearest line has priority, then the nearest character in it.
             var distance = MathF.Abs(MathF.Round(way.Y / LineHeight)) * 10_000 + MathF.Abs(way.X);
             if (distance < least)
                 (nearest, least) = (i, distance);
@@ -135,7 +136,7 @@ public class Label : UiNode
         return nearest;
     }
 
-    /// <summary>The text takes up another size than before.</summary>
+    /// <summary>Must be called when the text's size has changed.</summary>
     internal void FollowText()
     {
         if (_fits != default)
@@ -174,7 +175,7 @@ public class Label : UiNode
         canvas.Text(_run);
     }
 
-    /// <summary>Letters beyond the basic plane take two places in the text.</summary>
+    // Characters outside the basic plane take two chars in the string.
     private int LettersBefore(int index)
     {
         var count = index;
@@ -192,7 +193,7 @@ public class Label : UiNode
         FollowText();
     }
 
-    /// <param name="room">0: as wide or high as the text likes.</param>
+    /// <param name="room">0: unlimited.</param>
     private void SetLines(Vector2 room)
     {
         if (Tree is not { } tree)
@@ -220,7 +221,7 @@ public class Label : UiNode
 
     private bool FitsIn(Vector2 room)
     {
-        // The space above the first and below the last line may stick out.
+        // The space above the first line and below the last one may overlap the edge.
         var height = (_block.Size.Y - (TextBlock.LineHeight - TextBlock.CapHeight) / 2) * _sizeNow;
         return (room.X <= 0 || _block.Size.X * _sizeNow <= room.X + 0.5f && !_block.CutsWords) && (room.Y <= 0 || height <= room.Y + 0.5f);
     }

@@ -1,15 +1,15 @@
 namespace Diorama.Ui;
 
-/// <summary>Where a line of text may end.</summary>
+/// <summary>The rules for line breaks.</summary>
 internal static class LineBreaks
 {
     private const string NeverFirst = "!%),.:;?]}¢°’”‰′″℃、。々〉》」』】〕〗〞︰︱︳﹐﹑﹒﹔﹕﹖﹗﹚﹜！＂％＇），．：；？］｜｝～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶー・";
     private const string NeverLast = "([{£¥‘“〈《「『【〔〖〝﹙﹛（［｛￡￥$＄";
 
-    // French sets a space before these, which must not begin a line.
+    // In French these follow a space, but must not start a line.
     private const string AfterSpace = "!?:;»%€";
 
-    /// <param name="isJapanese">The text holds kana: two ideographs side by side are one word then, and in Chinese two.</param>
+    /// <param name="isJapanese">The text contains kana. Two neighbouring ideographs then belong to one word; in Chinese they don't.</param>
     public static bool Allowed(int left, int right, int next, bool isJapanese)
     {
         if (isJapanese && IsIdeograph(right) && (IsIdeograph(left) || left is 'お' or 'ご'))
@@ -24,8 +24,8 @@ internal static class LineBreaks
     public static bool IsKana(int character) => IsHiragana(character) || IsKatakana(character);
 
     /// <summary>
-    /// Japanese words begin with an ideograph or in katakana, and end in hiragana; "を" ends a group of words, also within a long run of hiragana.
-    /// Numbers stay with what they count.
+    /// Japanese words start with an ideograph or katakana and end in hiragana; "を" ends a phrase, even within a long run of hiragana. Numbers stay
+    /// with the following unit.
     /// </summary>
     private static bool IsOneWord(int left, int right) =>
         left != 'を' && IsHiragana(right) && (IsHiragana(left) || IsKatakana(left) || IsIdeograph(left)) || IsKatakana(left) && IsKatakana(right) || left is >= '0' and <= '9';
@@ -36,7 +36,7 @@ internal static class LineBreaks
 
     private static bool IsIdeograph(int character) => character is >= 0x4E00 and <= 0x9FFF;
 
-    /// <summary>Chinese and Japanese, which are written without spaces. Korean has them.</summary>
+    /// <summary>Chinese and Japanese, which are written without spaces. Korean uses spaces.</summary>
     private static bool IsWide(int character) =>
         character is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;
 

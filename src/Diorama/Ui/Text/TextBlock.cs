@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>Breaks letters into lines. All measures are fractions of the font size, so that one set of letters serves all sizes.</summary>
+/// <summary>Breaks letters into lines. Measures are fractions of the font size, so the same letters can be used for all sizes.</summary>
 internal sealed class TextBlock
 {
     public const float LineHeight = 1.2f;
 
-    /// <summary>Height of the capitals, by which lines are centred.</summary>
+    /// <summary>Height of capitals, used for vertical centring.</summary>
     public const float CapHeight = 0.7f;
 
-    /// <summary>Up to so many letters are a word, also in languages that know no spaces.</summary>
+    // Texts with up to this many letters count as one word, even in languages without spaces.
     private const int ShortText = 8;
 
     public List<Letter> Letters { get; } = [];
@@ -18,17 +18,17 @@ internal sealed class TextBlock
 
     public Vector2 Size { get; private set; }
 
-    /// <summary>Whether some word was too long for a line.</summary>
+    /// <summary>Whether a word was too long for a line.</summary>
     public bool CutsWords { get; private set; }
 
-    /// <param name="width">Lines get no wider, unless a single letter does. 0: only the text's own line ends count.</param>
+    /// <param name="width">Maximum width of a line, unless a single letter is wider. 0: breaks only at line ends in the text.</param>
     /// <param name="balanced">Makes the lines about equally long.</param>
     public void Break(float width, bool balanced)
     {
         BreakAt(width);
         if (!balanced || width <= 0 || Lines.Count is < 2 or > 4)
             return;
-        // The narrowest width that needs no more lines and cuts no more words.
+        // Finds the narrowest width with the same number of lines and cut words.
         var (count, cutsWords) = (Lines.Count, CutsWords);
         var (low, high) = (width / 2, width);
         for (var i = 0; i < 6; i++)
@@ -61,7 +61,7 @@ internal sealed class TextBlock
         Size = new Vector2(widest, height);
     }
 
-    /// <returns>Where the next line begins.</returns>
+    /// <returns>The start of the next line.</returns>
     private int AddLine(int from, float width)
     {
         var at = 0f;

@@ -1,8 +1,8 @@
 namespace Diorama.Ui;
 
-/// <summary>Colours from the bottom of a text to its top. They replace the text's own and those of its markup.</summary>
-/// <param name="Stops">From the lowest to the highest. Two at one height make a hard edge.</param>
-/// <param name="PerLetter">Each letter runs through all colours; else the whole text does, with all its lines.</param>
+/// <summary>Colours from the bottom to the top of a text. They replace the text's colour and those of its markup.</summary>
+/// <param name="Stops">From bottom to top. Two stops at the same height make a hard edge.</param>
+/// <param name="PerLetter">Applies the gradient to each letter instead of the whole text.</param>
 public sealed record TextGradient(IReadOnlyList<GradientStop> Stops, bool PerLetter = false)
 {
     internal Rgba ColorAt(float height)

@@ -1,4 +1,4 @@
 namespace Diorama.Ui;
 
-/// <param name="Size">Of its largest letter, in comparison with the text.</param>
+/// <param name="Size">Relative size of its largest letter.</param>
 internal readonly record struct TextLine(int From, int End, float Width, float Size);

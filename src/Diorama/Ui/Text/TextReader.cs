@@ -3,10 +3,10 @@ using System.Text;
 
 namespace Diorama.Ui;
 
-/// <summary>Turns a text with markup into letters.</summary>
+/// <summary>Converts a text with markup to letters.</summary>
 internal sealed class TextReader(FontSet fonts)
 {
-    /// <summary>Room for the widest digit.</summary>
+    // Width of the widest digit.
     private const float DigitCell = 0.58f;
 
     private readonly List<Rgba> _colors = [];
@@ -26,7 +26,7 @@ internal sealed class TextReader(FontSet fonts)
             var glyph = fonts.Find(character == '\n' ? ' ' : character, isLight, IsNumber(i));
             var advance = character == '\n' ? 0 : glyph.Advance;
             var shift = 0f;
-            // Blanks in a row take up the room of one, except where somebody types them.
+            // Consecutive spaces count as one, except in texts that the player types.
             if (character == ' ' && next == ' ' && !style.IsVerbatim)
                 advance = 0;
             if (style.FixedDigits && IsDigit(character))
@@ -68,7 +68,7 @@ internal sealed class TextReader(FontSet fonts)
         _bold = 0;
     }
 
-    /// <returns>The length of the tag; 0 when there is none, and the characters print as they are.</returns>
+    /// <returns>The length of the tag. 0: no valid tag, so it is shown as text.</returns>
     private int ReadTag(ReadOnlySpan<char> text, float fontSize)
     {
         var end = text.IndexOf(text[0] == '<' ? '>' : ']');

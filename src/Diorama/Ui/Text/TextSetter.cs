@@ -1,6 +1,6 @@
 namespace Diorama.Ui;
 
-/// <summary>Puts the letters of a text to their places in a rectangle.</summary>
+/// <summary>Positions the letters of a text in a rectangle.</summary>
 internal static class TextSetter
 {
     public static void Set(TextBlock block, float fontSize, Area area, TextAlign align, Rgba top, Rgba bottom, GlyphAtlas atlas, List<GlyphSpot> glyphs)
@@ -44,7 +44,7 @@ internal static class TextSetter
         {
             TextAlign.TopLeft or TextAlign.Top or TextAlign.TopRight => area.Y + area.Height - (Lead + TextBlock.CapHeight) * first * fontSize,
             TextAlign.BottomLeft or TextAlign.Bottom or TextAlign.BottomRight => area.Y + (below + Lead * block.Lines[^1].Size) * fontSize,
-            // Capitals are centred, not line boxes: that is what the eye expects on a button.
+            // The capitals are centred instead of the line, which looks right on buttons.
             _ => area.Y + area.Height / 2 + (below - TextBlock.CapHeight * first) / 2 * fontSize,
         };
     }

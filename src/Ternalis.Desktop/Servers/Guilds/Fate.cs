@@ -1,6 +1,6 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>Chance that is the same every time it is asked: who lives by the clock needs no record.</summary>
+/// <summary>Pseudo-random numbers derived from their arguments, so nothing has to be stored.</summary>
 internal static class Fate
 {
     /// <returns>At least 0, less than 1.</returns>

@@ -1,11 +1,11 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>A guild of robots, which players may join. Some were there from the start, others have been founded.</summary>
+/// <summary>A guild of robots that players can join. Some always exist, others were founded by players.</summary>
 internal sealed record Guild(string Id, string Name, string Leader, int RequiredLevel, bool IsOpen, Robots Robots)
 {
     private const int Minute = 60;
 
-    /// <summary>Room for players is always left in a guild that one of them has founded.</summary>
+    // Robots leave some places in such a guild for players.
     private const int MostAfterFounding = 40;
 
     private static readonly Guild[] Old = [.. GuildNames.Guilds.Select(Create)];
@@ -15,14 +15,14 @@ internal sealed record Guild(string Id, string Name, string Leader, int Required
     private static Guild Create(string name, int place)
     {
         var number = place + 1;
-        // Some are full, a few are small and cosy.
+        // Some guilds are full, a few are small.
         var size = Math.Min(GuildConsts.maxTotalCount, 9 + (int)(46 * Fate.Of(number, 1)));
         var level = Fate.Of(number, 3) < 0.6 ? 1 : 5 * (1 + (int)(8 * Fate.Of(number, 4)));
         var robots = new Robots(number, size, level, 0.6 + 0.9 * Fate.Of(number, 2), static _ => 0);
         return new Guild($"{1000 + number}", name, robots.NameOf(0), level, Fate.Of(number, 5) < 0.85, robots);
     }
 
-    /// <summary>Members come one after the other: the first after some minutes, ten within a day's play.</summary>
+    /// <summary>Robots join one by one: the first after some minutes, ten within a day.</summary>
     private static Guild Create(FoundedGuild founded)
     {
         var pace = (founded.IsOpen ? 4 : 16) * Minute;

@@ -1,6 +1,6 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>How the guilds and their members are called. A guild's name has nine letters at most, a member's ten.</summary>
+/// <summary>The names of guilds (at most nine letters) and their members (at most ten).</summary>
 internal static class GuildNames
 {
     public static readonly string[] Guilds =

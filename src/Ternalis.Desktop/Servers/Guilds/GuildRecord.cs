@@ -1,6 +1,6 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>What the guild server keeps: players and what they did. All others live by the clock, see <see cref="Robots"/>.</summary>
+/// <summary>The stored data of the guild server: players and their actions. Robots are calculated, see <see cref="Robots"/>.</summary>
 internal sealed class GuildRecord
 {
     public List<GuildPlayer> Players = [];
@@ -15,7 +15,7 @@ internal sealed class GuildPlayer
     public string Name = "";
     public int Level;
 
-    /// <summary>When he asked for lives, in Unix seconds, the latest last.</summary>
+    /// <summary>When the player asked for lives, in Unix seconds, latest last.</summary>
     public List<long> Requests = [];
 }
 
@@ -31,7 +31,7 @@ internal sealed class FoundedGuild
     public long Since;
 }
 
-/// <summary>A player has helped a robot.</summary>
+/// <summary>A player's help for a robot.</summary>
 internal sealed class GivenHelp
 {
     public string Helper = "";

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>The guild server. An answer is given when it has been written down, and the same request may come twice: the first answer may have got lost.</summary>
+/// <summary>The guild server. It saves before it answers, and accepts repeated requests, since the first answer may have been lost.</summary>
 internal sealed class GuildRoutes
 {
     private const int NoSuchGuild = 6001;
@@ -14,7 +14,7 @@ internal sealed class GuildRoutes
     private const int TooSoon = 6007;
     private const int NeedsNoHelp = 6008;
 
-    /// <summary>What a player can ask for in a day. Older requests are forgotten with the next one.</summary>
+    // The most requests a player can make in a day. Older ones are deleted.
     private const int RequestsKept = 6;
 
     private const int SecondsHelpsKept = 8 * TimeUtil.SecondsPerDay;
@@ -170,7 +170,7 @@ internal sealed class GuildRoutes
         _file.Save();
     }
 
-    /// <summary>A guild ends with its founder.</summary>
+    // If the founder leaves, the guild is dissolved.
     private object? Leave(ServerRequest request)
     {
         var uid = request.Read<SendGuildDissloveData>().uid;

@@ -1,20 +1,20 @@
 namespace Ternalis.Desktop.Servers;
 
 /// <summary>
-/// The members of a guild that nobody plays. What one of them is and has done at a moment follows from that moment alone, so they go on living while the
-/// game is closed.
+/// The robots in a guild. Their state at any time is calculated from that time alone, so they also make progress while the game is
+/// closed.
 /// </summary>
-/// <param name="guild">A number of its own.</param>
-/// <param name="lowest">The level that the guild asks for.</param>
-/// <param name="zeal">How many stars they collect; 1 is usual.</param>
-/// <param name="arrival">When the robot at a place comes into the guild, in Unix seconds.</param>
+/// <param name="guild">Unique number, used as the random seed.</param>
+/// <param name="lowest">The guild's required level.</param>
+/// <param name="zeal">Factor for the stars they collect; 1 is normal.</param>
+/// <param name="arrival">When the robot with this index joins, in Unix seconds.</param>
 internal sealed class Robots(long guild, int most, int lowest, double zeal, Func<int, long> arrival)
 {
     private const int Minute = 60;
     private const int Hour = 60 * Minute;
     private const int Day = 24 * Hour;
 
-    /// <summary>A finished request is seen for an hour, an open one for eight.</summary>
+    // Finished requests are visible for an hour, open ones for eight.
     private const int SeenFinished = Hour;
     private const int SeenOpen = 8 * Hour;
 
@@ -32,10 +32,10 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
 
     public string UidOf(int place) => $"ROBOT{guild}-{place}";
 
-    /// <summary>No two of a guild are called alike.</summary>
+    /// <summary>Unique within a guild.</summary>
     public string NameOf(int place) => GuildNames.Members[(int)((guild * 37 + place * 7) % GuildNames.Members.Length)];
 
-    /// <summary>Some play more than others. All get on, but ever more slowly.</summary>
+    /// <summary>Robots progress at different speeds, and more slowly at higher levels.</summary>
     public int LevelOf(int place, long now)
     {
         var (skill, start) = (Fate.Of(guild, place, 1), Fate.Of(guild, place, 8));
@@ -52,15 +52,15 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
 
     public int HelpsOf(int place, StarRace race) => (int)(30 * Fate.Of(guild, place, 3, race.Number) * race.Share);
 
-    /// <summary>By day more of them play than at night.</summary>
+    /// <summary>More robots are online by day than at night.</summary>
     public int OnlineAt(DateTime now, long seconds)
     {
         var chance = now.Hour is >= 8 and < 23 ? 0.35 : 0.1;
         return Enumerable.Range(0, CountAt(seconds)).Count(place => Fate.Of(guild, place, 4, seconds / (15 * Minute)) < chance);
     }
 
-    /// <summary>The robot's latest request, with those who have helped, as long as it is to be seen.</summary>
-    /// <param name="players">Players who have helped him, and when.</param>
+    /// <summary>The robot's latest request and its helpers, while it is visible.</summary>
+    /// <param name="players">Returns the players who have helped, and when.</param>
     public GuildChatInfo? RequestOf(int place, long now, Func<long, IEnumerable<(string Uid, long Time)>> players)
     {
         var every = (long)((6 + 24 * Fate.Of(guild, place, 5)) * Hour);
@@ -73,7 +73,7 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         return now - (isFinished ? helps[^1].Time : time) < (isFinished ? SeenFinished : SeenOpen) ? Request(time, helps) : null;
     }
 
-    /// <summary>A player's request: the first help comes after some minutes, the last after some hours.</summary>
+    /// <summary>Answers a player's request: the first help arrives after some minutes, the last after some hours.</summary>
     public GuildChatInfo Answer(long time, long now) => Request(time, [.. Helpers(-1, time, now)]);
 
     private static GuildChatInfo Request(long time, List<(string Uid, long Time)> helps) => new()
@@ -86,7 +86,7 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         guildNumInfo = null!,
     };
 
-    /// <param name="asker">The place of who asks; -1: a player.</param>
+    /// <param name="asker">Index of the asking robot; -1: a player.</param>
     private IEnumerable<(string Uid, long Time)> Helpers(int asker, long asked, long now)
     {
         var taken = new HashSet<int> { asker };
@@ -95,7 +95,7 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         {
             var wait = Fate.Of(guild, asker, asked, i);
             time += (long)((2 + 55 * wait * wait) * Minute);
-            // In a young guild somebody has to come first.
+            // In a new guild the helpers have to join first.
             var needed = taken.Count(static place => place >= 0);
             if (needed >= most)
                 yield break;

@@ -1,8 +1,8 @@
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>The weekly race runs from Wednesday to Sunday. On Monday and Tuesday its result stands.</summary>
-/// <param name="Number">Another one for each race.</param>
-/// <param name="Share">How much of it is over, from 0 to 1.</param>
+/// <summary>The weekly race runs from Wednesday to Sunday. Its result stays visible on Monday and Tuesday.</summary>
+/// <param name="Number">Unique for each race.</param>
+/// <param name="Share">Elapsed share, from 0 to 1.</param>
 internal readonly record struct StarRace(long Number, double Share)
 {
     private const int Days = 5;

@@ -3,13 +3,13 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Counts the objects of a level: what its table puts on the board lies there, or in the row, or has been cleared.</summary>
+/// <summary>Checks the number of objects in a level: each one from the level's table must be on the board, in the row, or cleared.</summary>
 internal sealed class BoardBooks
 {
-    /// <summary>Longer than anything that happens to an object by itself.</summary>
+    // Longer than any animation of an object.
     private const double LongestFlight = 4;
 
-    /// <summary>It may take several falls until an object lies on the board again.</summary>
+    // An object may fall several times until it stays on the board.
     private const double LongestReturn = 9;
 
     private readonly Watch _watch;
@@ -40,7 +40,7 @@ internal sealed class BoardBooks
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
-    /// <summary>The numbers of objects that still have to go.</summary>
+    /// <summary>The numbers of objects that are still wanted.</summary>
     private static IEnumerable<int> Wanted => Models.Get<GameModel>().CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * LevelRules.GroupSize);
 
     public void Check()
@@ -63,7 +63,7 @@ internal sealed class BoardBooks
             _busySince.Clear();
     }
 
-    /// <summary>A press lets it grow a little.</summary>
+    // Objects grow slightly when pressed.
     private static bool HasSize(Item item) =>
         item.State != ItemState.Normal || MathF.Abs(item.Node.LocalScale.X / (item.Node.Get<ResourceBeanMono>()!.InitScale.X * GameModel.MultiScale) - 1) < 0.05f;
 
@@ -80,7 +80,7 @@ internal sealed class BoardBooks
         }
     }
 
-    /// <summary>It can't be picked yet, or has left the board.</summary>
+    /// <summary>Whether the object can't be picked yet or has left the board.</summary>
     private static bool IsBusy(Item item)
     {
         var (place, area) = (item.Node.Position, BoardArea.Within(Models.Get<GameModel>().GameWall));
@@ -96,10 +96,10 @@ internal sealed class BoardBooks
             var count = there[kind].Count();
             var lacking = planned - _cleared.GetValueOrDefault(kind) - count;
             var wanted = GameControl.I.CleanModelDic.GetValueOrDefault(kind);
-            // The first level counts nothing: all has to go.
+            // The first level has no targets: everything must be cleared.
             if (wanted * LevelRules.GroupSize > count && Models.Get<GameModel>().CurLevel > 1)
                 return $"{wanted} times three of {kind} are wanted, and {count} are there.";
-            // Lightning strikes only what nobody wants.
+            // Lightning removes only objects that are not wanted.
             if (lacking < 0 || lacking % LevelRules.GroupSize != 0 || lacking > 0 && GameControl.I.CleanModelDic.ContainsKey(kind))
                 return $"Of {planned} {kind} {count} are there and {_cleared.GetValueOrDefault(kind)} were cleared.";
             missing += lacking;

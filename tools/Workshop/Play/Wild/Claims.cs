@@ -5,12 +5,12 @@ using Ternalis;
 namespace Workshop.Play.Wild;
 
 /// <summary>
-/// What a player gets only once: that he has had it is noted in the frame in which he gets it. A kill between the two would take it from him, or give it
-/// twice.
+/// Checks rewards that a player gets only once. The reward and the note that it was taken must change in the same frame. Otherwise a kill in
+/// between would lose the reward or give it twice.
 /// </summary>
 internal sealed class Claims(Watch watch)
 {
-    /// <summary>Each counts how often the player has had something. On a new day some begin anew.</summary>
+    // Each function counts how often the player has had something. Some counts restart on a new day.
     private static readonly (string Name, Func<long> Count)[] All =
     [
         ("a spin of the wheel", static () => Models.Get<TurntableModel>().TodayLuckDrawNumber),
@@ -45,12 +45,12 @@ internal sealed class Claims(Watch watch)
     public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times());
 
     /// <summary>Call it after every frame.</summary>
-    /// <returns>What the player has got in it.</returns>
+    /// <returns>The rewards taken in this frame.</returns>
     /// <exception cref="Fault"/>
     public IEnumerable<string> Check()
     {
         var (claimed, owned) = (Count(), Own());
-        // After the clock was put back, a new time may end earlier than one that is over by that.
+        // If the clock was set back, a new period may end earlier than the last one.
         var isRicher = Times() != _times || owned.Length > _owned.Length || owned.Where((count, place) => count > _owned[place]).Any();
         for (var i = 0; i < All.Length; i++)
         {
@@ -67,7 +67,7 @@ internal sealed class Claims(Watch watch)
 
     private static long[] Count() => [.. All.Select(static claim => claim.Count())];
 
-    /// <summary>All that gifts can consist of, but for <see cref="Times"/>.</summary>
+    /// <summary>Everything that rewards can consist of, except <see cref="Times"/>.</summary>
     private static long[] Own()
     {
         var game = Of<GameData>(Player);
@@ -80,7 +80,7 @@ internal sealed class Claims(Watch watch)
         ];
     }
 
-    /// <summary>When lives without end and the free use of helpers end.</summary>
+    /// <summary>The end times of endless lives and free helpers.</summary>
     private static string Times()
     {
         var time = Of<TimeData>(Models.Get<TimeModel>());

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>What can happen to a file while no game runs: a disk that failed, a machine that stopped in the middle of writing, somebody who tidies up.</summary>
+/// <summary>Damages files between two runs, like a failing disk, a crash while writing, or a user who deletes files.</summary>
 internal sealed class Damage(ulong seed)
 {
     private readonly Rng _random = new(seed);

@@ -9,13 +9,13 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Does the steps of a wild player. What isn't possible at the moment, like tapping a button that isn't there, is passed over.</summary>
+/// <summary>Executes the steps of a wild player. Steps that are impossible at the moment, like tapping a missing button, are skipped.</summary>
 internal sealed class Deeds
 {
-    /// <summary>A press and a release take a frame each.</summary>
+    // One frame each for press and release.
     private const int FramesOfTap = 2;
 
-    /// <summary>A video that was asked for begins after a part of it.</summary>
+    // Videos start within this time after the request.
     private const double Moment = 0.5;
 
     private const double Patience = 10;
@@ -24,7 +24,7 @@ internal sealed class Deeds
     private readonly WildGame _game;
     private readonly Dictionary<string, Action<Step>> _all;
 
-    /// <summary>Under attack now.</summary>
+    // The reward that is being attacked by a kill.
     private string? _occasion;
 
     public Deeds(WildGame game)
@@ -32,7 +32,7 @@ internal sealed class Deeds
         _game = game;
         _all = new()
         {
-            // What a player does.
+            // Actions of the player.
             ["touch"] = step => Touch(step.Word(1), step.Number(2)),
             ["pick"] = step => Pick(step.Word(1), step.Number(2)),
             ["double"] = step => Touch(step.Word(1), step.Number(2), twice: true),
@@ -43,11 +43,11 @@ internal sealed class Deeds
             ["toss"] = step => Toss(new Vector3(step.Number(1), 0, step.Number(2)), step.Number(3)),
             ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
             ["wait"] = step => _game.Pass(step.Number(1)),
-            // The first level has no clock, and would never end.
+            // The first level has no timer and would never end.
             ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay || Models.Get<GameModel>().CurLevel == 1, LongestLevel),
             ["return"] = step => new WayBack(_game).Find((ulong)step.Number(1)),
             ["rest"] = _ => Rest(),
-            // What happens to the program.
+            // Events that affect the program.
             ["away"] = step => GoAway(step.Number(1)),
             ["size"] = step => Pilot.Resize((int)step.Number(1), (int)step.Number(2)),
             ["hang"] = step => _game.Step(step.Number(1)),
@@ -59,7 +59,7 @@ internal sealed class Deeds
             ["kill"] = step => Leave(() => { }, step.Number(1)),
             ["menu"] = _ => ReturnByMenu(),
             ["damage"] = step => Damage((int)step.Number(1)),
-            // What the player has.
+            // Changes of the player's progress.
             ["level"] = step => GoToLevel((int)step.Number(1)),
             ["rings"] = step => OpenRings((int)step.Number(1)),
             ["coins"] = step => Player.Coins = (int)step.Number(1),
@@ -73,7 +73,7 @@ internal sealed class Deeds
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>A page of the desktop lies over the game.</summary>
+    /// <summary>Whether a desktop screen covers the game.</summary>
     private static bool IsCovered => App.IsSuspended || UiRoot.Of(UiLayer.System).Children.Count > 0;
 
     public void Do(Step step)
@@ -97,7 +97,7 @@ internal sealed class Deeds
             Judge(last, occasion);
     }
 
-    /// <summary>The program was killed while it saved. What the player had just got is there with all that belongs to it, or he can get it again.</summary>
+    /// <summary>Checks the progress after a kill during saving. Recent rewards must be complete, or still available.</summary>
     private void Judge(IReadOnlyList<Moment> last, string? occasion)
     {
         var found = Progress.Now().MustBeOneOf([.. last.Select(static moment => moment.Progress)]);
@@ -117,7 +117,7 @@ internal sealed class Deeds
         if (IsCovered)
             return;
         GoHome();
-        // Others give lives only to who lacks them.
+        // Friends give lives only to players who need them.
         (Claims.Of<GameData>(Player).infinite_HP_Value, Player.HpValue) = (null, 1);
         _game.Pass(Moment);
         _game.KillBefore(replacement);
@@ -131,7 +131,7 @@ internal sealed class Deeds
         _game.Count($"{occasion}: lived on");
     }
 
-    /// <summary>Places are shares of the view.</summary>
+    /// <summary>Converts shares of the view to pixels.</summary>
     private static Vector2 At(Step step, int place) => new(step.Number(place) * View.Width, step.Number(place + 1) * View.Height);
 
     private void Touch(string name, float seconds, bool twice = false)
@@ -192,7 +192,7 @@ internal sealed class Deeds
         _game.Pass(FramesOfTap * _game.Frame);
     }
 
-    /// <param name="act">What he does elsewhere, like setting the clock.</param>
+    /// <param name="act">Runs while the game is in the background, like a change of the clock.</param>
     private void GoAway(float seconds, Action? act = null)
     {
         Pilot.Focus(false);
@@ -202,7 +202,7 @@ internal sealed class Deeds
         _game.Pass(_game.Frame);
     }
 
-    /// <summary>What the player had reached a moment before is there again.</summary>
+    /// <summary>Leaves and restarts the game. The progress must still be there.</summary>
     private void Leave(Action leave, float hours)
     {
         _game.Spare();
@@ -214,24 +214,24 @@ internal sealed class Deeds
         Progress.Now().MustFollow(before, after);
     }
 
-    /// <summary>The player finds all as he left it.</summary>
+    /// <summary>Goes to the menu of games and back. Nothing may change for the player.</summary>
     private void ReturnByMenu()
     {
         _game.Spare();
-        // A page of the desktop or a video may have been asked for just now. What a video brings would come after the look at what the player has.
+        // A desktop screen or a video may have just been requested. A video's reward would arrive after the check.
         _game.Pass(Moment);
         if (App.IsSuspended || _game.HasQuit)
             return;
         var models = DataManagerPool.Instance.Models.Values.ToList();
         _game.ReturnByMenu();
-        // Windows that close with the game may still have paid for something.
+        // Closing windows may still have given a reward.
         var left = new Progress(models);
         Progress.Now().MustFollow(left, left);
     }
 
     /// <summary>
-    /// The program is killed, and one of its files is damaged. There is a backup of each, which is one change older. So that nothing else is lost with it,
-    /// the main files change here.
+    /// Kills the program and damages one of its files. The backup is one change older, so the main files are changed first. Then nothing else is
+    /// lost with it.
     /// </summary>
     private void Damage(int seed)
     {
@@ -248,7 +248,7 @@ internal sealed class Deeds
         Progress.Now().MustFollow(before, after, nameof(GameModel), Progress.Settings);
     }
 
-    /// <summary>Into a level and home again: then there is nothing left of what was before.</summary>
+    /// <summary>Enters a level and returns home, so that everything temporary is gone.</summary>
     private void Rest()
     {
         if (IsCovered)
@@ -273,12 +273,12 @@ internal sealed class Deeds
         GoHome();
         _game.Tidiness.Forget();
         Player.CurLevel = level;
-        // Whatever the level brings is explained once more.
+        // Explanations are shown again.
         Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = false;
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
     }
 
-    /// <summary>At home, there is another way to go.</summary>
+    /// <summary>Starts a ring level from the home screen.</summary>
     private static void OpenRings(int level)
     {
         if (Screen.Rings is not null)

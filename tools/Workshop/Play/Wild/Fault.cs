@@ -1,7 +1,7 @@
 namespace Workshop.Play.Wild;
 
 /// <summary>The game has broken a rule.</summary>
-/// <param name="rule">Names it: the same fault is found again by it.</param>
+/// <param name="rule">Identifies the fault when the steps are repeated.</param>
 internal sealed class Fault(string rule, string details) : Exception($"{rule}\n{details}")
 {
     public string Rule => rule;

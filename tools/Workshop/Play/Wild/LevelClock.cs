@@ -4,10 +4,10 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>The time of a level runs while it is played, and stands still while a window holds it.</summary>
+/// <summary>Checks that a level's timer runs during play and is paused by windows.</summary>
 internal sealed class LevelClock
 {
-    /// <summary>The level goes on as soon as a window begins to close.</summary>
+    // The level continues as soon as a window starts to close.
     private const double Moment = 0.6;
 
     private readonly Watch _watch;
@@ -24,10 +24,10 @@ internal sealed class LevelClock
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>Ice stops it for a while.</summary>
+    // Ice stops the timer for a while.
     private static int LongestStop => 2 + Player.StrengthOf(PropType.ICE);
 
-    /// <summary>Call it in every frame: a window may go and the next one come between two looks.</summary>
+    /// <summary>Call it in every frame, since a window may close and the next one open between two checks.</summary>
     public void Check()
     {
         var (run, left, canPlay) = (GameControl.I.Run, GameControl.I.GameProgressTime, Screen.CanPlay);

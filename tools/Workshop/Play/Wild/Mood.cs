@@ -1,11 +1,11 @@
 namespace Workshop.Play.Wild;
 
-/// <summary>How likely a player does what, of a hundred times. The rest of the time he waits.</summary>
-/// <param name="Play">Picks objects, when there are any.</param>
-/// <param name="Care">How many of his picks match. The others fill the row.</param>
+/// <summary>The chances of a player's actions, in percent. Otherwise he waits.</summary>
+/// <param name="Play">Picks an object.</param>
+/// <param name="Care">Share of picks that match. The others fill the row.</param>
 /// <param name="Touch">Taps a button.</param>
-/// <param name="Happen">Something happens to the program or to what he owns.</param>
-/// <param name="Wait">The longest that he waits, in seconds.</param>
+/// <param name="Happen">Something happens to the program or the player's progress.</param>
+/// <param name="Wait">Longest pause in seconds.</param>
 internal sealed record Mood(int Play, int Care, int Touch, int Happen, float Wait)
 {
     public static readonly Mood[] All =
@@ -15,9 +15,9 @@ internal sealed record Mood(int Play, int Care, int Touch, int Happen, float Wai
         new(Play: 95, Care: 96, Touch: 3, Happen: 1, Wait: 1),
         // Picks anything until the row is full.
         new(Play: 80, Care: 10, Touch: 10, Happen: 5, Wait: 2),
-        // Dreams until the time is up.
+        // Waits until the time is up.
         new(Play: 40, Care: 80, Touch: 15, Happen: 5, Wait: 100),
-        // Taps whatever he sees.
+        // Taps every button.
         new(Play: 20, Care: 80, Touch: 65, Happen: 5, Wait: 1),
         new(Play: 50, Care: 80, Touch: 20, Happen: 20, Wait: 3),
     ];

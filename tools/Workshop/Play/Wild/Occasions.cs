@@ -5,7 +5,7 @@ using VyrSDK;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Everything for which a player pays or gets something once, each made possible at home in a moment. Some would take a player weeks.</summary>
+/// <summary>Everything that a player can buy or claim once, each made available on the home screen. Some would take a player weeks.</summary>
 internal static class Occasions
 {
     private const int Plenty = 1000;
@@ -86,7 +86,7 @@ internal static class Occasions
 
     private static void Fill(Action<ActivityData> change) => change(Claims.Of<ActivityData>(Activities));
 
-    /// <summary>The store delivers what was paid for.</summary>
+    /// <summary>Delivers a paid product.</summary>
     private static void Order(string product) =>
         SDKMessage.Send("getFailedOrdersByPlatCallback", $$"""[{"orderNo":"{{++_last}}","prodId":"{{product}}","platStatus":"1","clientStatus":"0"}]""");
 }

@@ -5,7 +5,7 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>All that is kept for the player: every field of his records, and his settings.</summary>
+/// <summary>All saved data of the player: every field of his records, and his settings.</summary>
 internal sealed class Progress
 {
     public const string Settings = "Settings";
@@ -14,7 +14,7 @@ internal sealed class Progress
     private const string Past = "past";
     private const string Lives = "GameModel.hpValue";
 
-    /// <summary>They change by themselves, with the hour or the day, or the server has them.</summary>
+    // Fields that change automatically with the hour or day, or are stored on the server.
     private static readonly HashSet<string> Clocks =
     [
         "GameModel.TotalGameDuration", "GameModel.LastGameTimeTicks", "GameModel.LastHpRecoveryTime", "GameModel.CurDayOverLevels", "GameModel.LastRestartGameTime",
@@ -25,7 +25,7 @@ internal sealed class Progress
         "GuildModel.lastGetTimeStamp", "GuildModel.weekEffetData", "GameModel.weekTempSTATICSTARS",
     ];
 
-    /// <summary>What was found counts until the round's end.</summary>
+    // Finds count until the round ends.
     private static readonly string[] Hunts = ["ActivityModel.CoinCollect", "ActivityModel.ModelCollect"];
 
     private readonly Dictionary<string, string> _values = new()
@@ -35,7 +35,7 @@ internal sealed class Progress
         [$"{Settings}.Vibration"] = $"{GlobalData.Vibration}",
     };
 
-    /// <param name="models">They may be those of a game that has ended.</param>
+    /// <param name="models">May belong to a game that has ended.</param>
     public Progress(IEnumerable<DataManagerBase> models)
     {
         foreach (var model in models)
@@ -47,10 +47,10 @@ internal sealed class Progress
     public static Progress Now() => new(DataManagerPool.Instance.Models.Values);
 
     /// <summary>
-    /// The program was killed while it saved: all records must be as they were at one of these moments, and nothing from another one. Settings are saved by
-    /// themselves.
+    /// Checks the records after a kill during saving. They must equal one of these moments, without a mixture. Settings are saved separately,
+    /// so they don't count.
     /// </summary>
-    /// <returns>The place of the latest such moment.</returns>
+    /// <returns>The index of the latest matching moment.</returns>
     /// <exception cref="Fault"/>
     public int MustBeOneOf(IReadOnlyList<Progress> moments)
     {
@@ -61,8 +61,8 @@ internal sealed class Progress
         throw new Fault("A kill leaves everything as it was at one moment.", string.Join('\n', details));
     }
 
-    /// <summary>The program ended between two moments: of each thing, either may have been the last to be saved. Lives may have come back since.</summary>
-    /// <param name="records">Only these count; all of them when none is named.</param>
+    /// <summary>Checks the progress after the program ended between two moments. Each value may come from either one. Lives may have been refilled since.</summary>
+    /// <param name="records">Checks only these records. Empty: all.</param>
     /// <exception cref="Fault"/>
     public void MustFollow(Progress before, Progress after, params string[] records)
     {
@@ -75,7 +75,7 @@ internal sealed class Progress
 
     private List<string> FindLost(Progress before, Progress after) => [.. _values.Keys.Where(name => !Clocks.Contains(name) && !IsKept(name, before, after))];
 
-    /// <summary>It doesn't matter when something has ended: new records have times of their own.</summary>
+    // All past times count as equal, since new records contain their own.
     private static string Describe(object? value)
     {
         var text = value is null ? "" : Json.Instance.ToJson(value);
@@ -90,7 +90,7 @@ internal sealed class Progress
         Array.Find(Hunts, hunt => name.StartsWith(hunt, StringComparison.Ordinal)) is { } hunt && before._values[$"{hunt}CloseTime"] is var end
         && (end == Past || IsPast(end) || end != _values[$"{hunt}CloseTime"]);
 
-    /// <summary>What has ended since then may have begun anew.</summary>
+    // Periods that have ended since may have restarted.
     private bool IsKept(string name, Progress before, Progress after)
     {
         var (now, one, other) = (_values[name], before._values[name], after._values[name]);

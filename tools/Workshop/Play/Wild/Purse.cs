@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Sees that coins go only at the price of something, which the player gets at once, and that a win pays.</summary>
+/// <summary>Checks that coins are spent only for something that the player gets at once, and that a win pays.</summary>
 internal sealed class Purse
 {
     private const int BoughtSeconds = 60;
@@ -24,7 +24,7 @@ internal sealed class Purse
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
-    /// <summary>Call it before every frame: what happens between two frames is no business of the game.</summary>
+    /// <summary>Call it before every frame, since changes between two frames don't come from the game.</summary>
     public void Open() => (_before, _wins) = (Belongings.Now(), 0);
 
     /// <summary>Call it after every frame.</summary>
@@ -40,7 +40,7 @@ internal sealed class Purse
         price == Settings.TimeReviveCoin && now.Seconds >= _before.Seconds + BoughtSeconds
         || price == Settings.BackReviveCoin && now.InRow <= _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
         || price == Player.getPropConfig((int)PropType.HP)!.price && now.Lives == Player.MAX_HP()
-        // A lucky card may hold anything.
+        // A lucky card may contain anything.
         || price == Player.GetFlipGiftConfig().price && Screen.Windows.GetUI<FlipCardUI>() is not null
         || ConfigMgr.Instance.dicProps.Values.Any(prop =>
             prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count)
@@ -49,7 +49,7 @@ internal sealed class Purse
 
     private bool IsWin(Belongings now) =>
         _wins == 1 && now.Level == _before.Level + 1 && now.Coins >= _before.Coins + Player.GetLevelCfgByID(_before.Level).coin
-        // What every third win in a row pays may be endless lives.
+        // Every third win in a row may give endless lives.
         && (now.Lives == Math.Min(_before.Lives + 1, Player.MAX_HP()) || Player.IsInfinite_HP_Value);
 
     private sealed record Belongings(int Level, int Coins, int Lives, int Seconds, int InRow, Dictionary<int, int> Props)

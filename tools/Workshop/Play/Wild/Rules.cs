@@ -5,16 +5,16 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>What must hold at any time, whatever the player does.</summary>
+/// <summary>Rules that must hold at any time, whatever the player does.</summary>
 internal sealed class Rules
 {
-    /// <summary>Longer than windows, loads, videos, winning and two turns of the lucky wheel take.</summary>
+    // Longer than windows, loading, videos, the win animation and two turns of the lucky wheel.
     private const double LongestWait = 16;
 
-    /// <summary>Longer than a window takes to come or to go.</summary>
+    // Longer than a window takes to open or close.
     private const double Moment = 3;
 
-    /// <summary>Seconds between two looks at everything.</summary>
+    // Seconds between two complete checks.
     private const double Pause = 0.25;
 
     private readonly Watch _watch = new();
@@ -36,7 +36,7 @@ internal sealed class Rules
     }
 
     /// <summary>Call it after every frame.</summary>
-    /// <returns>What the player has got in it.</returns>
+    /// <returns>The rewards taken in this frame.</returns>
     /// <exception cref="Fault"/>
     public IReadOnlyList<string> Check()
     {
@@ -62,7 +62,7 @@ internal sealed class Rules
 
     private static string Describe() => $"{GameControl.I.GameState}, {GameControl.I.GetGameState()}, open: {string.Join(", ", Screen.Windows.UIList.Keys)}\n{Pilot.Dump()}";
 
-    /// <summary>The place of a window that is not open any more.</summary>
+    /// <summary>A window's container that was left behind after closing.</summary>
     private static string? LeftBehind()
     {
         foreach (var layer in Enum.GetValues<EUINode>())

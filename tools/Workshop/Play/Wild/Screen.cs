@@ -11,7 +11,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>What a player sees and could tap now.</summary>
+/// <summary>Finds what a player can see and tap.</summary>
 internal static class Screen
 {
     private const float Reach = 300;
@@ -20,17 +20,17 @@ internal static class Screen
 
     public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 
-    /// <summary>Rings are thrown here.</summary>
+    /// <summary>Null outside ring levels.</summary>
     public static RingManager? Rings => RingManager.Instance;
 
-    /// <summary>Objects can be picked, or rings thrown: the level goes on, and nothing covers the board.</summary>
+    /// <summary>Whether the level is running and nothing covers the board.</summary>
     public static bool CanPlay =>
         GameControl.I.GameState == GameState.Gaming && (Rings is not null || Models.Get<SlotItemModel>().Cantouch) && !App.IsSuspended && UiRoot.At(new Vector2(View.Width, View.Height) / 2) is null;
 
-    /// <summary>On the board, not in the row. At home there are none.</summary>
+    /// <summary>The objects on the board, without the row. Empty at home.</summary>
     public static IReadOnlyList<Item> Board => Stage.Find("container")?.All<Item>() ?? [];
 
-    /// <summary>The objects that can be picked, and where to tap them. What others cover is not among them.</summary>
+    /// <summary>The uncovered objects and where to tap them.</summary>
     public static List<(Item Item, Vector2 Place)> Pickable()
     {
         var camera = Stage.First<Camera>()!;
@@ -47,11 +47,11 @@ internal static class Screen
         return found;
     }
 
-    /// <summary>Whether the play screen asks for these numbers of objects.</summary>
+    /// <summary>Whether the play screen shows these numbers of wanted objects.</summary>
     public static bool PlatesShow(IEnumerable<int> wanted) => UiRoot.Of(UiLayer.UIMain).Named<UiNode>("PnlTarget") is not { } plate
         || plate.All<Label>().Where(label => label.Name == "TxtNum").Select(label => label.Text).Order().SequenceEqual(wanted.Select(count => $"{count}").Order());
 
-    /// <summary>What takes taps. The buttons around a board that can't be played help nobody.</summary>
+    /// <summary>All buttons that can be tapped. Buttons around a blocked board are omitted, since they don't help.</summary>
     public static List<Button> Buttons()
     {
         var canPlay = CanPlay;
@@ -62,7 +62,7 @@ internal static class Screen
         return found;
     }
 
-    /// <summary>The window or screen it belongs to, and its own name.</summary>
+    /// <summary>The name of the window or screen and of the element.</summary>
     public static string NameOf(Node element)
     {
         var window = element;

@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Leaves out all steps of a story without which it still finds the same fault.</summary>
+/// <summary>Removes all steps from a story that are not needed to reproduce the fault.</summary>
 internal static class Shortening
 {
     private static readonly TimeSpan Patience = TimeSpan.FromMinutes(3);

@@ -1,9 +1,9 @@
 
 namespace Workshop.Play.Wild;
 
-/// <summary>A wild game from its beginning to its end, or to the fault that it has found.</summary>
-/// <param name="Steps">Everything that the player did.</param>
-/// <param name="Tally">How often what has happened.</param>
+/// <summary>A wild game until its end or its first fault.</summary>
+/// <param name="Steps">All steps of the player.</param>
+/// <param name="Tally">Event counts by name.</param>
 internal sealed record Story(ulong Seed, IReadOnlyList<Step> Steps, double Seconds, IReadOnlyDictionary<string, int> Tally, Fault? Fault)
 {
     public static Story Play(ulong seed, double seconds)
@@ -12,7 +12,7 @@ internal sealed record Story(ulong Seed, IReadOnlyList<Step> Steps, double Secon
         return Tell(seed, game => game.Played < seconds ? player.Next(game.Played) : null);
     }
 
-    /// <summary>The same steps again, or some of them.</summary>
+    /// <summary>Repeats all or some of the steps.</summary>
     public static Story Replay(ulong seed, IEnumerable<Step> steps)
     {
         var left = new Queue<Step>(steps);

@@ -4,15 +4,15 @@ using Diorama.Ui;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>After a level and home again, there is no more than after the first one. What is kept for later levels isn't counted.</summary>
+/// <summary>Checks for leaks: after a level there must be no more nodes than after the first one. Objects kept for later levels don't count.</summary>
 internal sealed class Tidiness
 {
-    /// <summary>Toys may still be falling, and lives may be full or not.</summary>
+    // Toys may still be falling, and the number of lives changes the home screen.
     private const int Tolerance = 20;
 
     private int? _usual;
 
-    /// <summary>The player is at another level, where home has more or fewer entries.</summary>
+    /// <summary>Call it when the player changes to another level, since home then has more or fewer entries.</summary>
     public void Forget() => _usual = null;
 
     /// <exception cref="Fault"/>

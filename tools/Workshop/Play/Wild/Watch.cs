@@ -2,12 +2,12 @@ using Diorama;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Knows for how long each rule has been broken: much is allowed for the moment that it takes things to move.</summary>
+/// <summary>Measures how long each rule has been broken, since most may be broken briefly while things move.</summary>
 internal sealed class Watch
 {
     private readonly Dictionary<string, double> _brokenSince = [];
 
-    /// <exception cref="Fault">It has been broken for too long.</exception>
+    /// <exception cref="Fault">The rule has been broken for too long.</exception>
     public void Expect(string rule, bool isKept, double patience, Func<string>? details = null)
     {
         if (isKept)

@@ -5,14 +5,14 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Wherever a player has ended up, tapping what he sees leads him back to play.</summary>
+/// <summary>Checks that a player can return to a level from any screen by tapping buttons.</summary>
 internal sealed class WayBack(WildGame game)
 {
-    /// <summary>Home leads to more than a hundred buttons.</summary>
+    // More than a hundred buttons can be reached from home.
     private const int MostTaps = 250;
     private const double Pause = 0.6;
 
-    /// <exception cref="Fault">There was none.</exception>
+    /// <exception cref="Fault">No way back was found.</exception>
     public void Find(ulong seed)
     {
         var random = new Rng(seed);
@@ -21,11 +21,11 @@ internal sealed class WayBack(WildGame game)
         {
             if (way.Count == MostTaps)
                 throw new Fault("There is always a way back to play.", $"{string.Join(", ", way)}\n{Pilot.Dump()}");
-            // Lives come back with time, and there is enough of it.
+            // Lives are refilled with time, so waiting is allowed here.
             Models.Get<GameModel>().HpValue = Models.Get<GameModel>().MAX_HP();
             if (Screen.Buttons() is { Count: > 0 } buttons)
             {
-                // Who looks for a way tries something new first.
+                // Buttons that were tried least come first.
                 var button = random.Pick([.. buttons.GroupBy(TimesTried).MinBy(tried => tried.Key)!]);
                 way.Add(Screen.NameOf(button));
                 Pilot.Tap(button);

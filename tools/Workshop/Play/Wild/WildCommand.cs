@@ -4,15 +4,14 @@ using System.Globalization;
 namespace Workshop.Play.Wild;
 
 /// <summary>
-/// Players who do anything at any moment look for states without a way out, for lost objects and progress, and for errors. What finds a fault is
-/// shortened and printed.
+/// Lets random players search for dead ends, lost objects or progress, and errors. The steps to a fault are shortened and printed.
 /// </summary>
 internal static class WildCommand
 {
-    /// <summary>Others work on the same machine.</summary>
+    // Leaves half of the cores to other programs.
     private static readonly int Processes = Math.Max(1, Environment.ProcessorCount / 2);
 
-    /// <param name="what">Minutes, or a file with steps to play again.</param>
+    /// <param name="what">Minutes, or a file with steps to repeat.</param>
     public static void Run(string what, int seed, int games)
     {
         if (games > 1)
@@ -34,7 +33,7 @@ internal static class WildCommand
         output.WriteLine($"Seed {seed}: {shortened.Fault!.Message}\n{string.Join('\n', shortened.Steps)}\n");
     }
 
-    /// <summary>One game runs at a time in a process.</summary>
+    // Only one game can run in a process.
     private static void PlayBeside(string what, int seed)
     {
         using var player = Process.Start(Environment.ProcessPath!, ["play", "--wild", what, "--seed", $"{seed}"]);

@@ -8,16 +8,16 @@ using Ternalis.Desktop;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>The program as it runs on a desktop, without its window. It can be left or killed, and started again on the same files.</summary>
+/// <summary>The desktop program without its window. It can be closed or killed, and restarted with the same files.</summary>
 internal sealed class WildGame : IDisposable
 {
     private const double Patience = 30;
     private const int FramesUntilSaved = 2;
 
-    /// <summary>Days have events of their own, and at midnight a new one begins.</summary>
+    // Starts shortly before midnight, since events depend on the day.
     private static readonly DateTimeOffset FirstEvening = new(2026, 12, 30, 23, 45, 0, TimeSpan.Zero);
 
-    /// <summary>Part of the warning about a damaged file.</summary>
+    // Part of the warning about a damaged file.
     private const string DamageReport = "set aside";
 
     private static readonly string[] Counted = [GameEvent.OnGameSuccess, GameEvent.OnGameTimeout, GameEvent.RestartGame, GameEvent.Revive, GameEvent.ADD_TIME];
@@ -34,34 +34,34 @@ internal sealed class WildGame : IDisposable
         Begin(FirstEvening.AddDays(seed));
     }
 
-    /// <summary>Seconds played, all sessions together.</summary>
+    /// <summary>Seconds played in all sessions.</summary>
     public double Played { get; private set; }
 
-    /// <summary>The player has left by himself, by a button of the game.</summary>
+    /// <summary>True if the player has quit with a button of the game.</summary>
     public bool HasQuit { get; private set; }
 
-    /// <summary>The last frames, while the program waits to be killed by <see cref="KillBefore"/>. Null: it doesn't.</summary>
+    /// <summary>The last frames while a kill is scheduled by <see cref="KillBefore"/>; otherwise null.</summary>
     public List<Moment>? Last { get; private set; }
 
-    /// <summary>How often what has happened.</summary>
+    /// <summary>Event counts by name.</summary>
     public Dictionary<string, int> Tally { get; } = [];
 
     public Tidiness Tidiness { get; private set; } = new();
 
-    /// <summary>Seconds that a frame takes.</summary>
+    /// <summary>Length of a frame in seconds.</summary>
     public double Frame { get; set; } = 1 / 60.0;
 
-    /// <summary>The folder of the player's files.</summary>
+    /// <summary>The user folder.</summary>
     public string Folder => _folder.FullName;
 
-    /// <exception cref="Fault">A rule was broken meanwhile.</exception>
+    /// <exception cref="Fault">A rule was broken.</exception>
     public void Pass(double seconds)
     {
         for (var passed = 0.0; passed < seconds; passed += Frame)
             Step(Frame);
     }
 
-    /// <summary>A single frame.</summary>
+    /// <summary>Runs a single frame.</summary>
     /// <inheritdoc cref="Pass"/>
     public void Step(double seconds)
     {
@@ -74,7 +74,7 @@ internal sealed class WildGame : IDisposable
         }
         catch (Exception) when (Pilot.IsKilled)
         {
-            // The end came in the middle of the frame.
+            // The process was killed during the frame.
         }
         Played += seconds;
         HasQuit |= Pilot.IsKilled;
@@ -83,15 +83,15 @@ internal sealed class WildGame : IDisposable
         if (Last is null)
             return;
         Last.Add(new Moment(Progress.Now(), claimed));
-        // A change is saved at the end of the next frame, with all that has happened until then.
+        // Changes are saved at the end of the next frame, together with everything up to then.
         if (Last.Count > FramesUntilSaved + 1)
             Last.RemoveAt(0);
     }
 
-    /// <summary>The program is killed before it replaces its next file but so many. The game ends there, as if the player had quit.</summary>
+    /// <summary>Schedules a kill before one of the next file replacements. The game then ends as if the player had quit.</summary>
     public void KillBefore(int replacement)
     {
-        // What was changed a moment ago is on the disk first.
+        // Saves earlier changes first.
         Pass(FramesUntilSaved * Frame);
         if (HasQuit)
             return;
@@ -99,7 +99,7 @@ internal sealed class WildGame : IDisposable
         Last = [new Moment(Progress.Now(), [])];
     }
 
-    /// <summary>It goes on living after all.</summary>
+    /// <summary>Cancels the scheduled kill.</summary>
     public void Spare()
     {
         Pilot.KillBefore(int.MaxValue);
@@ -117,16 +117,16 @@ internal sealed class WildGame : IDisposable
         return true;
     }
 
-    /// <summary>The window is closed.</summary>
+    /// <summary>Closes the window.</summary>
     public void Quit()
     {
         App.Quit();
         Step(Frame);
     }
 
-    /// <summary>Starts the program on the same files. If it still runs, it is killed.</summary>
-    /// <param name="later">By the system's clock, which may have been put back.</param>
-    /// <param name="between">Happens to the files meanwhile.</param>
+    /// <summary>Restarts the program with the same files. If it is still running, it is killed.</summary>
+    /// <param name="later">Change of the system clock, possibly negative.</param>
+    /// <param name="between">Runs in between, to change the files.</param>
     public void Restart(TimeSpan later, Action? between = null)
     {
         var start = Clock.Wall + later;
@@ -135,7 +135,7 @@ internal sealed class WildGame : IDisposable
         Begin(start);
     }
 
-    /// <summary>Leaves for the menu of games and begins anew from there, in the same program.</summary>
+    /// <summary>Goes to the menu of games and starts the game again in the same process.</summary>
     public void ReturnByMenu()
     {
         GameFrameEntry.BackToGameGameMenu();
@@ -171,7 +171,7 @@ internal sealed class WildGame : IDisposable
         Await(() => MineGameMain.EnterGame, "The game starts.");
     }
 
-    /// <summary>For the time in which no game runs, so that its rules can't be asked.</summary>
+    /// <summary>Waits while no game is running, when the rules can't be checked.</summary>
     private void Await(Func<bool> done, string rule)
     {
         if (!App.AdvanceUntil(() => done() || _error is not null, Patience))
@@ -185,7 +185,7 @@ internal sealed class WildGame : IDisposable
             throw new Fault("Nothing goes wrong unseen.", error);
     }
 
-    /// <summary>A game that ends drops all listeners.</summary>
+    /// <summary>Must be called for every new game, since the old one has removed all listeners.</summary>
     private void Listen()
     {
         foreach (var happened in Counted)

@@ -6,7 +6,7 @@ using Ternalis;
 
 namespace Workshop.Play.Wild;
 
-/// <summary>Decides what to do next, by chance, but so that levels are won and lost. The same seed in the same game decides the same.</summary>
+/// <summary>Chooses the next step at random, so that levels are won as well as lost. Equal seeds give equal steps.</summary>
 internal sealed class WildPlayer(ulong seed)
 {
     private const int LastLevel = 110;
@@ -16,7 +16,7 @@ internal sealed class WildPlayer(ulong seed)
     private const double SecondsOfMood = 150;
     private const double SecondsBetweenRests = 600;
 
-    /// <summary>Of a good machine and of slow ones.</summary>
+    // Frame lengths of fast and slow computers.
     private static readonly float[] Frames = [1 / 60f, 1 / 60f, 1 / 30f, 1 / 12f];
 
     private readonly Rng _random = new(seed);
@@ -30,7 +30,7 @@ internal sealed class WildPlayer(ulong seed)
 
     private static ELangType[] Languages => [.. Enum.GetValues<ELangType>().Where(language => GlobalData.localELangLibrary.Has(language))];
 
-    /// <param name="played">Seconds since the beginning.</param>
+    /// <param name="played">Seconds since the start.</param>
     public Step Next(double played)
     {
         if (_plan.TryDequeue(out var planned))
@@ -77,7 +77,7 @@ internal sealed class WildPlayer(ulong seed)
         };
     }
 
-    /// <summary>At a toy, or anywhere.</summary>
+    /// <summary>Throws at a toy, or anywhere.</summary>
     private Step Toss(RingRules rules)
     {
         var toys = rules.Places.Where(static place => !place.IsRinged).ToList();
@@ -85,7 +85,7 @@ internal sealed class WildPlayer(ulong seed)
         return Step.Of("toss", place.X, place.Z, _random.Next(0f, 1.5f));
     }
 
-    /// <summary>The finger stays on an object while something happens.</summary>
+    /// <summary>Holds an object while something else happens.</summary>
     private Step Hold()
     {
         var place = _random.Pick(Screen.Pickable()).Place;
@@ -101,7 +101,7 @@ internal sealed class WildPlayer(ulong seed)
     {
         if (Screen.Buttons() is not { Count: > 0 } buttons)
             return Step.Of("wait", 0.3f);
-        // Of two it takes the one that is less known, so that it sees all windows.
+        // Of two buttons, takes the one used less often, to see all windows.
         var names = new[] { _random.Pick(buttons), _random.Pick(buttons) }.Select(Screen.NameOf);
         var name = names.MinBy(name => _touches.GetValueOrDefault(name))!;
         _touches[name] = _touches.GetValueOrDefault(name) + 1;
@@ -110,7 +110,7 @@ internal sealed class WildPlayer(ulong seed)
 
     private Step Happen() => _random.Next(0, 44) switch
     {
-        // The next save that changes something may be for anything that the player does.
+        // Schedules a kill during one of the next saves.
         >= 38 => Step.Of("doom", _random.Next(1, 10)),
         < 4 => Step.Of("away", _random.Next(0f, 3f)),
         < 6 => Step.Of("size", _random.Next(300, 1600), _random.Next(400, 1600)),
@@ -130,11 +130,11 @@ internal sealed class WildPlayer(ulong seed)
         < 31 => Step.Of("cube", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1)),
         < 33 => Step.Of("menu"),
         < 35 => Step.Of("rings", _random.Next(1, LastRingLevel + 1)),
-        // Most that is new comes in the first levels.
+        // Most new features appear in the first levels.
         _ => Step.Of("level", _random.Next(1, _random.Next(0, 2) == 0 ? LastNewcomer : LastLevel)),
     };
 
-    /// <summary>Just enough for something, just too little, or any number.</summary>
+    /// <summary>A price, one coin less than a price, or any amount.</summary>
     private int Coins()
     {
         int[] prices = [Settings.TimeReviveCoin, Settings.BackReviveCoin, .. ConfigMgr.Instance.dicProps.Values.Select(prop => prop.wholesalePrice is [_, var price, ..] ? price : prop.price)];

@@ -24,7 +24,7 @@ internal sealed class ShopStops : SubjectSamples
         new("Little_ShopUI", static () => OpenAll(0)),
     ];
 
-    /// <summary>While the festival lasts, they lower some prices.</summary>
+    /// <summary>Coupons reduce some prices during the festival.</summary>
     private static void ShowCoupons()
     {
         var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
@@ -40,7 +40,7 @@ internal sealed class ShopStops : SubjectSamples
         festival.EndTimeStamp = now - 1;
     }
 
-    /// <summary>The first card is free, the third one has its price.</summary>
+    /// <summary>The first card is free, the third one costs coins.</summary>
     private static void BuyCardWithoutCoins()
     {
         SampleGame.Player.Coins = 10;
@@ -51,11 +51,11 @@ internal sealed class ShopStops : SubjectSamples
             Pilot.Tap(cards.Get("Panel").All<Button>().First(found => found.Name == button && found.IsActiveInTree));
             App.Advance(2);
         }
-        // They are hidden behind the shop, and would come back.
+        // The cards are hidden behind the shop and would return.
         cards.CloseSelf();
     }
 
-    /// <param name="place">1 is the top of the list.</param>
+    /// <param name="place">Scroll position; 1 is the top of the list.</param>
     private static void OpenAll(float place)
     {
         var shop = Little_ShopUI.Open(static () => { });

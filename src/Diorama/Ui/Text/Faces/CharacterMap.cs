@@ -1,6 +1,6 @@
 namespace Diorama.Ui;
 
-/// <summary>Which glyph shows which character ("cmap").</summary>
+/// <summary>Maps characters to glyphs ("cmap").</summary>
 internal sealed class CharacterMap
 {
     private readonly Dictionary<int, int> _glyphs = [];
@@ -17,7 +17,7 @@ internal sealed class CharacterMap
         }
     }
 
-    /// <returns>0 when the font lacks the character.</returns>
+    /// <returns>0 if the font lacks the character.</returns>
     public int Find(int character) => _glyphs.GetValueOrDefault(character);
 
     private void ReadSegments(FontData part)

@@ -2,7 +2,7 @@ using System.Buffers.Binary;
 
 namespace Diorama.Ui;
 
-/// <summary>One table of a font file, or a part of one. Numbers in font files begin with their highest byte.</summary>
+/// <summary>A table of a font file, or a part of it. Numbers are big-endian.</summary>
 internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
 {
     public int Length => bytes.Length;
@@ -12,15 +12,15 @@ internal readonly struct FontData(ReadOnlyMemory<byte> bytes)
     public int Word(int at) => BinaryPrimitives.ReadUInt16BigEndian(bytes.Span[at..]);
     public int Long(int at) => checked((int)BinaryPrimitives.ReadUInt32BigEndian(bytes.Span[at..]));
 
-    /// <summary>A fraction between -2 and 2.</summary>
+    /// <summary>Reads a fraction between -2 and 2.</summary>
     public float Share(int at) => Short(at) / 16384f;
 
     public FontData From(int at) => new(bytes[at..]);
 
-    /// <summary>The part that a two-byte distance leads to.</summary>
+    /// <summary>Follows a two-byte offset.</summary>
     public FontData At(int distance) => From(Word(distance));
 
-    /// <summary>Cuts a font file into its named tables.</summary>
+    /// <summary>Splits a font file into its named tables.</summary>
     public static Dictionary<string, FontData> Tables(ReadOnlyMemory<byte> file)
     {
         var whole = new FontData(file);

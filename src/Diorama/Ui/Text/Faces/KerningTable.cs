@@ -1,6 +1,6 @@
 namespace Diorama.Ui;
 
-/// <summary>How much closer or farther two neighbours stand: the pairs of the feature "kern" in a font's "GPOS".</summary>
+/// <summary>The distances between pairs of glyphs, from the feature "kern" in the font's "GPOS" table.</summary>
 internal sealed class KerningTable
 {
     private const int Pairs = 2, Extension = 9;
@@ -26,7 +26,7 @@ internal sealed class KerningTable
             AddParts(lookups.At(2 + 2 * index));
     }
 
-    /// <summary>In the font's own units.</summary>
+    /// <summary>In font units.</summary>
     public int Find(int left, int right)
     {
         foreach (var part in _parts)
@@ -50,7 +50,7 @@ internal sealed class KerningTable
         }
     }
 
-    /// <returns>Null when the part says nothing about the pair, so that the next one is asked.</returns>
+    /// <returns>Null if this part has no entry for the pair.</returns>
     private static int? Advance(FontData part, int place, int left, int right)
     {
         var (first, second) = (part.Word(4), part.Word(6));
@@ -73,7 +73,7 @@ internal sealed class KerningTable
         return inside < 0 ? 0 : part.Short(16 + (row * part.Word(14) + column) * size + inside);
     }
 
-    /// <summary>The glyph's place in a list of glyphs.</summary>
+    /// <summary>The index of a glyph in a coverage table.</summary>
     private static int? Cover(FontData list, int glyph)
     {
         var isPlain = list.Word(0) == 1;

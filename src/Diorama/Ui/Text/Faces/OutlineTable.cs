@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Ui;
 
-/// <summary>The shapes of all glyphs ("glyf" and "loca"), in the font's own units.</summary>
+/// <summary>The outlines of all glyphs ("glyf" and "loca"), in font units.</summary>
 internal sealed class OutlineTable(FontData shapes, FontData places, bool longPlaces)
 {
     private const int OnLine = 1, ShortX = 2, ShortY = 4, Repeated = 8, SameX = 16, SameY = 32;
@@ -10,7 +10,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
 
     private readonly record struct Corner(Vector2 Place, bool IsOnLine);
 
-    /// <summary>Null for a glyph without a shape, like the space.</summary>
+    /// <summary>Null for glyphs without an outline, like the space.</summary>
     public FontData? Find(int glyph)
     {
         var (start, end) = longPlaces
@@ -19,7 +19,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
         return start == end ? null : shapes.From(start);
     }
 
-    /// <param name="way">Leads from the font's units to those of the lines.</param>
+    /// <param name="way">Transforms font units to the result's units.</param>
     public void Trace(int glyph, Matrix3x2 way, List<GlyphLine> lines)
     {
         if (Find(glyph) is not { } shape)
@@ -116,7 +116,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
         return places;
     }
 
-    /// <summary>Two neighbours that both lie off the line have a point of the line halfway between them.</summary>
+    /// <summary>Between two neighbouring control points, there is an implicit point on the curve halfway between them.</summary>
     private static void Close(ReadOnlySpan<Corner> corners, List<GlyphLine> lines)
     {
         var begin = -1;
