@@ -1,11 +1,8 @@
 using System.Numerics;
 using Brevonet.Tests.Resources;
-using Diorama;
-using Diorama.Bodies;
 using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Scenes;
-using Diorama.Tools;
 using Diorama.Ui;
 
 namespace Brevonet.Tests.Ui;

@@ -2,8 +2,6 @@ using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Drawing;
-using Diorama.Inputs;
-using Diorama.Motion;
 using Diorama.Scenes;
 
 namespace Ternalis;
