@@ -75,6 +75,7 @@ public sealed partial class GuildModel
             if (TrytoHelp(helper.uid, request.uid) && request.uid == Uid)
                 data.guildRewardList.TryAdd(request.uid, new GuildRewardInfo { helpNumInfo = helper });
         }
+        SaveSoon();
     }
 
     public void AddChatMessage(List<GuildChatInfo> requests)

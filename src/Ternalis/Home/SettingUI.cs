@@ -89,6 +89,7 @@ public sealed class SettingUI : BaseUI
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowPolicy, Get<Button>("Game_Guide"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.ShowUserProtocol, Get<Button>("team_Guide"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, Get<Button>("GDPRUser"));
+        SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, Get<Button>("GDPR_Guide"));
 
         // The visible tiles share the whole width.
         var tiles = Get("Tiles").Children.OfType<UiNode>().Where(tile => tile.Active).ToList();

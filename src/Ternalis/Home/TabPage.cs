@@ -20,8 +20,11 @@ internal class TabPage(Toggle tab)
         _ => new WindowPage(tab, bar),
     };
 
-    public WindowCtrs Describe() =>
-        new(Tab.Tag, Tab, Tab.Children.OfType<Picture>().FirstOrDefault(), Tab.Children.OfType<UiNode>().FirstOrDefault(static child => child.Name.EndsWith("RedDot", StringComparison.Ordinal)));
+    public WindowCtrs Describe()
+    {
+        var parts = Tab.Children.OfType<Picture>().ToList();
+        return new(Tab.Tag, Tab, parts.Find(static part => part.Sprite is not null), parts.Find(static part => part.Name.EndsWith("RedDot", StringComparison.Ordinal)));
+    }
 
     /// <summary>The tab has been chosen. Windows out of packages would lie above its page.</summary>
     public virtual void Show() => UITool.ChangeToCanvas();

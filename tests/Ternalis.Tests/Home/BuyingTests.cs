@@ -79,4 +79,20 @@ public sealed class BuyingTests
 
         Assert.Equal(isSold ? (Game.Player.MAX_HP(), 0) : (lives, coins), (Game.Player.HpValue, Game.Player.Coins));
     }
+
+    [Fact]
+    public void A_video_brings_a_life_twice_a_day()
+    {
+        using var game = Game.AtHome(boot: Game.WatchVideos);
+        for (var i = 0; i < 2; i++)
+        {
+            Game.Player.HpValue = 1;
+            Screen.Open<GetHPUI>();
+            Screen.Tap<GetHPUI>("BtnVideo");
+            App.Advance(6);
+            Assert.Equal((2, null), (Game.Player.HpValue, Game.Window<GetHPUI>()));
+        }
+        Screen.Open<GetHPUI>();
+        Assert.False(Screen.Shows<GetHPUI>("BtnVideo"));
+    }
 }

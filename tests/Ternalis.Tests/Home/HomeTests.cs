@@ -30,6 +30,17 @@ public sealed class HomeTests
     }
 
     [Fact]
+    public void The_bar_tells_of_its_tabs()
+    {
+        using var game = Game.AtHome();
+        var tabs = Screen.WaitFor<TagUI>().Get("MultiWindows").Get<MultiWindows>()!.windowCtrs;
+
+        Assert.Equal([("", null), ("ShopUI", null), ("CollectAlbumUI", "AlbumRedDot"), ("FGuildHallUI", "GuideRedDot")], tabs.Select(tab => (tab.name, tab.redDot?.Name)));
+        Assert.Equal("HomeIcon", tabs[0].doScaleImg!.Name);
+        Assert.All(tabs, tab => Assert.NotNull(((Picture)tab.doScaleImg!).Sprite));
+    }
+
+    [Fact]
     public void The_parts_of_a_home_screen_of_ones_own_lie_in_one_atlas()
     {
         using var game = new Game();

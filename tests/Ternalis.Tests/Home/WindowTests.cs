@@ -58,6 +58,24 @@ public sealed class WindowTests
     }
 
     [Fact]
+    public void The_loading_screen_follows_what_is_loaded_and_goes_when_all_is()
+    {
+        using var game = Game.AtHome();
+        Screen.Open(LodingUI.OpenAtStart());
+        App.Advance(2);
+
+        MsgDispatcher.SendMessage(GameEvent.ChangeLodingProgress, 0.999f);
+        App.Advance(10);
+        Assert.Equal("99%", Screen.Text<LodingUI>("LoadingText"));
+        MsgDispatcher.SendMessage(GameEvent.ChangeLodingProgress, 1f);
+        App.Advance(1.5);
+        Assert.Equal("100%", Screen.Text<LodingUI>("LoadingText"));
+        App.Advance(1);
+
+        Assert.Null(Game.Window<LodingUI>());
+    }
+
+    [Fact]
     public void A_tip_explains_a_helper_and_lets_the_player_try_it_at_once()
     {
         using var game = Game.InLevel(2);

@@ -30,6 +30,26 @@ public sealed class BreakTests
         Assert.Equal(breaks, came);
     }
 
+    [Fact]
+    public void A_long_level_offers_a_video_every_half_minute_of_play()
+    {
+        using var game = Game.InLevel(12);
+        (ConfigMgr.Instance.settingConfig.UseTimeAD, ConfigMgr.Instance.settingConfig.TimeADInterval) = (1, 30);
+        var offers = 0;
+        new Brevonet.Message($"{NOTFICTION.Level_TimeAD}").Listen(() => offers++);
+        App.Advance(27);
+        Assert.Equal(0, offers);
+        App.Advance(4);
+        Assert.Equal(1, offers);
+
+        Game.Control.Pause("test");
+        App.Advance(60);
+        Assert.Equal(1, offers);
+        Game.Control.Resume("test");
+        App.Advance(30);
+        Assert.Equal(2, offers);
+    }
+
     [Theory]
     [InlineData(20, true, false)]
     [InlineData(21, true, true)]

@@ -105,6 +105,25 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void A_watched_video_pays_the_offer_and_counts_for_the_day()
+    {
+        using var game = Game.AtHome(40, KeepOffers);
+        Game.WatchVideos();
+        Game.Player.SetVideoLimit(VideoLimitType.FanGift, 1, perDay: true);
+        var fans = Game.Player.GetPropCount((int)PropType.Fan);
+        Offers.CallEvent(PopMomentType.VideoGift, (int)PropType.Fan);
+        var offer = Screen.Open(Screen.WaitFor<VideoGiftUI>()).Get("Offer");
+
+        Pilot.Tap(offer.Named<UiNode>("VideoBtn")!);
+        App.Advance(3);
+
+        Assert.Empty(OpenOffers());
+        Assert.Equal(fans + 2, Game.Player.GetPropCount((int)PropType.Fan));
+        Assert.True(Offers.GetPopGiftItem(BundleType.VideoProp_Fan)!.isParchased_ever);
+        Assert.False(Game.Player.GetVideoLimit(VideoLimitType.FanGift, perDay: true));
+    }
+
+    [Fact]
     public void A_plain_row_tells_of_taps()
     {
         using var game = Game.AtHome(12, KeepOffers);

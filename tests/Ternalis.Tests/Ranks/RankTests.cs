@@ -2,6 +2,7 @@ using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.Tests.Ranks;
@@ -57,5 +58,34 @@ public class RankTests
         Game.Until(() => Shown()[^1] == "99");
 
         Assert.Equal(Shown().Length, Shown().Distinct().Count());
+    }
+
+    /// <param name="x">Where the first entry begins, from the upper left corner of the list.</param>
+    [Theory]
+    [InlineData(ScrollDirection.TopToBottom, 10, 20)]
+    [InlineData(ScrollDirection.BottomToTop, 10, 860)]
+    [InlineData(ScrollDirection.LeftToRight, 10, 20)]
+    [InlineData(ScrollDirection.RightToLeft, 870, 20)]
+    public void A_long_list_may_run_in_any_direction(ScrollDirection way, int x, int y)
+    {
+        using var game = Game.AtHome(12);
+        var isFlat = way is ScrollDirection.LeftToRight or ScrollDirection.RightToLeft;
+        var box = new ScrollBox("list", UIModule.GetUINode(EUINode.UIWindow))
+        {
+            Size = new(1000, 1000), MovesX = isFlat, MovesY = !isFlat, FromRight = way == ScrollDirection.RightToLeft, FromBottom = way == ScrollDirection.BottomToTop,
+        };
+        box.Content.Arrange = new Arrange(Flow.Column, Pad: new(10, 20, 30, 40));
+        var template = Screen.Open<RankUI>().Get("RankItem");
+        template.Size = new(100, 100);
+        var list = new ScrollCircleHelper(box, template, listKind: 3);
+        for (var place = 1; place <= 600; place++)
+            list.Add(new RankStruct { no = place });
+        list.Start();
+        App.Step();
+
+        Assert.Equal((way, isFlat ? 9 : 20, isFlat ? 12 : 9), (list.direction, list.rowCount, list.columnCount));
+        var first = list.itemList[0].sceneObject;
+        var corner = box.FromScreen(first.ToScreen(new(first.Rect.X, first.Rect.Y + first.Rect.Height)));
+        Assert.Equal((x, y), ((int)MathF.Round(corner.X - box.Rect.X), (int)MathF.Round(box.Rect.Y + box.Rect.Height - corner.Y)));
     }
 }
