@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The game's sounds by their ids in the table "AudioConfig".</summary>
+/// <summary>Sound ids in the table "AudioConfig".</summary>
 public static class AudioParams
 {
     public const int AUDIO_BUTTON_CLICK = 2001;

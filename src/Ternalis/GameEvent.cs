@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>The game's messages by their ids. Always take them from here: some texts differ from the names.</summary>
+/// <summary>Ids of the game's messages. Always use these constants, since some values differ from their names.</summary>
 public static class GameEvent
 {
     public const string SCENE_RESIZE = nameof(SCENE_RESIZE);
@@ -183,7 +183,7 @@ public static class GameEvent
     public const string REFRESH_LEVEL_BOX = nameof(REFRESH_LEVEL_BOX);
     public const string CHECK_PROP_BACK_TIPS = nameof(CHECK_PROP_BACK_TIPS);
 
-    /// <summary>What the game tells the program around it.</summary>
+    /// <summary>Messages from the game to the program that hosts it.</summary>
     public static class GlobalEventType
     {
         public const string GamePause = nameof(GamePause);

@@ -9,37 +9,37 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Small things that several parts of the game need: texts, prices, places on the screen.</summary>
+/// <summary>Helper methods for texts, prices and positions on the screen.</summary>
 public static class GameHelper
 {
-    /// <summary>The festival's own currency.</summary>
+    /// <summary>Id of the festival's currency.</summary>
     public const int FestivalProp = 2005;
 
-    /// <summary>Never: breaks between levels don't depend on whether videos are offered for rewards, as <see cref="GameModel.HideVideoBtn"/> tells.</summary>
+    /// <summary>Always false, because ad breaks don't depend on reward videos. See <see cref="GameModel.HideVideoBtn"/> for those.</summary>
     public static bool HideVideoBtn => false;
 
     public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
-    /// <summary>"1h2m", "2h", "1m", with the letters of the player's language; nothing below a minute.</summary>
+    /// <summary>Formats a length such as "1h2m", "2h" or "1m" in the player's language. Empty below a minute.</summary>
     public static string ConvertSecondToDateString(int seconds)
     {
         var hours = seconds >= 3600 ? TimeUtil.Length("Time.Hours", seconds / 3600) : "";
         var minutes = seconds % 3600 >= 60 ? TimeUtil.Length("Time.Short", seconds % 3600 / 60) : "";
-        // Languages that write "2 h" also need a space between the two.
+        // Languages that write "2 h" also need a space between the two parts.
         return hours.Contains(' ') && minutes.Length > 0 ? $"{hours} {minutes}" : hours + minutes;
     }
 
-    /// <summary>The number of today, counted from year 1.</summary>
+    /// <summary>Today's number, counted from year 1.</summary>
     public static int GetDateTimeTotalDay() => GameDay.Today;
 
     public static bool IsActivityOpen(int activityId) =>
         ActivityConfigManager.Instance.GetActivityConfigByID(activityId) is { OpenStatus: 1 } activity
         && TimeUtil.CheckCurrentTimeInTimeArea(activity.StartTimeStamp, activity.EndTimeStamp).IsInside;
 
-    /// <summary>The key that the store sells at the coupon's price, while the festival lasts and the player has one.</summary>
+    /// <summary>Returns the product key with the coupon's price if the festival is on and the player has a coupon.</summary>
     public static string ConvertGameKeyToCouponGameKey(string key) => FindCoupon(key) is { } coupon ? key + SuffixOf(coupon) : key;
 
-    /// <summary>The key without the coupon's suffix. A purchase with a coupon uses it up, once however often the order comes.</summary>
+    /// <summary>Removes the coupon's suffix from a product key. This uses up the coupon, but only once per order.</summary>
     public static string ConvertCouponGameKeyToGameKey(string key)
     {
         var (plain, coupon) = SplitCouponKey(key);
@@ -48,7 +48,7 @@ public static class GameHelper
         return plain;
     }
 
-    /// <summary>The key without the coupon's suffix, and the coupon; null when the key has none.</summary>
+    /// <summary>Splits a product key into the plain key and the coupon; null without a coupon.</summary>
     public static (string Key, PropsConfig? Coupon) SplitCouponKey(string key)
     {
         foreach (var coupon in PropConfigManager.Instance.GetPropListByType(GoldsType.Coupon))
@@ -58,7 +58,8 @@ public static class GameHelper
     }
 
     /// <summary>
-    /// Shows a product's price on a button with the texts "LastPrice" and "Price": the second is the old one, where a coupon lowers it. By how much, a badge "Sale" beside the button tells.
+    /// Shows a product's price on a button with the labels "LastPrice" (current) and "Price" (old). With a coupon, the badge "Sale" shows the
+    /// discount.
     /// </summary>
     public static void SetProductLastPrice(ShopMessageConfig? row, Node node)
     {
@@ -76,10 +77,10 @@ public static class GameHelper
             ((Label)badge.Find("Off")!).Text = $"−{100 - coupon.itemvalue}%";
     }
 
-    /// <summary>Like "¤  4.99". Both blanks together are drawn as wide as one.</summary>
+    /// <summary>Returns a price such as "¤  4.99". The two spaces are drawn as wide as one.</summary>
     public static string DescribePrice(ShopMessageConfig row, PropsConfig? coupon = null) => $"{row.MonetaryUnit}  {ReducePrice(row.Money, coupon)}";
 
-    /// <summary>Tells in a window of its own what an exchange gives, and for coupons, for which products.</summary>
+    /// <summary>Opens a window that explains an exchanged prop. For coupons, it lists their products.</summary>
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
     {
         var texts = Texts;
@@ -98,7 +99,7 @@ public static class GameHelper
                 SetNodeVisible(child, visible, true);
     }
 
-    /// <summary>Takes the banner away; true does nothing.</summary>
+    /// <summary>False hides the banner; true does nothing.</summary>
     public static void SetBannerVisibile(bool visible)
     {
         if (!visible)
@@ -107,26 +108,26 @@ public static class GameHelper
 
     public static void SetCanvasComponentLayer(Node node, int layer) => node.SetLayerDeep(layer);
 
-    /// <summary>Draws a piece of the interface before or behind others of its layer.</summary>
+    /// <summary>Sets the drawing order of a UI element within its layer.</summary>
     public static void SetCanvasComponentMaterialsRenderQueue(UiNode node, int queue) => node.Sort = new UiSort(node.Sort?.Layer ?? UiLayer.UIMain, queue);
 
     /// <inheritdoc cref="SetCanvasComponentMaterialsRenderQueue"/>
     public static void SetToolkitComponentMaterialsRenderQueue(Picture image, int queue) => SetCanvasComponentMaterialsRenderQueue(image, queue);
 
-    /// <summary>The board's.</summary>
+    /// <summary>The board's camera.</summary>
     public static Camera? GetMainCamera() => Stage.Tagged(Consts.Tag_MainCamera)?.First<Camera>();
 
     public static Vector2 ScreenPosToLocalPos(UiNode node, Vector2 screen) => node.FromScreen(screen);
 
-    /// <summary>Where a point of the board appears in a piece of the interface.</summary>
+    /// <summary>Converts a point on the board to a position in a UI element.</summary>
     public static Vector2 ScenePosToLocalPos(UiNode node, Vector3 world) =>
         GetMainCamera()?.ToScreen(world) is { } screen ? node.FromScreen(new Vector2(screen.X, screen.Y)) : default;
 
-    /// <summary>The point of the scene behind a piece of the interface, one unit before the camera.</summary>
+    /// <summary>Converts a UI element's position to a point in the scene, one unit in front of the camera.</summary>
     public static Vector3 LocalPosToScenePos(UiNode node) => GetMainCamera()?.ToWorld(new Vector3(node.ToScreen(), 1)) ?? default;
 
-    /// <summary>A bent path: the start, <paramref name="count"/> points between, the end.</summary>
-    /// <param name="angle">Radians by which it leaves the straight line.</param>
+    /// <summary>Calculates a curve with <paramref name="count"/> points between start and end.</summary>
+    /// <param name="angle">Deviation from the straight line at the start, in radians.</param>
     public static Vector3[] CalcBezierPath(Vector3 start, Vector3 end, float angle, int count)
     {
         var direction = MathF.Atan2(end.Y - start.Y, end.X - start.X) + angle;
@@ -139,7 +140,7 @@ public static class GameHelper
     public static Vector3 CalculateCubicBezierPoint(float t, Vector3 start, Vector3 bend, Vector3 end) =>
         (1 - t) * (1 - t) * start + 2 * (1 - t) * t * bend + t * t * end;
 
-    /// <summary>Adds the counts of equal props.</summary>
+    /// <summary>Adds up the counts of equal props.</summary>
     public static List<PropBean> ConcatPropBeanList(List<PropBean>? target, IEnumerable<PropBean>? source)
     {
         target ??= [];
@@ -158,7 +159,7 @@ public static class GameHelper
 
     private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
 
-    /// <summary>What a coupon leaves of the price.</summary>
+    /// <summary>Applies a coupon's discount to a price.</summary>
     public static string ReducePrice(string price, PropsConfig? coupon) =>
         coupon is not null && decimal.TryParse(price, CultureInfo.InvariantCulture, out var number)
             ? (number * coupon.itemvalue / 100).ToString("0.00", CultureInfo.InvariantCulture)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>What most of the game needs, known in every file by its bare name.</summary>
+/// <summary>Frequently used objects, available in every file without a prefix.</summary>
 internal static class Shared
 {
     public static GameModel Player => Models.Get<GameModel>();

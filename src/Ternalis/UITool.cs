@@ -11,14 +11,14 @@ using VyrSDK;
 
 namespace Ternalis.UI;
 
-/// <summary>Small things that several windows need: breaks for advertising, names and lists.</summary>
+/// <summary>Helper methods for windows: ad breaks, names and lists.</summary>
 public static partial class UITool
 {
     private const string Game = "Ternalis";
     private const int LongestName = 10;
     private const int LongestChineseName = 6;
 
-    /// <summary>A short break that holds the level.</summary>
+    /// <summary>Shows a short ad break that pauses the level.</summary>
     public static void ShowInterst()
     {
         if (GameControl.I.SceneState == SceneState.Game)
@@ -28,17 +28,16 @@ public static partial class UITool
 
     public static void ShowInterstNoPause() => AdsManager.Instance.ShowInterstNew(Game, false);
 
-    /// <summary>The root of all windows.</summary>
     public static UiNode uiCanvas => Windows.UIRoot;
 
-    /// <summary>Leaves the windows of packages: the others are seen again.</summary>
+    /// <summary>Closes package windows, so that the others are visible again.</summary>
     public static void ChangeToCanvas() => FUIManager.Instance.CloseAll();
 
-    /// <summary>A window of a package is about to open. It shares the screen with all others, so nothing has to make way.</summary>
-    /// <param name="flag">Not read.</param>
+    /// <summary>Does nothing, because package windows share the screen with all others.</summary>
+    /// <param name="flag">Ignored.</param>
     public static void ChangeToToolkit(bool flag) { }
 
-    /// <summary>Lifts a window above those of packages.</summary>
+    /// <summary>Moves a window above package windows.</summary>
     public static void ShowCanvasPanelInToolkitCamera(BaseUI window, float scale)
     {
         window.MoveTo(EUINode.UIPopup);
@@ -47,40 +46,40 @@ public static partial class UITool
         async Task Scale()
         {
             await window.Await();
-            // The window's own scale belongs to its animations.
+            // Scale the parent, because animations change the window's own scale.
             if (!window.IsClosing && window.transform.Parent is { } place)
                 place.LocalScale = new Vector3(scale);
         }
     }
 
-    /// <summary>Gives prizes out of a chest, above all windows.</summary>
+    /// <summary>Opens a chest with these prizes above all windows.</summary>
     public static void FOpenBoxUI(List<PropData> prizes)
     {
         NLogger.Log("propDatas");
         ShowCanvasPanelInToolkitCamera(CollecBoxUI.Open(isLevelChest: true, prizes), 1);
     }
 
-    /// <param name="width">0, like the height: all of the texture.</param>
+    /// <param name="width">0, like <paramref name="height"/>, uses the whole texture.</param>
     public static Sprite ToSprite(Texture texture, float width, float height) =>
         new(texture, width == 0 || height == 0 ? new Area(0, 0, texture.Width, texture.Height) : new Area(0, 0, width, height), new Vector2(0.5f));
 
-    /// <summary>True also for the beginning of a number, like a single sign or point, as it appears while typing.</summary>
+    /// <summary>Also true for incomplete numbers while typing, such as a single sign or point.</summary>
     public static bool IsNumStr(string text) => Number().IsMatch(text);
 
-    /// <summary>Cuts a name that is too long for a list.</summary>
+    /// <summary>Shortens names for lists.</summary>
     public static string ToEllipsis(string text)
     {
         // Chinese characters are about twice as wide as Latin letters.
         var longest = LangModule.LangTypeStatic == ELangType.ZH_CN && text.Any(letter => letter >= '一') ? LongestChineseName : LongestName;
         if (text.Length <= longest)
             return text;
-        // Half an emoji would be no letter at all.
+        // Don't cut an emoji in half.
         return text[..(char.IsHighSurrogate(text[longest - 1]) ? longest - 1 : longest)] + "...";
     }
 
     public static bool MatchTest(string search, string name) => name.Contains(search, StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>Takes everything out of the list, in any order.</summary>
+    /// <summary>Empties the list and returns its elements in random order.</summary>
     public static List<T> RandomList<T>(List<T> list)
     {
         List<T> taken = [.. list];

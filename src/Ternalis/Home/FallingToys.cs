@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets a few toys fall into the box on the home screen, where the others hop. Each level has other toys.</summary>
+/// <summary>Drops a few toys into the toy box on the home screen. The kinds of toys depend on the level.</summary>
 internal sealed class FallingToys(UiNode toy, UiNode heap, int level) : Component
 {
     private const float Pause = 0.16f;

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Hides the level number, the start button and the entries of home while a window lies over them: they would show through its veil.</summary>
+/// <summary>Hides the level number, start button and entries while a window is open, because they would show through its background.</summary>
 internal sealed class HomeFront : Component
 {
     private const float FadeTime = 0.2f;
@@ -17,7 +17,7 @@ internal sealed class HomeFront : Component
         if (UIModule.IsVeiled == _isHidden)
             return;
         _isHidden = !_isHidden;
-        // Another window may follow, so they come back slowly at first.
+        // Starts slowly when showing them again, because another window may follow.
         ((UiNode)Node).Fade(_isHidden ? 0 : 1, FadeTime).With(_isHidden ? Ease.OutQuad : Ease.InQuad);
     }
 }

@@ -17,26 +17,26 @@ public sealed class LodingUI : BaseUI
     private const float HardlySeen = 0.01f;
     private const float FadeTime = 0.25f;
 
-    /// <summary>Most levels are there sooner, and the ring would only flash.</summary>
+    /// <summary>Seconds before the loading ring appears. Most levels load faster, and it would only flash.</summary>
     private const float RingDelay = 0.4f;
 
-    /// <summary>The bar runs from the first share to the last one in the usual time, however long loading really takes.</summary>
+    /// <summary>Range of the bar's animation. Its length is fixed, independent of the actual loading time.</summary>
     private const float FirstStep = 0.1f;
     private const float LastStep = 0.9f;
     private const float UsualTime = 1.5f;
 
-    /// <summary>By then the toys of a level have left their places in the air: the first thing seen of them is a tumbling heap.</summary>
+    /// <summary>Seconds to wait for a level's toys to start tumbling. Before that, they would be seen hanging in the air.</summary>
     private const float TumbleTime = 0.35f;
 
     private static readonly Vector3 Turn = new(0, 0, 180);
 
-    /// <summary>As <see cref="HomeMessages.Loaded"/>. Some senders add a note for the log.</summary>
+    /// <summary>Like <see cref="HomeMessages.Loaded"/>, but with an optional text for the log.</summary>
     private static readonly Message<object[]> Loaded = new(GameEvent.CloseLodingUI_Fill);
 
     private Picture _fill = null!;
     private Label _text = null!;
 
-    /// <summary>Listens from the start: the next screen may be ready before this one is.</summary>
+    /// <summary>Starts listening immediately, because the next screen may be ready before this window is.</summary>
     public LodingUI()
     {
         UINode = EUINode.UIAlert;
@@ -47,17 +47,17 @@ public sealed class LodingUI : BaseUI
 
     private static bool HasHeap => GameControl.I is { SceneState: SceneState.Game, GameType: GameType.Match };
 
-    /// <summary>Between home and a level.</summary>
+    /// <summary>Opens the screen between home and a level.</summary>
     public static LodingUI Open() => Show<LodingUI>([]);
 
-    /// <summary>With a bar that fills.</summary>
+    /// <summary>Opens the screen with a progress bar.</summary>
     public static LodingUI OpenAtStart() => Show<LodingUI>([FirstLoading]);
 
     public static LodingUI OpenForPurchase() => Show<LodingUI>([Purchase]);
 
     public override void InitializeComponent() => (_fill, _text) = (Get<Picture>("Fill"), Get<Label>("LoadingText"));
 
-    /// <summary>On the way to a level it comes below the window that has been left for it, which shrinks over it.</summary>
+    /// <summary>On the way to a level, it is placed below the window that started the level, which is still closing.</summary>
     public override void OpenBefore()
     {
         if (args is [])
@@ -77,7 +77,7 @@ public sealed class LodingUI : BaseUI
             Get("RotateMask").Opacity = HardlySeen;
         else
         {
-            // Home has shown this picture before, so it is in memory.
+            // The home screen uses the same picture, so it is already in memory.
             Show(Assets.Now<Sprite>("textures/home"), Get<Picture>("RotateMask"));
             foreach (var sign in new[] { Get("Shade"), Get("Ring") })
                 sign.Fade(0, FadeTime).From().After(RingDelay).On(TimeKind.Real);
@@ -102,7 +102,7 @@ public sealed class LodingUI : BaseUI
             TimeUtil.SequenceCallBack(SecondsAfterLast, CloseSelf).OwnedBy(sceneObject);
     }
 
-    /// <summary>Shows the full bar for two frames.</summary>
+    /// <summary>Shows the full bar for two frames before closing.</summary>
     private void Finish(object[] args)
     {
         NLogger.Log(args.Length > 0 ? $"关闭了Lodding 参数信息为{args[0]}" : "关闭了Lodding 参数信息为空");
@@ -124,7 +124,7 @@ public sealed class LodingUI : BaseUI
         }, sceneObject);
     }
 
-    /// <summary>Lets the picture fade after the window itself has closed, so that the next screen takes taps meanwhile.</summary>
+    /// <summary>Fades out the picture after closing the window, so that the next screen already receives taps.</summary>
     private void LeavePicture()
     {
         var picture = sceneObject;

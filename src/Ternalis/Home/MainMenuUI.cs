@@ -8,13 +8,13 @@ using VyrSDK;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Home: the next level, lives and coins, and the ways to everything else.</summary>
+/// <summary>The home screen: next level, lives, coins, and buttons for everything else.</summary>
 public sealed class MainMenuUI : BaseUI
 {
     private const float TabBarDelay = 0.1f;
     private const float TabBarHeight = 214;
 
-    /// <summary>Something begins, ends or is full that has an entry here.</summary>
+    /// <summary>Messages after which the entries may have changed.</summary>
     private static readonly Message[] EntryChanges =
     [
         OfferMessages.TimersChanged, BoxMessages.ModelCollectChanged, BoxMessages.CoinHuntChanged, BoxMessages.StarBoxEmptied, BoxMessages.LevelBoxEmptied,
@@ -31,7 +31,7 @@ public sealed class MainMenuUI : BaseUI
 
     public MainMenuUI() => UINode = EUINode.UIMain;
 
-    /// <summary>The first row of the shop, with the store's price of this moment.</summary>
+    /// <summary>First row of the shop, with the store's current price.</summary>
     public ShopMessageConfig? firstShopMessage { get; private set; }
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
@@ -64,11 +64,11 @@ public sealed class MainMenuUI : BaseUI
         Get("BtnHp").AddClick(GetHPUI.OpenForCounter);
         Get<Button>("BtnSetting").AddClick(() => Windows.Show<SettingUI>());
         Get<Button>("CoinAdd").AddClick(() => HomeMessages.OpenShop.Send(null));
-        // A notice about healthy play, where the country asks for one. The shop closes it, too.
+        // The notice about healthy play is only shown in countries that require it. Opening the shop also closes it.
         AppUserManager.Instance.ShowAntiAddiction(IsTop: false, -TabBarHeight, ContentCorlor: "", txtContent: "");
         Get<Button>("BtnSetting").AddClick(AppUserManager.Instance.CloseAntiAddiction);
         Get("CoinAdd").Active = !Player.GetNeiGouModel();
-        // While a store examines the game, all events and offers are hidden.
+        // Events and offers are hidden while a store reviews the game.
         Get("LeftContent").Active = Get("RightContent").Active = !Player.IsIOS || Player.GetDesignMode();
         Get("Front").Add(new HomeFront());
         _entries = sceneObject.Add(new HomeEntries(this));
@@ -92,26 +92,26 @@ public sealed class MainMenuUI : BaseUI
         ShopMessages.NoAdsChanged.Send();
         _boxes = sceneObject.Add(new BoxProgress(this, isCovered => _mask.Active = isCovered));
         sceneObject.Add(new HomeGreetings(_boxes));
-        // Where the processor draws, the first toy takes a moment. Home is seen before.
+        // With software rendering, creating the first toy takes a moment. Show the home screen before that.
         await Wait.Frame(stop);
         await Wait.Frame(stop);
         sceneObject.Add(new FallingToys(Get("Toy"), Get("Heap"), Player.CurLevel));
     }, sceneObject);
 
-    /// <summary>Where coins fly to.</summary>
+    /// <summary>Target of flying coins.</summary>
     public Vector3 GetCoinPos() => _coinIcon.Middle;
 
-    /// <summary>The way to the offers is there while there are any.</summary>
+    /// <summary>Shows or hides the button for offers.</summary>
     public void RefreshGiftMenu() => _entries.Refresh();
 
-    /// <summary>Opens the gift for coming back at once, if it waits. As a rule it comes by its greeting.</summary>
+    /// <summary>Opens the gift for returning players immediately. Normally its greeting does this.</summary>
     public void RefreshReturnTime(object[] args)
     {
         if (Player.HasReturnGift)
             new ReturnGreeting().Open();
     }
 
-    /// <summary>The same for the gift of the day.</summary>
+    /// <summary>Gives today's gift immediately. Normally its greeting does this.</summary>
     public void RefreshSignTime(object[] args) => GameControl.I.RefreshSignDay_Lock();
 
     public override void Dispose()
@@ -142,7 +142,7 @@ public sealed class MainMenuUI : BaseUI
             GameControl.I.ShowContinuousRewardUI();
     }
 
-    /// <summary>The first level begins at once; before all others the player chooses helpers.</summary>
+    /// <summary>The first level starts immediately. Before other levels, the player can choose helpers.</summary>
     private static void StartLevel()
     {
         var hasLife = GameControl.I.CheckGameEnter();
@@ -154,7 +154,7 @@ public sealed class MainMenuUI : BaseUI
             GameControl.I.StartGame();
     }
 
-    /// <summary>That is no play: another computer's progress must not look older for it.</summary>
+    /// <summary>A visit isn't progress, so it must not make this data newer than that of another computer.</summary>
     private static void NoteVisit() => DataManagerPool.Instance.ChangeByRoutine(Player.NoteVisit);
 
     private void ListenToMessages()
@@ -173,7 +173,7 @@ public sealed class MainMenuUI : BaseUI
             Listen(change, _entries.Refresh);
         Listen(ShopMessages.NoAdsChanged, CheckNoAds);
         Listen(HomeMessages.Mask, isMasked => _mask.Active = isMasked);
-        // The mask is taken away with the last pop-up, unless a box is about to open.
+        // Removed with the last pop-up, unless a box is about to open.
         Listen(FrameMessages.WindowClosed, () => _mask.Active &= ViewQueneManager.Instance.IsShowing || _boxes is { IsBoxDue: true });
     }
 

@@ -7,13 +7,13 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Tabs that switch pages. Each toggle in the piece of the layout is tagged with the class of its page, that of home with nothing.</summary>
+/// <summary>A tab bar that switches pages. Each toggle's tag is the class name of its page; empty for home.</summary>
 public sealed class MultiWindows : Component
 {
     private TabPage[] _pages = [];
     private Action? _afterShop;
 
-    /// <summary>That of the pages' windows.</summary>
+    /// <summary>Namespace of the pages' classes.</summary>
     public string uiNameSpace { get; set; } = typeof(MultiWindows).Namespace!;
 
     /// <summary>In the order of the bar.</summary>
@@ -23,14 +23,14 @@ public sealed class MultiWindows : Component
 
     private TabPage? Chosen => Array.Find(_pages, static page => page.Tab.On);
 
-    /// <param name="page">A class, or nothing for home. A page without a tab changes nothing.</param>
+    /// <param name="page">Class name of the page; empty for home. Unknown pages are ignored.</param>
     public void Choose(string page)
     {
         if (Array.Find(_pages, known => known.Tab.Tag == page) is { } chosen)
             chosen.Tab.On = true;
     }
 
-    /// <param name="then">Runs when the player goes home from the shop; another tab drops it.</param>
+    /// <param name="then">Runs if the player returns home from the shop, but not if he changes to another tab.</param>
     public void OpenShop(Action? then)
     {
         Choose(nameof(ShopUI));
@@ -47,10 +47,10 @@ public sealed class MultiWindows : Component
         }
     }
 
-    /// <summary>A page stays until the next one is there: home would be seen between the two.</summary>
+    /// <summary>Keeps the old page until the next one is visible; otherwise home would flash between the two.</summary>
     internal async Task AwaitNext()
     {
-        // The next page is opened later in this same frame.
+        // The next page opens later in the same frame.
         await Wait.Frame(time: TimeKind.Always);
         await (Chosen?.Await() ?? Task.CompletedTask);
     }

@@ -2,7 +2,7 @@ using VyrSDK;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Asks for a rating. It comes last: gifts and full boxes would lie unseen behind the question.</summary>
+/// <summary>Asks for a rating. Comes last, because it would cover gifts and full boxes.</summary>
 internal sealed class RatingGreeting : HomeGreeting
 {
     private const int HasAsked = -1;

@@ -6,7 +6,7 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The player's account, sound, help, and the pages that the device offers.</summary>
+/// <summary>Settings for account, sound and help, with links to the device's pages.</summary>
 public sealed class SettingUI : BaseUI
 {
     private const float TileGap = 16;
@@ -23,7 +23,7 @@ public sealed class SettingUI : BaseUI
         var mute = Get<Toggle>("AudioToggle");
         mute.On = AudioManager.Instance.IsMuted;
         mute.AddChange(static (isMute, _) => AudioManager.Instance.IsMuted = isMute);
-        // The device's own settings, which open over these, have a volume for each.
+        // The device's own settings can open above this window, and have separate volumes.
         Listen(FrameMessages.VolumeChanged, () => mute.On = AudioManager.Instance.IsMuted);
         var still = Get<Toggle>("vibrates");
         still.On = GlobalData.Vibration == 0;
@@ -40,7 +40,7 @@ public sealed class SettingUI : BaseUI
         BindPages();
     }
 
-    /// <summary>A guest is called so in his own language, which he can choose from here.</summary>
+    /// <summary>Updates the name, because "Guest" depends on the language, which can be changed from here.</summary>
     public override void Refresh() => Get<Label>("TxtName").Text = LoginControl.I.PlayerName;
 
     private void ShowAccount()
@@ -66,7 +66,7 @@ public sealed class SettingUI : BaseUI
         Refresh();
     }
 
-    /// <summary>The game also logs players in by itself, soon after its start. That is no reason to close the window.</summary>
+    /// <summary>Only closes the window after a login started here. The game also logs players in silently after the start.</summary>
     private void EndLogin()
     {
         if (_hasBegunLogin)
@@ -91,7 +91,7 @@ public sealed class SettingUI : BaseUI
         SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, Get<Button>("GDPRUser"));
         SDKExtension.BindFunctionBtn(SDKOpenFunction.GDPRUser, Get<Button>("GDPR_Guide"));
 
-        // The visible tiles share the whole width.
+        // The visible tiles share the full width.
         var tiles = Get("Tiles").Children.OfType<UiNode>().Where(tile => tile.Active).ToList();
         var width = Math.Min(WidestTile, (Get("Tiles").Size.X - TileGap * (tiles.Count - 1)) / tiles.Count);
         foreach (var tile in tiles)

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>What a tab of the bar shows: home itself, unless a subclass says otherwise.</summary>
+/// <summary>The page of a tab. This base class shows the home screen.</summary>
 internal class TabPage(Toggle tab)
 {
     public Toggle Tab => tab;
@@ -26,16 +26,16 @@ internal class TabPage(Toggle tab)
         return new(Tab.Tag, Tab, parts.Find(static part => part.Sprite is not null), parts.Find(static part => part.Name.EndsWith("RedDot", StringComparison.Ordinal)));
     }
 
-    /// <summary>The tab has been chosen. Windows out of packages would lie above its page.</summary>
+    /// <summary>Called when the tab is chosen. Closes package windows, which would cover the page.</summary>
     public virtual void Show() => UITool.ChangeToCanvas();
 
-    /// <summary>Another tab has been chosen.</summary>
+    /// <summary>Called when another tab is chosen.</summary>
     public virtual void Leave() { }
 
-    /// <summary>Ends when the page can be seen.</summary>
+    /// <summary>Completes when the page is visible.</summary>
     public virtual Task Await() => Task.CompletedTask;
 
-    /// <summary>Comes from a package, and closes when it is left.</summary>
+    /// <summary>The guild page, which is a package window and closes when left.</summary>
     private sealed class GuildPage(Toggle tab) : TabPage(tab)
     {
         public override void Show()
@@ -49,7 +49,7 @@ internal class TabPage(Toggle tab)
         public override Task Await() => Wait.Until(static () => FUIManager.Instance.Get<FGuildHallUI>() is not { IsLoaded: false }, time: TimeKind.Always);
     }
 
-    /// <summary>Is opened once, and then waits beside the screen.</summary>
+    /// <summary>A page that is opened once and then kept off-screen.</summary>
     private sealed class WindowPage(Toggle tab, MultiWindows bar) : TabPage(tab)
     {
         private BaseUI? Window => Windows.GetUI(Tab.Tag);
@@ -69,7 +69,7 @@ internal class TabPage(Toggle tab)
 
         public override Task Await() => Window?.Await() ?? Task.CompletedTask;
 
-        /// <summary>The player may have gone on to another tab before the window was there.</summary>
+        /// <summary>Places the window once it has loaded. The player may have chosen another tab in the meantime.</summary>
         private async Task Place(BaseUI window)
         {
             await window.Await();
@@ -82,7 +82,7 @@ internal class TabPage(Toggle tab)
                 window.Refresh();
             else
                 CLog.Log($"需要隐藏的界面 {window.sceneObject.Name}");
-            // The albums are separate windows, which open and close with the album's page.
+            // Albums are separate windows that open and close with the album page.
             if (Tab.Tag == nameof(CollectAlbumUI))
                 (Tab.On ? AlbumMessages.PageOpened : AlbumMessages.PageClosed).Send();
         }

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The bar at the bottom of the home screen: home and the other pages.</summary>
+/// <summary>The tab bar at the bottom of the home screen.</summary>
 public sealed class TagUI : BaseUI
 {
     private MultiWindows _pages = null!;
@@ -10,7 +10,7 @@ public sealed class TagUI : BaseUI
 
     public TagUI() => UINode = EUINode.UIMain;
 
-    /// <summary>No other page lies over home.</summary>
+    /// <summary>True if no other page covers the home screen.</summary>
     public bool IsAtHome => !IsBound || _pages.IsAtHome;
 
     public override void OnInitialized()
@@ -25,7 +25,7 @@ public sealed class TagUI : BaseUI
         Listen(HomeMessages.OpenShop, _pages.OpenShop);
     }
 
-    /// <summary>Once: windows that open later lie above the bar.</summary>
+    /// <summary>Only done once, so that windows opened later appear above the bar.</summary>
     private void Raise()
     {
         if (_isRaised)

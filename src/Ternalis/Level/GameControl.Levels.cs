@@ -4,26 +4,26 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>The way through a level.</summary>
+/// <summary>Starting, winning and losing levels.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>After the last level the boards from this one on come again. The ones before are too easy for players who have come so far.</summary>
+    /// <summary>After the last level, boards repeat from this one on. Earlier ones are too easy for experienced players.</summary>
     private const int FirstRepeatedLevel = 41;
 
-    /// <summary>The present attempt. At home it is the last one, which has ended.</summary>
+    /// <summary>The current attempt. At home, this is the last one.</summary>
     public LevelRun Run { get; private set; } = new(new LevelRules(new SettingConfig()));
 
-    /// <summary>What lies on the board in this attempt.</summary>
+    /// <summary>Contents of the board in this attempt.</summary>
     public IndentLvConfig CurIndentLvConfig => Run.Level ?? ChooseLevel();
 
-    /// <summary>What was collected in this attempt.</summary>
+    /// <summary>Number of objects collected in this attempt.</summary>
     public int CoinCollectCount { get; set; }
     public int ModelCollectCount { get; set; }
 
-    /// <summary>The player has chosen a thunder for the start.</summary>
+    /// <summary>True if the player has chosen a lightning for the start.</summary>
     public bool IsUseGameStarThunder { get; set; }
 
-    /// <summary>Reading it clears it.</summary>
+    /// <summary>Reading it resets it to false.</summary>
     public bool IsFailPrepare
     {
         get
@@ -35,9 +35,9 @@ public sealed partial class GameControl
         set;
     }
 
-    /// <summary>The same level once more, on the board.</summary>
-    /// <param name="back">Runs when the player has no life and leaves the window that offers some.</param>
-    /// <param name="type">Not read.</param>
+    /// <summary>Restarts the level on the board.</summary>
+    /// <param name="back">Runs if the player has no lives and closes the window that offers some.</param>
+    /// <param name="type">Ignored.</param>
     public void RestartGame(Action? back = null, GameType type = GameType.Match, bool checkHp = true)
     {
         if (checkHp && !IsRingGame && !CheckGameEnter(back))
@@ -46,7 +46,7 @@ public sealed partial class GameControl
         LevelMessages.Restarted.Send();
     }
 
-    /// <summary>Whether there is a life to start with. If not, the player is offered some.</summary>
+    /// <summary>Returns true if the player has a life. Otherwise it offers some.</summary>
     public bool CheckGameEnter(Action? back = null)
     {
         if (Player.HpValue > 0)
@@ -63,7 +63,7 @@ public sealed partial class GameControl
         return false;
     }
 
-    /// <summary>Opens the window before a level, unless a level has begun meanwhile.</summary>
+    /// <summary>Opens the window before a level, unless a level has already started.</summary>
     public void ShowGameReadyUI()
     {
         if (SceneState == SceneState.Game)
@@ -72,16 +72,16 @@ public sealed partial class GameControl
         Windows.Show<GameReadyUI>();
     }
 
-    /// <summary>Sets the time that the level lasts to that of its table.</summary>
+    /// <summary>Resets the level's time to that of the table.</summary>
     public void InitIndentLvConfig() => GameDuration = CurIndentLvConfig.duration;
 
-    /// <summary>All targets are cleared.</summary>
+    /// <summary>Called when all targets have been cleared.</summary>
     public void OnGameSuccess()
     {
         if (GameState == GameState.GameWin)
             return;
 
-        // The player may have opened one of these just before the last objects were cleared.
+        // The player may have opened one of these just before the last toys were cleared.
         Windows.Close<BuyPropUI>();
         Windows.Close<GameSettingUI>();
         Windows.Close<StayQuitUI>();
@@ -93,7 +93,7 @@ public sealed partial class GameControl
         ShowUIByList();
     }
 
-    /// <summary>The time is up, but nothing is left on the board.</summary>
+    /// <summary>Wins the level if the board is empty although the time is up.</summary>
     public void WinAfterAll()
     {
         GameState = GameState.Gaming;
@@ -101,34 +101,33 @@ public sealed partial class GameControl
         OnGameSuccess();
     }
 
-    /// <summary>The slot row is full.</summary>
+    /// <summary>Called when the slot row is full.</summary>
     public void SlotReadyToFail()
     {
         Player.EvaluateContinueLevelCount = 0;
         Activities.CurrentContinuousCount = 0;
-        // The window pauses under the same name when it opens, but that takes some frames.
+        // The window pauses under the same name, but only some frames later.
         Pause(nameof(BackHoldUI));
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
         ViewQueneManager.Instance.Show<BackHoldUI>();
         CustomReportManager.Instance.ReprotGameFail("空间不足失败");
     }
 
-    /// <summary>The clock has run out.</summary>
     public void OnGameTimeout()
     {
         GameState = GameState.GameTimeout;
         Player.EvaluateContinueLevelCount = 0;
         Player.MagicBoxLevel = 0;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
-        // Without videos the level begins again at once: its end has to be told before.
+        // Report the loss now, because without videos the level restarts immediately.
         CustomReportManager.Instance.ReprotGameFail("时间不足失败");
         LevelMessages.TimedOut.Send();
     }
 
-    /// <summary>Time was bought.</summary>
+    /// <summary>Called after the player has bought time.</summary>
     public void OnAddTime() => GameState = GameState.Gaming;
 
-    /// <summary>The player gives up a lost level, which begins again at once.</summary>
+    /// <summary>The player gives up a lost level. It restarts immediately.</summary>
     public void OnGameFail()
     {
         GameState = GameState.Fail;
@@ -136,7 +135,7 @@ public sealed partial class GameControl
         RestartGame(checkHp: false);
     }
 
-    /// <summary>The player leaves a level that is not over. The event's streak of wins goes on: only a full row ends it.</summary>
+    /// <summary>The player leaves an unfinished level. The win streak continues; only a full slot row ends it.</summary>
     public void Quit()
     {
         if (!IsRingGame)
@@ -147,7 +146,7 @@ public sealed partial class GameControl
         GoBackHomeUI(true);
     }
 
-    /// <summary>The player turned away before the new attempt had begun: it costs nothing.</summary>
+    /// <summary>Returns the life if the player leaves before the new attempt has started.</summary>
     public void GiveLifeBack()
     {
         if (Run.IsPaid)
@@ -155,7 +154,7 @@ public sealed partial class GameControl
         Run.IsPaid = false;
     }
 
-    /// <summary>After the table's last level its later ones come again in their order, so that another attempt meets the same board.</summary>
+    /// <summary>After the table's last level, the later ones repeat in order, so another attempt gets the same board.</summary>
     public static IndentLvConfig ChooseLevel()
     {
         var levels = ConfigMgr.Instance.dicIndentLv;
@@ -165,14 +164,14 @@ public sealed partial class GameControl
 
     private static void ShowUIByList()
     {
-        // Needed by the win window, which shows how many levels are left until the next new objects.
+        // The win window shows the number of levels until the next new toys.
         Player.GetNextModelLevel();
         Windows.Show<GameStarUI>().CloseAction += LevelMessages.Unmask.Send;
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Balance);
     }
 
-    /// <summary>What a won level brings, apart from its windows.</summary>
+    /// <summary>Gives the rewards of a won level, without opening windows.</summary>
     public void PayForWin()
     {
         if (GameHelper.IsActivityOpen((int)ActivityCategory.Spring))
@@ -197,14 +196,14 @@ public sealed partial class GameControl
         Activities.UpdateActivityDataOfLevelUp(GetWinStarCount());
     }
 
-    /// <summary>Hears of a restart before the board does.</summary>
+    /// <summary>Called on a restart, before the board is reset.</summary>
     private void BeginAgain()
     {
         SceneState = SceneState.Game;
-        // A ring level is reported as begun at once, which also ends the former attempt.
+        // A ring level is reported as started immediately, which also ends the former attempt.
         if (!IsRingGame)
             PlayReport.Instance.Leave();
-        // Offers of the lost attempt mean nothing in the new one.
+        // Offers of the lost attempt are no longer valid.
         ViewQueneManager.Instance.CloseAll();
         BeginRun();
         GameState = GameState.Gaming;

@@ -2,44 +2,44 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>Tells the rules of the present attempt what happens, and does what follows.</summary>
+/// <summary>Connects the rules of the current attempt with the game.</summary>
 public sealed partial class GameControl
 {
     private const int ComboOver = -1;
     private const int BoughtSeconds = 60;
 
-    /// <summary>From the landing of the last wanted objects to the win.</summary>
+    /// <summary>Seconds between the landing of the last needed toys and the win.</summary>
     private const float SettleTime = 0.5f;
 
-    /// <summary>Seconds that the level lasts.</summary>
+    /// <summary>Length of the level in seconds.</summary>
     public int GameDuration { get => Rules.Clock.Duration; set => Rules.Clock.Duration = value; }
 
     /// <summary>Seconds left.</summary>
     public int GameProgressTime { get => Rules.Clock.Left; set => Rules.Clock.Left = value; }
 
-    /// <summary>Groups of each kind that are still to be cleared.</summary>
+    /// <summary>Number of groups still needed, by kind.</summary>
     public Dictionary<string, int> CleanModelDic => Rules.Targets;
 
-    /// <summary>Stars earned by combos in this attempt.</summary>
+    /// <summary>Stars earned with combos in this attempt.</summary>
     public int StarCount { get => Rules.Combo.Stars; set => Rules.Combo.Stars = value; }
 
-    /// <summary>Things of the festival picked up in this attempt.</summary>
+    /// <summary>Number of firecrackers collected in this attempt.</summary>
     public int FirecrackersCount { get; set; }
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
     private LevelRules Rules => Run.Rules;
 
-    /// <summary>Lightnings that the player has earned since he last chose his helpers.</summary>
+    /// <summary>Lightnings earned since the player last chose his helpers.</summary>
     internal int NewLightnings { get; set; }
 
     public void AddStarCount(int count) => StarCount += count;
 
-    /// <summary>1 to 3, by the time that is left.</summary>
+    /// <summary>1 to 3, depending on the time left.</summary>
     public int GetWinStarCount() => Rules.Clock.Stars;
 
-    /// <summary>A group of a kind has left the row.</summary>
-    /// <param name="landing">Seconds until the player sees it together.</param>
+    /// <summary>Counts a cleared group.</summary>
+    /// <param name="landing">Seconds until the player sees the group complete.</param>
     public void Clear(string kind, float landing)
     {
         Player.EvaluateContinuePickerNumber++;
@@ -51,8 +51,8 @@ public sealed partial class GameControl
         Delay.Call(Run, Player.CurLevel == 1 ? landing : landing + SettleTime, OnGameSuccess);
     }
 
-    /// <summary>Something was cleared.</summary>
-    /// <param name="reset">The chain of combos is over instead.</param>
+    /// <summary>Continues the combo after a cleared group.</summary>
+    /// <param name="reset">True ends the combo instead.</param>
     public void OnComboTrigger(bool reset)
     {
         if (!reset)
@@ -103,7 +103,7 @@ public sealed partial class GameControl
             return;
         var played = Rules.Clock.Played;
         var outcome = Rules.Tick(seconds, isPlaying: GameState == GameState.Gaming);
-        // The next attempt begins with the lightning of this one.
+        // The next attempt starts with the lightning earned in this one.
         Player.freeThunder = Rules.Lightning.IsPaid;
         if (Rules.Clock.Played > played)
             OfferVideo(Rules.Clock.Played);
@@ -112,14 +112,14 @@ public sealed partial class GameControl
             OnComboTimeout();
             LevelMessages.ComboOver.Send();
         }
-        // Ring levels end by themselves, because a ring in the air may still win.
+        // Ring levels handle this themselves, because a ring in the air may still win.
         if (outcome.HasFlag(Outcome.TimeUp) && !IsRingGame)
             OnGameTimeout();
     }
 
     /// <summary>
-    /// Offers a video every few seconds of play, as the table says. The first offer comes a second early, since the level's first second counts as
-    /// played from its beginning.
+    /// Offers a video at regular intervals, set in the table. The first offer comes a second early, because the first second already counts as
+    /// played.
     /// </summary>
     private static void OfferVideo(int played)
     {

@@ -4,14 +4,14 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>From home to the board and back. What is on the screen stays until the next is ready, so that it never goes dark.</summary>
+/// <summary>Changes between home and the board. The old screen stays until the next one is ready, so that the window never goes dark.</summary>
 public sealed partial class GameControl
 {
     private int _changes;
     private bool _isLeavingBoard;
 
-    /// <summary>From home to the board. It costs a life, except in the first level and in ring levels.</summary>
-    /// <param name="scene"><see cref="GloabalDesc.RingSceneName"/> for the ring level that is open, anything else for the player's level.</param>
+    /// <summary>Starts a level from home. Costs a life, except for the first level and ring levels.</summary>
+    /// <param name="scene"><see cref="GloabalDesc.RingSceneName"/> for the open ring level, anything else for the player's level.</param>
     public void StartGame(string? scene = null)
     {
         if (SceneState == SceneState.Game)
@@ -25,16 +25,16 @@ public sealed partial class GameControl
         ChangeBgm(false);
         if (!IsRingGame)
             CustomReportManager.Instance.ReportGameStart();
-        // A new player begins here, and there is nothing to cover yet.
+        // New players start directly with a level, so there is no screen to cover yet.
         if (Windows.UIList.Count > 0)
             ChangeTo(LodingUI.Open(), static () => HomeMessages.Close.Send()).Watch(nameof(StartGame));
         matchProcedure.FiveEvent(GameFSMEvent.GoGameStar, new GameLoadData { seceneName = IsRingGame ? GloabalDesc.RingSceneName : GloabalDesc.MatchSceneName });
     }
 
-    /// <param name="isActive">The player has left a level that was being played.</param>
+    /// <param name="isActive">True if the player leaves an unfinished level.</param>
     public void GoBackHomeUI(bool isActive) => GoHome(isActive ? PopMomentType.BackHome_Active : null);
 
-    /// <summary>Home after a level that is over.</summary>
+    /// <summary>Returns home after a finished level.</summary>
     public void GoBackHomeUI_UnActive() => GoHome(PopMomentType.BackHome_UnActive);
 
     private void GoHome(PopMomentType? moment)
@@ -50,7 +50,7 @@ public sealed partial class GameControl
         SceneState = SceneState.Main;
         _isLeavingBoard = true;
         Activities.BeginRounds();
-        // Home may still be open, and then shows the level before this one.
+        // Home may still be open and show the previous level.
         Windows.Refresh<MainMenuUI>();
         ChangeTo(Windows.Show<MainMenuUI>(), () =>
         {
@@ -60,8 +60,8 @@ public sealed partial class GameControl
         }).Watch(nameof(GoHome));
     }
 
-    /// <summary>Lets a window take the place of all others as soon as it can be seen; pop-ups go at once.</summary>
-    /// <param name="done">Is not called when the player has gone on to another screen by then.</param>
+    /// <summary>Closes all other windows as soon as the next one is visible. Pop-ups close immediately.</summary>
+    /// <param name="done">Not called if the player has changed to another screen by then.</param>
     private async Task ChangeTo(BaseUI next, Action done)
     {
         var change = ++_changes;

@@ -4,10 +4,10 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Pauses the level for windows that ask for it.</summary>
+/// <summary>Pausing and resuming levels.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>Height above the exit at which the two objects of <see cref="GameModel.ExitTriggerTrans"/> are put back at each pause.</summary>
+    /// <summary>Height above the exit where each pause places the two objects of <see cref="GameModel.ExitTriggerTrans"/>.</summary>
     private const float HeightOfPair = 15;
 
     private readonly PlayState _play = new();
@@ -22,10 +22,10 @@ public sealed partial class GameControl
         }
     }
 
-    /// <summary>Keeps the mask behind pop-ups although there is none.</summary>
+    /// <summary>Shows the pop-up mask even without a pop-up.</summary>
     public bool forceOpenMask { get; set; }
 
-    /// <param name="name">The same as for <see cref="Resume"/>. Windows use the names of their classes.</param>
+    /// <param name="name">The same as for <see cref="Resume"/>. Windows use their class name.</param>
     public void Pause(string name)
     {
         if (!_play.Hold(name))
@@ -35,7 +35,7 @@ public sealed partial class GameControl
             left.Node.LocalPosition = right.Node.LocalPosition = exit.Position with { Y = HeightOfPair };
     }
 
-    /// <summary>A name that hasn't paused changes nothing.</summary>
+    /// <summary>Ignored if this name hasn't paused the level.</summary>
     public void Resume(string name)
     {
         if (_play.Release(name))
@@ -52,7 +52,10 @@ public sealed partial class GameControl
         Player.IsPaused = false;
     }
 
-    /// <summary>The player closes the window of the program. That costs as much as going home from a level, so he is asked the same; closing it once more ends the game.</summary>
+    /// <summary>
+    /// Called when the player closes the program's window. During a level it asks first, because quitting costs as much as returning home. Closing it
+    /// again ends the game.
+    /// </summary>
     private bool MayClose()
     {
         var isSafe = SceneState != SceneState.Game || IsRingGame || Player.CurLevel == 1 || GameState is GameState.None or GameState.GameWin or GameState.Fail;
@@ -62,7 +65,7 @@ public sealed partial class GameControl
         return false;
     }
 
-    /// <summary>Nothing behind a pop-up can be tapped.</summary>
+    /// <summary>Blocks taps behind pop-ups.</summary>
     private void CheckPopupMask()
     {
         var isNeeded = forceOpenMask || popUIRoot.Children.Count > 0;

@@ -5,10 +5,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>
-/// Leads the player through levels: it starts and restarts them, ends them in a win or a loss, holds them while a window asks for it, and goes home.
-/// The rules of a level, flying rewards, lives and offers have files of their own.
-/// </summary>
+/// <summary>Starts, pauses and ends levels, and returns home. The rules of a level, flying rewards, lives and offers are in separate files.</summary>
 public sealed partial class GameControl : ControlBase<GameControl>
 {
     private const string FocusPause = "focus";
@@ -23,7 +20,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public MatchProcedure matchProcedure { get; } = new();
 
-    /// <summary>The app has the focus.</summary>
     public bool isFocus { get; private set; } = true;
 
     public UiNode mainUIRoot => UIModule.GetUINode(EUINode.UIMain);
@@ -31,7 +27,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
     public UiNode popUIRoot => UIModule.GetUINode(EUINode.UIPopup);
     public UiNode tipUIRoot => UIModule.GetUINode(EUINode.UITip);
 
-    /// <summary>Loading screens stand there, over all that can be tapped.</summary>
+    /// <summary>Parent of loading screens, above everything that can be tapped.</summary>
     public UiNode LoadUIRoot => UIModule.GetUINode(EUINode.UIAlert);
 
     public UiNode uiRoot => Windows.UIRoot;
@@ -54,7 +50,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public override void Updata(float elapsed, float realElapsed)
     {
-        // Time behind other windows is no play.
+        // Time in the background doesn't count as play.
         if (App.IsFocused)
         {
             Player.TotalGameDuration += (long)(realElapsed * 1000);
@@ -81,7 +77,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         View.KeepsAwake = false;
     }
 
-    /// <summary>Calls after so many seconds of real time, in place of what still waits for its call.</summary>
+    /// <summary>Runs the action after some seconds of real time. Replaces an action that is still waiting.</summary>
     public void AddDelaFunc(float seconds, Action action)
     {
         _delay = seconds;
@@ -92,11 +88,11 @@ public sealed partial class GameControl : ControlBase<GameControl>
         action();
     }
 
-    /// <param name="menuMusic">Else that of the levels.</param>
+    /// <param name="menuMusic">True for the menu's music, false for that of the levels.</param>
     public void ChangeBgm(bool menuMusic) =>
         UIAudioManager.Instance.Play(AudioCompositeType.Single, menuMusic ? AudioParams.AUDIO_BGM_1 : AudioParams.AUDIO_BGM_2);
 
-    /// <summary>The name of the state that <see cref="matchProcedure"/> is in.</summary>
+    /// <summary>Name of the current state of <see cref="matchProcedure"/>.</summary>
     public string GetGameState() => matchProcedure.GetState();
 
     private void EverySecond() => DataManagerPool.Instance.ChangeByRoutine(FollowClock);
@@ -111,7 +107,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
             PlayerMessages.DayBegan.Send();
     }
 
-    /// <summary>Coupons lower prices only while it lasts.</summary>
+    /// <summary>Updates prices when the festival starts or ends, because coupons are only valid during it.</summary>
     private void FollowFestival()
     {
         var isOpen = GameHelper.IsActivityOpen((int)ActivityCategory.Spring);

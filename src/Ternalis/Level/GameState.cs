@@ -1,12 +1,12 @@
 namespace Ternalis;
 
-/// <summary>What the present level is doing. Objects can be picked only while it is <see cref="Gaming"/>.</summary>
+/// <summary>State of the current level. Toys can only be picked while it is <see cref="Gaming"/>.</summary>
 public enum GameState
 {
     None,
     Gaming,
 
-    /// <summary>The last target is cleared, and the win follows at once.</summary>
+    /// <summary>The last target has been cleared. The win follows in a moment.</summary>
     GameSettle,
     Paused,
     GameWin,

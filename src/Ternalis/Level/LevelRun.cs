@@ -4,7 +4,7 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>
-/// One attempt at a level, from its start to the next restart or the way home. Tweens and waits that must not outlive the attempt belong to it:
+/// One attempt at a level, until the next restart or the return home. Use it as the owner of tweens and waits that must end with the attempt:
 /// <c>tween.OwnedBy(GameControl.I.Run)</c>, <c>Routine.Run(body, GameControl.I.Run)</c>.
 /// </summary>
 public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : IAlive
@@ -16,10 +16,10 @@ public sealed class LevelRun(LevelRules rules, IndentLvConfig? level = null) : I
     /// <summary>Null before the first attempt.</summary>
     internal IndentLvConfig? Level => level;
 
-    /// <summary>Where the last find left the row: on the board.</summary>
+    /// <summary>Position on the board where the last collected object left the slot row.</summary>
     internal Vector3 FindPlace { get; set; }
 
-    /// <summary>It has cost a life.</summary>
+    /// <summary>True if the attempt has cost a life.</summary>
     internal bool IsPaid { get; set; }
 
     internal void End() => IsAlive = false;

@@ -1,8 +1,8 @@
 namespace Ternalis;
 
 /// <summary>
-/// How far the level is, and the names of those that hold it. Only a level that is being played can be paused, and it stays so until all who
-/// paused it have resumed it. Whatever else happens meanwhile shows afterwards: no window that closes after a win brings the play back.
+/// The state of the level, and the names of everything that pauses it. A level stays paused until all names have been released. If its state changes
+/// during a pause, the new state is kept, so a window closing after a win can't resume the level.
 /// </summary>
 internal sealed class PlayState
 {
@@ -25,10 +25,10 @@ internal sealed class PlayState
 
     public bool IsHeld => _isPaused || _holders.Count > 0;
 
-    /// <returns>False when the name holds it already.</returns>
+    /// <returns>False if this name already pauses the level.</returns>
     public bool Hold(string name) => _holders.Add(name);
 
-    /// <returns>Whether it was the last one.</returns>
+    /// <returns>True if it was the last name.</returns>
     public bool Release(string name)
     {
         if (!_holders.Remove(name) || _holders.Count > 0)

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Keeps the state "Shape" of a window's layout in step with the view, which is upright or wide while a level is played.</summary>
+/// <summary>Sets the layout's state "Shape" to portrait or wide, matching the window during a level.</summary>
 internal sealed class ViewShape : Component
 {
     protected override void OnAdded()

@@ -5,6 +5,6 @@ namespace Ternalis;
 
 internal static class Delay
 {
-    /// <summary>Calls after so many seconds of play, unless the owner's life is over by then.</summary>
+    /// <summary>Runs an action after some seconds of game time. Cancelled if the owner ends first.</summary>
     public static Tween Call(IAlive owner, float seconds, Action call) => new Timeline().CallAt(seconds, call).OwnedBy(owner);
 }

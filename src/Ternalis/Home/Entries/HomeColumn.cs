@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The entries of one place at home. They come and go while the player looks, and the others close the gap.</summary>
+/// <summary>A column of home screen entries. Entries appear and disappear at any time, and the others close the gap.</summary>
 internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int room)
 {
     private const float Step = 192;
@@ -18,7 +18,7 @@ internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int r
 
     public bool IsEmpty => _shown.Count == 0;
 
-    /// <param name="moves">False: everything stands in its place at once.</param>
+    /// <param name="moves">False places everything without animation.</param>
     public void Refresh(bool moves)
     {
         var row = 0;
@@ -31,7 +31,7 @@ internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int r
         }
     }
 
-    /// <summary>False when asking fails: the error is logged, and the other entries are still shown.</summary>
+    /// <summary>Returns false if the check throws. The error is logged, and the other entries are still shown.</summary>
     private static bool IsDue(HomeEntry entry)
     {
         var isDue = false;

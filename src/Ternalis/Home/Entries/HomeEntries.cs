@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Keeps the entries of home up to date: two columns, and one entry below the level's number.</summary>
+/// <summary>Updates the home screen's entries: two columns, and one place below the level number.</summary>
 internal sealed class HomeEntries(BaseUI home) : Component
 {
     private const int RoomBeside = 4;
@@ -35,7 +35,7 @@ internal sealed class HomeEntries(BaseUI home) : Component
     {
         foreach (var column in _columns)
             column.Refresh(moves);
-        // The level's number moves up to make room for the entry below it.
+        // The level number moves up to make room for the entry below it.
         home.sceneObject.State("Below")!.Page = _belowLevel.IsEmpty ? "nothing" : "entry";
     }
 }

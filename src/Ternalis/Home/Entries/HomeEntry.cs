@@ -4,8 +4,8 @@ using Diorama;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
-/// A way from home to a subject's windows. Every subject keeps its own in its folder, and home finds them by their base class.
-/// Most are a <see cref="RoundEntry"/>.
+/// A button on the home screen that opens a subject's windows. Each subject has its own entries, which home finds by this base class. Most derive
+/// from <see cref="RoundEntry"/>.
 /// </summary>
 public abstract class HomeEntry
 {
@@ -15,15 +15,15 @@ public abstract class HomeEntry
 
     public abstract HomePlace Place { get; }
 
-    /// <summary>The lowest is at the top. What stays for ever belongs above what comes and goes, so that it never moves.</summary>
+    /// <summary>The lowest number is at the top. Permanent entries should come first, so that they never move.</summary>
     public abstract int Order { get; }
 
-    /// <summary>There is something for the player. Otherwise the entry is not shown.</summary>
+    /// <summary>Whether the entry is shown.</summary>
     public abstract bool IsDue { get; }
 
-    /// <summary>The template in the layout of home that the entry is made from.</summary>
+    /// <summary>Name of the entry's template in the home screen's layout.</summary>
     public abstract string Template { get; }
 
-    /// <summary>Fills the template. It is refreshed once a second.</summary>
+    /// <summary>Creates the item that fills the template. It is refreshed once a second.</summary>
     public abstract BaseItem CreateItem();
 }

@@ -3,8 +3,8 @@ using Diorama;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
-/// Something that opens at home by itself. Every subject keeps its own in its folder, and home finds them by their base class. One of them comes
-/// in a visit, and only while the player looks at home.
+/// A window that opens by itself at home. Each subject has its own greetings, which home finds by this base class. One of them opens per visit, and
+/// only if nothing else is open.
 /// </summary>
 public abstract class HomeGreeting
 {
@@ -13,16 +13,16 @@ public abstract class HomeGreeting
     public static List<HomeGreeting> All => Found.Value;
 
     /// <summary>
-    /// Gifts may change the player's record. After a start they wait for his progress on other computers, and for the server's time: else the old copy here
-    /// would become the newer one.
+    /// Whether gifts may be given. After a start they wait for progress from other computers and for the server's time; otherwise the old data on
+    /// this computer would count as newer.
     /// </summary>
     protected static bool MayGive => Player.HasPlayedGame || LoginControl.I.HasCaughtUp && TimeUtil.HasSettled;
 
-    /// <summary>The lowest comes first.</summary>
+    /// <summary>The lowest number comes first.</summary>
     public abstract int Order { get; }
 
     public abstract bool IsDue { get; }
 
-    /// <returns>Whether a window opens. An offer may turn out to be over.</returns>
+    /// <returns>True if a window opens. An offer may have ended in the meantime.</returns>
     public abstract bool Open();
 }

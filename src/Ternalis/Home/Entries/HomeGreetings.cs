@@ -6,10 +6,9 @@ using Ternalis.UI.MainMenu;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
-/// Opens what is due at home by itself, while nothing else is open: one thing a visit, the rest waits for the next. A visit lasts from home's appearing to
-/// the next level, or to midnight.
+/// Opens one greeting per visit, when no other window is open. A visit lasts from the home screen's appearance to the next level or to midnight.
 /// </summary>
-/// <param name="boxes">Full ones open first, and never over a greeting.</param>
+/// <param name="boxes">Full boxes open first.</param>
 internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
     private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
@@ -19,7 +18,7 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    /// <summary>Pages of the tab bar stay open beside the screen.</summary>
+    /// <summary>True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.</summary>
     private bool IsPlayerAtHome =>
         !boxes.IsFilling
         && !ViewQueneManager.Instance.IsShowing

@@ -2,11 +2,11 @@ namespace Ternalis.UI.MineGameMain;
 
 public enum HomePlace
 {
-    /// <summary>The left column has room for four entries, like the right one.</summary>
+    /// <summary>Has room for four entries, like the right column.</summary>
     Left,
 
     Right,
 
-    /// <summary>One at a time, as wide as the level's number.</summary>
+    /// <summary>Has room for one entry, as wide as the level number.</summary>
     BelowLevel,
 }

@@ -5,19 +5,19 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>A round button in one of the side columns.</summary>
 public abstract class RoundEntry : HomeEntry
 {
-    /// <summary>"StarBox": the button is called "BtnStarBox", its bar "ImgStarBoxBar".</summary>
+    /// <summary>For "StarBox", the button is named "BtnStarBox" and its bar "ImgStarBoxBar".</summary>
     public abstract string Name { get; }
 
-    /// <summary>An atlas and a sprite: "home/luck_wheel".</summary>
+    /// <summary>Atlas and sprite, such as "home/luck_wheel".</summary>
     public abstract string Icon { get; }
 
-    /// <summary>A count, a time or a word in the player's language.</summary>
+    /// <summary>Translated text, a number or a time.</summary>
     public abstract string Text { get; }
 
-    /// <summary>How full it is, from 0 to 1. Null for what doesn't fill but leads somewhere.</summary>
+    /// <summary>Progress from 0 to 1; null for entries without progress.</summary>
     public virtual float? Share => null;
 
-    /// <summary>The number in the red badge; 0: there is no badge.</summary>
+    /// <summary>Number in the red badge; 0: no badge.</summary>
     public virtual int News => 0;
 
     public sealed override string Template => "Entry";

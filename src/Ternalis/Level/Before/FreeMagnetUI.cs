@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Another attempt lies on the board: helpers to take along. It looks like the window before a level.</summary>
+/// <summary>Offers helpers before a repeated attempt, when the board is already filled. Looks like the window before a level.</summary>
 public sealed class FreeMagnetUI : HoldingUI
 {
     private StartProps _props = null!;
@@ -23,7 +23,7 @@ public sealed class FreeMagnetUI : HoldingUI
         Get<Button>("StartGame").AddClick(OnStartClick);
     }
 
-    /// <summary>The player has to choose: only the two buttons close it.</summary>
+    /// <summary>Does nothing: the player has to use one of the two buttons.</summary>
     public override void CloseSelf() { }
 
     private void OnStartClick()
@@ -36,7 +36,7 @@ public sealed class FreeMagnetUI : HoldingUI
 
     private void ResumeAndClose()
     {
-        // The board is covered until a lightning chosen here has struck.
+        // Keep the board covered until a chosen lightning has struck.
         var strikes = GameControl.I.IsUseGameStarThunder && Player.GetPropCount(PropType.Thunder) > 0;
         (strikes ? LevelMessages.CoverBoard : LevelMessages.UncoverBoard).Send();
         CloseAction?.Invoke();
@@ -52,7 +52,7 @@ public sealed class FreeMagnetUI : HoldingUI
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
     }
 
-    /// <summary>Opens the window that sells the helper, and hides this one meanwhile. A helper that was bought is chosen at once.</summary>
+    /// <summary>Opens the shop window for the helper and hides this one. A bought helper is selected automatically.</summary>
     private void Buy(StartProp prop)
     {
         SetVisible(false);

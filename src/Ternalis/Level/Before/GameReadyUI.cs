@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Before a level: helpers to take along, and what a streak of wins has put on the board.</summary>
+/// <summary>The window before a level, with helpers to choose and the bonus of a win streak.</summary>
 public sealed class GameReadyUI : BaseUI
 {
     private const string WithStreak = "streak";
@@ -41,7 +41,7 @@ public sealed class GameReadyUI : BaseUI
             GameControl.I.StartGame("");
     }
 
-    /// <summary>Opens the window that sells the helper. Leaving that opens this one anew.</summary>
+    /// <summary>Opens the shop window for the helper. This window opens again afterwards.</summary>
     private void Buy(StartProp prop)
     {
         CloseSelf();

@@ -4,10 +4,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A helper that the player may take into the level. The choice is kept where the level looks for it.</summary>
+/// <summary>A helper that can be chosen before the level. The choice is stored where the level reads it.</summary>
 internal sealed class StartProp
 {
-    /// <summary>Above the window, from where the helper comes.</summary>
+    /// <summary>Start of a new helper's flight, above the window.</summary>
     private static readonly Vector3 FlightStart = new(0, 700, 0);
 
     private readonly Button _slot;
@@ -19,7 +19,7 @@ internal sealed class StartProp
     private readonly UiNode _lock;
     private readonly UiNode[] _endlessMarks;
 
-    /// <param name="number">Part of the names of its elements, like <paramref name="name"/>.</param>
+    /// <param name="number">Part of the element names, like <paramref name="name"/>.</param>
     public StartProp(BaseUI window, PropType prop, int number, string name)
     {
         Prop = prop;
@@ -41,17 +41,17 @@ internal sealed class StartProp
         _add.AddClick(() => Lacking?.Invoke(this));
     }
 
-    /// <summary>The player wants it and has none.</summary>
+    /// <summary>Raised when the player chooses the helper but has none.</summary>
     public event Action<StartProp>? Lacking;
 
-    /// <summary>The player has chosen, one way or the other.</summary>
+    /// <summary>Raised when the player selects or deselects the helper.</summary>
     public event Action? Toggled;
 
     public PropType Prop { get; }
 
     public UiNode Slot => _slot;
 
-    /// <summary>What a first guide says about it, and its light around the slot.</summary>
+    /// <summary>The explanation on first use, and the light around the slot.</summary>
     public UiNode Tip { get; }
     public UiNode Light { get; }
 
@@ -69,7 +69,7 @@ internal sealed class StartProp
         }
     }
 
-    /// <summary>Whether its guide has been shown.</summary>
+    /// <summary>Whether the helper has been explained.</summary>
     public bool IsKnown
     {
         get => Prop == PropType.Thunder ? Player.MagnetTipBool : Player.ClockTipBool;
@@ -104,7 +104,7 @@ internal sealed class StartProp
             mark.Active = isEndless;
     }
 
-    /// <summary>What a tap on it does.</summary>
+    /// <summary>Called when the helper is tapped.</summary>
     public void Toggle()
     {
         Toggled?.Invoke();
@@ -119,7 +119,7 @@ internal sealed class StartProp
         Refresh();
     }
 
-    /// <summary>What the player has earned meanwhile flies in before his eyes.</summary>
+    /// <summary>Animates newly earned helpers.</summary>
     public void Receive(int count, string path)
     {
         var shown = Math.Max(0, Count - count);

@@ -5,14 +5,14 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The two helpers that the player may take into the level. Each is explained once, one after the other.</summary>
+/// <summary>The two helpers that can be chosen before a level. Each is explained once.</summary>
 internal sealed class StartProps
 {
     private const float FadeTime = 0.2f;
 
     private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
 
-    /// <summary>From the middle of a slot: where the hand hides neither picture nor text.</summary>
+    /// <summary>Offset from a slot's centre, where the hand covers neither picture nor text.</summary>
     private static readonly Vector3 HandPlace = new(120, -140, 0);
 
     private readonly StartProp[] _all;
@@ -20,7 +20,7 @@ internal sealed class StartProps
     private readonly UiNode _hand;
     private StartProp? _explained;
 
-    /// <param name="buy">Runs when the player wants one and has none.</param>
+    /// <param name="buy">Called when the player chooses a helper but has none.</param>
     public StartProps(BaseUI window, Action<StartProp> buy)
     {
         _all = [new StartProp(window, PropType.Thunder, 1, "Magnet"), new StartProp(window, PropType.CLOCK, 2, "Clock")];
@@ -48,7 +48,7 @@ internal sealed class StartProps
     private static void ShowStrength(Label label, string key, int strength) =>
         label.Text = Texts.Get(key).Replace("XX", $"{strength}");
 
-    /// <summary>As many as the lightning is good for, and no more than the next level has for it.</summary>
+    /// <summary>Number of groups that the lightning clears, limited by the number in the next level.</summary>
     private static int GroupsStruck(GameModel player)
     {
         var strength = player.StrengthOf(PropType.Thunder);
@@ -65,7 +65,7 @@ internal sealed class StartProps
         thunder.Receive(count, "Fly/Thunder");
     }
 
-    /// <summary>A tap beside the only thing that is left in the light means that.</summary>
+    /// <summary>While a helper is explained, any tap selects it.</summary>
     private void ChooseExplained()
     {
         if (_explained is { Count: > 0, IsChosen: false } prop)
@@ -74,7 +74,7 @@ internal sealed class StartProps
             Guide();
     }
 
-    /// <summary>Explains the next one that the player doesn't know. After the last, it only clears up.</summary>
+    /// <summary>Explains the next unknown helper. If there is none, it removes the explanation.</summary>
     private void Guide()
     {
         var next = Array.Find(_all, prop => !prop.IsKnown && Unlocking.IsOpen(prop.Prop));

@@ -2,7 +2,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The row is full: the last objects go back to the board for coins.</summary>
+/// <summary>The slot row is full. For coins, the last toys return to the board.</summary>
 public sealed class BackHoldUI : RescueUI
 {
     protected override int Price => Settings.BackReviveCoin;
@@ -13,7 +13,7 @@ public sealed class BackHoldUI : RescueUI
 
     protected override void Reopen() => Popups.Show<BackHoldUI>();
 
-    /// <summary>Buys an undo, which the play screen uses at once.</summary>
+    /// <summary>Buys an undo, which the play screen uses immediately.</summary>
     private static void ReviveWithBack()
     {
         if (!Player.CoinChange(false, Settings.BackReviveCoin))

@@ -5,12 +5,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A level is won: stars for the time that was left, and what it brought. Both buttons lead home.</summary>
+/// <summary>A won level, with its stars and rewards. Both buttons return home.</summary>
 public sealed class GameStarUI : BaseUI
 {
     private const float StarTime = 0.2f;
 
-    /// <summary>The stars chime when the fanfare is over.</summary>
+    /// <summary>Seconds until the first star, after the fanfare.</summary>
     private const float FirstStar = 0.65f;
     private const float DropTime = 0.3f;
     private const float DropSize = 2.2f;
@@ -23,7 +23,7 @@ public sealed class GameStarUI : BaseUI
 
     public GameStarUI() => UINode = EUINode.UIPopup;
 
-    /// <summary>The player's level has gone up by one before this window opens.</summary>
+    /// <summary>The player's level has already been increased when this window opens.</summary>
     private static int WonLevel => Player.CurLevel - 1;
 
     public override void InitializeComponent()
@@ -55,7 +55,7 @@ public sealed class GameStarUI : BaseUI
         Delay.Call(sceneObject, CoinDelay, () => _counter.Receive(_coins, Get("ImgCoin").Position));
     }
 
-    /// <summary>Shows one star after the other.</summary>
+    /// <summary>Shows the stars one after the other.</summary>
     private void PlayStars(int index, int count)
     {
         if (index == count)
@@ -78,7 +78,7 @@ public sealed class GameStarUI : BaseUI
 
     private void OnStartClick() => GoHome(isMainButton: true);
 
-    /// <summary>Home closes this window when it is there itself: else the empty board would be seen again.</summary>
+    /// <summary>The home screen closes this window once it is visible. Closing it earlier would show the empty board.</summary>
     private void GoHome(bool isMainButton)
     {
         if (GameControl.I.SceneState == SceneState.Main)

@@ -3,14 +3,14 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The last chance: what would be lost, and the rescue that was refused before.</summary>
+/// <summary>The last chance to continue: shows what would be lost, and repeats the refused offer.</summary>
 public sealed class LoseUI : RescueUI
 {
     public LoseUI() => CloseAnim = EUIAnim.ScaleOut;
 
     protected override int Price => args.Length > 1 ? GetArg<int>(1) : Settings.BackReviveCoin;
 
-    /// <param name="rescue">Takes the coins itself.</param>
+    /// <param name="rescue">Also takes the coins.</param>
     public static void Open(Action rescue, int price) => ShowInTurn<LoseUI>([rescue, price]);
 
     public override void OnInitialized()

@@ -5,7 +5,9 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI;
 
-/// <summary>Offers to go on with a lost level for coins. A player who has too few is led to the shop and finds the same offer again afterwards.</summary>
+/// <summary>
+/// Offers to continue a lost level for coins. If the player can't afford it, the shop opens, and the same offer returns afterwards.
+/// </summary>
 public abstract class RescueUI : HoldingUI
 {
     private const float Room = 800;
@@ -26,15 +28,15 @@ public abstract class RescueUI : HoldingUI
         Get<Button>("BtnClose").AddClick(OnGiveUpClick);
     }
 
-    /// <summary>Makes a row of things smaller that is wider than the window.</summary>
+    /// <summary>Scales a row down to the window's width.</summary>
     protected static void FitIn(UiNode row) => row.LocalScale = new Vector3(MathF.Min(1, Room / row.Size.X));
 
-    /// <summary>The level goes on. The window has been closed, and the coins are there.</summary>
+    /// <summary>Continues the level. The window is closed and the player has enough coins.</summary>
     protected abstract void GoOn();
 
     protected abstract void GiveUp();
 
-    /// <summary>Shows the same offer once more.</summary>
+    /// <summary>Opens the same offer again.</summary>
     protected abstract void Reopen();
 
     private void OnBuyClick()

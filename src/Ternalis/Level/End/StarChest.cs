@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The chest that the stars of won levels fill, as it was before this win. It opens at home.</summary>
+/// <summary>The star chest with its progress before this win. It opens at home.</summary>
 internal sealed class StarChest
 {
     private const float FillTime = 0.3f;
@@ -25,7 +25,7 @@ internal sealed class StarChest
 
     private float Share => Math.Min(1, _stars / (float)_room);
 
-    /// <summary>Another star has landed.</summary>
+    /// <summary>Called when another star has landed.</summary>
     public void Add()
     {
         _stars++;

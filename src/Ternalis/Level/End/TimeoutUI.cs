@@ -2,7 +2,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The time is up: a minute more for coins.</summary>
+/// <summary>The time is up. Offers another minute for coins.</summary>
 public sealed class TimeoutUI : RescueUI
 {
     private WantedObjects? _wanted;
@@ -15,7 +15,7 @@ public sealed class TimeoutUI : RescueUI
         _wanted = new WantedObjects(Get("PnlTarget"), Get("TargetItem"));
         _wanted.Build();
         FitIn(Get("PnlTarget"));
-        // Were the last objects cleared in this very moment, the level is won, and this window goes.
+        // If the last toys were cleared at this very moment, the level is won and this window closes.
         LevelMessages.CheckWin.Send();
     }
 

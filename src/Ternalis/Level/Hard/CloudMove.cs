@@ -3,7 +3,7 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>The cloud that hides a part of the board for a while. It drifts all the time, and is seen only then.</summary>
+/// <summary>The cloud that temporarily hides a part of the board. It moves all the time, but is only visible then.</summary>
 public sealed class CloudMove : FloatingCloud
 {
     public void Init()

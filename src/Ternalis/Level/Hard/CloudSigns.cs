@@ -7,15 +7,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets the cloud fly in levels that have one, tells shortly before that it will come, and then how long it stays.</summary>
+/// <summary>Controls the cloud in levels that have one, with a warning before it appears and the time until it leaves.</summary>
 internal sealed class CloudSigns(GamePlayUI window) : Component
 {
-    /// <summary>So long before it comes it is announced.</summary>
+    /// <summary>Seconds of warning before the cloud.</summary>
     private const int Notice = 5;
 
     private const int FewSeconds = 3;
 
-    /// <summary>The cloud drifts leisurely, without the bounces of the little one.</summary>
+    /// <summary>Slower than the small cloud with helpers, and without its bouncing.</summary>
     private const float FlyTime = 4;
 
     private static readonly Rgba White = new(1, 1, 1);
@@ -27,7 +27,7 @@ internal sealed class CloudSigns(GamePlayUI window) : Component
     private CloudMove? _cloud;
     private Label? _time;
 
-    /// <summary>Another attempt, maybe at another level.</summary>
+    /// <summary>Resets the cloud for a new attempt.</summary>
     public void Begin()
     {
         _notice.Active = false;

@@ -1,15 +1,15 @@
 namespace Ternalis;
 
-/// <summary>Counts the seconds until the next object falls into the row by itself. When another object takes its place meanwhile, the count goes on.</summary>
-/// <param name="interval">Seconds that each object leaves the player.</param>
+/// <summary>Counts down to the next toy that falls into the slot row. The countdown continues if another toy is chosen in the meantime.</summary>
+/// <param name="interval">Seconds per toy.</param>
 public sealed class FallTimer(int interval)
 {
     public int Interval => interval;
 
     public int Count { get; private set; }
 
-    /// <summary>Another second.</summary>
-    /// <returns>The seconds that are left. At 0 the object falls, and the count begins anew.</returns>
+    /// <summary>Call once a second.</summary>
+    /// <returns>Seconds left. At 0 the toy falls, and the countdown restarts.</returns>
     public int Tick()
     {
         var left = interval - Count;

@@ -3,13 +3,13 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>In some levels one object after the other falls into the row by itself, unless the player takes one of its kind before.</summary>
+/// <summary>In some levels, toys fall into the slot row one by one, unless the player picks one of the same kind first.</summary>
 internal sealed class FallingItems(SlotItemModel row)
 {
-    /// <summary>Until a level says something else.</summary>
+    /// <summary>Used for levels without a value.</summary>
     private const int UsualInterval = 5;
 
-    /// <summary>The next one. It may have left the board meanwhile; then another one is chosen.</summary>
+    /// <summary>The next toy to fall. If it has left the board, another one is chosen.</summary>
     public Item? Next { get; private set; }
 
     public FallTimer Timer { get; private set; } = new(UsualInterval);
@@ -23,11 +23,11 @@ internal sealed class FallingItems(SlotItemModel row)
         if (item is null)
             return;
         item.MarkNext(true);
-        // Cubes and finds lie in folders that are called like their tags.
+        // Folders of cubes and collectible objects are named after their tags.
         RowMessages.WillFall.Send(item.IsOrdinary ? item.myName : $"{item.Node.Tag}/{item.myName}");
     }
 
-    /// <summary>Another second.</summary>
+    /// <summary>Call once a second.</summary>
     public void Tick()
     {
         if (GameControl.I.GameState != GameState.Gaming)
@@ -45,7 +45,7 @@ internal sealed class FallingItems(SlotItemModel row)
             RowMessages.FlashLight.Send();
     }
 
-    /// <summary>An object has come into the row. One of the kind that was to fall is enough.</summary>
+    /// <summary>Called when a toy enters the slot row. If it is of the kind that was about to fall, another one is chosen.</summary>
     public void Arrive(string kind)
     {
         if (Next?.myName == kind)

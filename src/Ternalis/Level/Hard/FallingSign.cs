@@ -8,7 +8,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows which object will fall into the row, when, into which slot, and whether that helps or harms.</summary>
+/// <summary>Shows the next falling toy, the seconds left, its slot, and whether it will help or harm.</summary>
 internal sealed class FallingSign : Component
 {
     private const float Height = 144;
@@ -16,7 +16,7 @@ internal sealed class FallingSign : Component
     private const float BeatTime = 0.07f, BeatSize = 1.18f;
     private const float TakenSize = 1.15f;
 
-    /// <summary>The last seconds are red and sound.</summary>
+    /// <summary>The last seconds are red and audible.</summary>
     private const int FewSeconds = 3;
 
     private const float ShakeTime = 1, ShakeAngle = 4, ShakesPerSecond = 9;
@@ -58,7 +58,7 @@ internal sealed class FallingSign : Component
             _sign.MoveLocal(PlaceOf(place), SlideTime).With(Ease.OutCubic);
         }
         ShowArrival(Slots.Foresee(item));
-        // Once a second it breathes, and in the last one the disc trembles.
+        // The slot pulses once a second, and the disc shakes in the last one.
         _slot.Opacity = 0.8f + 0.2f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau);
         _shake = Math.Max(0, _shake - delta);
         _disc.LocalAngles = new Vector3(0, 0, _shake > 0 ? ShakeAngle * MathF.Sin(_shake * ShakesPerSecond * MathF.Tau) : 0);
@@ -100,7 +100,7 @@ internal sealed class FallingSign : Component
         _time.Scale(BeatSize, BeatTime).Then(() => _time.Scale(1, BeatTime));
     }
 
-    /// <summary>The object has fallen: the disc follows it into the slot. Or the player was faster: it bursts like a bubble.</summary>
+    /// <summary>Hides the sign: the disc follows the fallen toy into its slot, or bursts if the player was faster.</summary>
     private void Leave()
     {
         _isShown = false;

@@ -7,15 +7,15 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Drifts over the board without end, from edge to edge, on a new curved way each time. The play screen must have told where the board lies.</summary>
+/// <summary>Moves from edge to edge of the board in random curves. The play screen must have set the board's area first.</summary>
 public abstract class FloatingCloud : Component
 {
     private const int PathPoints = 10;
 
-    /// <summary>How much of the cloud stays within the edges: half of these shares of its size.</summary>
+    /// <summary>Fraction of the cloud's width and height that stays inside the edges.</summary>
     private const float WidthShare = 0.7f, HeightShare = 0.5f;
 
-    /// <summary>Degrees by which it leans into its flight, and how fast it is then, in units a second.</summary>
+    /// <summary>Degrees that the cloud tilts in flight, and the speed in units per second at which it reaches them.</summary>
     private const float Lean = 3, LeaningSpeed = 150;
     private const float LeanTime = 0.5f;
 
@@ -29,7 +29,7 @@ public abstract class FloatingCloud : Component
     /// <summary>Seconds from edge to edge.</summary>
     public float flyTime { get; set; } = 3;
 
-    /// <summary>Of each whole way.</summary>
+    /// <summary>Applied to each flight from edge to edge.</summary>
     public Ease ease { get; set; } = Ease.OutBounce;
 
     protected UiNode Cloud => (UiNode)Node;
@@ -49,7 +49,7 @@ public abstract class FloatingCloud : Component
 
     protected override void OnAdded() => this.Listen(BoardMessages.Fit, () =>
     {
-        // The edges lie elsewhere now.
+        // The edges have moved.
         if (_lastEdge >= 0)
             StartFlight();
     });
@@ -62,7 +62,7 @@ public abstract class FloatingCloud : Component
         Cloud.LocalAngles = new Vector3(0, 0, _lean);
     }
 
-    /// <summary>Anywhere on an edge, but never twice in a row on the same one.</summary>
+    /// <summary>A random point on an edge, but not on the same edge twice in a row.</summary>
     private Vector2 NextPoint(UiNode sky)
     {
         int edge;

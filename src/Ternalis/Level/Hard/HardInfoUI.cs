@@ -6,10 +6,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Explains what is new in a level of another kind, with toys of this level. Play waits meanwhile.</summary>
+/// <summary>Explains a new difficulty with toys of this level, while the level is paused.</summary>
 public abstract class HardInfoUI : HoldingUI
 {
-    /// <summary>The height of two lines. In some languages there are three, and the window grows with them.</summary>
+    /// <summary>Height of two lines. The window grows if a translation needs three.</summary>
     private const float UsualText = 106;
 
     protected HardInfoUI() => UINode = EUINode.UIPopup;
@@ -24,6 +24,6 @@ public abstract class HardInfoUI : HoldingUI
         sceneObject.Transition("show")!.Play();
     }
 
-    /// <summary>Which of the level's kinds is shown at a place of the layout.</summary>
+    /// <summary>Index of the toy to show at a place of the layout.</summary>
     protected virtual int KindFor(int place) => place;
 }

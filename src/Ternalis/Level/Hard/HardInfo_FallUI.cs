@@ -1,9 +1,9 @@
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Toys fall into the row by themselves.</summary>
+/// <summary>Explains toys that fall into the slot row.</summary>
 public sealed class HardInfo_FallUI : HardInfoUI
 {
-    /// <summary>Two that lie in the row already.</summary>
+    /// <summary>Two toys that are already in the row.</summary>
     private const int Pair = 2;
 
     public static void Open() => Show<HardInfo_FallUI>([]);

@@ -6,14 +6,14 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Lets pass the seconds after which objects fall by themselves or a cloud comes, in levels that have such. The first time each is explained.</summary>
-/// <param name="board">Holds the objects that may fall.</param>
+/// <summary>Runs the timers for falling toys and clouds in levels that have them, and explains both on first appearance.</summary>
+/// <param name="board">Parent of the toys.</param>
 internal sealed class HardLevel(Node board) : Component
 {
-    /// <summary>Until the objects lie still at the start.</summary>
+    /// <summary>Seconds until the toys have come to rest at the start.</summary>
     private const float RestTime = 2;
 
-    /// <summary>Whether the player can act. Meanwhile nothing falls, and no cloud comes.</summary>
+    /// <summary>False while the player can't act. Nothing falls and no cloud comes during that time.</summary>
     private static bool IsPlaying => Slots.Cantouch && !GameControl.I.Run.Rules.Clock.IsCovered;
 
     protected override void OnAdded()

@@ -4,8 +4,8 @@ using Diorama;
 namespace Ternalis;
 
 /// <summary>When a cloud covers a part of the board, and when it leaves.</summary>
-/// <param name="opens">Seconds of the level, in their order.</param>
-/// <param name="closes">As many, each later than the one in <paramref name="opens"/>.</param>
+/// <param name="opens">Seconds since the start of the level, in ascending order.</param>
+/// <param name="closes">The end of each cloud in <paramref name="opens"/>.</param>
 public sealed class ShelterTimes(IReadOnlyList<int> opens, IReadOnlyList<int> closes)
 {
     private int _index;
@@ -14,10 +14,10 @@ public sealed class ShelterTimes(IReadOnlyList<int> opens, IReadOnlyList<int> cl
 
     public bool IsOpen { get; private set; }
 
-    /// <summary>Seconds until it opens or closes next. Below zero after the last time.</summary>
+    /// <summary>Seconds until the cloud next comes or leaves. Negative after the last time.</summary>
     public int Left => (IsOpen ? closes : opens)[_index] - Seconds;
 
-    /// <summary>The cloud comes within each range of the level's row, at a time that nobody knows before.</summary>
+    /// <summary>Draws a random time for each cloud within the ranges of the level's row.</summary>
     public static (int[] Opens, int[] Closes) Draw(ShelterLevelConfig level, Rng chance)
     {
         int[] opens = [.. level.timeRange.Select(range =>
@@ -28,8 +28,8 @@ public sealed class ShelterTimes(IReadOnlyList<int> opens, IReadOnlyList<int> cl
         return (opens, [.. opens.Zip(level.duration, (open, length) => open + length)]);
     }
 
-    /// <summary>Another second.</summary>
-    /// <returns>The seconds that were left. At 0 it has opened or closed.</returns>
+    /// <summary>Call once a second.</summary>
+    /// <returns>Seconds left before this call. At 0 the cloud has come or left.</returns>
     public int Tick()
     {
         Seconds++;

@@ -5,13 +5,13 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>A little cloud that carries a helper over the board. What a tap on it does is up to its creator.</summary>
+/// <summary>A small cloud that carries a helper across the board. Its creator handles taps on it.</summary>
 public sealed class VideoCloud : FloatingCloud
 {
-    /// <param name="sky">Whose whole view it may cross.</param>
+    /// <param name="sky">The cloud can move across its whole area.</param>
     public static VideoCloud Create(UiNode sky) => Assets.Now<Template>("ui/parts/propcloud")!.Create(sky).Add(new VideoCloud());
 
-    /// <summary>Nothing flies for a prop that no cloud carries.</summary>
+    /// <summary>Hides the cloud if it has no picture for this prop.</summary>
     public void Init(PropType prop)
     {
         if (HelperKind.Find(prop)?.Cloud is not { } skin)
@@ -20,6 +20,6 @@ public sealed class VideoCloud : FloatingCloud
         StartFlight();
     }
 
-    /// <summary>It flies on while it fades.</summary>
+    /// <summary>Fades out while still moving.</summary>
     public void CloseSelf() => Cloud.Fade(0, FadeTime).Then(Node.Destroy);
 }

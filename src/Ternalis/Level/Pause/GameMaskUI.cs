@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The player has come back to the program: the level waits for a tap, anywhere.</summary>
+/// <summary>Keeps the level paused after the player has returned to the program, until he taps anywhere.</summary>
 public sealed class GameMaskUI : HoldingUI
 {
     public GameMaskUI() => UINode = EUINode.UIWindow;

@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The pause: go on, begin anew or leave, and the switches for silence.</summary>
+/// <summary>The pause window: continue, restart or leave, and switches for sound and vibration.</summary>
 public sealed class GameSettingUI : HoldingUI
 {
     private Toggle _mute = null!;
@@ -38,7 +38,7 @@ public sealed class GameSettingUI : HoldingUI
         if (Player.CurLevel == 1)
             return;
         ViewQueneManager.Instance.Close<GameSettingUI>();
-        // A ring level stays open, so there is nothing to lose.
+        // Ring levels can be repeated, so there is nothing to lose.
         if (GameControl.I.GameType == GameType.Ring)
             ConfirmQuitToHome();
         else
@@ -55,13 +55,13 @@ public sealed class GameSettingUI : HoldingUI
     private static void OnRestartClick()
     {
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Restart);
-        // Without a life, another window asks the player to get some. The level waits meanwhile.
+        // If the player has no lives, another window offers some. Keep the level paused meanwhile.
         GameControl.I.Pause(nameof(GamePlayUI));
         ViewQueneManager.Instance.Close<GameSettingUI>();
         GameControl.I.RestartGame(ReturnToPause, GameControl.I.GameType);
     }
 
-    /// <summary>The player has not got a life.</summary>
+    /// <summary>Called if the player didn't get a life.</summary>
     private static void ReturnToPause()
     {
         GameControl.I.Resume(nameof(GamePlayUI));

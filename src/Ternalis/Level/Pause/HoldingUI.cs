@@ -2,13 +2,13 @@ using Brevonet;
 
 namespace Ternalis.UI;
 
-/// <summary>A window that holds the level while it is open.</summary>
+/// <summary>Base of windows that pause the level while they are open.</summary>
 public abstract class HoldingUI : BaseUI
 {
-    /// <summary>From the moment when it is asked for: it takes some frames to come.</summary>
+    /// <summary>Pause immediately, because the window takes some frames to appear.</summary>
     public override void OpenBefore() => GameControl.I.Pause(GetType().Name);
 
-    /// <summary>At the first step of closing, so that the next window of its kind can hold the level anew.</summary>
+    /// <summary>Resume as soon as closing begins, so that another window of the same class can pause the level again.</summary>
     public override void CloseBefore()
     {
         GameControl.I.Resume(GetType().Name);

@@ -3,15 +3,15 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Whether the player really wants to leave the level.</summary>
+/// <summary>Asks whether the player really wants to leave the level.</summary>
 public sealed class StayQuitUI : HoldingUI
 {
     public StayQuitUI() => UINode = EUINode.UIWindow;
 
-    /// <param name="left">Runs when he does.</param>
+    /// <param name="left">Runs if the player leaves.</param>
     public static void Open(Action left) => ShowInTurn<StayQuitUI>([left]);
 
-    /// <summary>At once, above whatever else is open.</summary>
+    /// <summary>Opens immediately and above all other windows.</summary>
     public static void OpenAbove(Action left) => Show<StayQuitUI>([left]).MoveTo(EUINode.UIPopup);
 
     public override void OnInitialized()

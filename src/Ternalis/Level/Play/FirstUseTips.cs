@@ -2,7 +2,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Explains each helper once, in the level that brings it. The use that the player tries is free.</summary>
+/// <summary>Explains each helper once, in the level that unlocks it. The first use is free.</summary>
 internal sealed class FirstUseTips(PropButtons buttons)
 {
     private PropButton? _explained;
@@ -14,19 +14,19 @@ internal sealed class FirstUseTips(PropButtons buttons)
             Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}"));
         if (IsNew(PropType.Fan) && !Player.FanTipBool)
             Player.FanTipBool = Explain(buttons.Fan, PropType.Fan, Texts.Get("Refresh all models"));
-        // The record's flag for the lightning is used for ice, which took its place below the board.
+        // Ice uses the flag of the lightning, which it has replaced below the board.
         if (IsNew(PropType.ICE) && !Player.ThunderTipBool)
             Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{Player.StrengthOf(PropType.ICE)}"));
     }
 
-    /// <summary>Called when the first objects lie in the row, so that there is something to take back.</summary>
+    /// <summary>Called when the first toys are in the slot row, so that there is something to undo.</summary>
     public void ExplainUndo()
     {
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
 
-    /// <summary>The buttons lie elsewhere now: what is being explained is pointed at there.</summary>
+    /// <summary>Moves the pointing hand when the buttons have moved.</summary>
     public void Follow()
     {
         if (_explained is not { Place: { IsAlive: true } place } || Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
@@ -36,7 +36,7 @@ internal sealed class FirstUseTips(PropButtons buttons)
 
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);
 
-    /// <returns>False while something else is being explained.</returns>
+    /// <returns>False if another helper is being explained.</returns>
     private bool Explain(PropButton button, PropType prop, string text)
     {
         if (Windows.GetUI<AttachTipUI>() is not null)

@@ -3,12 +3,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>What the player has found in the level for the events that are on. Windows that end a level show it.</summary>
+/// <summary>Objects collected for the current events, as shown in windows at the end of a level.</summary>
 internal static class FoundBadges
 {
-    /// <param name="coins">Holds a text.</param>
-    /// <param name="finds">Holds a text and a picture.</param>
-    /// <param name="firecrackers">Holds a text.</param>
+    /// <param name="coins">Contains a label.</param>
+    /// <param name="finds">Contains a label and a picture.</param>
+    /// <param name="firecrackers">Contains a label.</param>
     public static void Show(UiNode coins, UiNode finds, UiNode firecrackers)
     {
         Show(coins, GameControl.I.CoinCollectCount);

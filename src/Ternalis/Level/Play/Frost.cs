@@ -7,14 +7,14 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lays a rim of frost over the screen while the time is frozen.</summary>
-/// <param name="rim">Where the frost is seen.</param>
+/// <summary>Shows frost around the screen while the time is frozen.</summary>
+/// <param name="rim">The element that is covered with frost.</param>
 internal sealed class Frost(UiNode rim) : Component
 {
     private const int Narrow = 2, Wide = 3;
     private const float FadeTime = 0.4f;
 
-    /// <summary>Of the picture for wide windows, in units of the interface.</summary>
+    /// <summary>Width of the picture for wide windows, in UI units.</summary>
     private const float WideWidth = 3413;
 
     private readonly Vector3 _scale = rim.LocalScale;
@@ -24,7 +24,7 @@ internal sealed class Frost(UiNode rim) : Component
 
     private static EffectModule Effects => GameFrameEntry.GetModule<EffectModule>();
 
-    /// <summary>Takes it away at once, for another attempt.</summary>
+    /// <summary>Removes the frost immediately for a new attempt.</summary>
     public void End()
     {
         if (_isThere)

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The screen of another way to play in 3D, which is yet to come: it finds its elements, and whoever leads that game fills them.</summary>
+/// <summary>The screen of a future 3D game mode. It only finds its elements; the game mode will fill them.</summary>
 public sealed class Game3DPlayUI : BaseUI
 {
     private static readonly string[] Labels =
@@ -23,10 +23,9 @@ public sealed class Game3DPlayUI : BaseUI
         "StarResourceRoot", "LockBtnFreeze", "LockBtnNotice", "LockBtnBack", "Citie_Mask",
     ];
 
-    /// <summary>By their names: texts, pictures, buttons and places.</summary>
+    /// <summary>Labels, pictures, buttons and places by name.</summary>
     public IReadOnlyDictionary<string, UiNode> Elements { get; private set; } = new Dictionary<string, UiNode>();
 
-    /// <summary>A burst of ice.</summary>
     public Particles IceBurst { get; private set; } = null!;
 
     public override void InitializeComponent()

@@ -8,14 +8,14 @@ using Ternalis.UI.MainMenu;
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
-/// Everything around the board while a level is played. It hears of what happens there by message and hands it to its parts, which lie in the folder
-/// "Play". The rules of the level are not its business.
+/// Everything around the board during a level. It receives messages and passes them to its parts in the folder "Play". The level's rules are
+/// elsewhere.
 /// </summary>
 public sealed class GamePlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
 
-    /// <summary>Seconds until the loading screen has gone.</summary>
+    /// <summary>Seconds until the loading screen has disappeared.</summary>
     private const float GiftDelay = 0.4f;
 
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
@@ -43,7 +43,7 @@ public sealed class GamePlayUI : BaseUI
 
     public GamePlayUI() => UINode = EUINode.UIMain;
 
-    /// <summary>For a moment the player can only watch.</summary>
+    /// <summary>True while the board doesn't accept taps.</summary>
     public bool IsBoardCovered => _boardMask.Active;
 
     public override void InitializeComponent()
@@ -109,7 +109,7 @@ public sealed class GamePlayUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>A level that has just ended can't be paused any more.</summary>
+    /// <summary>Does nothing if the level has just ended.</summary>
     public void onClickPause()
     {
         if (GameControl.I.GameState != GameState.Gaming)
@@ -118,7 +118,7 @@ public sealed class GamePlayUI : BaseUI
         CustomReportManager.Instance.ReportGameSetting();
     }
 
-    /// <summary>The time has run out: more of it is offered, if the game has offers.</summary>
+    /// <summary>The time is up. Offers more time, if the game has such offers.</summary>
     public void OnGameTimeout(object[] args)
     {
         if (Player.HideVideoBtn)
@@ -127,10 +127,10 @@ public sealed class GamePlayUI : BaseUI
             ViewQueneManager.Instance.Show<TimeoutUI>();
     }
 
-    /// <summary>Holds the time alone, or lets it go on.</summary>
+    /// <summary>Starts or stops the clock without pausing the level.</summary>
     public void SetGameTimeRunning(object[] args) => LevelMessages.RunClock.Send(args is [true, ..]);
 
-    /// <summary>A new attempt is about to begin.</summary>
+    /// <summary>Called before a new attempt.</summary>
     public void Refresh_Custom(object[] args)
     {
         _pause.Active = Player.CurLevel != 1;
@@ -138,7 +138,7 @@ public sealed class GamePlayUI : BaseUI
         HomeMessages.Loaded.Send();
     }
 
-    /// <summary>Something else takes the place of level, time and pause, or leaves it.</summary>
+    /// <summary>Hides or shows level, time and pause button, to make room for something else.</summary>
     public void CoverHeader(bool cover)
     {
         _coversOfHeader += cover ? 1 : -1;
@@ -146,13 +146,13 @@ public sealed class GamePlayUI : BaseUI
             _header.Active = _coversOfHeader == 0;
     }
 
-    /// <summary>One has just been picked and flies to its counter.</summary>
+    /// <summary>Called when a firecracker has been picked and flies to its counter.</summary>
     public void ShowFirecrackers() => _firecrackers.Receive(GameControl.I.FirecrackersCount, PlaceOfFind());
 
-    /// <summary>Points at the undo button, which opens a full row again.</summary>
+    /// <summary>Points at the undo button, which frees places in a full slot row.</summary>
     public void SetTipRevive(bool visible) => _undoPrompt.Show(visible);
 
-    /// <summary>Resets the limits per level; those per day go on counting.</summary>
+    /// <summary>Resets the limits per level. Those per day continue.</summary>
     public void SetVideoLimit()
     {
         foreach (var kind in VideosPerLevel)
@@ -161,8 +161,8 @@ public sealed class GamePlayUI : BaseUI
 
     public Vector3 GetClockPos() => Get("ImgClock").Middle;
 
-    /// <summary>A star flies to the meter.</summary>
-    /// <param name="position">In the measures of this window.</param>
+    /// <summary>Sends a star to the meter.</summary>
+    /// <param name="position">Position in this window.</param>
     public void playStarEffect_Thunder(Vector3 position) => GameControl.I.PlayStarEffect(
         "Fly/ThunderStar", 1, sceneObject, sceneObject.ToWorld(position), _meter.Icon.Middle, onEach: () => _meter.Icon.ShakePlace(0.4f, 5), pathType: 1);
 
@@ -211,7 +211,7 @@ public sealed class GamePlayUI : BaseUI
         GameControl.I.Run.Rules.Clock.IsRunning = true;
         _countdown.Begin();
         _clouds.Begin();
-        // In the first level everything has to be cleared, so there is no list.
+        // Everything has to be cleared in the first level, so there is no list.
         if (Player.CurLevel == 1)
             _wanted.Clear();
         else
@@ -222,7 +222,7 @@ public sealed class GamePlayUI : BaseUI
         if (Models.Get<ActivityModel>().IsOpenModelCollect())
             _findIcon.SetSprite($"Collect{Models.Get<ActivityModel>().ModelCollectConfig.ModelType}", "common");
 
-        // The start itself is reported by the controller.
+        // The controller has already reported the start.
         if (_isFirstAttempt)
             PropMessages.ExplainNew.Send();
         else
@@ -245,7 +245,7 @@ public sealed class GamePlayUI : BaseUI
         Player.UseStart = false;
     }
 
-    /// <summary>Tells the board where it belongs.</summary>
+    /// <summary>Sets the board's area.</summary>
     private void FitBoard()
     {
         _wanted.IsColumn = View.IsWide;

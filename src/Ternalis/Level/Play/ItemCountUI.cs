@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Texts like "+20" that rise where a reward begins to fly. Several at one point begin one frame after the other, beside each other.</summary>
+/// <summary>Rising texts such as "+20" at the start of flying rewards. Several at the same point start one frame apart, side by side.</summary>
 public sealed class ItemCountUI : BaseUI
 {
     private const float Dip = -0.1f;

@@ -5,10 +5,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows how much of a lightning the player has earned by matches. While time is frozen it shows for how long still.</summary>
+/// <summary>
+/// Shows the charge of the lightning that the player earns with matches. While the time is frozen, it shows the remaining freeze instead.
+/// </summary>
 internal sealed class LightningMeter : Component
 {
-    /// <summary>The share of the picture that looks full.</summary>
+    /// <summary>The bar's fill value that looks full.</summary>
     private const float Full = 0.8f;
 
     private const float LoadTime = 0.1f;
@@ -34,7 +36,7 @@ internal sealed class LightningMeter : Component
 
     private static LevelRules Rules => GameControl.I.Run.Rules;
 
-    /// <summary>Another attempt.</summary>
+    /// <summary>Resets the meter for a new attempt.</summary>
     public void Begin()
     {
         _bar.Active = Player.CurLevel != 1;

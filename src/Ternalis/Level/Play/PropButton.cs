@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A helper below the board: how many there are, a plus when there are none, or the level that brings it.</summary>
+/// <summary>A helper's button below the board, with its count, a plus if there are none, or the level that unlocks it.</summary>
 internal sealed class PropButton
 {
     private readonly PropType _prop;
@@ -18,7 +18,7 @@ internal sealed class PropButton
     private readonly Label _endlessText;
     private bool _isInUse;
 
-    /// <param name="name">Part of the names of its elements, <paramref name="endless"/> of those for a time of endless use.</param>
+    /// <param name="name">Part of the element names. <paramref name="endless"/> is part of those for free use.</param>
     public PropButton(GamePlayUI window, PropType prop, string name, string endless, Action use)
     {
         _prop = prop;
@@ -38,19 +38,19 @@ internal sealed class PropButton
 
     public UiNode Place => _button;
 
-    /// <summary>1 in an upright view.</summary>
+    /// <summary>1 in a portrait window.</summary>
     public float Scale => _button.Parent!.LocalScale.X;
 
     public bool IsLocked { get; private set; }
 
-    /// <summary>In a time of endless use, one in each attempt costs nothing.</summary>
+    /// <summary>While the helper is free to use, the first use in each attempt costs nothing.</summary>
     public bool IsFree { get; private set; }
 
     private bool IsThere => IsFree || Player.GetPropCount(_prop) > 0;
 
     private static TimeModel Times => Models.Get<TimeModel>();
 
-    /// <summary>Another attempt.</summary>
+    /// <summary>Resets the button for a new attempt.</summary>
     public void Begin()
     {
         IsFree = Times.IsPropInfinite(_prop);
@@ -58,8 +58,8 @@ internal sealed class PropButton
         Refresh();
     }
 
-    /// <summary>Uses one, or offers some when there are none.</summary>
-    /// <returns>False when nothing is being played.</returns>
+    /// <summary>Uses the helper, or offers some if there are none.</summary>
+    /// <returns>False if no level is being played.</returns>
     public bool Use(Action act)
     {
         if (GameControl.I.GameState != GameState.Gaming)
@@ -75,12 +75,10 @@ internal sealed class PropButton
         return true;
     }
 
-    /// <summary>
-    /// A prop has acted without being paid for. The free use ends here and not at the tap, since a prop that finds nothing to do is not used up.
-    /// </summary>
+    /// <summary>Ends the free use when the prop has actually worked. Not done on the tap, because a prop without any effect isn't used up.</summary>
     public void OnFreeUse(PropType prop)
     {
-        // Cubes on the board also set props off for free.
+        // Cubes on the board also trigger props for free.
         if (!_isInUse || prop != _prop)
             return;
         IsFree = false;
@@ -102,7 +100,7 @@ internal sealed class PropButton
             mark.Active = IsFree;
     }
 
-    /// <summary>The level waits until the player has come back from it.</summary>
+    /// <summary>Pauses the level until the player returns.</summary>
     private void Buy()
     {
         GameControl.I.Pause(nameof(GamePlayUI));

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The four helpers below the board. What they do happens on the board.</summary>
+/// <summary>The four helper buttons below the board. Their effects are implemented on the board.</summary>
 internal sealed class PropButtons
 {
     private const float FanPause = 2;
@@ -32,14 +32,14 @@ internal sealed class PropButtons
 
     private PropButton[] All => [Hint, Undo, Fan, Ice];
 
-    /// <summary>Another attempt.</summary>
+    /// <summary>Resets the buttons for a new attempt.</summary>
     public void Begin()
     {
         foreach (var button in All)
             button.Begin();
     }
 
-    /// <summary>There are more or fewer of some prop.</summary>
+    /// <summary>Updates the counts.</summary>
     public void Refresh()
     {
         foreach (var button in All)
@@ -52,10 +52,10 @@ internal sealed class PropButtons
             button.OnFreeUse(prop);
     }
 
-    /// <summary>Also called when an undo was bought for a full row.</summary>
+    /// <summary>Also called after buying an undo for a full slot row.</summary>
     public void UseUndo() => UseAndRest(Undo, AudioParams.AUDIO_PROP_MAGNET, () => PropMessages.UseUndo.Send(new UndoWish(Paid: Undo.IsFree ? 0 : 1)));
 
-    /// <summary>The fan has to rest: its icon fills up again meanwhile.</summary>
+    /// <summary>Shows the fan's cooldown: its icon fills up again.</summary>
     public void ShowFanRest()
     {
         _fanTurn?.Play();
@@ -69,7 +69,7 @@ internal sealed class PropButtons
 
     private void UseIce()
     {
-        // Ice does nothing while time is frozen, or in a level without a clock.
+        // Ice has no effect while the time is frozen or in levels without a clock.
         if (Rules.Clock.IsFrozen || !Rules.Clock.IsTimed)
             return;
         Ice.Use(() =>
@@ -79,7 +79,7 @@ internal sealed class PropButtons
         });
     }
 
-    /// <summary>A player who has just been helped isn't prompted for a while.</summary>
+    /// <summary>Delays the next hint, because the player has just been helped.</summary>
     private static void UseAndRest(PropButton button, int sound, Action act)
     {
         var isPlaying = button.Use(() =>

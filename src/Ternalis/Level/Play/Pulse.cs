@@ -3,8 +3,8 @@ using Diorama.Scenes;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets something swell again and again, to call for attention.</summary>
-/// <param name="ring">Shows meanwhile.</param>
+/// <summary>Lets a node grow and shrink repeatedly to attract attention.</summary>
+/// <param name="ring">Visible during the animation.</param>
 internal sealed class Pulse(Node node, Node? ring = null)
 {
     private const float Grown = 1.2f;

@@ -5,10 +5,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A kind of object that the level wants: what it looks like, and how many of it are left.</summary>
+/// <summary>A needed kind of toy, with its picture and the number left.</summary>
 public sealed class TargetItem : BaseItem
 {
-    /// <summary>Of the table's sizes.</summary>
+    /// <summary>Scale for the sizes in the table.</summary>
     private const float Scale = 70;
 
     private Label _count = null!;
@@ -17,13 +17,12 @@ public sealed class TargetItem : BaseItem
     private Node? _model;
     private int _groupSize;
 
-    /// <summary>The kind.</summary>
+    /// <summary>The kind of toy.</summary>
     public string MyName { get; private set; } = "";
 
-    /// <summary>Groups that are still to be cleared.</summary>
+    /// <summary>Number of groups still needed.</summary>
     public int MyNum { get; private set; }
 
-    /// <summary>A tap on it.</summary>
     public Action<TargetItem>? onClick { get; set; }
 
     public override void InitializeComponent() => (_count, _place, _tick) = (Get<Label>("TxtNum"), Get("PnlTarget"), Get("ImgDone"));

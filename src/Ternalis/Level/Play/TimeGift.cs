@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Lets seconds that the player was given fly to the clock.</summary>
+/// <summary>Lets bonus seconds fly to the clock.</summary>
 internal sealed class TimeGift : Component
 {
     private const float ShrinkTime = 1.6f;

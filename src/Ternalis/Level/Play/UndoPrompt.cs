@@ -4,7 +4,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The row is full: everything goes dark but the undo button, at which a hand points.</summary>
+/// <summary>Shown when the slot row is full: darkens everything except the undo button and points at it.</summary>
 internal sealed class UndoPrompt
 {
     private readonly GamePlayUI _window;
@@ -21,7 +21,7 @@ internal sealed class UndoPrompt
         window.Get<Button>("BtnCloseRevive").AddClick(Refuse);
     }
 
-    /// <summary>Points at the undo button. A player who doesn't have it yet gets the offer to buy one instead.</summary>
+    /// <summary>Points at the undo button. If it isn't unlocked yet, an offer to buy one undo opens instead.</summary>
     public void Begin()
     {
         if (_undo.IsLocked)

@@ -6,10 +6,10 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The objects that the level still wants, side by side on a plate, or one below the other.</summary>
-/// <param name="template">Shows one kind.</param>
-/// <param name="widest">For all of them together.</param>
-/// <param name="groupSize">How many of a kind are cleared at a time.</param>
+/// <summary>The kinds of toys that the level still needs, in a row or a column.</summary>
+/// <param name="template">Template for one kind.</param>
+/// <param name="widest">Maximum total width.</param>
+/// <param name="groupSize">Number of toys cleared together.</param>
 internal sealed class WantedObjects(UiNode plate, UiNode template, float widest = float.MaxValue, int groupSize = LevelRules.GroupSize)
 {
     private const float Step = 175, StepDown = 134;
@@ -17,12 +17,11 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
     private const float Time = 0.2f;
     private const float Grown = 1.2f;
 
-    /// <summary>The tones that the end of a level has for itself.</summary>
+    /// <summary>The last notes are reserved for the end of the level.</summary>
     private const int StarsOfTheEnd = 3;
 
     private readonly List<TargetItem> _rows = [];
 
-    /// <summary>One below the other.</summary>
     public bool IsColumn
     {
         get;
@@ -49,10 +48,10 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         plate.Active = false;
     }
 
-    /// <summary>Where a kind is shown; null: it is not wanted any more.</summary>
+    /// <summary>The element of a kind; null if it is no longer needed.</summary>
     public UiNode? Find(string kind) => _rows.Find(row => row.MyName == kind)?.sceneObject;
 
-    /// <summary>A group of each of these kinds has gone.</summary>
+    /// <summary>Counts a cleared group for each of these kinds.</summary>
     public void Count(IEnumerable<string> kinds)
     {
         foreach (var kind in kinds)
@@ -84,7 +83,9 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         _rows.Add(row);
     }
 
-    /// <summary>A kind that is done goes, each with a higher tone than the one before, and the others close up. After the last one the level ends with a sound of its own.</summary>
+    /// <summary>
+    /// Removes a completed kind, and the others close the gap. Each plays a higher note than the one before; the last one has a sound of its own.
+    /// </summary>
     private void Settle(TargetItem row)
     {
         if (row.MyNum > 0)

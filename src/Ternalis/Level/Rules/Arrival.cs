@@ -1,14 +1,14 @@
 namespace Ternalis;
 
-/// <summary>What follows when an object comes into the row.</summary>
+/// <summary>What happens when a toy enters the slot row.</summary>
 public enum Arrival
 {
-    /// <summary>It takes a place, and others are left.</summary>
+    /// <summary>It takes a slot, and others stay free.</summary>
     Stays,
 
-    /// <summary>It completes a group, or goes by itself.</summary>
+    /// <summary>It completes a group, or disappears by itself.</summary>
     Clears,
 
-    /// <summary>It takes the last place.</summary>
+    /// <summary>It takes the last slot.</summary>
     FillsRow,
 }

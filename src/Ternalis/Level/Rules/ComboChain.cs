@@ -1,32 +1,32 @@
 namespace Ternalis;
 
-/// <summary>Clearings that follow each other quickly. Each keeps the chain alive for a while, a little shorter than the one before.</summary>
+/// <summary>Groups cleared in quick succession. Each one prolongs the combo, but a little less than the one before.</summary>
 public sealed class ComboChain(SettingConfig settings)
 {
     private const float TopUpShare = 0.1f;
 
     private float _fullTime;
 
-    /// <summary>The share at which the bar began to empty, how long that takes, and how long it has taken.</summary>
+    /// <summary>The bar's fill when it started to empty, the seconds this takes, and the seconds passed.</summary>
     private float _start, _length, _age;
 
-    /// <summary>Until it begins to empty.</summary>
+    /// <summary>Seconds until the bar starts to empty.</summary>
     private float _rest;
     private bool _isFrozen;
 
-    /// <summary>Clearings in the present chain.</summary>
+    /// <summary>Groups cleared in this combo.</summary>
     public int Count { get; private set; }
 
-    /// <summary>The number that players see.</summary>
+    /// <summary>The number shown to the player.</summary>
     public int ShownCount => Math.Min(Count, settings.MAX_COMBO);
 
-    /// <summary>Earned by all chains of the attempt.</summary>
+    /// <summary>Stars earned by all combos of the attempt.</summary>
     public int Stars { get; set; }
 
-    /// <summary>How much of the chain's time is left, from 1 to 0. It runs fast at first and slowly in the end.</summary>
+    /// <summary>Remaining time of the combo, from 1 to 0. It falls fast at first, then slowly.</summary>
     public float Share => _length <= 0 ? 0 : _start * (1 - _age / _length) * (1 - _age / _length);
 
-    /// <summary>Another clearing: the n-th of a chain earns n stars, up to a limit.</summary>
+    /// <summary>Adds a cleared group. The n-th group earns n stars, up to a limit.</summary>
     public void Add()
     {
         Count++;
@@ -36,7 +36,7 @@ public sealed class ComboChain(SettingConfig settings)
         Empty(1);
     }
 
-    /// <summary>Another object has come into the row.</summary>
+    /// <summary>Adds a little time when a toy enters the slot row.</summary>
     public void TopUp()
     {
         if (Count > 0)
@@ -51,7 +51,7 @@ public sealed class ComboChain(SettingConfig settings)
             Empty(Share);
     }
 
-    /// <summary>Stands still for some seconds.</summary>
+    /// <summary>Stops the combo's time for some seconds.</summary>
     public void Pause(float seconds)
     {
         if (Count > 0)
@@ -60,7 +60,7 @@ public sealed class ComboChain(SettingConfig settings)
 
     public void End() => (Count, _length) = (0, 0);
 
-    /// <returns>Whether the chain has come to its end.</returns>
+    /// <returns>True when the combo ends.</returns>
     internal bool Tick(float seconds)
     {
         if (Count == 0 || _isFrozen)
@@ -68,7 +68,7 @@ public sealed class ComboChain(SettingConfig settings)
         _rest -= seconds;
         if (_rest > 0)
             return false;
-        // The part of this step that is left after the rest already empties the bar.
+        // If the pause ended during this step, the remaining time already empties the bar.
         _age = Math.Min(_length, _age + Math.Min(seconds, -_rest));
         return _age >= _length;
     }

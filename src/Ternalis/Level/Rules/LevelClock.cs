@@ -1,11 +1,11 @@
 namespace Ternalis;
 
-/// <summary>The time that is left for a level. Only whole seconds of play count, and none while it is frozen.</summary>
+/// <summary>The level's remaining time. It counts whole seconds of play and stops while it is frozen.</summary>
 public sealed class LevelClock(int duration, bool isTimed)
 {
     private const int MostStars = 3;
 
-    /// <summary>Seconds that were given take so long to reach the clock.</summary>
+    /// <summary>Delay, in seconds, before bonus time is added.</summary>
     public const float GiftTime = 0.5f;
 
     private float _played;
@@ -13,10 +13,10 @@ public sealed class LevelClock(int duration, bool isTimed)
     private float _frost;
     private float _frostLength = 1;
 
-    /// <summary>False in the first level, which leaves the player all the time he wants.</summary>
+    /// <summary>False in the first level, which has no time limit.</summary>
     public bool IsTimed => isTimed;
 
-    /// <summary>Seconds that the level lasts.</summary>
+    /// <summary>Length of the level in seconds.</summary>
     public int Duration { get; set; } = duration;
 
     /// <summary>Seconds left.</summary>
@@ -25,21 +25,21 @@ public sealed class LevelClock(int duration, bool isTimed)
     /// <summary>Seconds played.</summary>
     public int Played { get; private set; }
 
-    /// <summary>It begins with the play screen, and may be held alone, without the level.</summary>
+    /// <summary>Starts with the play screen. Can be stopped without pausing the level.</summary>
     public bool IsRunning { get; set; }
 
-    /// <summary>For a moment the player can only watch the board.</summary>
+    /// <summary>True while the board doesn't accept taps. The time stops as well.</summary>
     public bool IsCovered { get; set; }
 
     public bool IsFrozen => _frost > 0;
 
-    /// <summary>How much of the freeze is left, from 1 to 0.</summary>
+    /// <summary>Remaining part of the freeze, from 1 to 0.</summary>
     public float Frost => Math.Max(0, _frost) / _frostLength;
 
-    /// <summary>Seconds on their way to the clock.</summary>
+    /// <summary>Bonus seconds that haven't been added yet.</summary>
     public int Gift { get; private set; }
 
-    /// <summary>What a win at this moment is worth, 1 to 3.</summary>
+    /// <summary>Number of stars for winning now, 1 to 3.</summary>
     public int Stars => !isTimed || Duration <= 0 || Left * 3 > Duration * 2 ? MostStars : Left * 3 > Duration ? 2 : 1;
 
     public void Add(int seconds)
@@ -48,14 +48,14 @@ public sealed class LevelClock(int duration, bool isTimed)
         _played = 0;
     }
 
-    /// <summary>Adds seconds a moment later, up to the next full ten.</summary>
+    /// <summary>Adds seconds after a short delay, rounding the time left up to a multiple of ten.</summary>
     public void Give(int seconds)
     {
         TakeGift();
         (Gift, _giftRest) = (seconds, GiftTime);
     }
 
-    /// <summary>Another freeze takes the place of the present one.</summary>
+    /// <summary>Replaces a freeze that is still active.</summary>
     public void Freeze(float seconds) => _frost = _frostLength = seconds;
 
     internal void Carry(float seconds)
@@ -65,7 +65,7 @@ public sealed class LevelClock(int duration, bool isTimed)
             TakeGift();
     }
 
-    /// <returns>Whether the time has run out.</returns>
+    /// <returns>True when the time is up.</returns>
     internal bool Tick(float seconds)
     {
         if (!isTimed || !IsRunning || IsCovered)

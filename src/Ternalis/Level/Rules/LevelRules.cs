@@ -1,18 +1,18 @@
 namespace Ternalis;
 
 /// <summary>
-/// The rules of one attempt at a level: what has to be cleared, in which time, and what is earned on the way. They know neither the board nor a window.
-/// <see cref="GameControl"/> tells them what happens and does what follows; board and windows show how things stand.
+/// The rules of one attempt at a level: targets, time and rewards. They don't know the board or any window. <see cref="GameControl"/> reports events to
+/// them and acts on the results.
 /// </summary>
-/// <param name="seconds">That the level lasts.</param>
-/// <param name="isTimed">False: the player has all the time in the world.</param>
-/// <param name="hasLightning">One was earned shortly before.</param>
+/// <param name="seconds">Length of the level.</param>
+/// <param name="isTimed">False: no time limit.</param>
+/// <param name="hasLightning">True if a lightning has just been earned.</param>
 public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isTimed = false, bool hasLightning = false)
 {
-    /// <summary>So many alike are cleared together.</summary>
+    /// <summary>Number of equal toys cleared together.</summary>
     public const int GroupSize = 3;
 
-    /// <summary>Groups of each kind that are still wanted.</summary>
+    /// <summary>Number of groups still needed, by kind.</summary>
     public Dictionary<string, int> Targets { get; } = [];
 
     public LevelClock Clock { get; } = new(seconds, isTimed);
@@ -21,7 +21,7 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
 
     public LightningLoad Lightning { get; } = new(settings, hasLightning);
 
-    /// <param name="groups">By kind.</param>
+    /// <param name="groups">Number of groups by kind.</param>
     public void SetTargets(IEnumerable<KeyValuePair<string, int>> groups)
     {
         Targets.Clear();
@@ -29,7 +29,7 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
             Targets[kind] = count;
     }
 
-    /// <summary>A group of a kind has been cleared, wanted or not.</summary>
+    /// <summary>Counts a cleared group, whether its kind is needed or not.</summary>
     public Outcome Clear(string kind)
     {
         if (Targets.TryGetValue(kind, out var groups))
@@ -37,13 +37,13 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
         return Targets.Values.All(left => left <= 0) ? Outcome.Won : Outcome.None;
     }
 
-    /// <summary>What an object will do that comes into the row.</summary>
-    /// <param name="isOrdinary">Cubes and finds go by themselves.</param>
-    /// <param name="alike">So many of its kind lie there already.</param>
+    /// <summary>Predicts what happens when a toy enters the slot row.</summary>
+    /// <param name="isOrdinary">False for cubes and collectible objects, which disappear by themselves.</param>
+    /// <param name="alike">Number of equal toys already in the row.</param>
     public static Arrival Foresee(bool isOrdinary, int alike, int freePlaces) =>
         !isOrdinary || alike + 1 >= GroupSize ? Arrival.Clears : freePlaces <= 1 ? Arrival.FillsRow : Arrival.Stays;
 
-    /// <param name="isPlaying">Else the level is held, or over: only a chain of combos runs on, and time that was given arrives.</param>
+    /// <param name="isPlaying">False if the level is paused or over. Only combos and bonus time continue then.</param>
     public Outcome Tick(float seconds, bool isPlaying)
     {
         var outcome = Combo.Tick(seconds) ? Outcome.ComboOver : Outcome.None;

@@ -1,17 +1,20 @@
 namespace Ternalis;
 
-/// <summary>Each clearing loads it; without one it drains after a while. Once full it pays a lightning for the start of a level.</summary>
+/// <summary>
+/// The charge of the lightning. Clearing groups increases it, and it falls after a while without any. When full, it gives a lightning for the start
+/// of a level.
+/// </summary>
 public sealed class LightningLoad
 {
-    /// <summary>A little below 1, because of rounding: three thirds don't add up to 1.</summary>
+    /// <summary>Slightly below 1, because rounding errors keep three thirds from adding up to 1.</summary>
     private const float Full = 0.999f;
 
-    /// <summary>Seconds for which it stays full and takes nothing more.</summary>
+    /// <summary>Seconds that the charge stays full without changing.</summary>
     private const float PaidTime = 2;
 
     private readonly float _step, _drain, _delay;
 
-    /// <summary>Until it changes by itself.</summary>
+    /// <summary>Seconds until the charge changes by itself.</summary>
     private float _rest;
 
     public LightningLoad(SettingConfig settings, bool isPaid)
@@ -23,10 +26,10 @@ public sealed class LightningLoad
     /// <summary>From 0 to 1.</summary>
     public float Share { get; private set; }
 
-    /// <summary>It was full a moment ago.</summary>
+    /// <summary>True for a short time after it was full.</summary>
     public bool IsPaid { get; private set; }
 
-    /// <returns>Whether that has earned a lightning.</returns>
+    /// <returns>True if this has earned a lightning.</returns>
     public bool Add()
     {
         if (IsPaid)

@@ -1,6 +1,6 @@
 namespace Ternalis;
 
-/// <summary>What follows in a level from something cleared, or from time that has passed.</summary>
+/// <summary>Results of clearing a group or of passing time.</summary>
 [Flags]
 public enum Outcome
 {

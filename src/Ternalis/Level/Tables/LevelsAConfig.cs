@@ -2,25 +2,25 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A level's rewards and surroundings. What lies on the board is told by <see cref="IndentLvConfig"/>.</summary>
+/// <summary>A level's rewards and appearance. <see cref="IndentLvConfig"/> has the contents of the board.</summary>
 public class LevelsAConfig : BaseConfig
 {
     public int id;
 
-    /// <summary>0 or less: the level has no clock. Its seconds come from <see cref="IndentLvConfig"/>.</summary>
+    /// <summary>0 or less: no time limit. Otherwise, <see cref="IndentLvConfig"/> has the seconds.</summary>
     public int duration;
 
-    /// <summary>Below 30 the objects are born further apart.</summary>
+    /// <summary>Below 30, toys start further apart.</summary>
     public int itemCount;
 
     public int itemTypeCount;
 
-    /// <summary>Models that appear for the first time.</summary>
+    /// <summary>Models that are new in this level.</summary>
     public string[] unlockedItems = [];
 
     public int buildStar;
 
-    /// <summary>What winning pays.</summary>
+    /// <summary>Reward for winning.</summary>
     public int coin;
 
     public int PigCionCount;

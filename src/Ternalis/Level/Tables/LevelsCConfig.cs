@@ -1,4 +1,4 @@
 namespace Ternalis;
 
-/// <summary>Another set of levels, which may take the place of the first.</summary>
+/// <summary>An alternative set of levels.</summary>
 public sealed class LevelsCConfig : LevelsAConfig;

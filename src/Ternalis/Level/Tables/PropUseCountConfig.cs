@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A number of used props that is reported.</summary>
+/// <summary>A number of used props that triggers a report.</summary>
 public sealed class PropUseCountConfig : BaseConfig
 {
     public int id;

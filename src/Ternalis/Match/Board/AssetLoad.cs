@@ -7,7 +7,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Knows the places where objects are born, and builds each attempt anew.</summary>
+/// <summary>Base of classes that fill the board at the start of each attempt.</summary>
 public abstract class AssetLoad : Component
 {
     private const int FewItems = 30;
@@ -16,15 +16,15 @@ public abstract class AssetLoad : Component
 
     private IReadOnlyList<Vector3> _corners = [];
 
-    /// <summary>All objects on the board hang below it.</summary>
+    /// <summary>Parent of all toys on the board.</summary>
     protected Node Container { get; private set; } = null!;
 
-    /// <summary>The places of the present attempt.</summary>
+    /// <summary>Free starting places in this attempt.</summary>
     protected BirthPlaces Places { get; private set; } = null!;
 
     protected BirthGrid Grid { get; private set; } = null!;
 
-    /// <summary>Groups of each kind that are still to be cleared.</summary>
+    /// <summary>Number of groups still needed, by kind.</summary>
     public static Dictionary<string, int> CleanModelDic => GameControl.I.CleanModelDic;
 
     protected override void OnAdded()
@@ -36,7 +36,7 @@ public abstract class AssetLoad : Component
         this.Listen(LevelMessages.WentHome, PutAway);
     }
 
-    /// <summary>Puts a new level on the board.</summary>
+    /// <summary>Fills the board for a new attempt.</summary>
     protected abstract void Build();
 
     private void Prepare()
@@ -45,7 +45,7 @@ public abstract class AssetLoad : Component
         Container = Stage.Find("container")!;
     }
 
-    /// <summary>The first measure builds the level. Later ones, as when the window changes, only count for the next attempt.</summary>
+    /// <summary>The first call builds the level. Later ones, for example after resizing the window, take effect with the next attempt.</summary>
     private void Measure(IReadOnlyList<Vector3> corners)
     {
         var isFirst = _corners.Count == 0;

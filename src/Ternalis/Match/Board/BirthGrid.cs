@@ -3,18 +3,18 @@ using System.Numerics;
 namespace Ternalis;
 
 /// <summary>
-/// The places above the board where objects are born, in layers without end. Every other layer is shifted by half a cell,
-/// so that what falls does not land straight on what lies below.
+/// Starting places above the board, in an unlimited number of layers. Every other layer is shifted by half a cell, so that toys don't land exactly on
+/// those below.
 /// </summary>
-/// <param name="corners">A point on the left edge of the board, one on the right, one on the near and one on the far edge.</param>
+/// <param name="corners">A point on each edge of the board: left, right, near and far.</param>
 public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
 {
     public const float Cell = 4.5f;
 
-    /// <summary>How much farther from each other the places of a roomy grid are.</summary>
+    /// <summary>Factor for the distance between places in a roomy layer.</summary>
     private const float Room = 1.2f;
 
-    /// <summary>Left free at the far edge, and half as much at the near one.</summary>
+    /// <summary>Distance from the far edge; half of it from the near one.</summary>
     private const float Margin = 1.8f;
 
     private readonly float _left = corners[0].X;
@@ -22,7 +22,7 @@ public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
     private readonly float _columns = (corners[1].X - corners[0].X) / Cell;
     private readonly float _rows = (corners[3].Z - corners[2].Z - 2 * Margin) / Cell;
 
-    /// <param name="layer">From 0, the lowest.</param>
+    /// <param name="layer">Counted from 0, the lowest.</param>
     public IEnumerable<Vector3> Layer(int layer)
     {
         var isShifted = layer % 2 == 0;
@@ -32,7 +32,7 @@ public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
                 yield return new Vector3(_left + Cell * column + (isShifted ? Cell / 2 : 0), Cell * (layer + 1) / 2 + 1, _near + Margin / 2 + Cell * row);
     }
 
-    /// <summary>For few objects: wider cells, and none at the edge of the board.</summary>
+    /// <summary>For levels with few toys: larger cells, and none at the edge of the board.</summary>
     public IEnumerable<Vector3> RoomyLayer(int layer)
     {
         const float cell = Cell * Room;

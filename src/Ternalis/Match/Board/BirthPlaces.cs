@@ -3,10 +3,10 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Hands out every place of a grid once, the lowest layer first and within it at random.</summary>
+/// <summary>Returns each place of a grid once: layer by layer from the bottom, and at random within a layer.</summary>
 public sealed class BirthPlaces(Func<int, IEnumerable<Vector3>> layerOf, Rng random)
 {
-    /// <summary>A board too narrow for any place has none in any layer.</summary>
+    /// <summary>Number of empty layers to try before giving up. A very narrow board has no places at all.</summary>
     private const int EmptyLayers = 4;
 
     private readonly List<Vector3> _free = [];

@@ -2,12 +2,11 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>The inside of the tray, between its rims.</summary>
+/// <summary>The area inside the tray's rims.</summary>
 public readonly record struct BoardArea(float Left, float Right, float Near, float Far)
 {
     /// <summary>
-    /// The near and the far border lie a little further away than the rims. So the rows in which objects are born,
-    /// which begin at the borders, fill the tray evenly.
+    /// Distance of the near and far border from the rims. The rows of starting places begin at the borders, so this spreads them evenly in the tray.
     /// </summary>
     private const float NearShift = 1, FarShift = 2.4f;
 
@@ -15,7 +14,7 @@ public readonly record struct BoardArea(float Left, float Right, float Near, flo
     public float Depth => Far - Near;
     public Vector3 Center => new((Left + Right) / 2, 0, (Near + Far) / 2);
 
-    /// <param name="borders">Points on the far, the near, the left and the right border of the play area.</param>
+    /// <param name="borders">A point on each border of the play area: far, near, left and right.</param>
     public static BoardArea Within(IReadOnlyList<Vector3> borders) =>
         new(borders[2].X, borders[3].X, borders[1].Z - NearShift, borders[0].Z - FarShift);
 }

@@ -5,40 +5,43 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Looks down at the board from far away, so that outer objects stand as upright as those in the middle. Taller windows show more.</summary>
+/// <summary>
+/// Looks down at the board from far away, so that toys at the edge appear as upright as those in the middle. Taller windows show more.
+/// </summary>
 public sealed class BoardCamera : Component
 {
     private const float Distance = 121;
 
-    /// <summary>Of an upright view, in units of the interface.</summary>
+    /// <summary>Width of a portrait view in UI units.</summary>
     private const float UsualWidth = 1080;
 
-    /// <summary>Degrees from straight above, towards the player.</summary>
+    /// <summary>Degrees away from looking straight down.</summary>
     private const float Tilt = 7;
 
-    /// <summary>Degrees from the left to the right edge of an upright view.</summary>
+    /// <summary>Horizontal field of view in a portrait window, in degrees.</summary>
     private const float Width = 13;
 
-    /// <summary>What lies between the sides of the tray there, in units of the interface.</summary>
+    /// <summary>Inner width of the tray in a portrait window, in UI units.</summary>
     private const float TrayWidth = 891;
 
     public Camera Camera { get; private set; } = null!;
 
-    /// <summary>How many times as large as in an upright view everything is seen.</summary>
+    /// <summary>Scale compared to a portrait window.</summary>
     public float Zoom { get; private set; } = 1;
 
-    /// <summary>The tray is equally large in the world, however large the play screen wants it.</summary>
-    /// <param name="trayWidth">Between its sides, in pixels of the view.</param>
+    /// <summary>Sets the zoom. The tray itself always has the same size in the world.</summary>
+    /// <param name="trayWidth">Desired inner width in pixels.</param>
     public void Fit(float trayWidth)
     {
-        // Rounded, since places on the screen are not quite exact.
+        // Rounded, because positions on the screen aren't exact.
         Zoom = MathF.Round(trayWidth / View.PixelsPerUnit) / TrayWidth;
         var width = MathF.Tan(float.DegreesToRadians(Width / 2)) * (View.UiSize.X / UsualWidth) / Zoom;
         Camera.FieldOfView = float.RadiansToDegrees(2 * MathF.Atan(width * View.Height / View.Width));
     }
 
-    /// <summary>What is seen at a place of the view, given in units of the interface from its middle.</summary>
-    /// <param name="height">Above the ground.</param>
+    /// <summary>Converts a position in the view to a point in the world.</summary>
+    /// <param name="place">Offset from the view's centre in UI units.</param>
+    /// <param name="height">Height above the ground.</param>
     public Vector3 Find(Vector2 place, float height) =>
         Camera.OnPlane((place + View.UiSize / 2) * View.PixelsPerUnit, new Plane(Vector3.UnitY, -height)) ?? default;
 

@@ -4,20 +4,20 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <param name="Area">On the ground, well inside the edges of the board.</param>
+/// <param name="Area">An area on the ground, well inside the board's edges.</param>
 public readonly record struct SafePlace(Area Area);
 
-/// <summary>Where the board belongs, and how large it is there.</summary>
+/// <summary>Messages about the position and size of the board.</summary>
 public static class BoardMessages
 {
-    /// <summary>The play screen has written its borders into <see cref="GameModel.GameArea"/>.</summary>
+    /// <summary>Sent when the play screen has set <see cref="GameModel.GameArea"/>.</summary>
     public static readonly Message Fit = new(GameEvent.SCENE_RESIZE);
 
-    /// <summary>The height of a banner below the board.</summary>
+    /// <summary>Height of a banner below the board.</summary>
     public static readonly Message<int> FitPanel = new(GameEvent.BANNEREVEROOT);
 
     public static readonly Message<SafePlace> Ready = new(GameEvent.PHYSICS_READY);
 
-    /// <summary>The middle of the left and of the right edge, of the near and of the far one, and the latter once more.</summary>
+    /// <summary>The centres of the board's edges: left, right, near, far, and the far one again.</summary>
     public static readonly Message<List<Vector3>> Measured = new(GameEvent.INIT_POS);
 }

@@ -7,20 +7,20 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>What the board shows in the interface: the bar of combos, a warning around the last free slot, and light around the tray.</summary>
+/// <summary>UI elements of the board: the combo bar, the warning for the last free slot, and the light around the tray.</summary>
 public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Component
 {
-    /// <summary>The upper edge of the tray's rim, and how far its middle lies outside the board.</summary>
+    /// <summary>Height of the tray's rim, and the distance of its centre line from the board.</summary>
     private const float RimHeight = 2.3f, RimMiddle = 0.7f;
 
     private UiNode _lastSlot = null!;
     private UiNode _rim = null!;
     private ComboBar _combo = null!;
 
-    /// <summary>Covers the view, below the play screen. Its measures grow with the board.</summary>
+    /// <summary>Parent of the elements, covering the view below the play screen. Scaled with the board.</summary>
     public UiNode Root { get; private set; } = null!;
 
-    /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
+    /// <summary>Converts a point on the board to a position in a UI element.</summary>
     public Vector3 PlaceOn(UiNode element, Vector3 point)
     {
         var screen = camera.Camera.ToScreen(point);
@@ -48,7 +48,7 @@ public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Componen
             _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;
     }
 
-    /// <summary>Follows the board to its place.</summary>
+    /// <summary>Moves the overlay with the board.</summary>
     private void Align()
     {
         Root.LocalScale = new Vector3(camera.Zoom);

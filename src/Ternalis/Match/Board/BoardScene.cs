@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Builds the scene in which a level is played.</summary>
+/// <summary>Builds the scene for playing levels.</summary>
 internal static class BoardScene
 {
     public static void Build(Node scene)
@@ -17,8 +17,7 @@ internal static class BoardScene
 
         var container = new Node("container", scene);
         container.Add(new Runaways());
-        // PropAction3D stands before ThribleAssetLoad: at a restart it puts the row's objects back into the pool, from which the next level takes its
-        // own.
+        // Order matters: on a restart, PropAction3D returns the slot row's toys to the pool before ThribleAssetLoad takes new ones from it.
         new Node("PropAction", scene).Add(new PropAction3D(content, overlay, container, new Node("Container_Remove", scene)));
         new Node("AssetLoad", scene).Add(new ThribleAssetLoad());
     }

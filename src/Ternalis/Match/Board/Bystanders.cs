@@ -7,40 +7,42 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Large toys that lie in the dusk at both sides of a wide view. None of them is of a kind that the level has.</summary>
+/// <summary>Large decorative toys on both sides of a wide view. The level itself doesn't contain these kinds.</summary>
 public sealed class Bystanders(BoardCamera camera) : Component
 {
-    /// <summary>Of their size on the board.</summary>
+    /// <summary>Scale compared to the toys on the board.</summary>
     private const float Size = 3.2f;
 
-    /// <summary>Where the dusk begins and ends, in units of the interface from the middle of the view. It is darkest from half way on, and lies above the toys.</summary>
+    /// <summary>
+    /// Where the darkness starts and ends, in UI units from the centre of the view, and its height above the toys. It is darkest from halfway on.
+    /// </summary>
     private const float DuskStart = 800, DuskEnd = 3600, DuskHeight = 10;
 
-    /// <summary>Of the plane that shows it.</summary>
+    /// <summary>Size of the plane used for the darkness.</summary>
     private const float PlaneSize = 10;
 
     private const float DuskLength = 60;
 
-    /// <summary>Of a toy's middle above the ground.</summary>
+    /// <summary>Height of a toy's centre above the ground.</summary>
     private const float Height = 3;
 
-    /// <summary>From the middle of a toy to its end, in units of the interface.</summary>
+    /// <summary>Distance from a toy's centre to its end, in UI units.</summary>
     private const float Reach = 300;
 
-    /// <summary>Kinds that the next level leaves out.</summary>
+    /// <summary>The selection moves on by this number with each level.</summary>
     private const int StepOfLevel = 3;
 
-    /// <summary>On their backs, a little raised towards the player.</summary>
+    /// <summary>Lying on their backs, slightly raised towards the player.</summary>
     private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0));
 
-    /// <summary>Where toys lie in a view that is wide enough, in units of the interface from its middle, and how many degrees they lean.</summary>
+    /// <summary>Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.</summary>
     private static readonly (Vector2 Spot, float Lean)[] Places =
     [
         (new(-1450, -670), -14), (new(1430, -690), 12), (new(-1740, 180), 20), (new(1780, 190), -12),
         (new(-2200, -480), 0), (new(2170, -460), 16), (new(-2760, 250), -10), (new(2780, 280), 10),
     ];
 
-    /// <summary>Those with the clearest outlines, in the order in which levels take them.</summary>
+    /// <summary>Kinds with distinctive shapes, in the order of their selection.</summary>
     private static readonly string[] Kinds =
     [
         "animal_7", "toy_7", "toy_2", "toy_3", "sea_7", "space_1", "animal_1", "vehicle_2", "garden_1", "animal_3", "toy_5", "vehicle_5",
@@ -75,7 +77,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
         FitDusk();
     }
 
-    /// <summary>Others in each level.</summary>
+    /// <summary>Chooses different toys for each level.</summary>
     private void ChooseKinds()
     {
         var wanted = GameControl.I.CurIndentLvConfig.stepInfo.Select(static step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).ToHashSet();
@@ -89,7 +91,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
             });
     }
 
-    /// <summary>Lets the board's surroundings grow darker towards both ends of the view.</summary>
+    /// <summary>Darkens the surroundings towards both ends of the view.</summary>
     private void FitDusk()
     {
         if (_dusk.Count == 0 && View.IsWide)

@@ -8,7 +8,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Fits the board into the room that the play screen leaves for it, and shows the chosen background.</summary>
+/// <summary>Fits the board into the area given by the play screen, and shows the chosen background.</summary>
 public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, Table table) : Component
 {
     private const float SafeAreaWidth = 4;
@@ -16,21 +16,21 @@ public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, 
 
     private static readonly Plane GroundPlane = new(Vector3.UnitY, 0);
 
-    /// <summary>Of objects that lie on the board; others are seen while they appear.</summary>
+    /// <summary>Shading of toys on the board; null keeps that of their model. Toys that are appearing use another one.</summary>
     public static Shading? DefaultShader => null;
 
     public Camera SceneCamera => camera.Camera;
 
     public SlotPanel Panel => panel;
 
-    /// <summary>They hold the objects on the board.</summary>
+    /// <summary>Keep the toys on the board.</summary>
     public IReadOnlyList<Solid> Colliders => tray.Walls;
 
     public Node backGround => table.Node;
 
     public Vector3 centerPos => tray.Node.Position;
 
-    /// <summary>The point on the ground that is seen at a point of the screen.</summary>
+    /// <summary>Finds the point on the ground at a position of the screen.</summary>
     public Vector3 screenToPlaneProjection(Vector2 screen) => SceneCamera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
 
     public void SetPanelNormal() => panel.Show(PanelLook.Normal);
@@ -46,7 +46,7 @@ public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, 
         this.Listen(LevelMessages.Restarted, ChoosePanel);
         ShowBackground();
         ChoosePanel();
-        // The camera is switched on once the play screen has told how large the board is.
+        // The camera is enabled once the play screen has set the board's size.
         SceneCamera.Enabled = false;
     }
 
@@ -74,7 +74,7 @@ public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, 
             SetPanelNormal();
     }
 
-    /// <summary>The play screen has told where its borders are: above the board, below it, left, right, and where the row belongs.</summary>
+    /// <summary>Uses the borders set by the play screen: top, bottom, left and right of the board, and the position of the slot row.</summary>
     private void Measure()
     {
         if (Player.GameArea.Length < 5)

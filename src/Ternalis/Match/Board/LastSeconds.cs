@@ -5,7 +5,9 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Tells of a level's last seconds with light around the tray and a soft knock: eyes that search the toys don't see the clock.</summary>
+/// <summary>
+/// Signals a level's last seconds with light around the tray and a soft knock, because players who look at the toys don't notice the clock.
+/// </summary>
 internal sealed class LastSeconds(UiNode light) : Component
 {
     private const int First = 10;
@@ -19,7 +21,7 @@ internal sealed class LastSeconds(UiNode light) : Component
         var clock = GameControl.I.Run.Rules.Clock;
         if (clock.Left == _left)
             return;
-        // Anything but one second less is a new attempt or time that was given.
+        // Any other change means a new attempt or bonus time.
         var hasPassed = clock.IsTimed && clock.Left == _left - 1;
         _left = clock.Left;
         if (!hasPassed || _left is <= 0 or > First)

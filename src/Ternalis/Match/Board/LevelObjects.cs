@@ -1,15 +1,15 @@
 namespace Ternalis;
 
-/// <summary>What lies on a level's board, and what of it has to go.</summary>
+/// <summary>The toys of a level, and how many of them must be cleared.</summary>
 public sealed class LevelObjects
 {
-    /// <summary>How many objects there are of each model.</summary>
+    /// <summary>Number of toys by model.</summary>
     public Dictionary<string, int> Counts { get; } = [];
 
-    /// <summary>How many groups of three of each kind have to be cleared.</summary>
+    /// <summary>Number of groups of three to clear, by kind.</summary>
     public Dictionary<string, int> Targets { get; } = [];
 
-    /// <param name="steps">For each kind: the model's id, groups of three, groups to clear. A model may come several times.</param>
+    /// <param name="steps">Each entry: the model's id, its groups of three, and the groups to clear. Models may appear several times.</param>
     public void AddKinds(IEnumerable<int[]> steps, Func<int, string> nameOf)
     {
         foreach (var step in steps)
@@ -33,8 +33,8 @@ public sealed class LevelObjects
             Counts[model] = Counts.GetValueOrDefault(model) + count;
     }
 
-    /// <summary>An object could not be made: asks for no more than can be cleared without it.</summary>
-    /// <returns>Whether a group less has to be cleared now.</returns>
+    /// <summary>Removes a toy that couldn't be created, and lowers the target if it can't be reached without it.</summary>
+    /// <returns>True if the target has changed.</returns>
     public bool Lose(string model)
     {
         Counts[model]--;

@@ -1,11 +1,11 @@
 namespace Ternalis;
 
-/// <summary>How the plate with the slots looks.</summary>
+/// <summary>Looks of the slot row.</summary>
 public enum PanelLook
 {
     Normal,
     Hard,
 
-    /// <summary>Goes with the chosen background.</summary>
+    /// <summary>Matches the chosen background.</summary>
     Background,
 }

@@ -3,12 +3,12 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Looks once a second for objects that have left the board, and lets them fall onto it again: none may be lost.</summary>
+/// <summary>Checks once a second for toys that have left the board, and drops them onto it again, so that the level can always be won.</summary>
 public sealed class Runaways : Component
 {
     private const float Pause = 1;
 
-    /// <summary>Distance from the walls at which objects return.</summary>
+    /// <summary>Distance from the walls for returning toys.</summary>
     private const float Margin = 2;
 
     private float _wait = Pause;
@@ -28,7 +28,7 @@ public sealed class Runaways : Component
     private static bool IsOutside(Vector3 place, BoardArea area) =>
         place.X < area.Left || place.X > area.Right || place.Z < area.Near || place.Z > area.Far || place.Y is < 0 or > Tray.WallHeight;
 
-    /// <summary>To where it was born, or near it, when the board has become smaller since.</summary>
+    /// <summary>Returns the toy to its starting place, or near it if the board has become smaller.</summary>
     private static void BringBack(Item item, BoardArea area)
     {
         item.Node.Position = new Vector3(

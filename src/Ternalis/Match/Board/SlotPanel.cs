@@ -7,13 +7,13 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The plate with the seven slots, in one of its looks.</summary>
+/// <summary>The panel with the seven slots.</summary>
 public sealed class SlotPanel : Component
 {
     private const int SlotCount = 7;
     private const float Step = 3.55f;
 
-    /// <summary>From the plate's underside to the floor of its slots.</summary>
+    /// <summary>Height of the slots' floor above the bottom of the panel.</summary>
     private const float SlotHeight = 0.5f;
 
     private const float ShakeTime = 0.1f;
@@ -21,10 +21,10 @@ public sealed class SlotPanel : Component
 
     private readonly Dictionary<PanelLook, Node> _looks = [];
 
-    /// <summary>The middles of the slots, from left to right.</summary>
+    /// <summary>Centres of the slots, from left to right.</summary>
     public IReadOnlyList<Node> Slots { get; private set; } = [];
 
-    /// <summary>The middle of the far edge.</summary>
+    /// <summary>Centre of the far edge.</summary>
     public Vector3 UpperEdge => Node.Position + new Vector3(0, PlateHeight, PlateDepth / 2);
 
     public PanelLook Look { get; private set; }
@@ -36,7 +36,7 @@ public sealed class SlotPanel : Component
             node.Active = other == look;
     }
 
-    /// <summary>Only the plate trembles: what lies in the slots keeps its place.</summary>
+    /// <summary>Shakes only the panel, not the toys in its slots.</summary>
     public void Shake(float strength)
     {
         foreach (var look in _looks.Values)
@@ -47,7 +47,7 @@ public sealed class SlotPanel : Component
     {
         AddLook(PanelLook.Normal, "panelNormal", "slots", new Rgba(1, 1, 1));
         AddLook(PanelLook.Hard, "panelHard", "slots", Rgba.Hex("#FFC7C0"));
-        // On this plate objects are shown smaller.
+        // Toys are smaller on this panel.
         AddLook(PanelLook.Background, "panelbg_1", "cups", Rgba.Hex("#FFE2A0"));
         Slots = [.. Enumerable.Range(0, SlotCount).Select(slot =>
             new Node($"slot_{slot + 1}", Node) { LocalPosition = new Vector3((slot - (SlotCount - 1) / 2f) * Step, SlotHeight, 0) })];

@@ -6,25 +6,25 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The ground under the tray: the background that the player has chosen. It fills what the camera sees.</summary>
+/// <summary>The background below the tray, chosen by the player. It fills the view.</summary>
 public sealed class Table(Camera camera) : Component
 {
-    /// <summary>Below the floor of the tray.</summary>
+    /// <summary>Below the tray's floor.</summary>
     private const float Height = -0.5f;
 
-    /// <summary>Of the plane that shows a picture.</summary>
+    /// <summary>Size of the plane that shows the picture.</summary>
     private const float PlaneSize = 10;
 
-    /// <summary>Height to width of the pictures.</summary>
+    /// <summary>Ratio of the pictures' height to their width.</summary>
     private const float PictureShape = 1920f / 1080;
 
-    /// <summary>Of an upright view, in units of the interface.</summary>
+    /// <summary>Width of a portrait view in UI units.</summary>
     private const float UsualWidth = 1080;
 
     private readonly List<Node> _beside = [];
     private Figure _figure = null!;
 
-    /// <summary>Shows a picture, or without one the plain ground.</summary>
+    /// <summary>Shows a picture; null shows the plain background.</summary>
     public void Show(Texture? picture)
     {
         if (picture is null)
@@ -47,14 +47,14 @@ public sealed class Table(Camera camera) : Component
         var ground = new Plane(Vector3.UnitY, -Height);
         if (camera.OnPlane(Vector2.Zero, ground) is not { } near || camera.OnPlane(new Vector2(View.Width, View.Height), ground) is not { } far)
             return;
-        // Measured at the far edge, which is the longer one. In a wide view the picture lies in the middle.
+        // Measured at the far edge, where the view is wider. In a wide window the picture is in the middle.
         var width = MathF.Max(2 * far.X * UsualWidth / View.UiSize.X, (far.Z - near.Z) / PictureShape);
         Node.Position = new Vector3(0, Height, (near.Z + far.Z) / 2);
         Node.LocalScale = new Vector3(width, PlaneSize, width * PictureShape) / PlaneSize;
         Continue((int)MathF.Ceiling((View.WindowSize.X / View.PixelsPerUnit / UsualWidth - 1) / 2));
     }
 
-    /// <summary>Lays the picture again at both sides, where a wider window shows the table: its pattern has no seam.</summary>
+    /// <summary>Repeats the picture on both sides in wide windows. Its pattern is seamless.</summary>
     private void Continue(int times)
     {
         _beside.ForEach(static node => node.Destroy());

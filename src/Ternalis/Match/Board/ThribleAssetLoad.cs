@@ -5,18 +5,18 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Makes a level's objects and lets them rain onto the board.</summary>
+/// <summary>Creates a level's toys and drops them onto the board.</summary>
 public sealed class ThribleAssetLoad : AssetLoad
 {
     private const float GuideDelay = 0.5f;
     private const float HighestShift = 3;
 
-    /// <summary>How many firecrackers lie on a board during the festival.</summary>
+    /// <summary>Number of firecrackers on the board during the festival.</summary>
     private const int FewestFirecrackers = 3, MostFirecrackers = 5;
 
     private static readonly PerGame<ThribleAssetLoad?> Current = new(() => null);
 
-    /// <summary>From the near to the far edge; three of each, from left to right.</summary>
+    /// <summary>Three rows of three equal toys, from near to far, and their positions from left to right.</summary>
     private static readonly string[] GuideKinds = ["food_9", "food_8", "food_1"];
     private static readonly float[] GuidePlaces = [0.15f, 0.5f, 0.85f];
 
@@ -25,13 +25,13 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     public static ThribleAssetLoad? Instance => Current.Value.OrNull();
 
-    /// <summary>How many objects of each model the level has.</summary>
+    /// <summary>Number of toys by model.</summary>
     public IReadOnlyDictionary<string, int> CreateModelDic => _objects?.Counts ?? [];
 
-    /// <summary>All that was asked for is on the board.</summary>
+    /// <summary>True once all requested toys are on the board.</summary>
     public bool IsComplete => _objects is not null && _awaited == 0;
 
-    /// <summary>Adds an object to the board. It can be picked after two seconds.</summary>
+    /// <summary>Adds a toy to the board. It can be picked after two seconds.</summary>
     /// <param name="model">A layout below "prefabs".</param>
     public void CreateModelsAtPos(string model) => Request(model, node =>
     {
@@ -39,7 +39,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         Put(node, place + Vector3.UnitY).SetOutLineForTime();
     });
 
-    /// <summary>The texts of a riddle; none when there is no such riddle.</summary>
+    /// <summary>Texts of a riddle; empty if it doesn't exist.</summary>
     public static IReadOnlyList<string> GetRiddesProperty(int id) => ConfigMgr.Instance.dicRiddles.GetValueOrDefault(id)?.property ?? [];
 
     protected override void OnAdded()
@@ -78,7 +78,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         return objects;
     }
 
-    /// <summary>Lets the objects fall in random order. Otherwise the heap would be sorted by kind.</summary>
+    /// <summary>Drops the toys in random order, so that the heap isn't sorted by kind.</summary>
     private void Rain(LevelObjects objects)
     {
         var models = objects.Counts.SelectMany(model => Enumerable.Repeat(model.Key, model.Value)).ToList();
@@ -86,7 +86,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         foreach (var model in models)
             Request(model, node => Drop(node));
 
-        // Settings from outside may have fewer steps than the streak.
+        // Online settings may have fewer entries than the win streak has steps.
         var cubes = Player.CurLevel >= Player.MagicStartLevel && Player.MagicBoxLevel > 0
             ? Player.settingConfig.Winningstreak.Take(Player.MagicBoxLevel).LastOrDefault()
             : 0;
@@ -100,7 +100,7 @@ public sealed class ThribleAssetLoad : AssetLoad
     private void Drop(Node node)
     {
         var item = Put(node, Places.Take());
-        // Upright and in rows they would look like goods on a shelf.
+        // Random heights and angles. Otherwise the toys would look like goods on a shelf.
         node.Position += Vector3.UnitY * Rng.Game.Next(0, HighestShift);
         node.Angles = new Vector3(Rng.Game.Next(0, 360), Rng.Game.Next(0, 360), Rng.Game.Next(0, 360));
         var way = new Vector3(Rng.Game.Next(-10, 10), 0, Rng.Game.Next(-5, 5));
@@ -121,7 +121,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         return item;
     }
 
-    /// <summary>The first level: three rows of three that stand still, and a hand that shows what to tap.</summary>
+    /// <summary>Builds the first level: three rows of three resting toys, and a hand that shows what to tap.</summary>
     private void BuildGuide()
     {
         LevelMessages.CoverBoard.Send();
@@ -145,7 +145,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     private void Lead() => LevelMessages.Teach.Send(new FirstLesson(Container, GameHelper.GetMainCamera()!));
 
-    /// <summary>Fetches an object for the present attempt. After a second failure the level does without it, so that it can still be won.</summary>
+    /// <summary>Requests a toy for this attempt. If loading fails twice, the level continues without it, so that it can still be won.</summary>
     private void Request(string model, Action<Node> place)
     {
         var run = GameControl.I.Run;

@@ -6,22 +6,22 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The tray in which the objects lie, put together from sides and corners to any size, and the walls that hold them.</summary>
+/// <summary>The tray that contains the toys, built from sides and corners for any size, with its invisible walls.</summary>
 public sealed class Tray : Component
 {
-    /// <summary>The fan throws objects up high; nothing flies over the walls, and a lid closes them.</summary>
+    /// <summary>High enough for toys blown up by the fan. A lid closes the top.</summary>
     public const float WallHeight = 60;
 
     private const float WallThickness = 10;
 
-    /// <summary>Enough for a board of any size.</summary>
+    /// <summary>Long enough for any board.</summary>
     private const float WallLength = 100;
 
-    // Measures of the models.
+    // Sizes of the models.
     private const float CornerRadius = 2.5f;
     private const float FloorWidth = 22.8f, FloorDepth = 22.4f;
 
-    /// <summary>How much wider than the inside the floor is, so that it fills corners that its stretching has drawn out.</summary>
+    /// <summary>Extra width of the floor below the rim. It fills the corners, which are stretched with the tray.</summary>
     private const float UnderRim = 1.2f;
 
     private readonly Node[] _sides = new Node[4];
@@ -30,17 +30,17 @@ public sealed class Tray : Component
     private readonly List<Solid> _solids = [];
     private Node _floor = null!;
 
-    /// <summary>The far, right, near and left wall, the ground and the lid.</summary>
+    /// <summary>Far, right, near and left wall, ground and lid.</summary>
     public IReadOnlyList<Solid> Walls => _solids;
 
-    /// <summary>Takes its place around an area.</summary>
+    /// <summary>Builds the tray around an area.</summary>
     public void Fit(BoardArea area)
     {
         Node.Position = area.Center;
         var half = new Vector3(area.Width / 2, 0, area.Depth / 2);
         for (var side = 0; side < 4; side++)
         {
-            // Far, right, near, left; the corner is the one clockwise of the side.
+            // Far, right, near, left. Each side comes with the corner that follows it clockwise.
             var isAcross = side % 2 == 0;
             var turn = Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.PI / 2);
             var outward = Vector3.Transform(Vector3.UnitZ, turn);
@@ -68,7 +68,7 @@ public sealed class Tray : Component
         _floor.Get<Figure>()!.CastsShadow = false;
     }
 
-    /// <param name="side">0 faces the far edge, then clockwise.</param>
+    /// <param name="side">0 is the far side; the others follow clockwise.</param>
     private Node Show(string model, int side = 0)
     {
         var node = new Node(model, Node) { LocalAngles = new Vector3(0, side * 90, 0) };

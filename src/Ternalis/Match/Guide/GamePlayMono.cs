@@ -7,7 +7,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Lets a hand show a way across the screen, from an object of the scene to a piece of the interface, until the message ends it.</summary>
+/// <summary>Moves a hand repeatedly from an object of the scene to a UI element, until a message stops it.</summary>
 public sealed class GamePlayMono : Component
 {
     private const string StartTag = "Tag2";
@@ -19,26 +19,26 @@ public sealed class GamePlayMono : Component
     private Vector3 _goal;
     private bool _isMoving;
 
-    /// <summary>True lets the hand begin to move.</summary>
+    /// <summary>True starts the movement.</summary>
     public bool Go { get; set; }
 
-    /// <summary>True lets the hand look for its start and its goal.</summary>
+    /// <summary>True searches for start and target.</summary>
     public bool flag { get; set; }
 
     public required UiNode Hand { get; init; }
 
     public required UiNode handtarget { get; init; }
 
-    /// <summary>The element in whose measures the hand is placed.</summary>
+    /// <summary>The UI element in which the hand is positioned.</summary>
     public required UiNode UIHelper { get; init; }
 
-    /// <summary>The object beside which the hand begins.</summary>
+    /// <summary>The object where the hand starts.</summary>
     public Node? curobj { get; private set; }
 
-    /// <summary>Where a point of the scene is seen, in the measures of an element.</summary>
+    /// <summary>Converts a point of the scene to a position in a UI element.</summary>
     public static Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point) => new(GameHelper.ScenePosToLocalPos(rect, point), 0);
 
-    /// <summary>Shows the hand, which starts a moment later.</summary>
+    /// <summary>Shows the hand. It starts moving a moment later.</summary>
     public void Refresh()
     {
         Hand.Active = true;

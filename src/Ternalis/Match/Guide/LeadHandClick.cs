@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Lets a pointing hand tap again and again.</summary>
+/// <summary>Animates a pointing hand that taps repeatedly.</summary>
 public sealed class LeadHandClick : Component
 {
     private const float Grown = 1.2f;

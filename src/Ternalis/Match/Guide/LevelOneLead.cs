@@ -8,8 +8,8 @@ using Ternalis.UI;
 namespace Ternalis;
 
 /// <summary>
-/// Leads a new player through the first taps: a hand points at an object, and no other can be picked. These wiggle when they are touched, and the
-/// hand shows itself again. Lives on the play screen.
+/// Teaches a new player the first taps: a hand points at a toy, and only this one can be picked. Touching another toy makes it wiggle and highlights
+/// the hand. Attached to the play screen.
 /// </summary>
 public sealed class LevelOneLead : Component
 {
@@ -23,8 +23,8 @@ public sealed class LevelOneLead : Component
     private UiNode? _hand;
     private WrongPicks? _wrong;
 
-    /// <param name="container">Holds the objects of the board.</param>
-    /// <param name="mask">Lay over the board until now.</param>
+    /// <param name="container">Parent of the toys.</param>
+    /// <param name="mask">Has covered the board until now.</param>
     public void Init(Node container, Camera camera, UiNode mask)
     {
         mask.Active = false;
@@ -32,14 +32,14 @@ public sealed class LevelOneLead : Component
         onGameRestart([]);
     }
 
-    /// <summary>Where a point of the board is seen, in the measures of an element.</summary>
+    /// <summary>Converts a point on the board to a position in a UI element.</summary>
     public Vector3 CalWorldPositionToLocalRect(UiNode rect, Vector3 point)
     {
         var screen = _camera.ToScreen(point);
         return new Vector3(rect.FromScreen(new Vector2(screen.X, screen.Y)), 0);
     }
 
-    /// <summary>Begins with the first object.</summary>
+    /// <summary>Starts again with the first toy.</summary>
     public void onGameRestart(object[] args)
     {
         _guided.Clear();
@@ -60,7 +60,7 @@ public sealed class LevelOneLead : Component
         ShowNext();
     }
 
-    /// <summary>Keeps the hand on its object, which may still roll a little.</summary>
+    /// <summary>Keeps the hand on its toy, which may still roll a little.</summary>
     protected override void OnLateFrame(float delta)
     {
         if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)

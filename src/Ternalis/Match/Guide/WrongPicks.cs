@@ -3,7 +3,7 @@ using Diorama.Drawing;
 
 namespace Ternalis;
 
-/// <summary>Hears of touches on objects that can't be picked during a lesson, so that they don't seem dead.</summary>
+/// <summary>Reacts to touches on toys that can't be picked during the tutorial, so that they don't seem broken.</summary>
 internal sealed class WrongPicks(Camera camera, Action<Item> answer) : ItemPicker
 {
     protected override uint PickedLayers => 1u << Consts.LAYER_Backing;

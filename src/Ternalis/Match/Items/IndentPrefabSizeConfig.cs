@@ -2,12 +2,12 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A model of the board, and how the list of targets shows it.</summary>
+/// <summary>A toy's model, and how to show it in the list of targets.</summary>
 public sealed class IndentPrefabSizeConfig : BaseConfig
 {
     public int id;
 
-    /// <summary>The model and, by it, the kind: equal names match.</summary>
+    /// <summary>Name of the model. It is also the kind: toys with equal names match.</summary>
     public string name = "";
 
     public float height;

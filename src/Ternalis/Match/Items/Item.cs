@@ -8,8 +8,8 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>
-/// Makes a node an object of the board. Its name is its kind: three of one name match. Every time an object is put on the board it gets a new one,
-/// so whatever belongs to an <see cref="Item"/> ends when its object leaves the game.
+/// A toy on the board. Its name is its kind: three equal names match. The component is created anew each time a toy is placed on the board, so
+/// everything it owns ends when the toy leaves the game.
 /// </summary>
 public sealed class Item : Component
 {
@@ -18,7 +18,7 @@ public sealed class Item : Component
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
 
-    /// <summary>Degrees to either side. Farther, and flat toys would show their edges, by which nobody knows them.</summary>
+    /// <summary>Degrees to either side. With a larger angle, flat toys would be hard to recognize.</summary>
     private const float Sway = 15;
 
     private const float BounceSize = 1.15f;
@@ -27,14 +27,14 @@ public sealed class Item : Component
     private const float EntranceTime = 2;
     private const float WobbleTime = 1;
 
-    /// <summary>Strength of the squeezing. More would make objects look flat.</summary>
+    /// <summary>Strength of squash and stretch. Higher values make toys look flat.</summary>
     private const float Wobble = 0.4f;
 
     private const float WiggleTime = 0.4f;
 
     private const float HopSpeed = 10;
 
-    /// <summary>Mass while hopping: heavy, so that the object pushes others aside.</summary>
+    /// <summary>Mass while hopping. High enough to push other toys aside.</summary>
     private const float HopMass = 100;
 
     private Quaternion _upright;
@@ -45,34 +45,37 @@ public sealed class Item : Component
 
     public ItemState State { get; set; }
 
-    /// <summary>Its kind: three of one name match.</summary>
+    /// <summary>The kind. Three equal ones match.</summary>
     public string myName { get; private set; } = "";
 
-    /// <summary>Where it was born, and returns to when it falls off the board.</summary>
+    /// <summary>Starting place. The toy returns there if it leaves the board.</summary>
     public Vector3 Home { get; set; }
 
-    /// <summary>An ordinary object, neither a cube nor a find.</summary>
+    /// <summary>False for cubes and collectible objects.</summary>
     public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);
 
-    /// <summary>Runs when it takes its place in the row.</summary>
+    /// <summary>Runs when the toy enters the slot row.</summary>
     public Action? selectAction { get; set; }
 
-    /// <summary>Degrees a second about its own upright axis. At the usual speed it only sways, as in the row; on its way back from there it spins.</summary>
+    /// <summary>
+    /// Rotation around its vertical axis in degrees per second. At the usual speed, the toy only sways, as in the slot row; on the way back to the
+    /// board it spins.
+    /// </summary>
     public float rotateSpeed { get; set; } = UsualSpin;
 
-    /// <summary>Degrees by which it has turned, or how far it is in its swaying.</summary>
+    /// <summary>Current rotation in degrees, or the phase of the swaying.</summary>
     public float rotValue { get; set; }
 
     public bool IsTurning { get; private set; }
 
-    /// <summary>What moves while it flies and lies in the row. It has no pivot of its own: the models' middles are near enough.</summary>
+    /// <summary>The node that moves in flight and in the slot row. The models don't need a separate pivot.</summary>
     public Node centerTransform => Node;
 
     public Solid Body { get; private set; } = null!;
 
     public Figure MeshRender { get; private set; } = null!;
 
-    /// <summary>Takes the object as it is now: this size and this way up are its own.</summary>
+    /// <summary>Stores the toy's current size and orientation as its normal ones.</summary>
     public void Init()
     {
         (myName, _size, _upright) = (Node.Name, Node.LocalScale, Node.Rotation);
@@ -84,7 +87,7 @@ public sealed class Item : Component
         SetRig(true);
     }
 
-    /// <summary>Lets it fall and be hit, or holds it where it is.</summary>
+    /// <summary>Turns physics on, or holds the toy in place.</summary>
     public void SetRig(bool on)
     {
         Body.Kind = on ? SolidKind.Free : SolidKind.Held;
@@ -94,7 +97,7 @@ public sealed class Item : Component
         Body.Enabled = true;
     }
 
-    /// <summary>Nothing touches it any more.</summary>
+    /// <summary>Disables physics and collisions.</summary>
     public void SetDisable()
     {
         SetRig(false);
@@ -103,14 +106,14 @@ public sealed class Item : Component
 
     public void SetOutLine(bool on, Outline? outline = null) => MeshRender.Outline = on ? outline : null;
 
-    /// <summary>Marks it as long as it lies on the board.</summary>
+    /// <summary>Highlights the toy while it is on the board.</summary>
     public void SetOutLineForTime_Normal()
     {
         _ownOutline = Outlines.Marked;
         RestoreOutline();
     }
 
-    /// <summary>It will fall into the row by itself, or no longer.</summary>
+    /// <summary>Marks the toy as the next one to fall into the slot row.</summary>
     public void MarkNext(bool on)
     {
         _isNext = on;
@@ -118,7 +121,7 @@ public sealed class Item : Component
             RestoreOutline();
     }
 
-    /// <summary>Shows that a press would take it, or no longer.</summary>
+    /// <summary>Highlights the toy under the mouse.</summary>
     public void PointAt(bool on)
     {
         if (on && MeshRender.Outline is null)
@@ -127,7 +130,7 @@ public sealed class Item : Component
             RestoreOutline();
     }
 
-    /// <summary>The player's finger is on it: it grows a little and stays where it is.</summary>
+    /// <summary>Called while the toy is pressed. It grows a little and stays in place.</summary>
     public void Press()
     {
         RemoveTip();
@@ -136,27 +139,27 @@ public sealed class Item : Component
         Node.Scale(_size * PressedSize, PressTime);
     }
 
-    /// <summary>The finger has left it.</summary>
+    /// <summary>Called when the press ends.</summary>
     public void Release()
     {
         RestoreOutline();
         if (State != ItemState.Normal)
             return;
-        // The physics body takes this size. The animation that follows only changes what is drawn.
+        // The physics body uses this size. The following animation only changes the visible model.
         var size = Node.LocalScale;
         Node.LocalScale = _size;
         SetRig(true);
         Node.Scale(size, PressTime).From();
     }
 
-    /// <summary>It was touched, but can't be taken now.</summary>
+    /// <summary>Called when the toy is touched but can't be picked.</summary>
     public void Wiggle()
     {
         if (_wiggle is not { IsAlive: true })
             _wiggle = Node.ShakeScale(WiggleTime, Wobble / 2).OwnedBy(this);
     }
 
-    /// <summary>Points it out for a while: it hops.</summary>
+    /// <summary>Lets the toy hop as a hint.</summary>
     public void SetOutLineForTip()
     {
         if (_hint is { IsAlive: true })
@@ -178,7 +181,7 @@ public sealed class Item : Component
         RestoreOutline();
     }
 
-    /// <summary>The entrance of an object that a prop has made. Until it is over, it can't be picked.</summary>
+    /// <summary>Animates a toy created by a prop. It can't be picked until the end.</summary>
     public void SetOutLineForTime()
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
@@ -196,10 +199,10 @@ public sealed class Item : Component
         });
     }
 
-    /// <summary>Hangs it below another node, where it is.</summary>
+    /// <summary>Changes the parent without moving the toy.</summary>
     public void SetParent(Node parent) => Node.SetParent(parent, keepWorld: true);
 
-    /// <summary>Stands up and begins to turn.</summary>
+    /// <summary>Turns the toy upright and starts its rotation.</summary>
     public void DoRotate()
     {
         if (IsTurning)
@@ -214,13 +217,13 @@ public sealed class Item : Component
         rotateSpeed = UsualSpin;
     }
 
-    /// <param name="share">Of its size on the board.</param>
+    /// <param name="share">Relative to its size on the board.</param>
     public Tween Resize(float share, float seconds) => Node.Scale(_size * share, seconds);
 
-    /// <summary>Springs a little when it has landed.</summary>
+    /// <summary>Bounces slightly after landing.</summary>
     public void Bounce(float share) => Resize(share * BounceSize, BounceTime / 3).Then(() => Resize(share, BounceTime));
 
-    /// <summary>It leaves the row for good.</summary>
+    /// <summary>Called when the toy leaves the slot row for good.</summary>
     public void RemoveCenterObj() => StopRotate();
 
     protected override void OnFrame(float delta)

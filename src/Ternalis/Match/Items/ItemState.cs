@@ -2,12 +2,12 @@ namespace Ternalis;
 
 public enum ItemState
 {
-    /// <summary>Lies on the board and can be picked.</summary>
+    /// <summary>On the board, can be picked.</summary>
     Normal,
 
-    /// <summary>Flies, lies in the row, merges, or has just been made.</summary>
+    /// <summary>Flying, in the slot row, merging, or just created.</summary>
     Ready,
 
-    /// <summary>Back in the pool.</summary>
+    /// <summary>In the pool.</summary>
     Recycle,
 }

@@ -2,9 +2,9 @@ namespace Ternalis;
 
 public enum LoadResourceType
 {
-    /// <summary>Only what the pool holds.</summary>
+    /// <summary>Only takes objects from the pool.</summary>
     None,
 
-    /// <summary>A layout below "prefabs", loaded when the pool has none.</summary>
+    /// <summary>Loads a layout below "prefabs" if the pool is empty.</summary>
     Prefab,
 }

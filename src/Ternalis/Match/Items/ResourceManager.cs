@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Keeps the objects of past levels and hands them out again. What it lacks is loaded.</summary>
+/// <summary>A pool of objects reused between levels. Missing ones are loaded.</summary>
 public sealed class ResourceManager
 {
     private static readonly string[] FirstAtlases = ["prop", "main", "mainicon"];
@@ -19,13 +19,13 @@ public sealed class ResourceManager
 
     public static ResourceManager Instance => Current.Value;
 
-    /// <summary>Objects of the pool wait below its node.</summary>
+    /// <summary>Parent of the objects in the pool.</summary>
     public static Component? poolRoot => Root.Value;
 
     public static void SetNodeRoot(Component component) => Root.Value = component;
 
-    /// <param name="name">Below "prefabs"; the part after the last "/" names the object.</param>
-    /// <param name="done">Gets the object, switched off, in a later frame unless the pool has one; null when it can't be loaded.</param>
+    /// <param name="name">Path below "prefabs". The part after the last "/" becomes the object's name.</param>
+    /// <param name="done">Receives the inactive object, or null if it can't be loaded. Called in a later frame unless the pool has one.</param>
     public void GetResourceByBundleName(LoadResourceType type, string name, Action<Node?>? done)
     {
         if (_free.TryGetValue(name, out var free) && free.TryPop(out var node))
@@ -34,7 +34,7 @@ public sealed class ResourceManager
             Load(name, done);
     }
 
-    /// <summary>Puts a new object into the pool.</summary>
+    /// <summary>Adds a new object to the pool.</summary>
     public void PreloadPrefab(string name, Action<Node?>? done = null) => Load(name, node =>
     {
         if (node is not null)
@@ -54,11 +54,11 @@ public sealed class ResourceManager
             PreloadResource(type, name);
     }
 
-    /// <summary>Reads the sprites that the game begins with.</summary>
-    /// <param name="done">Also runs when some can't be read: they are missing then, but the game starts.</param>
+    /// <summary>Loads the sprites needed at the start.</summary>
+    /// <param name="done">Also runs if some of them can't be loaded.</param>
     public void PreloadSprite(Action done)
     {
-        // The first level needs none of these pictures, and home all but one.
+        // The first level needs none of these atlases, and home all except the first.
         var missing = Player.CurLevel == 1 ? 0 : FirstAtlases.Length - 1;
         foreach (var atlas in FirstAtlases)
             ResLoadHelper.LoadAsset($"{AppSetting.UIAtlasDir}{atlas}.spriteatlas", _ =>
@@ -70,7 +70,7 @@ public sealed class ResourceManager
             done();
     }
 
-    /// <summary>Reads ahead what the next level shows, so that its objects fall as soon as it is started.</summary>
+    /// <summary>Loads the toys of the next level in advance, so that it can start immediately.</summary>
     public void PrloadLevelItemModel()
     {
         var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
@@ -84,7 +84,7 @@ public sealed class ResourceManager
             ReadAhead<Template>(shownByMatches);
     }
 
-    /// <summary>Takes an object off the board. Nothing that was still to happen to it does.</summary>
+    /// <summary>Returns a toy to the pool and cancels everything that belongs to it.</summary>
     public void RecycleItemResource(Node? node)
     {
         if (node.OrNull()?.Get<Item>() is { } item)
@@ -130,7 +130,7 @@ public sealed class ResourceManager
 
     private void Load(string name, Action<Node?>? done) => ResLoadHelper.LoadPrefab(name, info =>
     {
-        // The game has been left meanwhile.
+        // The game has been closed in the meantime.
         if (poolRoot is not { IsAlive: true } root)
             return;
         var node = info.Instantiate(active: false);

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Makes its node the place of all objects that wait in the pool, in every scene.</summary>
+/// <summary>Makes its node the parent of all pooled objects. It is kept when the scene changes.</summary>
 public sealed class ResourcePoolRootMono : Component
 {
     protected override void OnAdded()

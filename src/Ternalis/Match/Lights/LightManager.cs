@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Lets 3D objects in front of windows shine while a window presents them, and flash when something is about to happen.</summary>
+/// <summary>Lights 3D objects in front of windows: brighter while a window presents them, and flashing as a warning.</summary>
 public sealed class LightManager : Component
 {
     private const float Shine = 1.2f, Dark = 0.5f;
@@ -16,13 +16,13 @@ public sealed class LightManager : Component
 
     private float _usual;
 
-    /// <summary>Whether objects shine now.</summary>
+    /// <summary>True while objects are lit brightly.</summary>
     public bool modelLight { get; private set; }
 
-    /// <summary>Falls on all objects in front of windows.</summary>
+    /// <summary>The light for all 3D objects in front of windows.</summary>
     public LightSet uiLight => Lighting.Ui;
 
-    /// <summary>A camera for gifts, switched on only while one is shown. Null in the game's own scenes, which show gifts in the interface.</summary>
+    /// <summary>A camera for gifts, active only while one is shown. Null in the game's own scenes, which show gifts in the UI.</summary>
     public Node? giftCamera { get; set; }
 
     protected override void OnAdded()
@@ -43,7 +43,7 @@ public sealed class LightManager : Component
         uiLight.Power = on ? Shine : _usual;
     }
 
-    /// <summary>Twice dark and bright; then all is as it was.</summary>
+    /// <summary>Flashes twice, then restores the normal light.</summary>
     private void Flash() => new Timeline()
         .Add(Fade(uiLight.Power, Dark)).Add(Fade(Dark, Shine)).Add(Fade(Shine, Dark)).Add(Fade(Dark, Shine))
         .Call(() => Switch(modelLight))

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Windows that present toys ask for light and for a camera while they are open.</summary>
+/// <summary>Sent by windows with 3D objects to switch light and camera.</summary>
 public static class LightMessages
 {
     public static readonly Message ModelOn = new(GameEvent.OpenModelLight);

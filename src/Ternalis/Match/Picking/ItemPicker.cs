@@ -7,12 +7,12 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Hears of touches and finds the object under a finger.</summary>
+/// <summary>Handles touches and finds the toy under a finger.</summary>
 public abstract class ItemPicker : Component
 {
     private const float Reach = 300;
 
-    /// <summary>A finger is this thick, in units of the interface.</summary>
+    /// <summary>Radius of a fingertip in UI units.</summary>
     private const float FingerRadius = 50;
     private const int Directions = 18;
 
@@ -20,7 +20,7 @@ public abstract class ItemPicker : Component
 
     protected Camera SceneCamera { get; set; } = null!;
 
-    /// <summary>Layers of the objects that can be found, bit n for layer n.</summary>
+    /// <summary>Layers that can be picked, as a bit mask.</summary>
     protected virtual uint PickedLayers => 1u << Consts.LAYER_ITEMS | 1u << Consts.LAYER_MOVE;
 
     protected override void OnAdded()
@@ -43,16 +43,16 @@ public abstract class ItemPicker : Component
 
     protected virtual void onTouchEnd(float x, float y) { }
 
-    /// <summary>Another attempt has begun.</summary>
+    /// <summary>Called when a new attempt has started.</summary>
     protected virtual void onGameRestart(object[] args) { }
 
-    /// <summary>The point on the ground that is seen at a point of the screen.</summary>
+    /// <summary>Finds the point on the ground at a position of the screen.</summary>
     protected Vector3 screenToPlaneProjection(Vector2 screen) => SceneCamera.OnPlane(screen, GroundPlane) ?? new Vector3(float.PositiveInfinity);
 
-    /// <summary>The object that a touch at this point means; null when the interface lies there.</summary>
+    /// <summary>The toy at this point; null if a UI element covers it.</summary>
     protected virtual Node? getObjByMousePoint(Vector2 point) => Utils.IsClickOnUI() ? null : FindAt(point);
 
-    /// <summary>Straight below the point, else the first one found around it.</summary>
+    /// <summary>Looks exactly at the point first, then around it.</summary>
     protected Node? FindAt(Vector2 point)
     {
         if (Hit(point) is { } node)

@@ -6,13 +6,13 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Highlights the object under the finger, and sends it to the row when the finger lifts.</summary>
+/// <summary>Highlights the toy under the finger, and sends it to the slot row on release.</summary>
 public sealed class ThribleController : ItemPicker
 {
-    /// <summary>Seconds after which the object below a resting mouse is looked for again: others may have rolled there.</summary>
+    /// <summary>Seconds between checks for the toy under a resting mouse, because toys may roll there.</summary>
     private const float LookInterval = 0.1f;
 
-    /// <summary>By how many alike lie in the row: the third makes a chord with what follows.</summary>
+    /// <summary>Sounds for the first, second and third equal toy. The third forms a chord with the sound that follows.</summary>
     private static readonly int[] Tones = [AudioParams.AUDIO_SELECT_ITEM, AudioParams.AUDIO_SELECT_ITEM_2, AudioParams.AUDIO_SELECT_ITEM_3];
 
     private Item? _selected;
@@ -22,7 +22,7 @@ public sealed class ThribleController : ItemPicker
 
     protected override uint PickedLayers => 1u << Consts.LAYER_ITEMS;
 
-    /// <summary>Cleared, touches do nothing.</summary>
+    /// <summary>If false, touches are ignored.</summary>
     public bool pickEnabled { get; set; } = true;
 
     private bool CanPick => pickEnabled && Slots.Cantouch;
@@ -50,7 +50,7 @@ public sealed class ThribleController : ItemPicker
             Slots.MoveItemToSlot(item);
     }
 
-    /// <summary>A touch that was cut off, as by a lost focus, leaves nothing hanging in the air.</summary>
+    /// <summary>Releases the toy if the touch was interrupted, for example by losing the focus.</summary>
     protected override void OnFrame(float delta)
     {
         if (_selected is not null && Input.Touches.Count == 0)
@@ -64,7 +64,7 @@ public sealed class ThribleController : ItemPicker
 
     private static Item? PickableAt(Node? node) => node?.Get<Item>() is { State: ItemState.Normal } item ? item : null;
 
-    /// <summary>Shows what a press would take.</summary>
+    /// <summary>Highlights the toy that a press would pick.</summary>
     private void PointAt(Item? item)
     {
         if (item == _pointed)

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Gives seconds to the clock: for a stopwatch chosen before the level, or for one found on the board.</summary>
+/// <summary>Adds time, either for a stopwatch chosen before the level or for one found on the board.</summary>
 internal sealed class ClockAction : Component
 {
     private const int FreeSeconds = 10;
@@ -17,7 +17,7 @@ internal sealed class ClockAction : Component
             return;
         if (isFree)
             clock.Give(FreeSeconds);
-        // The player wants one in each level, as long as there are some.
+        // The player's choice applies to every level while he has stopwatches.
         else if (Player.USE_CLOCK && PropUse.Pay(PropType.CLOCK, Models.Get<TimeModel>().IsPropInfinite(PropType.CLOCK)))
             clock.Give(Player.StrengthOf(PropType.CLOCK));
     }

@@ -7,7 +7,7 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Shows the chain of combos as a bar that empties.</summary>
+/// <summary>Shows the combo's remaining time as a bar.</summary>
 public sealed class ComboBar(UiNode overlay) : Component
 {
     private const float Grown = 1.5f;
@@ -24,7 +24,7 @@ public sealed class ComboBar(UiNode overlay) : Component
 
     public void Place(Vector3 place) => _parent.LocalPosition = place;
 
-    /// <summary>Goes with the plate below it.</summary>
+    /// <summary>Changes the bar's colours to match the slot panel.</summary>
     public void Dress(PanelLook look)
     {
         if (look == _look)
@@ -49,7 +49,7 @@ public sealed class ComboBar(UiNode overlay) : Component
 
     protected override void OnFrame(float delta) => _fill.Fill = GameControl.I.Run.Rules.Combo.Share;
 
-    /// <param name="count">The combos of the chain; -1: it is over.</param>
+    /// <param name="count">Length of the combo; -1 when it ends.</param>
     private void Show(int count)
     {
         if (count <= 0)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Each combo of a chain sounds higher than the one before. A long chain turns among the last tones.</summary>
+/// <summary>Each step of a combo plays a higher note. Long combos repeat the last notes.</summary>
 internal static class ComboTones
 {
     private const int Turning = 3;
@@ -13,13 +13,13 @@ internal static class ComboTones
         AudioParams.AUDIO_COMBO_06, AudioParams.AUDIO_COMBO_07, AudioParams.AUDIO_COMBO_08, AudioParams.AUDIO_COMBO_09, AudioParams.AUDIO_COMBO_10,
     ];
 
-    /// <param name="combos">Of the chain. The first one has no tone.</param>
+    /// <param name="combos">Length of the combo. The first step has no note.</param>
     public static void Play(int combos)
     {
         if (combos > 1)
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Of(combos - 1));
     }
 
-    /// <param name="step">1 is the lowest.</param>
+    /// <param name="step">1 is the lowest note.</param>
     public static int Of(int step) => Tones[step <= Tones.Length ? step - 1 : Tones.Length - Turning + (step - Tones.Length - 1) % Turning];
 }

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Makes the next levels harder after a win in which no prop was gained or used, and easier after others.</summary>
+/// <summary>Increases the difficulty after a win without any props gained or used, and decreases it after other wins.</summary>
 internal sealed class Difficulty : Component
 {
     private int _propChanges;

@@ -5,8 +5,8 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Blows objects up that the player can't use yet, so that others come to light.</summary>
-/// <param name="container">Holds what lies on the board.</param>
+/// <summary>Blows toys into the air that don't match the slot row, to uncover others.</summary>
+/// <param name="container">Parent of the toys on the board.</param>
 internal sealed class FanAction(Node container) : Component
 {
     private const float CoolDown = 7;
@@ -31,7 +31,7 @@ internal sealed class FanAction(Node container) : Component
         Blow();
     }
 
-    /// <summary>Every fourth one stays, and so does what goes with the row.</summary>
+    /// <summary>Leaves every fourth toy in place, and all that match the slot row.</summary>
     private void Blow()
     {
         var wanted = Slots.Row.Items.Select(item => item.myName).ToHashSet();

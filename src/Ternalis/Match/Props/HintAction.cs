@@ -3,9 +3,9 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Sends the objects to the row that complete something there, or only points them out.</summary>
-/// <param name="container">Holds what lies on the board.</param>
-/// <param name="returning">Objects that are flying back to the board: their kinds are left alone.</param>
+/// <summary>Sends toys to the slot row that complete a group there, or only highlights them.</summary>
+/// <param name="container">Parent of the toys on the board.</param>
+/// <param name="returning">Toys flying back to the board. Their kinds are skipped.</param>
 internal sealed class HintAction(Node container, List<Item> returning) : Component
 {
     protected override void OnAdded()
@@ -23,7 +23,7 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
         var items = ByKind(container.All<Item>());
         if (!isFree)
         {
-            // Kinds of which an object is still flying can't be completed now, and the hint would be lost.
+            // Skip kinds with a toy still in flight. They can't be completed now, and the hint would be wasted.
             var busy = items.Where(kind => kind.Any(item => item.State == ItemState.Ready)).Select(kind => kind.Key).ToHashSet();
             items = ByKind(items.Where(kind => !busy.Contains(kind.Key)).SelectMany(kind => kind));
         }
@@ -43,11 +43,11 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
             item.SetOutLineForTip();
     }
 
-    /// <summary>Wanted kinds first, since <see cref="HintChoice"/> takes a new kind from the front.</summary>
+    /// <summary>Needed kinds come first, because <see cref="HintChoice"/> chooses new kinds from the start.</summary>
     private static ILookup<string, Item> ByKind(IEnumerable<Item> items) =>
         items.OrderBy(item => GameControl.I.CleanModelDic.GetValueOrDefault(item.myName) > 0 ? 0 : 1).ToLookup(item => item.myName);
 
-    /// <returns>Nothing when the row has too few places left.</returns>
+    /// <returns>Empty if the slot row has too little space.</returns>
     private static IReadOnlyList<Item> Choose(ILookup<string, Item> items, ICollection<string> excluded)
     {
         var inRow = Slots.Row.Kinds.Select(kind => KeyValuePair.Create(kind.Key, kind.Count()));

@@ -1,16 +1,16 @@
 namespace Ternalis;
 
-/// <summary>Finds the objects on the board that complete what lies in the row.</summary>
+/// <summary>Finds the toys on the board that complete a group in the slot row.</summary>
 public static class HintChoice
 {
     /// <summary>
-    /// One object for a pair in the row, else two for a single one, else three of a new kind. Only the first kind that fits is looked at:
-    /// when the board has too few of it, fewer are chosen.
+    /// Returns one toy for a pair in the row, otherwise two for a single toy, otherwise three of a new kind. Only the first suitable kind is used, even if
+    /// the board doesn't have enough of it.
     /// </summary>
-    /// <param name="row">The kinds in the row and how many there are of each.</param>
-    /// <param name="board">All objects on the board by kind.</param>
-    /// <param name="isLoose">Whether an object can be sent to the row.</param>
-    /// <param name="excluded">Kinds that are not to be chosen.</param>
+    /// <param name="row">Number of toys in the row by kind.</param>
+    /// <param name="board">Toys on the board by kind.</param>
+    /// <param name="isLoose">Whether a toy can be sent to the row.</param>
+    /// <param name="excluded">Kinds to skip.</param>
     public static IReadOnlyList<T> Choose<T>(
         IEnumerable<KeyValuePair<string, int>> row, ILookup<string, T> board, Func<T, bool> isLoose, ICollection<string> excluded)
     {

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Lets the clock stand still for a while.</summary>
+/// <summary>Freezes the clock for some seconds.</summary>
 internal sealed class IceAction : Component
 {
     protected override void OnAdded() => this.Listen(PropMessages.UseIce, Use);

@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>The places high above the board from which objects fall that come back out of the row.</summary>
+/// <summary>Places high above the board, from which toys returned from the slot row fall.</summary>
 public static class LandingGrid
 {
     private const int Layers = 3;
     private const float Lowest = 7;
 
-    /// <param name="corners">As for <see cref="BirthGrid"/>.</param>
+    /// <param name="corners">Same as for <see cref="BirthGrid"/>.</param>
     public static IReadOnlyList<Vector3> Of(IReadOnlyList<Vector3> corners)
     {
         const float cell = BirthGrid.Cell;

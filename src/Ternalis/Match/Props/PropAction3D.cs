@@ -8,11 +8,11 @@ using Ternalis.UI.MineGameMain;
 namespace Ternalis;
 
 /// <summary>
-/// The board's side of the props. What each of them does is in an action of its own, which listens for its own messages; this class begins the
-/// attempts, hands free props on, and shows effects over the board.
+/// Coordinates props on the board. Each prop has its own action, which listens for its messages. This class starts attempts, triggers free props and
+/// shows effects above the board.
 /// </summary>
-/// <param name="container">Holds what lies on the board.</param>
-/// <param name="inRow">Holds what has left it for the row.</param>
+/// <param name="container">Parent of the toys on the board.</param>
+/// <param name="inRow">Parent of the toys in the slot row.</param>
 public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node container, Node inRow) : Component
 {
     private const float StartThunderDelay = 2;
@@ -24,26 +24,26 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
 
     public static PropAction3D? Instance => Current.Value.OrNull();
 
-    /// <summary>Null while the play screen isn't open.</summary>
+    /// <summary>Null if the play screen isn't open.</summary>
     public GamePlayUI? GamePlayUI => Windows.GetUI<GamePlayUI>();
 
     public UiNode? RectTransform_GamePlayUI => GamePlayUI?.sceneObject;
 
-    /// <summary>Shows an effect of the interface over a point of the board.</summary>
+    /// <summary>Shows a UI effect above a point on the board.</summary>
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
         effect, overlay.PlaceOn(overlay.Root, point), overlay.Root, (int)UiLayer.UIPopup, EffectOrder);
 
-    /// <summary>Lets the plate with the slots tremble.</summary>
+    /// <summary>Shakes the slot panel.</summary>
     public void ShakePanel(float strength) => content.Panel.Shake(strength);
 
-    /// <summary>Where a point of the board is seen, in the measures of an element; without one, of the play screen.</summary>
+    /// <summary>Converts a point on the board to a position in a UI element. Null uses the play screen.</summary>
     public Vector3 CalWorldPositionToLocalRect(UiNode? rect, Vector3 point) => overlay.PlaceOn(rect ?? RectTransform_GamePlayUI ?? overlay.Root, point);
 
-    /// <summary>The angles that a parent needs for its child to have the wanted ones.</summary>
+    /// <summary>Calculates the parent's angles that give its child the target angles.</summary>
     public static Vector3 GetParentRot(Node child, Node parent, Vector3 target) =>
         Turning.ToAngles(Turning.FromAngles(target) * Quaternion.Inverse(child.Rotation) * parent.Rotation);
 
-    /// <summary>A new attempt. All but the first one in a scene begin with an offer of props, for which play waits.</summary>
+    /// <summary>Starts a new attempt. From the second one in a scene on, helpers are offered first, while the level is paused.</summary>
     public void onGameRestart(object[] args)
     {
         foreach (var item in inRow.All<Item>(inactive: true))
@@ -80,7 +80,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         this.Listen(PropMessages.RestTips, Slots.SetTipIntervalReset);
         this.Listen(PropMessages.AwaitRow, wait => AwaitRow(wait.Then, wait.Count));
         this.Listen(PropMessages.FirecrackerFound, CountFirecracker);
-        // The slots have moved, and the row follows them.
+        // The slots have moved, so move their contents.
         this.Listen(BoardMessages.Measured, _ => Slots.SortItem());
         Routine.Run(CountSeconds, this);
         if (MineGameConst.Instance.IsTest)
@@ -103,7 +103,10 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>Lets a free prop act. The magnet has no effect on the board. The undo also acts while the level is held: it opens a full row again.</summary>
+    /// <summary>
+    /// Triggers a free prop. The magnet has no effect on the board. Undo also works while the level is paused, because it frees places in a full slot
+    /// row.
+    /// </summary>
     private static void Grant(PropType prop)
     {
         if (GameControl.I.GameState == GameState.GameWin)
@@ -120,7 +123,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>Uses the thunder that was chosen before the level, and takes away the mask that covers the board meanwhile.</summary>
+    /// <summary>Uses the lightning chosen before the level, then uncovers the board.</summary>
     private static void UseStartThunder()
     {
         if (!GameControl.I.IsUseGameStarThunder)
@@ -134,7 +137,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }));
     }
 
-    /// <summary>A pause may begin between the player's tap and its effect, which must not be lost.</summary>
+    /// <summary>Waits until the level continues. The player may pause between his tap and the effect.</summary>
     private static void WhenPlaying(Action act) => Routine.Run(async stop =>
     {
         if (!Slots.Cantouch)
@@ -142,7 +145,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         act();
     }, GameControl.I.Run);
 
-    /// <summary>Calls once, when the row holds so many objects.</summary>
+    /// <summary>Runs an action once, when the slot row contains this number of toys.</summary>
     private static void AwaitRow(Action? then, int count) => Slots.addItemAction = () =>
     {
         if (Slots.Row.Items.Count != count)
@@ -151,7 +154,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         then?.Invoke();
     };
 
-    /// <summary>From a point of the board to the meter of the play screen.</summary>
+    /// <summary>Sends a star from a point on the board to the play screen's meter.</summary>
     private void FlyStar(Vector3 point)
     {
         if (GamePlayUI is { } screen)

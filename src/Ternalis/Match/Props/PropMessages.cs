@@ -2,28 +2,28 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <param name="Added">False after a use.</param>
-/// <param name="Count">How many were added, or how many are left after a use.</param>
+/// <param name="Added">False after using a prop.</param>
+/// <param name="Count">The number added, or the number left after using one.</param>
 public readonly record struct PropChange(bool Added, int Id, int Count);
 
-/// <param name="IsFree">It has been granted and takes nothing from the stock.</param>
+/// <param name="IsFree">True uses none of the player's props.</param>
 public readonly record struct PropWish(bool IsFree);
 
-/// <param name="Paid">1: takes an undo from the stock.</param>
+/// <param name="Paid">1 uses one of the player's undos.</param>
 public readonly record struct UndoWish(int Paid);
 
-/// <param name="Then">Is called once, when the row holds so many objects.</param>
+/// <param name="Then">Runs once, when the slot row contains <paramref name="Count"/> toys.</param>
 public readonly record struct RowWait(Action? Then, int Count);
 
-/// <summary>What board, play screen and stock tell each other about props.</summary>
+/// <summary>Messages about props between the board, the play screen and the player's stock.</summary>
 public static class PropMessages
 {
     public static readonly Message<PropChange> Changed = new(GameEvent.PROP_CHANGE);
 
-    /// <summary>A prop has acted and took nothing from the stock.</summary>
+    /// <summary>Sent after a prop has worked without being taken from the stock.</summary>
     public static readonly Message<PropType> UsedFree = new("FreePropUsed");
 
-    /// <summary>A prop acts at once and costs nothing: it came out of a cube, or its first use is being explained.</summary>
+    /// <summary>Triggers a free prop, either from a cube or while explaining its first use.</summary>
     public static readonly Message<PropType> Granted = new(GameEvent.ExecuteCubeProp);
 
     public static readonly Message<PropWish> UseHint = new(GameEvent.Try_Use_Notice);
@@ -34,33 +34,33 @@ public static class PropMessages
     public static readonly Message<UndoWish> UseUndo = new(GameEvent.Try_Use_Back);
     public static readonly Message UseFreeUndo = new(GameEvent.Try_Use_Back_Free);
 
-    /// <summary>The ice is paid for already.</summary>
+    /// <summary>Uses ice that has already been paid for.</summary>
     public static readonly Message UseIce = new(GameEvent.USE_PROP_ICE);
 
-    /// <summary>Shows which objects a hint would take.</summary>
+    /// <summary>Highlights the toys that a hint would pick.</summary>
     public static readonly Message PointOut = new(GameEvent.Try_Use_OutLine);
 
     public static readonly Message<RowWait> AwaitRow = new(GameEvent.SetTunderTip);
 
     public static readonly Message FirecrackerFound = new(GameEvent.ACTIVITY_PROP_COLLECT);
 
-    /// <summary>The fan has blown and can't be used for a while.</summary>
+    /// <summary>Sent when the fan has been used and its cooldown starts.</summary>
     public static readonly Message FanRests = new(GameEvent.SetReformCD);
 
-    /// <summary>The player has done something, and needs no prompt for a while.</summary>
+    /// <summary>Sent when the player has done something, to restart the timer for hints.</summary>
     public static readonly Message RestTips = new(GameEvent.ResetTipInterval);
 
-    /// <summary>Lets the hint or the undo button call for attention, or stops that.</summary>
+    /// <summary>Starts or stops highlighting the hint or undo button.</summary>
     public static readonly Message<bool> PromptHint = new(GameEvent.TopTipProp);
     public static readonly Message<bool> PromptUndo = new(GameEvent.TopBackProp);
 
-    /// <summary>Explains the props that this level brings; the undo only when there is something to take back.</summary>
+    /// <summary>Explains the props that this level unlocks. Undo follows once there is something to undo.</summary>
     public static readonly Message ExplainNew = new(GameEvent.NewPlayerPropTip);
     public static readonly Message ExplainUndo = new(GameEvent.CHECK_PROP_BACK_TIPS);
 
-    /// <summary>Tells beside the meter that a lightning has been earned.</summary>
+    /// <summary>Shows beside the meter that a lightning has been earned.</summary>
     public static readonly Message ExplainLightning = new(GameEvent.ThunderTextTip);
 
-    /// <summary>The row is full: points at the undo button, which opens it again.</summary>
+    /// <summary>Points at the undo button, because the slot row is full.</summary>
     public static readonly Message OfferUndo = new(GameEvent.SetTipRevive);
 }

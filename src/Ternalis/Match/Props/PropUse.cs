@@ -1,10 +1,10 @@
 namespace Ternalis;
 
-/// <summary>Pays for the use of a prop, at the moment when it acts.</summary>
+/// <summary>Takes a prop from the player's stock when it is used.</summary>
 internal static class PropUse
 {
-    /// <param name="isFree">It takes nothing from the stock.</param>
-    /// <returns>False when the player has none.</returns>
+    /// <param name="isFree">True takes nothing from the stock.</param>
+    /// <returns>False if the player has none.</returns>
     public static bool Pay(PropType prop, bool isFree)
     {
         if (isFree)

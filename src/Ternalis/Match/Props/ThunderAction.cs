@@ -4,8 +4,8 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Destroys whole threes of kinds that the player need not collect.</summary>
-/// <param name="container">Holds what lies on the board.</param>
+/// <summary>Destroys complete groups of kinds that don't have to be cleared.</summary>
+/// <param name="container">Parent of the toys on the board.</param>
 internal sealed class ThunderAction(Node container) : Component
 {
     private const int Lightning = 15;
@@ -42,12 +42,12 @@ internal sealed class ThunderAction(Node container) : Component
             return PropUse.Pay(PropType.Thunder, isFree: true);
         if (!isFree)
             return Player.UseProp((int)PropType.Thunder);
-        // Sent for free thunders, too, always with a count of 0.
+        // Also sent for free use, always with a count of 0.
         PropMessages.Changed.Send(new PropChange(Added: false, (int)PropType.Thunder, Count: 0));
         return true;
     }
 
-    /// <summary>Every object that goes counts as a combo, one shortly after the other.</summary>
+    /// <summary>Each destroyed toy counts as a combo. They follow shortly after one another.</summary>
     private static void Strike(IReadOnlyList<Item> items)
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Thunder);

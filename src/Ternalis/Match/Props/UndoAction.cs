@@ -7,8 +7,8 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Takes the latest objects out of the row and lets them fall onto the board again.</summary>
-/// <param name="container">Holds what lies on the board.</param>
+/// <summary>Returns the latest toys from the slot row to the board.</summary>
+/// <param name="container">Parent of the toys on the board.</param>
 internal sealed class UndoAction(Node container) : Component
 {
     private const int RevivedItems = 3;
@@ -18,7 +18,7 @@ internal sealed class UndoAction(Node container) : Component
 
     private IReadOnlyList<Vector3> _landings = [Vector3.UnitY * 10];
 
-    /// <summary>Objects on their way.</summary>
+    /// <summary>Toys still in flight.</summary>
     public List<Item> Returning { get; } = [];
 
     protected override void OnAdded()
@@ -30,7 +30,7 @@ internal sealed class UndoAction(Node container) : Component
         this.Listen(BoardMessages.Measured, corners => _landings = LandingGrid.Of(corners));
     }
 
-    /// <summary>The player's own undo. In a full row it does as much as a revive.</summary>
+    /// <summary>Called by the undo button. With a full slot row, it returns as many toys as a revive.</summary>
     private void Use(bool isFree)
     {
         if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree))
@@ -41,7 +41,7 @@ internal sealed class UndoAction(Node container) : Component
             TakeBack(Player.StrengthOf(PropType.BACK));
     }
 
-    /// <summary>An undo out of a cube.</summary>
+    /// <summary>Called for an undo from a cube.</summary>
     private void Grant()
     {
         if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree: true))
@@ -49,7 +49,7 @@ internal sealed class UndoAction(Node container) : Component
         TakeBack(Player.StrengthOf(PropType.BACK));
         if (!Slots.fail)
             return;
-        // The player has filled the row while the cube was still bursting.
+        // The slot row may have become full while the cube was bursting.
         Slots.Reopen();
         ViewQueneManager.Instance.Close<BackHoldUI>();
     }
@@ -69,7 +69,7 @@ internal sealed class UndoAction(Node container) : Component
 
     private void Return(Item item)
     {
-        // Ends the animation of an object that has just landed: it would shrink it to its size in the row.
+        // End the animation of a toy that has just landed, because it would shrink it to its size in the row.
         Tweens.EndAll(item.Node);
         item.SetParent(container);
         item.Node.Layer = Consts.LAYER_Backing;

@@ -3,14 +3,14 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Ring levels lie beside the way through the others: they cost no life, and neither win nor loss changes the player's level.</summary>
+/// <summary>Ring levels are optional. They cost no life, and winning or losing them doesn't change the player's level.</summary>
 public sealed partial class GameControl
 {
     private static RingModel Rings => Models.Get<RingModel>();
 
     private bool IsRingGame => GameType == GameType.Ring;
 
-    /// <summary>Every toy has its ring.</summary>
+    /// <summary>Called when all toys have been hit.</summary>
     public void WinRings()
     {
         GameState = GameState.GameWin;
@@ -19,7 +19,7 @@ public sealed partial class GameControl
         Windows.Show<RingStarUI>();
     }
 
-    /// <summary>No rings are left, or no time.</summary>
+    /// <summary>Called when there are no rings or no time left.</summary>
     public void LoseRings()
     {
         GameState = GameState.Fail;

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A level of the ring game.</summary>
 public sealed class LevelsRingConfig : BaseConfig
 {
     public int id;

@@ -6,14 +6,14 @@ using Diorama.Motion;
 
 namespace Ternalis;
 
-/// <summary>Follows the finger that pulls at a ring, and shows where the ring would land.</summary>
-/// <param name="thrown">Called when the player lets go after a pull that was long enough. Near a toy the flight ends on it.</param>
+/// <summary>Aims a throw by dragging, and shows where the ring will land.</summary>
+/// <param name="thrown">Called when the player releases after dragging far enough. Near a toy, the throw is adjusted to hit it.</param>
 internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, RingHand hand, Action<RingFlight, RingPlace?> thrown)
 {
-    /// <summary>A pull shorter than that, or downwards, throws nothing.</summary>
+    /// <summary>Dragging a shorter distance or downwards doesn't throw.</summary>
     private const float ShortestPull = 40;
 
-    /// <summary>Seconds by which dots and mark lag behind the finger.</summary>
+    /// <summary>Seconds that dots and mark lag behind the finger.</summary>
     private const float AimTime = 0.04f;
 
     private static readonly Vector3 Gravity = new(0, -20, 0);
@@ -47,7 +47,7 @@ internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, R
     {
         if (Input.Touches is not [var touch])
         {
-            // The finger was cut off, as by a lost focus.
+            // The touch was interrupted, for example by losing the focus.
             if (Input.Touches.Count == 0)
                 Stop();
             return;
@@ -65,7 +65,7 @@ internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, R
         {
             _lastAimPoint = touch.Position;
             _pull = (touch.Position - _touchStart) / View.PixelsPerUnit;
-            // The first throws go straight ahead, which is easier.
+            // The first throws go straight ahead to make them easier.
             if (IsFirstLesson)
                 _pull.X = 0;
         }

@@ -3,10 +3,10 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Where toys stand on the board: in rows of two and three, the nearest first.</summary>
+/// <summary>Positions of the toys: rows of two and three, nearest first.</summary>
 public static class RingBoard
 {
-    /// <summary>From the middle to the outer toys.</summary>
+    /// <summary>Distance from the middle to the outer toys.</summary>
     public const float Beside = 5.8f;
 
     private const float Depth = 4.6f;
@@ -14,7 +14,7 @@ public static class RingBoard
 
     private static readonly Vector3[] Spots = [.. Enumerable.Range(0, Rows).SelectMany(SpotsOf)];
 
-    /// <summary>Toys of a level, as many of each kind as possible, mixed by chance.</summary>
+    /// <summary>Distributes the level's toys at random, with equal numbers of each kind if possible.</summary>
     public static List<RingPlace> Fill(LevelsRingConfig level, Rng chance)
     {
         var kinds = level.unlockedItems;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>The way of a ring through the air, if nothing stops it, down to the floor of the board.</summary>
+/// <summary>The path of a thrown ring down to the floor, without any obstacles.</summary>
 public readonly record struct RingFlight(Vector3 Start, Vector3 Velocity, Vector3 Gravity)
 {
-    /// <summary>Seconds until it reaches the floor.</summary>
+    /// <summary>Seconds until the ring reaches the floor.</summary>
     public float LandingTime
     {
         get
@@ -19,8 +19,8 @@ public readonly record struct RingFlight(Vector3 Start, Vector3 Velocity, Vector
 
     public Vector3 Landing => At(LandingTime);
 
-    /// <summary>The throw that lands at a place on the floor.</summary>
-    /// <param name="speed">Away from the player. The way takes as long as that says.</param>
+    /// <summary>Calculates the throw that lands at this place on the floor.</summary>
+    /// <param name="speed">Speed away from the player. It determines the length of the flight.</param>
     public static RingFlight To(Vector3 place, Vector3 start, float speed, Vector3 gravity)
     {
         var time = (place.Z - start.Z) / speed;

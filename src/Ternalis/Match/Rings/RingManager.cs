@@ -7,14 +7,13 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>
-/// Lets the player throw rings over toys: he presses anywhere, pulls up and to the side, sees where the ring will land, and lets go.
-/// What counts is decided by <see cref="RingRules"/>.
+/// Controls a ring level: the player drags to aim and releases to throw a ring over a toy. <see cref="RingRules"/> decides about hits.
 /// </summary>
 public sealed class RingManager : Component
 {
     private const int UsualRings = 100;
 
-    /// <summary>A ring that lies higher rests on a toy's head, not around it.</summary>
+    /// <summary>A ring above this height lies on a toy's head, not around it.</summary>
     private const float LowEnough = 1.7f;
 
     private readonly List<Node> _ringObjList = [];
@@ -30,33 +29,33 @@ public sealed class RingManager : Component
 
     public static RingManager? Instance => Stage.First<RingManager>();
 
-    /// <summary>Every ring is a copy of it.</summary>
+    /// <summary>Template for all rings.</summary>
     public Node RingObj { get; private set; } = null!;
 
     public Node TargetObj => _mark.Node;
 
-    /// <summary>Where rings start from.</summary>
+    /// <summary>Start of every throw.</summary>
     public Vector3 startPos { get; private set; }
 
-    /// <summary>Shows the way that a throw will take.</summary>
+    /// <summary>Shows the path of the throw.</summary>
     public RingTrail line { get; private set; } = null!;
 
     public Node ringContent { get; private set; } = null!;
 
-    /// <summary>Away from the player.</summary>
+    /// <summary>Speed away from the player.</summary>
     public float Speed { get; set; } = 15;
 
-    /// <summary>What shows the player how to throw; null: nothing does.</summary>
+    /// <summary>The tutorial's hand; null if it isn't shown.</summary>
     public Node? leadObj { get; private set; }
 
-    /// <summary>Seconds without a throw after which the player is shown how, and what is left of them.</summary>
+    /// <summary>Seconds without a throw before the tutorial appears, and the seconds left.</summary>
     public float tipIntervalMax { get; set; } = 10;
     public float tipInterval { get; set; } = 10;
 
-    /// <summary>Pixels by which a finger has to move to change the aim.</summary>
+    /// <summary>Minimum movement of the finger that changes the aim, in pixels.</summary>
     public int changeMin { get; set; } = 1;
 
-    /// <summary>False when the last ring has come to rest and toys are left.</summary>
+    /// <summary>False once the last ring has come to rest and toys are left.</summary>
     public bool itemCanCreate { get; private set; } = true;
 
     public RingRules Rules => _rules;
@@ -71,7 +70,7 @@ public sealed class RingManager : Component
 
     public void SetLeadObj(Node icon) => leadObj = icon;
 
-    /// <summary>The player has shown that he can do it.</summary>
+    /// <summary>Called when the player has learned how to throw.</summary>
     public void CompleteRingLead()
     {
         Rings.RingLead = false;
@@ -111,7 +110,7 @@ public sealed class RingManager : Component
             Play(delta);
     }
 
-    /// <summary>A ring that is in the air when the time ends still counts.</summary>
+    /// <summary>A ring that is in the air when the time runs out still counts.</summary>
     private bool IsTimeUp() => Time is { IsTimed: true, Left: <= 0 } && _ringsInTheAir == 0 && !_rules.IsBoardEmpty;
 
     private void Begin()
@@ -127,7 +126,7 @@ public sealed class RingManager : Component
         GameControl.I.Run.Rules.SetTargets(_rules.Places.CountBy(static place => place.Kind));
         RestTutorial();
         RingMessages.HideWords.Send();
-        // A new player is shown at once how it goes.
+        // Start the tutorial immediately for new players.
         if (Rings.RingLead)
             tipInterval = 0;
         TakeNext();
@@ -186,7 +185,7 @@ public sealed class RingManager : Component
     }
 
     /// <summary>
-    /// A ring that was aimed at no toy may still lie around one. Thrown high, it can come to rest after the last ring, and then it ends the level.
+    /// A ring may land around a toy that it wasn't aimed at. If thrown high, it can come to rest after the last ring, and then ends the level.
     /// </summary>
     private void OnRested(Node ring)
     {
@@ -227,7 +226,7 @@ public sealed class RingManager : Component
             itemCanCreate = false;
     }
 
-    /// <summary>Puts the next ring into the hand, also while the last one is still flying.</summary>
+    /// <summary>Puts the next ring into the hand, even if the last one is still flying.</summary>
     private void TakeNext()
     {
         var spare = Math.Max(0, _rules.RingsLeft - 1);

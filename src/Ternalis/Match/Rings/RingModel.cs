@@ -3,7 +3,7 @@ using Brevonet;
 namespace Ternalis;
 
 /// <summary>
-/// The ring level that is open to the player. A special level that is won opens one for a day; its prize, or the end of that day, closes it.
+/// The player's open ring level. Winning a special level opens one for a day. It closes when its prize has been taken or the day is over.
 /// </summary>
 [ModelRegister("Ternalis")]
 public sealed class RingModel : SavedModel<RingData>
@@ -14,7 +14,7 @@ public sealed class RingModel : SavedModel<RingData>
 
     public int CurrentLevel { get => data.currentLevel; set => Save(ref data.currentLevel, value); }
 
-    /// <summary>Whether the next special win opens another ring level.</summary>
+    /// <summary>True if winning the next special level opens a new ring level.</summary>
     public bool CanChangeLevel
     {
         get
@@ -26,21 +26,21 @@ public sealed class RingModel : SavedModel<RingData>
         set => Save(ref data.canChangeLevel, value);
     }
 
-    /// <summary>The player has not been shown yet how to throw.</summary>
+    /// <summary>True until the player has learned how to throw.</summary>
     public bool RingLead { get => data.ringLead; set => Save(ref data.ringLead, value); }
 
     public DateTime EndTime { get => data.endTime; set => Save(ref data.endTime, value); }
 
-    /// <summary>There is no ring level to play.</summary>
+    /// <summary>True if no ring level is open.</summary>
     public bool IsLock => CanChangeLevel || IsOver;
 
-    /// <summary>The open level has been lost. Another try costs a video.</summary>
+    /// <summary>True if the open level has been lost. Another attempt costs a video.</summary>
     public bool IsLost { get; set; }
 
-    /// <summary>Like "23:05:09".</summary>
+    /// <summary>Remaining time, such as "23:05:09".</summary>
     public string LeftTime => IsOver ? "00:00:00" : $"{data.endTime - Now:hh\\:mm\\:ss}";
 
-    /// <summary>Whole seconds since <see cref="SetGameStartTime"/>.</summary>
+    /// <summary>Seconds since <see cref="SetGameStartTime"/>.</summary>
     public int GameDuration => (int)(Now - _gameStartTime).TotalSeconds;
 
     private static DateTime Now => TimeUtil.DeviceNow;
@@ -49,10 +49,10 @@ public sealed class RingModel : SavedModel<RingData>
 
     public void SetGameStartTime() => _gameStartTime = Now;
 
-    /// <exception cref="KeyNotFoundException">The table has no such row.</exception>
+    /// <exception cref="KeyNotFoundException">The table doesn't contain the level.</exception>
     public LevelsRingConfig GetRingLevelConfig() => ConfigMgr.Instance.dicLevelsRing[data.currentLevel];
 
-    /// <summary>Call it for a level that has just been won, before the player goes up.</summary>
+    /// <summary>Call after winning a level, before the player's level is increased.</summary>
     public void SetChangeRingLevel()
     {
         if (Player.IsCurLevelSpecial)
@@ -68,7 +68,7 @@ public sealed class RingModel : SavedModel<RingData>
         SaveSoon();
     }
 
-    /// <summary>The player begins anew.</summary>
+    /// <summary>Resets the data for a new player.</summary>
     public void CreateNewRingData()
     {
         Replace(Json.Instance.ToJson(new RingData()));

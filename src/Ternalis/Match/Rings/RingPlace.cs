@@ -2,16 +2,16 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>A place on the board, and the toy that stood there at first.</summary>
+/// <summary>A place on the board with its toy.</summary>
 public sealed class RingPlace(Vector3 spot, string kind)
 {
     public Vector3 Spot => spot;
 
     public string Kind => kind;
 
-    /// <summary>A ring that is in the air will fall over it.</summary>
+    /// <summary>True if a ring in the air is going to hit it.</summary>
     public bool IsAwaited { get; internal set; }
 
-    /// <summary>A ring lies around it: it counts no more.</summary>
+    /// <summary>True once a ring has hit it.</summary>
     public bool IsRinged { get; internal set; }
 }

@@ -2,18 +2,16 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>
-/// The rules of one attempt at a ring level: toys, rings, and the help that nobody notices. They know neither the scene nor a window.
-/// </summary>
+/// <summary>The rules of one attempt at a ring level: toys, rings, and hidden aiming help. They don't know the scene or any window.</summary>
 public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
 {
-    /// <summary>How far from a toy a throw may be aimed and still hit it.</summary>
+    /// <summary>Maximum distance from a toy at which a throw still hits it.</summary>
     public const float UsualReach = 1.4f;
 
     private const float ReachForMiss = 0.5f;
     private const float LongestReach = 2.9f;
 
-    /// <summary>Radius of the hole in a ring. A toy whose middle lies within it is ringed.</summary>
+    /// <summary>Radius of the hole in a ring. A toy counts as hit if its centre is inside.</summary>
     public const float Hole = 1.95f;
 
     public IReadOnlyList<RingPlace> Places => places;
@@ -22,18 +20,18 @@ public sealed class RingRules(IReadOnlyList<RingPlace> places, int rings)
 
     public int HitsInARow { get; private set; }
 
-    /// <summary>Grows with every miss, so that nobody misses a third time by much.</summary>
+    /// <summary>Increases after each miss, so that the next throws hit more easily.</summary>
     public float Reach { get; private set; } = UsualReach;
 
     public bool IsBoardEmpty => places.All(static place => place.IsRinged);
 
-    /// <summary>The toy that a ring takes which is thrown there; null: it will hit none.</summary>
+    /// <summary>The toy that a throw to this place will hit; null: none.</summary>
     public RingPlace? Aim(Vector3 landing) => Nearest(landing, Reach);
 
-    /// <summary>The toy that a ring has come to rest around by itself.</summary>
+    /// <summary>The toy inside a ring that has come to rest here.</summary>
     public RingPlace? Around(Vector3 ring) => Nearest(ring, Hole);
 
-    /// <param name="isFree">It is a first try, and costs no ring.</param>
+    /// <param name="isFree">True for practice throws, which don't cost a ring.</param>
     public void Throw(RingPlace? target, bool isFree)
     {
         if (!isFree)

@@ -5,13 +5,13 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Builds the scene in which rings are thrown.</summary>
+/// <summary>Builds the scene for ring levels.</summary>
 internal static class RingScene
 {
-    /// <summary>Where rings start from.</summary>
+    /// <summary>Start of every throw.</summary>
     private static readonly Vector3 Hand = new(0, 3.5f, -18);
 
-    /// <summary>While the player looks at what he can win, the booth is read.</summary>
+    /// <summary>Loads the models in advance, while the player is looking at the prize.</summary>
     public static void ReadAhead()
     {
         foreach (var model in Assets.List("models/rings"))
@@ -28,7 +28,7 @@ internal static class RingScene
         booth.Find("Pole")!.Add(new RingPole());
         new Node("line", scene) { Position = Hand }.Add(new RingTrail());
         var hand = NewRing("hand", scene);
-        // Its shadow would lie on the counter like a stain.
+        // Its shadow would look like a stain on the counter.
         hand.Get<Figure>()!.CastsShadow = false;
         hand.Add(new RingHand(Hand));
         NewRing("RingObj", scene).Active = false;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>What rings sound like. Every hit in a row is a tone higher, and from the third on a bell rings with it.</summary>
+/// <summary>Sounds of the rings. Each consecutive hit plays a higher note, from the third on together with a bell.</summary>
 internal static class RingSounds
 {
     private const int HitsForBell = 3;

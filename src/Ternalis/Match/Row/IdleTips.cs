@@ -1,10 +1,10 @@
 namespace Ternalis;
 
 /// <summary>
-/// Counts the seconds since the last pick: after some of them the undo and the hint button call for attention, and again and again
-/// objects that fit are pointed out on the board.
+/// Shows hints when the player hasn't picked anything for some time: first it highlights the undo and hint buttons, then suitable toys on the board at
+/// regular intervals.
 /// </summary>
-/// <param name="itemsInRow">How many objects lie in the row.</param>
+/// <param name="itemsInRow">Returns the number of toys in the slot row.</param>
 public sealed class IdleTips(Func<int> itemsInRow)
 {
     private const int HintPrompt = 15;
@@ -12,17 +12,17 @@ public sealed class IdleTips(Func<int> itemsInRow)
     private const int ManyItems = 5;
     private const int FirstLevel = 2;
 
-    /// <summary>Picks that follow each other faster leave the counters alone.</summary>
+    /// <summary>Picks in quicker succession don't reset the timers.</summary>
     private const int QuickPick = 3;
 
     private int _hintSeconds;
     private int _undoSeconds;
     private int _modelSeconds;
 
-    /// <summary>Seconds from one pointing out to the next.</summary>
+    /// <summary>Seconds between two highlighted toys.</summary>
     public int Interval { get; set; } = 5;
 
-    /// <summary>Call it once a second.</summary>
+    /// <summary>Call once a second.</summary>
     public void Tick()
     {
         _hintSeconds++;
@@ -43,7 +43,7 @@ public sealed class IdleTips(Func<int> itemsInRow)
             PointOut();
     }
 
-    /// <summary>The player has done something.</summary>
+    /// <summary>Called when the player has done something.</summary>
     public void Reset()
     {
         if (_hintSeconds < QuickPick)
@@ -53,7 +53,7 @@ public sealed class IdleTips(Func<int> itemsInRow)
         PropMessages.PromptUndo.Send(false);
     }
 
-    /// <summary>Another attempt begins.</summary>
+    /// <summary>Called when a new attempt starts.</summary>
     public void Restart() => _modelSeconds = 0;
 
     private void PointOut()

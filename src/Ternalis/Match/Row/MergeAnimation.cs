@@ -5,16 +5,16 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Shows how objects leave the row. The row itself no longer counts them.</summary>
-/// <param name="done">Runs when they have gone.</param>
+/// <summary>Animates toys leaving the slot row. The row's data no longer contains them.</summary>
+/// <param name="done">Runs at the end.</param>
 internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
 {
     private const float SwingTime = 0.1f;
 
-    /// <summary>While they rush together they swell, as if they were about to burst.</summary>
+    /// <summary>Scale of the toys just before they burst.</summary>
     private const float Swell = 1.25f;
 
-    /// <summary>An effect is seen two frames after it was asked for.</summary>
+    /// <summary>Effects only become visible two frames after their start.</summary>
     private const float EffectDelay = 0.03f;
 
     private const int BurstEffect = 5;
@@ -25,8 +25,8 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
     private readonly Item _middle = group[group.Count / 2];
     private readonly int _combo = GameControl.I.Run.Rules.Combo.Count;
 
-    /// <summary>When the last of three has landed, the outer two swing apart, then all rush together and burst.</summary>
-    /// <param name="landing">Seconds until then.</param>
+    /// <summary>Animates a group of three: the outer toys swing apart, then all meet and burst.</summary>
+    /// <param name="landing">Seconds until the last one has landed.</param>
     public void Merge(float landing)
     {
         var kind = group[0].myName;
@@ -42,8 +42,8 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
             .OwnedBy(GameControl.I.Run);
     }
 
-    /// <summary>A cube or a find bursts by itself when it has landed.</summary>
-    /// <returns>Seconds until it has gone.</returns>
+    /// <summary>Lets a cube or collectible object burst after landing.</summary>
+    /// <returns>Seconds until it has disappeared.</returns>
     public float Burst(float landing)
     {
         new Timeline().CallAt(landing, ShowBurst).CallAt(landing + EffectDelay, Vanish).OwnedBy(GameControl.I.Run);

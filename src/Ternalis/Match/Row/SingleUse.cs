@@ -3,15 +3,15 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>What the objects are there for that vanish by themselves: cubes hold props, others are counted.</summary>
+/// <summary>Effects of objects that disappear by themselves: cubes trigger props, others are counted.</summary>
 internal static class SingleUse
 {
     private const string Coin = "Coin";
 
-    /// <param name="place">Its own in the row, on the board.</param>
+    /// <param name="place">Position of its slot on the board.</param>
     public static Action Of(Item item, Vector3 place)
     {
-        // Read now, since the object is back in the pool when the action runs.
+        // Read now, because the object is already in the pool when the action runs.
         var kind = item.myName;
         if (item.Node.Tag == Consts.Tag_PropCube)
             return () => Slots.CheckPropCube(isCube: true, kind);

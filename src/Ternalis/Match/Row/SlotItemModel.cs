@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The row of slots below the board. Three of a kind leave it at once and merge; when it is full, the level is lost.</summary>
+/// <summary>The row of slots below the board. Three equal toys merge and leave it. The level is lost when it is full.</summary>
 [ModelRegister("Ternalis")]
 public sealed class SlotItemModel : DataManagerBase
 {
@@ -14,7 +14,7 @@ public sealed class SlotItemModel : DataManagerBase
     private const float Size = 0.62f;
     private const float SizeOnPanels = 0.4f;
 
-    /// <summary>How far an object on its way rises above the straight line, so that it flies over the others.</summary>
+    /// <summary>Height of the flight above the straight line, so that toys pass above the others.</summary>
     private const float Rise = 5;
 
     private readonly IdleTips _tips;
@@ -30,56 +30,56 @@ public sealed class SlotItemModel : DataManagerBase
 
     public SlotRow<Item> Row { get; } = new(item => item.myName);
 
-    /// <summary>What lies in the row, from left to right.</summary>
+    /// <summary>Toys in the slot row, from left to right.</summary>
     public IReadOnlyList<Item> itemList => Row.Items;
 
-    /// <summary>The same by kinds.</summary>
+    /// <summary>The same toys grouped by kind.</summary>
     public IEnumerable<IGrouping<string, Item>> itemDic => Row.Kinds;
 
-    /// <summary>In the order in which they came, also those that have vanished since.</summary>
+    /// <summary>In the order of picking, including toys that have disappeared.</summary>
     public IReadOnlyList<Item> historyList => Row.History;
 
     /// <summary>From left to right.</summary>
     public IReadOnlyList<Node> slotList { get; private set; } = [];
 
-    /// <summary>Holds what lies on the board.</summary>
+    /// <summary>Parent of the toys on the board.</summary>
     public Node Container { get; private set; } = null!;
 
-    /// <summary>Holds what lies in the row or flies there.</summary>
+    /// <summary>Parent of the toys in the slot row or on the way there.</summary>
     public Node Container_Remove { get; private set; } = null!;
 
-    /// <summary>From a slot to the middle of what lies in it.</summary>
+    /// <summary>Offset from a slot to the centre of its toy.</summary>
     public Vector3 slotOffset { get; } = new(0, 1.3f, 0);
 
-    /// <summary>Seconds from the board to the row.</summary>
+    /// <summary>Seconds of flight from the board to the slot row.</summary>
     public float flyTime { get; private set; } = UsualFlyTime;
 
     public int FreePlaces => slotList.Count - Row.Items.Count;
 
-    /// <summary>An object's size in the row, as a share of its size on the board.</summary>
+    /// <summary>Scale in the slot row, compared to the board.</summary>
     public float reduceScale { get; private set; } = Size;
 
-    /// <summary>The row has filled up.</summary>
+    /// <summary>True if the slot row is full.</summary>
     public bool fail { get; private set; }
 
-    /// <summary>Whether objects can be picked now. Cleared, the board takes no touches, whatever the state of the game.</summary>
+    /// <summary>Whether toys can be picked. Setting it to false blocks the board in any state of the game.</summary>
     public bool Cantouch { get => _isOpen && !fail && GameControl.I.GameState == GameState.Gaming; set => _isOpen = value; }
 
-    /// <summary>Will fall into the row by itself, after so many seconds of <see cref="fallItemIntervalMax"/>.</summary>
+    /// <summary>The next toy to fall into the slot row, and the seconds counted so far, up to <see cref="fallItemIntervalMax"/>.</summary>
     public Item? fallItem => _falling.Next;
     public int fallCounter => _falling.Timer.Count;
     public int fallItemIntervalMax => _falling.Timer.Interval;
 
-    /// <summary>A cloud covers a part of the board.</summary>
+    /// <summary>True while a cloud covers a part of the board.</summary>
     public bool IsSheltered => _shelter is { IsOpen: true };
 
-    /// <summary>Seconds until it comes or leaves.</summary>
+    /// <summary>Seconds until the cloud comes or leaves.</summary>
     public int ShelterLeft => _shelter?.Left ?? 0;
 
-    /// <summary>False while the program has not the focus: no object falls then, and no cloud comes or leaves.</summary>
+    /// <summary>False while the program doesn't have the focus. The timers for falling toys and clouds stop then.</summary>
     public bool focus { get; set; } = true;
 
-    /// <summary>Runs after each object that has come into the row.</summary>
+    /// <summary>Runs after each toy that enters the slot row.</summary>
     public Action? addItemAction { get; set; }
 
     public void Init(IReadOnlyList<Node> slots, Node inRow, Node board)
@@ -89,31 +89,31 @@ public sealed class SlotItemModel : DataManagerBase
         _tips.Interval = ConfigMgr.Instance.settingConfig.TipInterval;
     }
 
-    /// <summary>Another second has passed: prompts the player who thinks for long.</summary>
+    /// <summary>Call once a second, to show hints to a player who takes long.</summary>
     public void SetTip() => _tips.Tick();
 
-    /// <summary>The player has done something.</summary>
+    /// <summary>Called when the player has done something.</summary>
     public void SetTipIntervalReset() => _tips.Reset();
 
     public void ChangeFocus(bool flag) => focus = flag;
 
-    /// <summary>Another second of a level in which objects fall into the row.</summary>
+    /// <summary>Call once a second in levels with falling toys.</summary>
     public void Fall()
     {
         if (focus)
             _falling.Tick();
     }
 
-    /// <summary>Tells which object falls next.</summary>
+    /// <summary>Sets the next toy to fall.</summary>
     public void ReceiveFallItem(Item? item) => _falling.Announce(item);
 
-    /// <summary>Nothing falls next, and the count begins anew.</summary>
+    /// <summary>Cancels the next falling toy and restarts the countdown.</summary>
     public void StopFall() => _falling.Restart(Player.FallItemIntervalMax);
 
-    /// <summary>What the next object to fall will do.</summary>
+    /// <summary>Predicts what the next falling toy will do.</summary>
     public Arrival Foresee(Item item) => LevelRules.Foresee(item.IsOrdinary, Row.OfKind(item.myName).Count, FreePlaces);
 
-    /// <summary>Another second of a level in which a cloud covers a part of the board.</summary>
+    /// <summary>Call once a second in levels with a cloud.</summary>
     public void Shelter()
     {
         if (!focus || _shelter is null || GameControl.I.GameState != GameState.Gaming)
@@ -124,7 +124,7 @@ public sealed class SlotItemModel : DataManagerBase
             (_shelter.IsOpen ? RowMessages.CloudComes : RowMessages.CloudLeaves).Send();
     }
 
-    /// <summary>The seconds at which the cloud comes and leaves; as many of both.</summary>
+    /// <summary>Sets the seconds when clouds come and leave. Both lists have the same length.</summary>
     public void SetShelter(IReadOnlyList<int> opens, IReadOnlyList<int> closes) => _shelter = new ShelterTimes(opens, closes);
 
     public void StopShelter()
@@ -133,8 +133,8 @@ public sealed class SlotItemModel : DataManagerBase
         RowMessages.CloudLeaves.Send();
     }
 
-    /// <summary>Sends an object from the board into the row. Nothing happens when the row is full, or the object is on its way already.</summary>
-    /// <param name="slow">For what the player hasn't picked, so that he can follow.</param>
+    /// <summary>Sends a toy from the board to the slot row. Does nothing if the row is full or the toy is already on its way.</summary>
+    /// <param name="slow">For toys that the player hasn't picked himself, so that he can follow them.</param>
     public void MoveItemToSlot(Item item, bool slow = false)
     {
         if (item.State != ItemState.Normal || FreePlaces == 0)
@@ -151,7 +151,7 @@ public sealed class SlotItemModel : DataManagerBase
 
         Row.Insert(item);
         _falling.Arrive(item.myName);
-        // Turns in step with the others of its kind.
+        // Rotate in step with the others of its kind.
         if (!item.IsTurning)
             item.rotValue = Row.OfKind(item.myName)[0].rotValue;
         item.DoRotate();
@@ -164,33 +164,33 @@ public sealed class SlotItemModel : DataManagerBase
             PropMessages.ExplainUndo.Send();
     }
 
-    /// <summary>Closes the gaps.</summary>
+    /// <summary>Closes gaps between the toys.</summary>
     public void SortItem() => Arrange();
 
     public void ChangeFlyTime(bool slow) => flyTime = slow ? SlowFlyTime : UsualFlyTime;
 
-    /// <summary>Lets a cube do what the prop does that it is named after.</summary>
+    /// <summary>Triggers the prop that a cube is named after.</summary>
     public void CheckPropCube(bool isCube, string kind)
     {
         if (isCube && Enum.TryParse<PropType>(kind, out var prop))
             PropMessages.Granted.Send(prop);
     }
 
-    /// <summary>Nothing is left on the board: that is a win, whatever the clock says.</summary>
+    /// <summary>Wins the level if the board is empty, even if the time is up.</summary>
     public void CheckGameSuccess()
     {
         if (Container.Children.Count == 0)
             GameControl.I.WinAfterAll();
     }
 
-    /// <summary>Opens the row again after a revive.</summary>
+    /// <summary>Continues after a revive.</summary>
     public void Reopen()
     {
         fail = false;
         _isOpen = true;
     }
 
-    /// <summary>Empties the row for a new attempt.</summary>
+    /// <summary>Empties the slot row for a new attempt.</summary>
     public void onGameRestart()
     {
         Row.Clear();
@@ -204,7 +204,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     public override void OnRelease() { }
 
-    /// <param name="newcomer">Comes from the board and flies over what lies there.</param>
+    /// <param name="newcomer">A toy from the board, which flies above the others.</param>
     private void Arrange(Item? newcomer = null)
     {
         for (var i = 0; i < Row.Items.Count; i++)
@@ -224,7 +224,8 @@ public sealed class SlotItemModel : DataManagerBase
     private Vector3 PlaceOf(int slot) => slotList[slot].Position + slotOffset;
 
     /// <summary>
-    /// A cube or a find goes alone, ordinary objects go by threes. The row forgets them here; on the screen they vanish when they have landed.
+    /// Removes completed groups of three, and single cubes and collectible objects. The data changes immediately; on the screen they disappear after
+    /// landing.
     /// </summary>
     private void Resolve(Item item)
     {
@@ -253,7 +254,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     private void CheckSlotRowFull()
     {
-        // A full row loses the level, unless all wanted objects have been cleared already.
+        // A full row loses the level, unless all needed toys have already been cleared.
         if (FreePlaces > 0 || GameControl.I.GameState is GameState.GameSettle or GameState.GameWin)
             return;
         SetTipIntervalReset();

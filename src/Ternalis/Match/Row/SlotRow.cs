@@ -1,18 +1,15 @@
 namespace Ternalis;
 
-/// <summary>
-/// The order of what lies in the row. Things of one kind lie side by side, in the order in which they came;
-/// kinds follow each other as they first appeared.
-/// </summary>
+/// <summary>The order of the slot row. Toys of the same kind are side by side in the order of picking. New kinds are added at the end.</summary>
 public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
 {
     private readonly List<T> _items = [];
     private readonly List<T> _history = [];
 
-    /// <summary>The first lies in the first slot.</summary>
+    /// <summary>The first is in the first slot.</summary>
     public IReadOnlyList<T> Items => _items;
 
-    /// <summary>In the order in which they came, those included that have left the row.</summary>
+    /// <summary>In the order of picking, including toys that have left the row.</summary>
     public IReadOnlyList<T> History => _history;
 
     /// <summary>From left to right.</summary>
@@ -20,7 +17,7 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
 
     public IReadOnlyList<T> OfKind(string kind) => _items.FindAll(item => kindOf(item) == kind);
 
-    /// <summary>The place that another one of a kind will take: behind the last one of it; a new kind comes last.</summary>
+    /// <summary>Index for another toy of this kind: after the last equal one, or at the end.</summary>
     public int PlaceFor(string kind)
     {
         var last = _items.FindLastIndex(other => kindOf(other) == kind);
@@ -33,7 +30,7 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
         _history.Add(item);
     }
 
-    /// <returns>What has left the row, from left to right.</returns>
+    /// <returns>The removed toys, from left to right.</returns>
     public IReadOnlyList<T> TakeKind(string kind)
     {
         var taken = OfKind(kind);
@@ -41,7 +38,7 @@ public sealed class SlotRow<T>(Func<T, string> kindOf) where T : class
         return taken;
     }
 
-    /// <summary>Takes back what came last and still lies here. Null when nothing does.</summary>
+    /// <summary>Removes the latest toy that is still in the row. Returns null if it is empty.</summary>
     public T? TakeLatest()
     {
         while (_history.Count > 0)

@@ -31,7 +31,7 @@ public sealed partial class GameControl
     /// <param name="parent">Null: the layer of tips.</param>
     /// <param name="label">Shown as "+20" at the start; 0: no label.</param>
     /// <param name="onEach">Runs for each object that arrives, <paramref name="onLast"/> after the last one.</param>
-    /// <param name="sound">Plays a coin sound when the first object arrives.</param>
+    /// <param name="sound">Plays a sound when the first object arrives; for coins, for each one.</param>
     /// <param name="pathType">0: spread out first. 1: straight.</param>
     /// <returns>The flying objects.</returns>
     public IReadOnlyList<Node> PlayStarEffect(string path, int count, UiNode? parent, Vector3 start, Vector3 target, float label = 0,

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A plain end for a lost level. It holds the level until the next attempt begins, not only until it closes.</summary>
+/// <summary>A simple window for a lost level. The level stays paused until the next attempt starts.</summary>
 public sealed class GameFailUI : BaseUI
 {
     private const int FirstLevel = 1;
@@ -24,11 +24,11 @@ public sealed class GameFailUI : BaseUI
         Get<Button>("BtnReset").AddClick(OnRetryClick);
         Get<Button>("First_BtnReset ").AddClick(OnRetryClick);
         ShowToys();
-        // Before the first level is won there is no way home, so the button is missing.
+        // There is no home button until the first level has been won.
         sceneObject.State("Level")!.Page = Player.CurLevel == FirstLevel ? "first" : "later";
     }
 
-    /// <summary>Two of those that were still wanted.</summary>
+    /// <summary>Shows two of the kinds that were still needed.</summary>
     private void ShowToys()
     {
         string[] kinds = [.. GameControl.I.CleanModelDic.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).Take(2)];

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A plain end for a won level: home, or on to the next one.</summary>
+/// <summary>A simple window for a won level, with buttons for home and the next level.</summary>
 public sealed class GameWinUI : BaseUI
 {
     public GameWinUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
@@ -43,7 +43,7 @@ public sealed class GameWinUI : BaseUI
 
     private void OnNextClick()
     {
-        // The daily gift waits at home.
+        // The first daily gift is waiting at home.
         if (Player.CurLevel == Consts.SignLevel)
         {
             RunCloseAction();

@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Looks over the player's shoulder onto the board. Taller windows show more of wall and counter.</summary>
+/// <summary>Looks at the board from behind the player. Taller windows show more of the wall and the counter.</summary>
 public sealed class RingCamera : Component
 {
     private const float Distance = 46;
@@ -13,7 +13,7 @@ public sealed class RingCamera : Component
     /// <summary>Degrees above the horizon.</summary>
     private const float Tilt = 37;
 
-    /// <summary>Degrees from the left to the right edge.</summary>
+    /// <summary>Horizontal field of view in degrees.</summary>
     private const float Width = 27;
 
     private static readonly Vector3 Middle = new(0, 0, -1.7f);

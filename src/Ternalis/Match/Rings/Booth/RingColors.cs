@@ -2,13 +2,13 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Rings follow each other in these colours, and the last one is of gold.</summary>
+/// <summary>Colours of the rings in their order. The last ring is gold.</summary>
 internal static class RingColors
 {
     public static readonly Rgba Gold = Rgba.Hex("#FFC21F");
 
     private static readonly Rgba[] All = [Rgba.Hex("#4CC93F"), Rgba.Hex("#2F86F2"), Rgba.Hex("#F7679F"), Rgba.Hex("#EE3A3A"), Rgba.Hex("#FF8A1E"), Rgba.Hex("#FFD02E")];
 
-    /// <param name="number">From 0, in the order of throwing.</param>
+    /// <param name="number">Number of the throw, counted from 0.</param>
     public static Rgba Of(int number) => All[number % All.Length];
 }

@@ -6,20 +6,20 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The ring that the player holds. It floats, and leans towards the place that is aimed at.</summary>
+/// <summary>The ring in the player's hand. It floats and tilts towards the target.</summary>
 public sealed class RingHand(Vector3 place) : Component
 {
     private const float HopTime = 0.25f;
     private const float HopHeight = 2.5f;
     private const float FloatTime = 1.6f;
 
-    /// <summary>Six pixels of a view 1080 wide.</summary>
+    /// <summary>Corresponds to six pixels at a width of 1080.</summary>
     private const float FloatWay = 0.1f;
 
     private const float Lean = 20;
     private const float LeanTime = 0.08f;
 
-    /// <summary>Degrees by which it faces the player.</summary>
+    /// <summary>Tilt towards the player in degrees.</summary>
     private const float Facing = -28;
 
     private const float SpareSize = 0.47f;
@@ -29,13 +29,13 @@ public sealed class RingHand(Vector3 place) : Component
     private float _hop = 1;
     private Vector3 _from;
 
-    /// <summary>From -1, far left, to 1.</summary>
+    /// <summary>From -1 (far left) to 1 (far right).</summary>
     public float Side { get; set; }
 
-    /// <summary>Nothing can be thrown until it lies in the hand, but nobody waits for that.</summary>
+    /// <summary>The colour changes immediately, before the ring has arrived in the hand.</summary>
     public Rgba Color { get; private set; }
 
-    /// <summary>The next one hops from the pole.</summary>
+    /// <summary>Takes the next ring, which hops from the pole.</summary>
     public void Take(Rgba color, Vector3 from)
     {
         Node.Active = true;

@@ -6,16 +6,16 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The little lamps along the rim of the board. They run once around it when a ring has found its toy.</summary>
+/// <summary>Lamps along the rim of the board. Light runs around them once after each hit.</summary>
 public sealed class RingLamps : Component
 {
     private const int Count = 48;
     private const float RunTime = 0.7f;
 
-    /// <summary>Of the lamps that shine brighter, as a share of all.</summary>
+    /// <summary>Fraction of the lamps that are lit while the light runs.</summary>
     private const float Tail = 0.22f;
 
-    // The line on which they stand: half its width and depth, the radius of its corners, and its height.
+    // The rounded rectangle on which the lamps stand, and its height.
     private const float HalfWidth = 8.78f, HalfDepth = 11.88f, Corner = 2.83f, Height = 0.4f;
 
     private static readonly Rgba Usual = Rgba.Hex("#FFC229");
@@ -24,7 +24,7 @@ public sealed class RingLamps : Component
     private readonly Figure[] _lamps = new Figure[Count];
     private float _age = RunTime;
 
-    /// <summary>The player has a single ring left.</summary>
+    /// <summary>True while the player has only one ring left.</summary>
     public bool IsGolden { get; set; }
 
     public void Run() => _age = 0;
@@ -53,7 +53,7 @@ public sealed class RingLamps : Component
         }
     }
 
-    /// <summary>Evenly along a rectangle with round corners.</summary>
+    /// <summary>Distributes the lamps evenly along the rounded rectangle.</summary>
     private static Vector3 PlaceOf(float share)
     {
         var (across, along, arc) = (2 * (HalfWidth - Corner), 2 * (HalfDepth - Corner), Corner * MathF.PI / 2);
@@ -62,7 +62,7 @@ public sealed class RingLamps : Component
         {
             var straight = side % 2 == 0 ? across : along;
             var (x, z) = (HalfWidth - Corner, HalfDepth - Corner);
-            // Each side begins where the corner before it ends.
+            // Each side starts at the end of the previous corner.
             var (begin, ahead, middle) = (side % 4) switch
             {
                 0 => (new Vector2(-x, -HalfDepth), new Vector2(1, 0), new Vector2(x, -z)),

@@ -6,7 +6,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Shows where a ring will land: pale on bare ground, golden around a toy that it would take.</summary>
+/// <summary>Marks where the ring will land: pale on the floor, golden around a toy that will be hit.</summary>
 public sealed class RingMark : Component
 {
     private const float Height = 0.22f;
@@ -23,7 +23,7 @@ public sealed class RingMark : Component
         Node.Get<Figure>()!.Tint = isOnToy ? Golden : Pale;
     }
 
-    /// <summary>It has jumped onto a toy.</summary>
+    /// <summary>Called when the mark has moved to a toy.</summary>
     public void Pop()
     {
         Node.LocalScale = new Vector3(PopSize);

@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The rings that wait for their turn. There is room for eight; more of them only show in the number beside it.</summary>
+/// <summary>The remaining rings. Eight of them are visible; the number beside the pole shows the total.</summary>
 public sealed class RingPole : Component
 {
     private const int Room = 8;
@@ -14,11 +14,11 @@ public sealed class RingPole : Component
 
     private readonly Figure[] _rings = new Figure[Room];
 
-    /// <summary>Where the uppermost one lies.</summary>
+    /// <summary>Position of the top ring.</summary>
     public Vector3 Top { get; private set; }
 
-    /// <param name="count">Without the one in the player's hand.</param>
-    /// <param name="next">The number of the uppermost one.</param>
+    /// <param name="count">Without the ring in the player's hand.</param>
+    /// <param name="next">Number of the top ring.</param>
     public void Show(int count, int next)
     {
         var shown = Math.Min(count, Room);

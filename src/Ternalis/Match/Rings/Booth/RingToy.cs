@@ -6,10 +6,10 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>A toy that stands on the board and wants a ring.</summary>
+/// <summary>A toy on the ring board.</summary>
 public sealed class RingToy(RingPlace place) : Component
 {
-    /// <summary>Of its size in a heap.</summary>
+    /// <summary>Scale compared to the normal levels.</summary>
     private const float Size = 1.24f;
 
     private const float Floor = 0.12f;
@@ -19,7 +19,7 @@ public sealed class RingToy(RingPlace place) : Component
     private const float WobbleAngle = 9;
     private const float GrowTime = 0.35f;
 
-    /// <summary>For a unit farther away.</summary>
+    /// <summary>Seconds of delay per unit of distance.</summary>
     private const float Delay = 0.02f;
 
     private static readonly Outline Aimed = Outlines.Marked;
@@ -32,17 +32,17 @@ public sealed class RingToy(RingPlace place) : Component
 
     public RingPlace Place => place;
 
-    /// <summary>Above the floor.</summary>
+    /// <summary>Height above the floor.</summary>
     public float Height { get; private set; }
 
     private Vector3 Foot => place.Spot + new Vector3(0, Floor - (_figure.Model!.Bounds.Center.Y - _figure.Model.Bounds.Size.Y / 2) * Size, 0);
 
-    /// <summary>A throw would take it.</summary>
+    /// <summary>Highlights the toy if the throw will hit it.</summary>
     public void PointAt(bool on) => _figure.Outline = on ? Aimed : null;
 
     public void Hop() => _hop = 0;
 
-    /// <summary>A ring has brushed it.</summary>
+    /// <summary>Called when a ring has touched the toy.</summary>
     public void Wobble()
     {
         if (_wobble >= 1)
@@ -58,7 +58,7 @@ public sealed class RingToy(RingPlace place) : Component
         if (Node.Get<Solid>() is { } body)
             (body.Kind, body.Enabled) = (SolidKind.Held, true);
         Pose();
-        // The nearest pop up first.
+        // The nearest toys appear first.
         Tweens.Number(0, 1, GrowTime, Grow, this).With(Ease.OutBack).After(Delay * (place.Spot.Z + 10));
     }
 
@@ -84,7 +84,7 @@ public sealed class RingToy(RingPlace place) : Component
         var hop = 4 * _hop * (1 - _hop);
         Node.Position = Foot + new Vector3(0, HopHeight * hop, 0);
         Node.Angles = new Vector3(0, _turn, WobbleAngle * (1 - _wobble) * MathF.Sin(_wobble * 2 * MathF.Tau));
-        // It stretches while it hops, and pops up at the start.
+        // The toy stretches while hopping and grows at the start.
         var size = Size * MathF.Max(0.01f, _grown);
         Node.LocalScale = new Vector3(size * (1 - 0.06f * hop), size * (1 + 0.08f * hop), size * (1 - 0.06f * hop));
     }

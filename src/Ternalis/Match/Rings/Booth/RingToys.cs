@@ -4,16 +4,16 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The toys on the board, from their entrance until they have flown to their number above.</summary>
+/// <summary>The toys on the board, from their appearance until they have flown to the counter.</summary>
 internal sealed class RingToys(Node parent)
 {
-    /// <summary>Seconds in which a hit is enjoyed, and those of the flight that follows.</summary>
+    /// <summary>Seconds to show a hit, and seconds of the flight that follows.</summary>
     public const float JoyTime = 0.5f, FlightTime = 0.6f;
 
     private readonly Dictionary<RingPlace, RingToy> _toys = [];
     private HashSet<RingPlace> _awaited = [];
 
-    /// <summary>All have been ringed and have left.</summary>
+    /// <summary>True once all toys have been hit and have left the board.</summary>
     public bool AreGone => _awaited.Count == 0 && _toys.Count == 0;
 
     public RingToy? At(RingPlace place) => _toys.GetValueOrDefault(place);
@@ -29,21 +29,21 @@ internal sealed class RingToys(Node parent)
                     _toys[place] = Put(node, place);
                 else
                     ResourceManager.Instance.RecycleResource(node);
-                // A toy that can't be loaded counts as ringed, or the level could not be won.
+                // A toy that can't be loaded counts as hit, otherwise the level couldn't be won.
                 place.IsRinged |= node is null;
             });
     }
 
     public void Clear()
     {
-        // Toys that are still being loaded are not waited for any more, and go back into the pool.
+        // Toys still being loaded aren't needed any more and go to the pool.
         _awaited.Clear();
         foreach (var toy in _toys.Values)
             PutAway(toy);
         _toys.Clear();
     }
 
-    /// <summary>Those that a ring touches there wobble.</summary>
+    /// <summary>Lets toys wobble that are touched by a ring.</summary>
     public void Brush(Vector3 ring, float reach)
     {
         foreach (var (place, toy) in _toys)
@@ -51,7 +51,7 @@ internal sealed class RingToys(Node parent)
                 toy.Wobble();
     }
 
-    /// <summary>A toy leaves the board with its ring.</summary>
+    /// <summary>Called when a toy leaves the board with its ring.</summary>
     public void LetGo(RingToy toy, Node ring)
     {
         Assets.Now<Template>("effect/ring_hit")!.Create(toy.Node.Parent).Position = toy.Place.Spot + Vector3.UnitY;

@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>The line of dots along which a throw will go. They creep along it.</summary>
+/// <summary>Moving dots that show the path of a throw.</summary>
 public sealed class RingTrail : Component
 {
     private const int Most = 34;
@@ -13,7 +13,7 @@ public sealed class RingTrail : Component
     /// <summary>Seconds of flight between two dots.</summary>
     private const float Step = 0.05f;
 
-    /// <summary>Seconds of flight without dots: at the beginning they would lie behind the hand, at the end over the toy.</summary>
+    /// <summary>Seconds of flight without dots. They would be behind the hand at the start and on top of the toy at the end.</summary>
     private const float Begin = 0.15f, End = 0.25f;
 
     private const float GrowTime = 0.25f;
@@ -22,7 +22,7 @@ public sealed class RingTrail : Component
     private readonly Node[] _dots = new Node[Most];
     private float _creep;
 
-    /// <summary>Null: it is hidden.</summary>
+    /// <summary>Null hides the dots.</summary>
     public RingFlight? Flight { get; set; }
 
     protected override void OnAdded()

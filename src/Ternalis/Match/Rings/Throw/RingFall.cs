@@ -4,23 +4,23 @@ using Diorama.Scenes;
 namespace Ternalis;
 
 /// <summary>
-/// Carries a well-aimed ring to its toy. It follows the throw almost to the end, rises over the toy's head there and drops straight down.
+/// Moves a well-aimed ring to its toy. It follows the throw almost to the end, then rises above the toy's head and drops straight down.
 /// </summary>
 public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action<RingToy, Node> landed) : Component
 {
-    /// <summary>Seconds before the landing in which it leaves the way of the throw.</summary>
+    /// <summary>Seconds before landing when the ring leaves the path of the throw.</summary>
     private const float Turn = 0.42f;
 
-    /// <summary>Until it hangs over the toy, and from there to the floor.</summary>
+    /// <summary>Seconds until it is above the toy, and seconds from there to the floor.</summary>
     private const float Approach = 0.4f, Drop = 0.16f;
 
-    /// <summary>Between the toy's head and the ring.</summary>
+    /// <summary>Distance between the toy's head and the ring.</summary>
     private const float Room = 0.75f;
 
-    /// <summary>Half the thickness of a ring, on the plate below the toy.</summary>
+    /// <summary>Half a ring's thickness: its height when lying on the floor.</summary>
     public const float Rest = 0.62f;
 
-    /// <summary>The last ring falls over the last toy in slow motion.</summary>
+    /// <summary>The last hit is shown in slow motion.</summary>
     private const float SlowTime = 0.4f, SlowSpeed = 0.5f;
 
     private const float TurnsPerSecond = 2;
@@ -37,7 +37,7 @@ public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action
 
     protected override void OnFrame(float delta)
     {
-        // While the level is paused, the ring stays where it is in the air.
+        // The ring stops in the air while the level is paused.
         if (!_hasLanded && GameControl.I.GameState != GameState.Gaming)
             return;
         var speed = isSlow && _age > Arrival - SlowTime && !_hasLanded ? SlowSpeed : 1;
@@ -74,7 +74,7 @@ public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action
         return new Vector3(Steep * left * left + Wobble * sine * left, 0, Wobble * cosine * left);
     }
 
-    /// <summary>Smoothly from one place to another, with a given speed at each.</summary>
+    /// <summary>Interpolates smoothly between two points, with a given velocity at each.</summary>
     private static Vector3 Curve(Vector3 from, Vector3 leaving, Vector3 to, Vector3 arriving, float share)
     {
         var (second, third) = (share * share, share * share * share);

@@ -5,13 +5,13 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>A ring that was thrown past the toys: it falls, bounces and rolls out.</summary>
+/// <summary>A ring that has missed: it falls, bounces and rolls until it rests.</summary>
 public sealed class RingItem : Component
 {
-    /// <summary>Of the model.</summary>
+    /// <summary>Scale of the model.</summary>
     public const float Size = 1.2f;
 
-    /// <summary>The last ring is given so many seconds at least.</summary>
+    /// <summary>Minimum seconds to wait for the last ring.</summary>
     private const float SettleTime = 3;
     private const float LongestSettleTime = 6;
 
@@ -24,10 +24,9 @@ public sealed class RingItem : Component
 
     public bool isRing { get; set; }
 
-    /// <summary>It is the last one, and the level is over when it has come to rest.</summary>
+    /// <summary>True for the last ring. The level ends when it comes to rest.</summary>
     public bool needCheck { get; private set; }
 
-    /// <summary>It lies still.</summary>
     public bool IsAtRest => _body.IsAsleep || _body.Velocity.Length() <= RestSpeed || Node.Position.Y < Abyss;
 
     public void Init(Solid body, Vector3 force, bool needCheck)

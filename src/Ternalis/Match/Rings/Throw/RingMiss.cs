@@ -4,15 +4,15 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Lets a ring fall that was aimed at no toy. It clacks onto the board, rolls out and stays there.</summary>
+/// <summary>Drops a ring that wasn't aimed at a toy. It hits the board, rolls and stays there.</summary>
 internal sealed class RingMiss(RingFlight flight, bool isLast, RingToys toys, Action<Node> landed, Action<Node> rested) : Component
 {
-    /// <summary>Of the model's middle line and of its thickness.</summary>
+    /// <summary>Radius of the ring's centre line, and its thickness.</summary>
     private const float Radius = 2.04f, Thickness = 0.417f;
 
     private const int Balls = 16;
 
-    /// <summary>From the middle of a ring to that of a toy that it touches.</summary>
+    /// <summary>Distance between the centres of a ring and a toy that touch each other.</summary>
     private const float Touch = 4.2f;
 
     private static readonly Form[] Forms =

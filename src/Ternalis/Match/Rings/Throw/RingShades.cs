@@ -6,10 +6,10 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Three fading pictures of where a flying ring was a moment ago.</summary>
+/// <summary>Three fading copies that trail behind a flying ring.</summary>
 public sealed class RingShades : Component
 {
-    /// <summary>Seconds from one to the next.</summary>
+    /// <summary>Seconds between two copies.</summary>
     private const float Gap = 0.034f;
 
     private static readonly float[] Strengths = [0.36f, 0.22f, 0.12f];

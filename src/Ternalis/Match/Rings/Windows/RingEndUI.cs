@@ -4,7 +4,7 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Ends a ring level. The player's coins take the place of time and pause.</summary>
+/// <summary>Base of the windows at the end of a ring level. They show the player's coins instead of time and pause button.</summary>
 public abstract class RingEndUI : HoldingUI
 {
     protected RingEndUI() => UINode = EUINode.UIPopup;

@@ -2,7 +2,7 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The ring level that is open, at home. A festival takes its place while it runs.</summary>
+/// <summary>The home button of the open ring level. Hidden during a festival, which uses its place.</summary>
 internal sealed class RingEntry : RoundEntry
 {
     private static RingModel Rings => Models.Get<RingModel>();

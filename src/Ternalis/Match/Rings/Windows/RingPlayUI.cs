@@ -7,12 +7,12 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Everything around the board while rings are thrown.</summary>
+/// <summary>The play screen of ring levels.</summary>
 public sealed class RingPlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
 
-    /// <summary>Of a toy and its ring when they reach their number.</summary>
+    /// <summary>Scale of a toy and its ring when they reach the counter.</summary>
     private const float SmallSize = 0.35f;
 
     private WantedObjects _wanted = null!;
@@ -56,7 +56,7 @@ public sealed class RingPlayUI : BaseUI
         base.CloseBefore();
     }
 
-    /// <summary>Something else takes the place of time and pause, or leaves it.</summary>
+    /// <summary>Hides or shows time and pause button, to make room for something else.</summary>
     public void CoverHeader(bool cover)
     {
         if (IsBound)
@@ -92,7 +92,7 @@ public sealed class RingPlayUI : BaseUI
         RingManager.Instance?.SetLeadObj(_hand);
     }
 
-    /// <summary>A toy and its ring fly to their number.</summary>
+    /// <summary>Sends a toy and its ring to their counter.</summary>
     private void Collect(RingCatch caught)
     {
         if (_wanted.Find(caught.Kind) is not { } number || Stage.First<Camera>() is not { } camera)

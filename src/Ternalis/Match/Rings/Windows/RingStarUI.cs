@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Every toy has its ring: the prize for a video, or the way home without it.</summary>
+/// <summary>A won ring level. The prize costs a video; the player can also go home without it.</summary>
 public sealed class RingStarUI : RingEndUI
 {
     private const float HomeTime = 2;

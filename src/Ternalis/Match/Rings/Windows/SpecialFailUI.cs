@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>No rings are left, or no time: another try for a video. Who gives up is asked twice.</summary>
+/// <summary>A lost ring level. Offers another attempt for a video, and asks twice before giving up.</summary>
 public sealed class SpecialFailUI : RingEndUI
 {
     private const float SwellSize = 1.1f;
@@ -30,7 +30,7 @@ public sealed class SpecialFailUI : RingEndUI
         ShowToys();
     }
 
-    /// <summary>Two of those that still wait for a ring.</summary>
+    /// <summary>Shows two of the kinds that haven't been hit.</summary>
     private void ShowToys()
     {
         string[] kinds = [.. (RingManager.Instance?.Rules.Places ?? []).Where(static place => !place.IsRinged).Select(static place => place.Kind).Distinct()];
@@ -48,7 +48,7 @@ public sealed class SpecialFailUI : RingEndUI
         if (_firstClose)
         {
             _firstClose = false;
-            // A double click is one answer.
+            // Ignore a double click, so that it doesn't answer both questions.
             var button = Get("BtnClose");
             button.Touchable = false;
             new Timeline().CallAt(SecondAnswer, () => button.Touchable = true).OwnedBy(sceneObject);

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The way into the ring level that is open: its prize, and for how long it is there.</summary>
+/// <summary>The window before the open ring level, with its prize and the remaining time.</summary>
 public sealed class SpecialLevelUI : HoldingUI
 {
     private const float CloseTime = 2;
@@ -19,7 +19,7 @@ public sealed class SpecialLevelUI : HoldingUI
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    /// <param name="fromMainMenu">False: it lies over a level, which waits.</param>
+    /// <param name="fromMainMenu">False if it opens above a level, which is paused then.</param>
     public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
 
     public override void OnInitialized()
