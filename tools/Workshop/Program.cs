@@ -21,7 +21,7 @@ internal static class Program
         if (ReleaseGame.IsInside)
             return ReleaseGame.RunInside();
         var workbench = new RootCommand("The workbench of everybody who makes content or judges the game.");
-        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(DaysCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
+        foreach (var command in Drawing.Append(CheckCommand.Create()).Append(PlayCommand.Create()).Append(DaysCommand.Create()).Append(RecordCommand.Create()).Append(NativeCode.Create()).OrderBy(command => command.Name))
             workbench.Add(command);
 
         workbench.Add(EncipherCommand.Create());

@@ -4,6 +4,8 @@ namespace Diorama.Sounds;
 
 public static class Audio
 {
+    public const int Rate = SoundSamples.Rate;
+
     private static Mixer Mixer => Session.Current.Sounds;
 
     /// <summary>The master volume. Each voice also has its own.</summary>
@@ -15,6 +17,9 @@ public static class Audio
     /// <param name="clip">Null: a silent voice that ends in the next frame.</param>
     /// <param name="from">Start position in seconds.</param>
     public static Voice Play(SoundClip? clip, float volume = 1, bool loops = false, float from = 0) => Mixer.Play(clip, volume, loops, from);
+
+    /// <summary>Headless: what a sound device would play next, left and right in turns, <see cref="Rate"/> of each a second. Waits until it is decoded.</summary>
+    public static void Record(Span<float> output) => Mixer.Record(output);
 
     public static void StopAll() => Mixer.StopAll();
 }

@@ -97,6 +97,14 @@ internal sealed class Mixer : IDisposable
             sample = Bend(sample);
     }
 
+    /// <inheritdoc cref="Audio.Record"/>
+    public void Record(Span<float> output)
+    {
+        foreach (var voice in _voices)
+            voice.Prepare();
+        Mix(output);
+    }
+
     public void Dispose() => _speaker?.Dispose();
 
     private Node? Ear => Listener.OrNull() ?? (Session.Current.Scenery.Cameras is [var first, ..] ? first.Node : null);

@@ -31,6 +31,13 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         return false;
     }
 
+    /// <summary>Returns when it stands there.</summary>
+    public void Await(int frame)
+    {
+        while (!IsNear(frame))
+            _moving.Wait();
+    }
+
     /// <summary>Returns the left and right sample. Can only move forward, or back to the start.</summary>
     public Vector2 At(int frame)
     {

@@ -91,6 +91,15 @@ public sealed class Voice : IAlive
             _isOver = true;
     }
 
+    /// <summary>Decodes what is heard next, if it is heard at all.</summary>
+    internal void Prepare()
+    {
+        if (_music != null && Volume > 0 && !StandsStill)
+            _music.Await((int)_frame);
+        else if (_music == null)
+            _clip?.Prepare();
+    }
+
     /// <summary>Releases the file. Must be called after the last sample.</summary>
     internal void Close() => _music?.Dispose();
 

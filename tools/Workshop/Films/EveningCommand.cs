@@ -1,4 +1,5 @@
 using System.CommandLine;
+using System.Globalization;
 using Brevonet;
 using Diorama;
 using Diorama.Tools;
@@ -12,6 +13,8 @@ namespace Workshop.Films;
 /// <summary>Plays like a new player, from the first start on, and saves pictures.</summary>
 internal static class EveningCommand
 {
+    private const double Frame = 0.1;
+
     public static Command Create()
     {
         var folder = new Argument<string>("folder");
@@ -33,7 +36,16 @@ internal static class EveningCommand
             Log.ShowInfo = false;
             Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
             LevelGame.GoTo(level);
-            new Newcomer(options.Target, step).Play(Clock.Now + seconds);
+            var (next, count) = (0.0, 0);
+            new Newcomer(Frame, Shoot).Play(Clock.Now + seconds);
+
+            void Shoot()
+            {
+                if (Clock.AlwaysNow < next)
+                    return;
+                next = Clock.AlwaysNow + step;
+                Photo.Take(Path.Combine(options.Target, string.Create(CultureInfo.InvariantCulture, $"{count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
+            }
         }
         data.Delete(recursive: true);
     }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
@@ -9,18 +8,14 @@ using Workshop.Play.Wild;
 namespace Workshop.Films;
 
 /// <summary>Plays levels with the careful hand, and taps the button that continues in every window.</summary>
-/// <param name="step">Seconds between pictures.</param>
-internal sealed class Newcomer(string folder, double step)
+/// <param name="frame">Seconds.</param>
+/// <param name="look">Runs after each frame.</param>
+internal sealed class Newcomer(double frame, Action? look = null)
 {
-    private const double Frame = 0.1;
-
     // Time to read a window.
     private const double ReadingTime = 2.5;
 
     private static readonly string[] WaysOn = ["StartGame", "BtnStart", "StartBtn", "BtnContinue", "BtnNext", "collectBtn", "BtnCollect", "BtnOK", "BtnClose", "CloseBtn"];
-
-    private double _next;
-    private int _count;
 
     public void Play(double end)
     {
@@ -46,7 +41,7 @@ internal sealed class Newcomer(string folder, double step)
                 Pilot.MoveTo(tap.Point);
                 Pilot.Tap(tap.Point);
                 // The first frame handles the press, the second shows the result.
-                Wait(2 * Frame);
+                Wait(2 * frame);
                 // If the tap hits another object, the player notices and looks again.
                 if (tap.Item.State == ItemState.Normal)
                     break;
@@ -72,13 +67,10 @@ internal sealed class Newcomer(string folder, double step)
     private void Wait(double seconds)
     {
         // Rounds to the nearest frame.
-        for (var end = Clock.AlwaysNow + seconds - Frame / 2; Clock.AlwaysNow < end;)
+        for (var end = Clock.AlwaysNow + seconds - frame / 2; Clock.AlwaysNow < end;)
         {
-            App.Advance(Frame, Frame);
-            if (Clock.AlwaysNow < _next)
-                continue;
-            _next = Clock.AlwaysNow + step;
-            Photo.Take(Path.Combine(folder, string.Create(CultureInfo.InvariantCulture, $"{_count++:000}-{Clock.AlwaysNow:000}.png")), hasSides: true);
+            App.Advance(frame, frame);
+            look?.Invoke();
         }
     }
 }

@@ -1,0 +1,81 @@
+using System.CommandLine;
+using System.Globalization;
+using System.Runtime.InteropServices;
+using Brevonet;
+using Diorama;
+using Diorama.Sounds;
+using Ternalis;
+using Ternalis.Desktop;
+using Workshop.Play;
+
+namespace Workshop.Films;
+
+/// <summary>Writes down what a newcomer hears, for machines without a loudspeaker and ears that want to measure.</summary>
+internal static class RecordCommand
+{
+    private const double Frame = 1 / 60.0;
+    private const int HeadSize = 44, BytesPerSample = 2, Channels = 2;
+
+    public static Command Create()
+    {
+        var file = new Argument<string>("file") { Description = "A WAV file. A text beside it tells what was played when." };
+        var seconds = new Option<double>("--seconds") { DefaultValueFactory = _ => 60, Description = "Of the game, after the level begins." };
+        var level = new Option<int>("--level") { DefaultValueFactory = _ => 1, Description = "Where to begin." };
+        var command = new Command("record", "Plays a newcomer's first levels without a window and records what he hears.") { file, seconds, level };
+        command.SetAction(wish => Run(wish.GetRequiredValue(file), wish.GetValue(seconds), wish.GetValue(level)));
+        return command;
+    }
+
+    private static void Run(string path, double seconds, int level)
+    {
+        var data = Directory.CreateTempSubdirectory("record-");
+        using (var file = new BinaryWriter(File.Create(path)))
+        using (var notes = new StreamWriter(Path.ChangeExtension(path, ".txt")))
+        using (App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = data.FullName, Seed = 1 }, Begin))
+        {
+            Log.ShowInfo = false;
+            LevelGame.GoTo(level);
+            var start = Clock.AlwaysNow;
+            long written = 0;
+            MsgDispatcher.AddEventListener(GlobalEventType.AudioPlayStart, args =>
+                notes.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Clock.AlwaysNow - start:0.000} {NameOf((int)args[1])}")));
+            file.Write(new byte[HeadSize]);
+            new Newcomer(Frame, Record).Play(Clock.Now + seconds);
+            WriteHead(file, (int)written * Channels * BytesPerSample);
+
+            void Record()
+            {
+                var samples = new float[((long)((Clock.AlwaysNow - start) * Audio.Rate) - written) * Channels];
+                Audio.Record(samples);
+                file.Write(MemoryMarshal.AsBytes<short>(Array.ConvertAll(samples, static sample => (short)(Math.Clamp(sample, -1, 1) * short.MaxValue))));
+                written += samples.Length / Channels;
+            }
+        }
+        data.Delete(recursive: true);
+    }
+
+    private static void Begin()
+    {
+        DesktopServices.Start();
+        MineGameMain.Boot();
+    }
+
+    private static string NameOf(int sound) => Path.GetFileNameWithoutExtension(AudioManager.Instance.GetAudioData(sound)?.ResPath ?? $"{sound}");
+
+    private static void WriteHead(BinaryWriter file, int size)
+    {
+        file.Seek(0, SeekOrigin.Begin);
+        file.Write("RIFF"u8);
+        file.Write(HeadSize - 8 + size);
+        file.Write("WAVEfmt "u8);
+        file.Write(16);
+        file.Write((short)1);
+        file.Write((short)Channels);
+        file.Write(Audio.Rate);
+        file.Write(Audio.Rate * Channels * BytesPerSample);
+        file.Write((short)(Channels * BytesPerSample));
+        file.Write((short)(8 * BytesPerSample));
+        file.Write("data"u8);
+        file.Write(size);
+    }
+}
