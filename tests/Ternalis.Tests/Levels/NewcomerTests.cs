@@ -19,7 +19,7 @@ public sealed class NewcomerTests
         var item = Stage.Find("container")!.All<Item>().First(item => item.Node.Layer == Consts.LAYER_Backing);
         var size = item.Node.LocalScale;
 
-        var screen = Stage.First<Camera>()!.ToScreen(item.Body.Bounds.Center);
+        var screen = GameHelper.GetMainCamera()!.ToScreen(item.Body.Bounds.Center);
         Pilot.Tap(new Vector2(screen.X, screen.Y));
         App.Advance(0.15);
         var touched = item.Node.LocalScale;

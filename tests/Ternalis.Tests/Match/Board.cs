@@ -37,7 +37,7 @@ internal static class Board
 
     public static Vector2 Seen(Item item)
     {
-        var place = Stage.First<Camera>()!.ToScreen(item.Body.Bounds.Center);
+        var place = GameHelper.GetMainCamera()!.ToScreen(item.Body.Bounds.Center);
         return new Vector2(place.X, place.Y);
     }
 

@@ -74,7 +74,7 @@ public sealed class BoardTests
     {
         using var game = Board.Open(1);
         var edge = Board.Seen(Board.Items.First(item => item.myName == "food_1"));
-        var camera = Stage.First<Camera>()!;
+        var camera = GameHelper.GetMainCamera()!;
         while (Physics.Cast(camera.RayAt(edge), 300, 1u << Consts.LAYER_ITEMS, out _))
             edge.X++;
 

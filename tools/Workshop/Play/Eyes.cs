@@ -26,7 +26,7 @@ internal sealed class Eyes
 
     public List<Sight> See()
     {
-        var camera = Stage.First<Camera>()!;
+        var camera = GameHelper.GetMainCamera()!;
         var cloud = (UiNode?)UiRoot.Of(UiLayer.UIMain).First<CloudMove>()?.Node;
         var points = new Dictionary<Item, List<Vector2>>();
         foreach (var point in Points())

@@ -33,7 +33,7 @@ internal static class Screen
     /// <summary>The uncovered objects and where to tap them.</summary>
     public static List<(Item Item, Vector2 Place)> Pickable()
     {
-        var camera = Stage.First<Camera>()!;
+        var camera = GameHelper.GetMainCamera()!;
         var found = new List<(Item, Vector2)>();
         foreach (var item in Board)
         {

@@ -95,7 +95,7 @@ public sealed class RingPlayUI : BaseUI
     /// <summary>Sends a toy and its ring to their counter.</summary>
     private void Collect(RingCatch caught)
     {
-        if (_wanted.Find(caught.Kind) is not { } number || Stage.First<Camera>() is not { } camera)
+        if (_wanted.Find(caught.Kind) is not { } number || GameHelper.GetMainCamera() is not { } camera)
             return;
         var place = UiRoot.ToScreen(number.Position);
         var goal = camera.ToWorld(new Vector3(place, camera.ToScreen(caught.Toy.Position).Z * 0.8f));
