@@ -57,7 +57,7 @@ public sealed class WholeEngineTests
     [Fact]
     public void It_runs_the_same_with_and_without_a_window() => Assert.Equal(Record(HostKind.Headless), Record(HostKind.Desktop));
 
-    /// <summary>Describes all positions after some seconds, and the times of all events.</summary>
+    // Describes all positions after some seconds, and the times of all events.
     private static string Record(HostKind host)
     {
         using var folder = new TestFolder();

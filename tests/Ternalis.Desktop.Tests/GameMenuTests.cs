@@ -11,7 +11,7 @@ namespace Ternalis.Desktop.Tests;
 /// <summary>Leaving the game for the menu of games and starting it again, without any leftovers from the first run.</summary>
 public sealed class GameMenuTests
 {
-    /// <summary>Without web request agents, which are kept for reuse.</summary>
+    // Without web request agents, which are kept for reuse.
     private static string Lasting => string.Join(" ", Stage.Lasting.Children.Select(node => node.Name).Where(name => name != nameof(EngineWebRequestAgentHelper)).Order());
 
     [Fact]

@@ -94,7 +94,7 @@ public class GuildStoryTests
         }
     }
 
-    /// <summary>Repeats the request without an answer, like the windows do.</summary>
+    // Repeats the request without an answer, like the windows do.
     private void Do(LoginGame game, string deed, Action<Action> ask)
     {
         var isAnswered = false;

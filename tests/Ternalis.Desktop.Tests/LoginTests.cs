@@ -747,7 +747,7 @@ public sealed class LoginTests : IDisposable
         Assert.DoesNotContain(lines, line => secrets.Any(line.Contains));
     }
 
-    /// <summary>Simulates a save on another computer.</summary>
+    // Simulates a save on another computer.
     private void SaveElsewhere(string model, string text, int times)
     {
         var upload = Encoding.UTF8.GetBytes(Json.Instance.ToJson(new RequestSendGameData { Datas = { [model] = text } }));

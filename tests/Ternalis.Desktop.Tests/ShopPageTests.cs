@@ -112,7 +112,7 @@ public sealed class ShopPageTests
 
     private static bool ShowsDailyBundle(ShopUI shop) => shop.Get("Content").All<Label>().Any(label => label.Text == GameFrameEntry.GetModule<LangModule>().Get("Daily Package") && label.IsActiveInTree);
 
-    /// <summary>Scrolls until the button is not covered by the counter above or the tabs below.</summary>
+    // Scrolls until the button is not covered by the counter above or the tabs below.
     private static void ScrollTo(ScrollBox list, Button button)
     {
         for (var place = 1f; place > 0 && Pilot.WhyNotTappable(button) is not null; place -= 0.05f)

@@ -231,7 +231,7 @@ public sealed class ShopTests
             (Shop.HasRemovedAds, IsSubscriber));
     }
 
-    /// <summary>Buying a subscription while it runs extends it.</summary>
+    // Buying a subscription while it runs extends it.
     private static DateTimeOffset EndOf(IEnumerable<long> payments, int days) => payments.Select(DateTimeOffset.FromUnixTimeMilliseconds)
         .Aggregate(DateTimeOffset.MinValue, (end, paid) => (end > paid ? end : paid).AddDays(days));
 
@@ -260,7 +260,7 @@ public sealed class ShopTests
         App.Advance(1);
     }
 
-    /// <summary>Starts the game and opens the store.</summary>
+    // Starts the game and opens the store.
     private static DesktopGame Open()
     {
         var game = new DesktopGame(money: 1_000_000);

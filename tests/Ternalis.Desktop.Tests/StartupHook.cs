@@ -14,7 +14,7 @@ internal static class StartupHook
 {
     public static void Initialize() => Pilot.Board(() => Routine.Run(Visit));
 
-    /// <summary>Waits for the first level of a new player, saves a picture and quits.</summary>
+    // Waits for the first level of a new player, saves a picture and quits.
     private static async Task Visit(CancellationToken stop)
     {
         await Wait.Until(() => MineGameMain.EnterGame && GameFrameEntry.GetModule<UIModule>() is { } windows && windows.GetUI<GamePlayUI>()?.Await().IsCompleted == true && windows.GetUI<LodingUI>() == null, stop);

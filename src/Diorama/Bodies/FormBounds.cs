@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Diorama.Bodies;
 
-/// <summary>Returns the box around some forms, in world space.</summary>
 internal static class FormBounds
 {
     public static Bounds Around(IReadOnlyList<Form> forms, in Matrix4x4 world)

@@ -115,7 +115,6 @@ public sealed class Solid : Component
     /// <summary>Null while the solid is disabled or below a UI node.</summary>
     internal Body? Body { get; set; }
 
-    /// <summary>Changes the speed at once.</summary>
     public void Push(Vector3 impulse) => Velocity += impulse / _mass;
 
     protected override void OnEnabled()

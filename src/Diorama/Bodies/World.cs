@@ -129,7 +129,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
 
     private static Body? BodyOf(IDynamicTreeProxy shape) => ((RigidBodyShape)shape).RigidBody?.Tag as Body;
 
-    /// <summary>The game only changes nodes. Its changes since the last call are copied to the simulation here.</summary>
+    // The game only changes nodes. Its changes since the last call are copied to the simulation here.
     private void FollowNodes()
     {
         foreach (var solid in _solids)
@@ -144,7 +144,7 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         }
     }
 
-    /// <summary>Wakes the bodies again: one that falls asleep in the same step in which it is woken would stay asleep.</summary>
+    // Wakes the bodies again: one that falls asleep in the same step in which it is woken would stay asleep.
     private void WakeAgain()
     {
         foreach (var body in _woken)

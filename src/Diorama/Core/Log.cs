@@ -106,7 +106,7 @@ public static partial class Log
             return (Repeats[origin] = Repeats.GetValueOrDefault(origin) + 1) == 1;
     }
 
-    /// <summary>The type of exception and the first frame outside the runtime, so that two errors from one helper count separately.</summary>
+    // The type of exception and the first frame outside the runtime, so that two errors from one helper count separately.
     private static string Origin(Exception error)
     {
         var frames = new StackTrace(error, false).GetFrames();

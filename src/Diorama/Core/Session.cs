@@ -293,7 +293,7 @@ internal sealed class Session : IDisposable
         CultureInfo.DefaultThreadCurrentCulture = CultureInfo.DefaultThreadCurrentUICulture = culture;
     }
 
-    /// <summary>Shows the reason in a window, if one can be opened.</summary>
+    // Shows the reason in a window, if one can be opened.
     private static void Explain(Exception error, Host? host, AppOptions options)
     {
         var message = error.Message;

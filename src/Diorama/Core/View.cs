@@ -33,9 +33,9 @@ public static class View
     public static bool KeepsAwake { get => Session.Current.Host.KeepsAwake; set => Session.Current.Host.KeepsAwake = value; }
 
     /// <summary>
-    /// Lets a picture that fills the view go on in a wider window. The 3D scene and plain colours do so by themselves.
+    /// Continues a full-width picture beside the view in a wider window. The 3D scene and plain colours continue without a call.
     /// </summary>
-    /// <param name="around">As high as the picture, with the same in its middle. It is repeated as far as the window reaches, and read once that is wider than the view. Null: the picture itself is wider than the view.</param>
+    /// <param name="around">A picture of the same height with the same content in its middle. It is repeated across the window, and loaded when needed. Null: the picture itself is wide enough.</param>
     public static void Surround(string picture, string? around = null) => Session.Current.Scenery.Around[ContentIndex.NameOf(picture)] = around;
 
     private static Window Window => Session.Current.Window;

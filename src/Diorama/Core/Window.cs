@@ -3,7 +3,6 @@ using Diorama.Hosts;
 
 namespace Diorama;
 
-/// <summary>The window's size, focus and close request.</summary>
 internal sealed class Window(Host host)
 {
     public event Action? Resized;

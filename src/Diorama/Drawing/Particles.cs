@@ -137,7 +137,7 @@ public sealed class Particles : Component
         float Between(Vector2 range) => range.X + (range.Y - range.X) * random.NextSingle();
     }
 
-    /// <summary>A direction within the cone around the y axis. Without a cone, particles fly away from the middle.</summary>
+    // A direction within the cone around the y axis. Without a cone, particles fly away from the middle.
     private Vector3 WayFrom(Vector3 place, Random random)
     {
         if (Spec.Spread >= 360)

@@ -16,7 +16,6 @@ public static class Quality
     /// <summary>Samples per pixel for antialiasing.</summary>
     public static int Samples => Settings.Samples;
 
-    /// <summary>Width of the shadow map.</summary>
     public static int ShadowSize => Settings.SunSize;
 
     /// <summary>Size of the 3D picture relative to the view.</summary>

@@ -108,7 +108,7 @@ internal sealed unsafe class Renderer : IDisposable
         _models.Dispose();
     }
 
-    /// <summary>Reuses the last 3D picture while nothing moves.</summary>
+    // Reuses the last 3D picture while nothing moves.
     private void DrawWorld(QualitySettings quality)
     {
         var cameras = _session.Scenery.Cameras;
@@ -257,6 +257,6 @@ internal sealed unsafe class Renderer : IDisposable
         }
     }
 
-    /// <summary>Everything except figures that influences the 3D picture.</summary>
+    // Everything except figures that influences the 3D picture.
     private readonly record struct WorldState(Viewpoint Viewpoint, Rgba? Background, int Light, QualitySettings Quality);
 }

@@ -5,7 +5,6 @@ namespace Diorama.Drawing;
 
 internal static unsafe class Screenshot
 {
-    /// <summary>Saves a picture as PNG and creates missing folders.</summary>
     public static bool Save(RenderTarget picture, string file)
     {
         var pixels = picture.ReadPixels();

@@ -55,7 +55,7 @@ internal sealed unsafe class SidePicture(GpuModels models) : IDisposable
         _world.Crowds.Draw(CrowdKind.SeeThrough);
     }
 
-    /// <summary>Multisampling needs a separate target, which is then resolved into the surface.</summary>
+    // Multisampling needs a separate target, which is then resolved into the surface.
     private RenderTarget TargetFor(Surface surface, int samples)
     {
         if (samples == 1)

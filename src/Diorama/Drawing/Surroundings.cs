@@ -129,7 +129,7 @@ internal sealed unsafe class Surroundings(Session session, GpuModels models, Fla
         return true;
     }
 
-    /// <summary>Whether the figure or its shadow on the ground is near a side.</summary>
+    // Whether the figure or its shadow on the ground is near a side.
     private static bool IsAtSide(Viewpoint view, Bounds bounds, Vector3 light)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

@@ -26,7 +26,7 @@ internal sealed partial class DeadKeys : IDisposable
             Unset(Setting);
     }
 
-    /// <summary>Whether the player has a list of his own.</summary>
+    // Whether the player has a list of his own.
     private static bool HasOwn() =>
         Environment.GetEnvironmentVariable(Setting) != null || File.Exists(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".XCompose"));
 

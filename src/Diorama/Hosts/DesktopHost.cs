@@ -140,7 +140,6 @@ internal sealed class DesktopHost : Host
 
     public override bool OpenUrl(Uri address) => Browse(address);
 
-    /// <summary>Opens the browser.</summary>
     public static bool Browse(Uri address)
     {
         try
@@ -196,7 +195,7 @@ internal sealed class DesktopHost : Host
 
     private int ChooseFps() => _isMinimized ? MinimizedFps : _isFocused ? _targetFps : Math.Min(_targetFps, BackgroundFps);
 
-    /// <summary>Called several times per frame, so that short clicks are not missed.</summary>
+    // Called several times per frame, so that short clicks are not missed.
     private void Poll()
     {
         Raylib.PollInputEvents();

@@ -48,7 +48,7 @@ internal sealed class FailureScreen
         Raylib.SetTargetFPS(0);
     }
 
-    /// <summary>Restores the GL state that raylib expects.</summary>
+    // Restores the GL state that raylib expects.
     private static void TakeOverDrawing()
     {
         Rlgl.DisableDepthTest();
@@ -61,7 +61,7 @@ internal sealed class FailureScreen
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
     }
 
-    /// <summary>Returns the first font that has all characters of the message, otherwise the last one.</summary>
+    // Returns the first font that has all characters of the message, otherwise the last one.
     private Font LoadFont(string folder)
     {
         // With only the few characters needed, raylib makes the texture too small.

@@ -15,7 +15,6 @@ internal abstract class Host : IDisposable
     public abstract bool FullScreen { get; set; }
     public abstract string Clipboard { get; set; }
 
-    /// <summary>Prevents the screen saver.</summary>
     public virtual bool KeepsAwake { get; set; }
 
     public virtual ScreenMode Screen => new((int)WindowSize.X, (int)WindowSize.Y, 60);
@@ -34,12 +33,10 @@ internal abstract class Host : IDisposable
 
     public abstract void Resize(int width, int height);
 
-    /// <summary>Brings the window to the front.</summary>
     public virtual void ComeForward() { }
 
     public abstract bool OpenUrl(Uri address);
 
-    /// <summary>Shows the finished frame.</summary>
     public virtual void Present() { }
 
     /// <summary>Waits until the next frame is due.</summary>

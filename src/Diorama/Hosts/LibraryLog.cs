@@ -34,7 +34,7 @@ internal static unsafe class LibraryLog
         Environment.Exit(1);
     }
 
-    /// <summary>Names a library that may be missing on a minimal Linux.</summary>
+    // Names a library that may be missing on a minimal Linux.
     private static string MissingPackage()
     {
         if (!OperatingSystem.IsLinux())

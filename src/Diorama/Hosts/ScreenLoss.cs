@@ -24,7 +24,7 @@ internal static unsafe partial class ScreenLoss
         XSetIOErrorHandler(&Leave);
     }
 
-    /// <summary>Errors of a single request leave the connection intact.</summary>
+    // Errors of a single request leave the connection intact.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int NoteError(nint display, ErrorEvent* error)
     {
@@ -33,7 +33,7 @@ internal static unsafe partial class ScreenLoss
         return 0;
     }
 
-    /// <summary>The process ends when this returns, so everything must be saved here.</summary>
+    // The process ends when this returns, so everything must be saved here.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int Leave(nint display)
     {

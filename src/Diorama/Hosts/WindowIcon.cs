@@ -34,7 +34,7 @@ internal sealed class WindowIcon(string content)
             Raylib.SetWindowIcons(first, pictures.Length);
     }
 
-    /// <summary>Empty if there is no icon.</summary>
+    // Empty if there is no icon.
     private static unsafe Image[] Read(string file)
     {
         if (!File.Exists(file))

@@ -133,7 +133,7 @@ internal sealed class WindowPlace
         return new Place((int)corner.X, (int)corner.Y, Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
     }
 
-    /// <summary>Null for a missing or invalid file.</summary>
+    // Null for a missing or invalid file.
     private static int[]? Read(string file)
     {
         try

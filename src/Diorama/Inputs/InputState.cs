@@ -73,7 +73,7 @@ internal sealed class InputState(Session session)
         _wasSuspended = session.IsSuspended;
     }
 
-    /// <summary>Handles one press or release per finger and frame. Later events wait for the next frame, so that the game sees even the shortest tap.</summary>
+    // Handles one press or release per finger and frame. Later events wait for the next frame, so that the game sees even the shortest tap.
     private void TakeEvents()
     {
         var taken = 0;
@@ -90,7 +90,7 @@ internal sealed class InputState(Session session)
         }
     }
 
-    /// <summary>After a press or release, only events of other fingers are handled.</summary>
+    // After a press or release, only events of other fingers are handled.
     private bool MustWait(int index)
     {
         var isOther = _waiting[index].Kind is HostEventKind.PointerMoved or HostEventKind.PointerDown or HostEventKind.PointerUp;

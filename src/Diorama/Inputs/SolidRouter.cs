@@ -53,7 +53,7 @@ internal sealed class SolidRouter(Session session)
         return _fingers[^1];
     }
 
-    /// <summary>Searches the cameras from front to back.</summary>
+    // Searches the cameras from front to back.
     private SolidPointer? Find(Vector2 place, bool isOverUi)
     {
         SolidPointer? found = null;

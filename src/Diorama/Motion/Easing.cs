@@ -36,7 +36,7 @@ internal static class Easing
 
     private static float Back(float share) => share * share * ((Overshoot + 1) * share - Overshoot);
 
-    /// <summary>A fall and three bounces, each half as long and a quarter as high as the one before.</summary>
+    // A fall and three bounces, each half as long and a quarter as high as the one before.
     private static float Bounce(float share)
     {
         const float gravity = 121 / 16f;

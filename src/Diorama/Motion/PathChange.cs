@@ -41,7 +41,7 @@ internal sealed class PathChange(Node node, IReadOnlyList<Vector3> points, bool 
             - Speed(i + 1) * (length * share * share * rest);
     }
 
-    /// <summary>The tangent at a point, parallel to the line between its neighbours.</summary>
+    // The tangent at a point, parallel to the line between its neighbours.
     private Vector3 Speed(int point)
     {
         var before = Math.Max(point - 1, 0);

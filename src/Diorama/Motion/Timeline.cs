@@ -104,7 +104,7 @@ public sealed class Timeline : Tween
             _parts[i].Tween.Rewind();
     }
 
-    /// <summary>Advances from one start or end to the next, so that callbacks run in the right order even in a long frame.</summary>
+    // Advances from one start or end to the next, so that callbacks run in the right order even in a long frame.
     private void RunTo(double time)
     {
         while (_place < time)

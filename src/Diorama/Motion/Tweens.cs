@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Diorama.Motion;
 
-/// <summary>Creates tweens for common properties.</summary>
 public static class Tweens
 {
     public static Tween Move(this Node n, Vector3 world, float s) =>

@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Changes a property from its current value to another one.</summary>
 internal sealed class ValueChange<TTarget, TValue>(
     TTarget target, Channels channels, TValue to, Func<TTarget, TValue> get, Action<TTarget, TValue> set, Func<TValue, TValue, float, TValue> mix)
     : Change(target, channels) where TTarget : IAlive

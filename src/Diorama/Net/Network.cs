@@ -2,7 +2,6 @@ using System.Net;
 
 namespace Diorama.Net;
 
-/// <summary>Sends requests over the network.</summary>
 internal sealed class Network : IDisposable
 {
     // Maximum size of an unpacked response in memory. Normal responses are much shorter.

@@ -56,7 +56,6 @@ internal sealed class ComponentSchedule(Session session)
         }
     }
 
-    /// <summary>Removes dead components from the list.</summary>
     public void Tidy()
     {
         if (!HasDead)

@@ -153,7 +153,7 @@ public partial class Node
         FixPose();
     }
 
-    /// <summary>Calculates the world values. Destroyed nodes keep their last ones.</summary>
+    // Calculates the world values. Destroyed nodes keep their last ones.
     private void FixPose()
     {
         if (!_isStale || !IsAlive)

@@ -111,7 +111,7 @@ public partial class Node : IAlive
     /// <summary>Used if no parent is given. Null for roots. Called by the constructor.</summary>
     private protected virtual Node? DefaultParent => _session.Scenes.Scene;
 
-    /// <summary>A root can't be destroyed or moved by the game.</summary>
+    // A root can't be destroyed or moved by the game.
     private bool IsRoot => _parent == null && IsAlive;
 
     /// <param name="parent">Null: the scene, or the layer UIMain for UI nodes.</param>
@@ -189,7 +189,6 @@ public partial class Node : IAlive
 
     public Transition? Transition(string name) => Scope?.Transition(name);
 
-    /// <summary>The transitions of the node's layout.</summary>
     public IReadOnlyList<Transition> Transitions => Scope?.Transitions ?? [];
 
     internal IReadOnlyList<Component> Components => _components;

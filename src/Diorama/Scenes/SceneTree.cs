@@ -76,7 +76,7 @@ internal sealed class SceneTree : IDisposable
         Lasting.Die();
     }
 
-    /// <summary>Loads the layout of the scene. Continues in a later frame.</summary>
+    // Loads the layout of the scene. Continues in a later frame.
     private async Task<Action<Node>?> Prepare(string name)
     {
         if (_definitions.TryGetValue(name, out var build))

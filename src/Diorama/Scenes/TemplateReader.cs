@@ -90,7 +90,7 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
         AddName(source, parent, space);
     }
 
-    /// <summary>Replaces a "use" element by another layout.</summary>
+    // Replaces a "use" element by another layout.
     private void ReadUse(LayoutSource source, LayoutElement parent, LayoutSpace space, ElementKind? button)
     {
         if (Assets.Now<Template>(source["src"] ?? "") is not { } used)
@@ -145,7 +145,7 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
 
     private static ElementKind? KindOf(LayoutSource source) => UiWords.All.GetValueOrDefault(source.Kind) ?? SceneWords.All.GetValueOrDefault(source.Kind);
 
-    /// <summary>Collects the states first, since elements may refer to states declared after them.</summary>
+    // Collects the states first, since elements may refer to states declared after them.
     private LayoutSpace OpenSpace(XElement root, LayoutSpace? outer)
     {
         var space = new LayoutSpace(outer);

@@ -89,7 +89,7 @@ internal static class FileSet
         File.Move(SafeFile.Prepared(list), list, overwrite: true);
     }
 
-    /// <summary>Empty if the list is damaged.</summary>
+    // Empty if the list is damaged.
     private static List<(string File, string Digest)> Read(string list)
     {
         var folder = Path.GetDirectoryName(list)!;

@@ -91,7 +91,7 @@ internal sealed partial class UserFolder : IDisposable
         }
     }
 
-    /// <summary>Whether another program has locked the file. On a read-only disk it can still be read.</summary>
+    // Whether another program has locked the file. On a read-only disk it can still be read.
     private static bool IsHeld(string file)
     {
         try

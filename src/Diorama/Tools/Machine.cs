@@ -33,7 +33,6 @@ public static class Machine
     /// <summary>Whether frames are synchronised with the screen.</summary>
     public static bool FollowsScreen => Session.Current.Host.FollowsScreen;
 
-    /// <summary>Whether there is a sound device.</summary>
     public static bool HasSound => Session.Current.Host.HasSound;
 
     /// <summary>Null when headless.</summary>

@@ -63,7 +63,6 @@ public static class Pilot
 
     public static void Focus(bool on) => Host.Events.Add(new HostEvent(on ? HostEventKind.FocusGained : HostEventKind.FocusLost));
 
-    /// <summary>Closes the window like the player does.</summary>
     public static void Close() => Host.Events.Add(new HostEvent(HostEventKind.CloseAsked));
 
     public static void Resize(int width, int height) => Host.Resize(width, height);

@@ -109,7 +109,7 @@ internal sealed class KeyRouter(UiTree tree)
 
     private static bool IsDown(Key key) => Session.Current.Input.IsPressed(key);
 
-    /// <summary>Moves the focus in reading order.</summary>
+    // Moves the focus in reading order.
     private bool Step(int way)
     {
         var choices = Choices().OrderBy(static node => MathF.Round(-MiddleOf(node).Y / LineHeight)).ThenBy(static node => MiddleOf(node).X).ToList();
@@ -185,7 +185,7 @@ internal sealed class KeyRouter(UiTree tree)
 
     private static bool IsNextStep(UiNode node) => node is Button { IsNextStep: true };
 
-    /// <summary>The nearest element in this direction. Elements straight ahead are preferred.</summary>
+    // The nearest element in this direction. Elements straight ahead are preferred.
     private static UiNode? Next(UiNode from, Vector2 way, List<UiNode> choices)
     {
         var (best, least) = ((UiNode?)null, float.MaxValue);
@@ -221,7 +221,7 @@ internal sealed class KeyRouter(UiTree tree)
         return false;
     }
 
-    /// <summary>Whether the element is in a visible list and only needs scrolling.</summary>
+    // Whether the element is in a visible list and only needs scrolling.
     private bool IsFarther(UiNode node) =>
         ScrollBox.Above(node.Parent, null) is { IsLed: false } box
         && !box.Rect.Contains(box.FromScreen(node.ToScreen(node.Rect.Center)))

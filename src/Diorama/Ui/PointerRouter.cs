@@ -10,7 +10,6 @@ internal sealed class PointerRouter(UiTree tree)
     private readonly List<Finger> _fingers = [];
     private Vector2 _pointer;
 
-    /// <summary>The node below the mouse.</summary>
     public UiNode? Hovered { get; private set; }
 
     public void Route()
@@ -123,7 +122,7 @@ internal sealed class PointerRouter(UiTree tree)
         return null;
     }
 
-    /// <summary>Each node can be dragged by only one finger.</summary>
+    // Each node can be dragged by only one finger.
     private bool IsDragged(UiNode node)
     {
         foreach (var finger in _fingers)
@@ -138,7 +137,7 @@ internal sealed class PointerRouter(UiTree tree)
     private static void Tell(PointerKind kind, Touch touch, UiNode node, UiNode? pressed = null) =>
         new PointerEvent(kind, touch.Id, touch.Position, touch.Delta, pressed ?? node).PassTo(node);
 
-    /// <summary>The state of a finger or the mouse between press and release.</summary>
+    // The state of a finger or the mouse between press and release.
     private sealed class Finger(int id, Vector2 from)
     {
         public int Id => id;

@@ -125,7 +125,7 @@ internal sealed class Theme
         }
     }
 
-    /// <summary>A "*" in the name creates a style for each tone. "is" names a base style.</summary>
+    // A "*" in the name creates a style for each tone. "is" names a base style.
     private void ReadStyle(string name, LayoutSource source)
     {
         if (!name.Contains('*'))

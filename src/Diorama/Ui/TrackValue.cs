@@ -82,7 +82,7 @@ internal static class TrackValue
         return track.Times == 1 ? tween : tween.Repeat(track.Times, track.Loop);
     }
 
-    /// <summary>Tweens change the local position, which is relative to the parent's pivot instead of the anchors.</summary>
+    // Tweens change the local position, which is relative to the parent's pivot instead of the anchors.
     private static Vector2 SpotShift(Node node) =>
         node is UiNode element ? new Vector2(element.LocalPosition.X, element.LocalPosition.Y) - element.Spot : default;
 }

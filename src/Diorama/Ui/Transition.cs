@@ -18,7 +18,6 @@ public sealed class Transition
         Length = MathF.Max(plan.Tracks.Select(static track => track.End).DefaultIfEmpty().Max(), plan.Marks.Select(static mark => mark.At).DefaultIfEmpty().Max());
     }
 
-    /// <summary>Raised at each mark.</summary>
     public event Action<TransitionMark>? Marked;
 
     public string Name => _plan.Name;

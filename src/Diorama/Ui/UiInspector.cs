@@ -86,7 +86,7 @@ internal static class UiInspector
 
     private static string? TextOf(Node node) => (node as Label)?.Text;
 
-    /// <summary>Left, bottom, width and height in the view, in UI units.</summary>
+    // Left, bottom, width and height in the view, in UI units.
     private static string Place(UiNode node)
     {
         var rect = node.Rect;

@@ -4,7 +4,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Ui;
 
-/// <summary>Draws the visible nodes from back to front.</summary>
 internal sealed class UiPainter(Canvas canvas)
 {
     private static readonly Matrix4x4 ToUnits = Matrix4x4.CreateScale(LayerRoot.UnitsPerWorld);

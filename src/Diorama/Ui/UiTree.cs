@@ -35,7 +35,6 @@ internal sealed class UiTree
     /// <summary>The element that receives keys.</summary>
     public UiNode? Focus { get => _keys.Focus; set => _keys.Focus = value; }
 
-    /// <summary>The element below the mouse.</summary>
     public UiNode? Hovered => _pointers.Hovered;
 
     /// <summary>The open drop-down list, if any. It covers its layer until an option is chosen.</summary>
@@ -79,7 +78,6 @@ internal sealed class UiTree
     public UiNode? OpenAt(Vector2 screen) =>
         At(screen) is { } node && (DrawOrder.LayerOf(node) == UiLayer.System || TakesInput && !Session.Current.IsSuspended) ? node : null;
 
-    /// <summary>Sends this frame's touches and wheel movement to the nodes.</summary>
     public void RouteInput() => _pointers.Route();
 
     /// <summary>Hides the keyboard focus after a mouse press.</summary>
@@ -112,7 +110,6 @@ internal sealed class UiTree
     /// <summary>Updates all rectangles that are out of date. Cheap if there are none.</summary>
     public void Settle() => Rectangles.Settle();
 
-    /// <summary>Draws all visible nodes from back to front.</summary>
     public void Paint(Canvas canvas)
     {
         Settle();
@@ -124,13 +121,10 @@ internal sealed class UiTree
         _keys.Paint(canvas);
     }
 
-    /// <summary>Null if a tap on the node's centre reaches it; otherwise the reason, like a node in front of it.</summary>
     public string? WhyNotTappable(UiNode node) => UiInspector.WhyNotTappable(this, node);
 
-    /// <summary>Describes the visible nodes as text: names, types, texts, rectangles and pages.</summary>
     public string Dump(Node? from) => UiInspector.Dump(this, from);
 
-    /// <summary>All visible texts, in drawing order.</summary>
     public IReadOnlyList<string> Texts() => UiInspector.Texts(this);
 
     private bool CloseList(Key key)
@@ -148,7 +142,7 @@ internal sealed class UiTree
         return button is not null;
     }
 
-    /// <summary>Loads in the background what the first window needs.</summary>
+    // Loads in the background what the first window needs.
     private void Prepare(AssetStore assets)
     {
         if (Session.Current.Options.FirstLayout is { } layout)

@@ -23,7 +23,7 @@ internal sealed class Settings
     /// <summary>Writes a detailed log.</summary>
     public bool IsLogOn = false;
 
-    /// <summary>The host for servers without an own entry in "domains.json". "localhost" or empty: the server inside the program.</summary>
+    /// <summary>The host for servers without their own entry in "domains.json". "localhost" or empty: the server inside the program.</summary>
     public string Server = "localhost";
 
     /// <summary>Overrides for the game's remote parameters, by name.</summary>

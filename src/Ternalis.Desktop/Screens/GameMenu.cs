@@ -33,7 +33,7 @@ internal sealed class GameMenu() : SystemScreen("ui/desktop/menu")
             AskToQuit();
     }
 
-    /// <summary>The game has already ended, so the level is read from its file.</summary>
+    // The game has already ended, so the level is read from its file.
     private static int SavedLevel()
     {
         GameData? progress = null;

@@ -7,7 +7,6 @@ internal sealed class ServerRecord
     public List<PlayerRecord> Players = [];
 }
 
-/// <summary>A login for a player's account.</summary>
 internal sealed class LoginRecord
 {
     public string UserId = "";

@@ -4,7 +4,6 @@ using Diorama.Net;
 
 namespace Ternalis.Desktop.Servers;
 
-/// <summary>A request to a route.</summary>
 internal sealed class ServerRequest(WebRequest request)
 {
     /// <summary>Empty without a login.</summary>

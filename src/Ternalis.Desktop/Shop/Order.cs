@@ -1,6 +1,5 @@
 namespace Ternalis.Desktop.Shop;
 
-/// <summary>A paid order.</summary>
 internal sealed class Order
 {
     public string Id = "";

@@ -79,7 +79,7 @@ internal sealed class OrderBook
         });
     }
 
-    /// <summary>Orders paid while the clock wasn't set start when it has been set.</summary>
+    // Orders paid while the clock wasn't set start when it has been set.
     private void DateOrders()
     {
         if (!IsClockSet || _file.Value.Paid.TrueForAll(static order => order.PaidAt != 0))
@@ -89,7 +89,6 @@ internal sealed class OrderBook
         _file.Save();
     }
 
-    /// <summary>The file's content.</summary>
     internal sealed class Orders
     {
         public List<Order> Paid = [];

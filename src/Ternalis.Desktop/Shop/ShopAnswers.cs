@@ -82,7 +82,7 @@ internal static class ShopAnswers
     private static bool IsOwned(OrderBook orders, string product) =>
         Game.FindProductByProductId(product)?.productType == IapDefine.NoConsumable || EndOf(orders, product) > Clock.Wall;
 
-    /// <summary>Null for a pass that was never bought, and for other products.</summary>
+    // Null for a pass that was never bought, and for other products.
     private static DateTimeOffset? EndOf(OrderBook orders, string product) =>
         Game.FindProductByProductId(product) is { productType: IapDefine.subscription } known
         && IapConfig.Find(known.GameKey) is { } row

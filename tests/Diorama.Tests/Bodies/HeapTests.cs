@@ -64,7 +64,7 @@ public sealed class HeapTests
             Console.WriteLine(solid.Node.Position);
     }
 
-    /// <summary>Drops many round, long and flat objects above a tray.</summary>
+    // Drops many round, long and flat objects above a tray.
     private static List<Solid> Pour(int count)
     {
         Physics.Gravity = new Vector3(0, -20, 0);

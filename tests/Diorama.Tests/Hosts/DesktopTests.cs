@@ -259,7 +259,7 @@ public sealed class DesktopTests : IDisposable
         Assert.Equal(["FF0000", "0000FF", "00FF00", "FFFFFF"], seen);
     }
 
-    /// <summary>Colours the background around the figures.</summary>
+    // Colours the background around the figures.
     private sealed class Ground(Surface shapes) : CameraEffect
     {
         private readonly Filter _filter = Assets.Now<Filter>("shaders/ground")!;
@@ -277,7 +277,7 @@ public sealed class DesktopTests : IDisposable
         }
     }
 
-    /// <summary>A picture with its own panel look.</summary>
+    // A picture with its own panel look.
     private sealed class Disc(PanelLook look) : Picture("disc")
     {
         internal override PanelLook PanelNow => look;
@@ -292,7 +292,7 @@ public sealed class DesktopTests : IDisposable
         return reds.Max() - reds.Min();
     }
 
-    /// <summary>Alternating black and white pixels.</summary>
+    // Alternating black and white pixels.
     private static Pixels DrawStripes(int side)
     {
         var picture = new Pixels(side, side);
@@ -301,7 +301,7 @@ public sealed class DesktopTests : IDisposable
         return picture;
     }
 
-    /// <summary>Runs a test in a window, then quits.</summary>
+    // Runs a test in a window, then quits.
     private void Run(Func<Task> visit, bool startsUnseen = false)
     {
         var visiting = Task.CompletedTask;

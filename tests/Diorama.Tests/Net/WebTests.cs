@@ -162,7 +162,7 @@ public sealed class WebTests
         Assert.InRange(sent, 0, 1 << 28);
     }
 
-    /// <summary>Starts an HTTP server on this computer until the result is disposed of.</summary>
+    // Starts an HTTP server on this computer until the result is disposed of.
     private static System.Net.HttpListener Listen(out string address, Action<System.Net.HttpListenerContext> answer)
     {
         using (var free = new System.Net.Sockets.TcpListener(System.Net.IPAddress.Loopback, 0))

@@ -121,7 +121,7 @@ public class OrderTests
         internal override void Paint(Canvas canvas) => ((TopmostTile)canvas).See(this);
     }
 
-    /// <summary>Covers a single point, and stores the last tile drawn there.</summary>
+    // Covers a single point, and stores the last tile drawn there.
     private sealed class TopmostTile(Vector3 point) : Canvas
     {
         private readonly Stack<bool> _isCut = new([false]);

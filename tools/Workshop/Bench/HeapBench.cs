@@ -53,7 +53,7 @@ internal static class HeapBench
         return [.. Enumerable.Range(0, count).Select(i => Toy(i, Rng.Game.Pick(models)))];
     }
 
-    /// <summary>Layers of seven rows with five toys each.</summary>
+    // Layers of seven rows with five toys each.
     private static Solid Toy(int index, Model model)
     {
         var place = new Vector3(index % 5 * 4 - 8, 3 + index / 35 * 4, index / 5 % 7 * 4 - 12);

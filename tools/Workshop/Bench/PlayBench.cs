@@ -34,7 +34,7 @@ internal static class PlayBench
         Environment.Exit(0);
     }
 
-    /// <summary>Seconds of game time per second of CPU time while the objects lie still.</summary>
+    // Seconds of game time per second of CPU time while the objects lie still.
     private static void MeasureSpeed()
     {
         const int seconds = 60;

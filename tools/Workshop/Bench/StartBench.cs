@@ -18,7 +18,7 @@ internal static class StartBench
     private const int Starts = 7;
     private const double Megabyte = 1024 * 1024;
 
-    /// <summary>Whether the last frame was drawn and wasn't empty.</summary>
+    // Whether the last frame was drawn and wasn't empty.
     private static bool IsSeen => DrawMeter.Calls > 0;
 
     private static UIModule? Windows => GameFrameEntry.HaveModule<UIModule>();
@@ -78,7 +78,7 @@ internal static class StartBench
         App.Quit();
     }
 
-    /// <summary>The memory of the whole process, including libraries. With software GL this includes what a graphics card would store.</summary>
+    // The memory of the whole process, including libraries. With software GL this includes what a graphics card would store.
     private static void TellMemory(string name) => ReleaseGame.Tell(name, Environment.WorkingSet / Megabyte);
 
     private static bool CanTap<T>(string button) where T : BaseUI, new() =>

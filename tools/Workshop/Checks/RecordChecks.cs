@@ -28,7 +28,7 @@ internal static class RecordChecks
         where saved is { IsGenericType: true } && saved.GetGenericTypeDefinition() == typeof(SavedModel<>)
         select saved.GetGenericArguments()[0];
 
-    /// <summary>Returns a value that differs from the default.</summary>
+    // Returns a value that differs from the default.
     private static object? Filled(Type type)
     {
         if (type == typeof(string))

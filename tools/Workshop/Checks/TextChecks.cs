@@ -29,7 +29,7 @@ internal static partial class TextChecks
 
     private static Finding Unknown(string place, string key) => new(place, $"There is no text '{key}'.");
 
-    /// <summary>Text keys in toasts, lookups and text elements.</summary>
+    // Text keys in toasts, lookups and text elements.
     [GeneratedRegex("""(Toast\.Instance\.Show|(LangModule>\(\)|\bTexts)\.Get|\.GetFormat|UILangText\.Of\([^)]*\)\.Show)\("(?<key>[^"]+)"|\.Key = "(?<key>[^"]+)"|Get<UILangText>\("\w+"\)\.Show\("(?<key>[^"]+)""")]
     private static partial Regex KeyInCode();
 }

@@ -20,6 +20,6 @@ internal sealed class RecordedGames
         return end >= 0 && end < level.duration ? end : null;
     }
 
-    /// <summary>Seconds until the win. Negative: lost with a full row.</summary>
+    // Seconds until the win. Negative: lost with a full row.
     private sealed record Games([property: JsonPropertyName("careful")] int?[] Careful, [property: JsonPropertyName("hasty")] int?[] Hasty);
 }

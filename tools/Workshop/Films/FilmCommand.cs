@@ -95,7 +95,7 @@ internal static class FilmCommand
         }
     }
 
-    /// <summary>Picks objects of the first kind, topmost first.</summary>
+    // Picks objects of the first kind, topmost first.
     private static void Pick(int count)
     {
         foreach (var item in FirstKind().Take(count).ToList())
@@ -108,7 +108,7 @@ internal static class FilmCommand
         return Stage.Find("container")!.All<Item>().Where(item => item.myName == kind).OrderByDescending(item => item.Node.Position.Y);
     }
 
-    /// <summary>Announces a falling object of the first kind, and advances until this many seconds are left.</summary>
+    // Announces a falling object of the first kind, and advances until this many seconds are left.
     private static void LetFall(int seconds)
     {
         Slots.ReceiveFallItem(FirstKind().First());

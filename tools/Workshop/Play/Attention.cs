@@ -63,7 +63,7 @@ internal sealed class Attention
         return sights.Find(sight => (place -= weight(sight)) <= 0) ?? sights[^1];
     }
 
-    /// <summary>Forgets useless objects first, then the oldest.</summary>
+    // Forgets useless objects first, then the oldest.
     private void Forget(Func<Sight, bool> isLookedFor)
     {
         while (_known.Count > Memory)

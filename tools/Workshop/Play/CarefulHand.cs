@@ -43,11 +43,11 @@ internal sealed class CarefulHand : Hand
         .Where(kind => _obstacle != null || IsWanted(kind.Key) || InRow(kind.Key) > 0)
         .Where(kind => 3 - InRow(kind.Key) is var missing && missing <= kind.Count() && (missing == 1 || missing + spare <= FreePlaces)));
 
-    /// <summary>A wanted pair, if there is enough space in the row.</summary>
+    // A wanted pair, if there is enough space in the row.
     private string? Begin(List<IGrouping<string, Sight>> kinds) =>
         Best(kinds.Where(kind => FreePlaces >= Roomy && IsWanted(kind.Key) && InRow(kind.Key) + kind.Count() >= 2));
 
-    /// <summary>A single object that may help: one of a kind in the row, a wanted one, or one from the top.</summary>
+    // A single object that may help: one of a kind in the row, a wanted one, or one from the top.
     private string? Dig(List<IGrouping<string, Sight>> kinds) => Best(kinds.Where(kind => FreePlaces > Narrow || InRow(kind.Key) > 0)) ?? Best(kinds);
 
     private string? Best(IEnumerable<IGrouping<string, Sight>> kinds) =>

@@ -42,9 +42,7 @@ internal sealed class Eyes
             .Select(seen => new Sight(seen.Key, Middle(seen.Value), seen.Value.Count / (float)_wholes[seen.Key.myName], Step * MathF.Sqrt(seen.Value.Count)))];
     }
 
-    /// <summary>
-    /// Spreads the rays evenly over the board and its rim, which objects can overlap. The offset is random, so that no object is missed forever.
-    /// </summary>
+    // Spreads the rays evenly over the board and its rim, which objects can overlap. The offset is random, so that no object is missed forever.
     private static IEnumerable<Vector2> Points()
     {
         var borders = Models.Get<GameModel>().GameArea;
@@ -61,7 +59,7 @@ internal sealed class Eyes
     private static Item? ItemAt(Camera camera, Vector2 point) =>
         Physics.Cast(camera.RayAt(point), Reach, 1u << Consts.LAYER_ITEMS, out var hit) ? hit.Node.Get<Item>() : null;
 
-    /// <summary>The point closest to the centre.</summary>
+    // The point closest to the centre.
     private static Vector2 Middle(List<Vector2> points)
     {
         var center = points.Aggregate(Vector2.Add) / points.Count;

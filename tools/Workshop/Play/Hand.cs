@@ -81,10 +81,10 @@ internal abstract class Hand
 
     private static float Chance() => Rng.Game.Next(0f, 1f);
 
-    /// <summary>Random, usually between -1 and 1, never beyond 3.</summary>
+    // Random, usually between -1 and 1, never beyond 3.
     private static float Deviation() => 2 * (Chance() + Chance() + Chance() - 1.5f);
 
-    /// <summary>Seconds to move there and tap. Small targets take longer.</summary>
+    // Seconds to move there and tap. Small targets take longer.
     private float Reach(Sight sight)
     {
         var way = Vector2.Distance(_place, sight.Point) / sight.Width;

@@ -92,7 +92,7 @@ internal static class LevelGame
 
     private static bool Reach(string state) => App.AdvanceUntil(() => MineGameMain.EnterGame && GameControl.I.GetGameState() == state, Patience, Frame);
 
-    /// <summary>Continues after the time is up, to find out how much was missing.</summary>
+    // Continues after the time is up, to find out how much was missing.
     private static Outcome Play(Game game, Hand hand)
     {
         App.Advance(FallTime, Frame);
@@ -137,7 +137,7 @@ internal static class LevelGame
         }
     }
 
-    /// <summary>Freezes everything except the objects around the tap. This makes games several times faster.</summary>
+    // Freezes everything except the objects around the tap. This makes games several times faster.
     private static void HoldHeap(IReadOnlyList<Sight> taps)
     {
         var stirsAll = taps.Any(tap => !tap.Item.IsOrdinary);

@@ -52,7 +52,7 @@ internal static class RingPlay
         }
     }
 
-    /// <summary>Random, usually between -1 and 1, never beyond 3.</summary>
+    // Random, usually between -1 and 1, never beyond 3.
     private static float Deviation() => 2 * (Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) + Rng.Game.Next(0f, 1f) - 1.5f);
 
     private sealed record Result(bool HasWon, int Rings, int Seconds, int Toys);

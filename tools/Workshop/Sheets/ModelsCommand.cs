@@ -35,7 +35,7 @@ internal static class ModelsCommand
         data.Delete(recursive: true);
     }
 
-    /// <summary>The assets of a folder and its direct subfolders.</summary>
+    // The assets of a folder and its direct subfolders.
     private static IReadOnlyList<string> In(string folder) =>
         [.. Assets.List(folder), .. Directory.GetDirectories(Path.Combine(Folders.Content, folder)).Order().SelectMany(inner => Assets.List($"{folder}/{Path.GetFileName(inner)}"))];
 

@@ -54,7 +54,7 @@ internal static class ShotCommand
 
     private static bool IsOfRings(WindowSample stop) => stop.Window == nameof(RingPlayUI);
 
-    /// <summary>Windows with several sets of sample data are drawn with each.</summary>
+    // Windows with several sets of sample data are drawn with each.
     private static IEnumerable<(string Name, WindowSample Stop)> FindStops(string subject)
     {
         WindowSample[] stops = [.. Route.AtHome.Concat(Route.InLevel).Where(stop => stop.Window.Equals(subject, StringComparison.OrdinalIgnoreCase))];
@@ -67,7 +67,7 @@ internal static class ShotCommand
         new Picture("room") { Panel = "plain", Color = Rgba.Hex("#6E59CC") }.Stretch();
     }
 
-    /// <summary>Windows need the running game.</summary>
+    // Windows need the running game.
     private static void StartGame()
     {
         DesktopServices.Start();
@@ -76,7 +76,7 @@ internal static class ShotCommand
         SampleGame.GoHome();
     }
 
-    /// <summary>Saves a picture for each language and size.</summary>
+    // Saves a picture for each language and size.
     private static void Shoot(string name, WindowSample stop, ShotOptions options)
     {
         if (IsOfLevel(stop) && GameControl.I.SceneState == SceneState.Main)
@@ -129,7 +129,7 @@ internal static class ShotCommand
         return Photo.Take(file);
     }
 
-    /// <summary>Main screens stay open, since other windows need them.</summary>
+    // Main screens stay open, since other windows need them.
     private static void Close(WindowSample stop, UiNode? shown)
     {
         if (IsLayout(stop.Window))

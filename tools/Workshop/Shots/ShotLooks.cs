@@ -53,7 +53,7 @@ internal sealed class ShotLooks
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>Null, with an error, if a part is invalid.</summary>
+    // Null, with an error, if a part is invalid.
     private static T[]? Split<T>(ArgumentResult result, char separator, Func<string, T> read)
     {
         try

@@ -61,7 +61,7 @@ internal sealed class Tour(string folder)
         }
     }
 
-    /// <summary>Shows the testers' pages. They come last, since the console stays on the screen.</summary>
+    // Shows the testers' pages. They come last, since the console stays on the screen.
     private void VisitConsole()
     {
         // Like in a test build.

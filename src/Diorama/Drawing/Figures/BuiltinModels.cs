@@ -15,7 +15,7 @@ internal static class BuiltinModels
         assets.Add("builtin/ball", static () => Ball(48));
     }
 
-    /// <summary>10 × 10, facing up.</summary>
+    // 10 × 10, facing up.
     private static Model Plane()
     {
         var solid = new Solid();
@@ -23,7 +23,7 @@ internal static class BuiltinModels
         return solid.Finish("builtin/plane");
     }
 
-    /// <summary>1 unit wide, around the origin.</summary>
+    // 1 unit wide, around the origin.
     private static Model Box()
     {
         var solid = new Solid();

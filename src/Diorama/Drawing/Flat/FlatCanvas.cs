@@ -295,7 +295,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
     private static Area Grow(Area area, float side, float above, float below) =>
         new(area.X - side, area.Y - below, area.Width + 2 * side, area.Height + above + below);
 
-    /// <summary>Null if the area is clipped completely.</summary>
+    // Null if the area is clipped completely.
     private FlatBatch? BatchFor(FlatKind kind, Texture? texture, Area area)
     {
         var box = _shapes.BoxOf(area);

@@ -3,7 +3,6 @@ using Diorama.Drawing.Gpu;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>The shaders for the UI.</summary>
 internal sealed class FlatPrograms(params string[] switches) : IDisposable
 {
     private readonly ShaderProgram _panels = new("panel.vert", "panel.frag", switches);

@@ -65,7 +65,7 @@ internal sealed class LinePainter(FlatCanvas canvas)
         ]);
     }
 
-    /// <summary>The two corners at an end of a segment, mitred so that the next one fits.</summary>
+    // The two corners at an end of a segment, mitred so that the next one fits.
     private static (Vector2 Left, Vector2 Right) End(Vector3 seen, Vector2 way, Vector2 neighbour, float width, Viewpoint viewpoint, Letterbox frame)
     {
         var thickness = width <= 0 ? ThinLine : MathF.Max(width * frame.UiSize.Y / viewpoint.HeightAt(seen.Z), 1);
@@ -75,7 +75,7 @@ internal sealed class LinePainter(FlatCanvas canvas)
         return (place + side, place - side);
     }
 
-    /// <summary>Projects the part in front of the camera: x and y in UI units from the middle of the view, z is the distance.</summary>
+    // Projects the part in front of the camera: x and y in UI units from the middle of the view, z is the distance.
     private static (Vector3 From, Vector3 To)? See(Vector3 from, Vector3 to, Viewpoint viewpoint, Letterbox frame)
     {
         var (near, far) = (viewpoint.ToScreen(from).Z, viewpoint.ToScreen(to).Z);

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Diorama.Drawing.Flat;
 
-/// <summary>Adds the particles of an effect to the canvas.</summary>
 internal static class ParticlePainter
 {
     // Particles fade out over this many UI units at the sides of a view narrower than the window, instead of being cut off.

@@ -104,7 +104,7 @@ internal sealed unsafe class ShaderProgram(string vertexFile, string fragmentFil
         return compiled != 0 ? shader : throw Failure(file, Gl.GetShaderInfoLog, shader);
     }
 
-    /// <summary>Inserts files for lines like '#include name'.</summary>
+    // Inserts files for lines like '#include name'.
     private static string Read(string file)
     {
         using var stream = Assembly.GetExecutingAssembly().GetManifestResourceStream("Shaders/" + file)

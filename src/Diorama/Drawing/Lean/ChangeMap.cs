@@ -131,7 +131,7 @@ internal sealed unsafe class ChangeMap : IDisposable
         static Vector3 RowOf(in Matrix4x4 place, int row) => new(place[row, 0], place[row, 1], place[row, 2]);
     }
 
-    /// <summary>In fractions of the view.</summary>
+    // In fractions of the view.
     private static Box BoxOf(Viewpoint viewpoint, Bounds bounds)
     {
         var (low, high) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));

@@ -131,7 +131,7 @@ internal sealed unsafe class StillPainter : IDisposable
         _changes.Dispose();
     }
 
-    /// <summary>Stores the picture that is visible now, as the base of the next refinement.</summary>
+    // Stores the picture that is visible now, as the base of the next refinement.
     private void Keep(RenderTarget quick)
     {
         _spare!.Bind();
@@ -195,7 +195,7 @@ internal sealed unsafe class StillPainter : IDisposable
         Gl.Disable(Gl.Blend);
     }
 
-    /// <summary>Halton sequence: numbers between 0 and 1, evenly distributed for any count.</summary>
+    // Halton sequence: numbers between 0 and 1, evenly distributed for any count.
     private static float Halton(int index, int basis)
     {
         var (result, part) = (0f, 1f);

@@ -81,7 +81,7 @@ internal sealed unsafe class ToyStamps(GpuModels models) : IDisposable
         _cell?.Dispose();
     }
 
-    /// <summary>Runs between frames, since a frame must keep its texture.</summary>
+    // Runs between frames, since a frame must keep its texture.
     private void AddRow()
     {
         _lacksRoom = false;

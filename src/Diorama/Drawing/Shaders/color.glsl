@@ -1,4 +1,4 @@
-// The curve of sRGB, near enough for eight bits and without powers.
+// Approximates the sRGB curve without powers, exactly enough for 8-bit colours.
 vec3 toScreenColor(vec3 light)
 {
     vec3 once = sqrt(clamp(light, 0.0, 1.0)), twice = sqrt(once), thrice = sqrt(twice);

@@ -1,4 +1,4 @@
-// The share of a pixel that the masks around leave.
+// The visible share of a pixel below the enclosing masks.
 #ifdef MASK
 uniform sampler2D maskMap;
 uniform int isOutside;

@@ -2,7 +2,7 @@
 #include cut.glsl
 
 uniform vec3 eye;
-uniform vec3 sunWay;                     // from the surface to the sun
+uniform vec3 sunWay;                     // towards the sun
 uniform vec3 sunColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
@@ -12,17 +12,17 @@ uniform sampler2D picture;
 in vec2 spot;
 #endif
 
-in vec4 worldPlace;                      // place, roughness
+in vec4 worldPlace;                      // position, roughness
 in vec3 worldNormal;
 in vec4 ownColor;
-flat in vec4 ownSurface;                      // glow, grey, white, flat: the colour as it is, without light
+flat in vec4 ownSurface;                      // glow, grey, white, flat (no lighting)
 out vec4 result;
 
 #ifdef SHADE
 #include shade.glsl
 #endif
 
-const float fullCoat = 0.35, clearCoatSpread = 0.0625;   // the sun's own width makes the gleam wider than the coat's roughness of 0.15
+const float fullCoat = 0.35, clearCoatSpread = 0.0625;   // the sun's size makes the reflection wider than the coat's roughness of 0.15
 
 float gleam(float spread, float cosine)
 {
@@ -41,7 +41,7 @@ void main()
     color.rgb = mix(color.rgb, vec3(dot(color.rgb, vec3(0.25, 0.6, 0.15))), ownSurface.y);
 
     float roughness = worldPlace.w;
-    float clearCoat = fullCoat * min(3.0 * (1.0 - roughness), 1.0);      // chalk has none
+    float clearCoat = fullCoat * min(3.0 * (1.0 - roughness), 1.0);      // matt surfaces have no coat
     vec3 normal = normalize(worldNormal);
     vec3 toEye = normalize(eye - worldPlace.xyz);
     float facing = max(dot(normal, toEye), 0.001);
@@ -53,11 +53,11 @@ void main()
 #endif
     float sun = toSun * shade.x;
 
-    // Light that has bounced between bright things keeps their colour: corners of a red toy are deep red, not black.
+    // Light reflected between surfaces keeps their colour: dark corners of a red toy are deep red, not black.
     vec3 bounce = color.rgb * 0.5, open = vec3(shade.y);
     open = max(open, ((open * (2.0404 * bounce - 0.3324) + (0.6417 - 4.7951 * bounce)) * open + (2.7552 * bounce + 0.6903)) * open);
     vec3 sky = mix(groundColor, skyColor, normal.y * 0.5 + 0.5);
-    const vec3 toys = vec3(0.16, 0.12, 0.09);    // what hides the sky is lit itself, and on the whole warm
+    const vec3 toys = vec3(0.16, 0.12, 0.09);    // objects that hide the sky reflect some light, on average a warm one
     vec3 light = color.rgb * (sunColor * sun + sky * open + toys * (1.0 - shade.y));
 
     vec3 halfway = normalize(sunWay + toEye);
@@ -67,7 +67,7 @@ void main()
     float coat = 0.04 * clearCoat * gleam(clearCoatSpread, cosine) / (4 * max(toSun * facing, 0.15));
     light += sunColor * 3.14159 * sun * (glossy + coat);
 
-    // What a polished edge mirrors lies beside it and not in the sky.
+    // Polished edges reflect the objects beside them, not the sky.
     float edge = pow(1.0 - facing, 5.0);
     float mirror = (0.04 + 0.96 * edge) * (clearCoat + (1.0 - roughness) * (1.0 - roughness));
     float upwards = clamp(reflect(-toEye, normal).y, 0.0, 1.0);

@@ -1,10 +1,10 @@
-// Corners of the model.
+// Per vertex.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 normal;
 layout(location = 3) in vec4 color;      // linear colour, roughness
 
-// What differs between the figures of one model.
+// Per figure.
 layout(location = 4) in vec4 placeX;
 layout(location = 5) in vec4 placeY;
 layout(location = 6) in vec4 placeZ;
@@ -16,11 +16,11 @@ uniform mat4 toScreen;
 #ifdef COLOR
 uniform vec4 paint;
 uniform vec4 tiling;                     // scale, offset
-uniform float roughness;                 // below 0: the model's own
+uniform float roughness;                 // negative: the model's own
 out vec4 ownColor;
 flat out vec4 ownSurface;
 #ifndef LEAN
-out vec4 worldPlace;                     // place, roughness
+out vec4 worldPlace;                     // position, roughness
 #endif
 #ifdef TEXTURE
 out vec2 spot;
@@ -38,7 +38,7 @@ void main()
     gl_Position = toScreen * vec4(place, 1);
 
 #if defined(COLOR) || defined(NORMAL)
-    // Stretched figures need their normals stretched the other way round.
+    // Normals of scaled figures are scaled inversely.
     vec3 stretch = placeX.xyz * placeX.xyz + placeY.xyz * placeY.xyz + placeZ.xyz * placeZ.xyz;
     vec3 turned = normal.xyz / stretch;
     worldNormal = vec3(dot(placeX.xyz, turned), dot(placeY.xyz, turned), dot(placeZ.xyz, turned));

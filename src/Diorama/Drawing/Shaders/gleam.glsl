@@ -1,6 +1,6 @@
-uniform vec2 gleam;                      // where the running light is, its width; in pixels along the diagonal
+uniform vec2 gleam;                      // position and width of the moving light, in pixels along the diagonal
 
-// A soft white band that runs over everything that flashes.
+// A soft white band that moves across everything with the look Flash.
 float gleamAt(vec2 pixel)
 {
     float distance = abs(pixel.x - 0.5 * pixel.y - gleam.x) / gleam.y;

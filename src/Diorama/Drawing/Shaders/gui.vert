@@ -1,4 +1,4 @@
-layout(location = 0) in vec2 place;      // from the upper left corner of the view
+layout(location = 0) in vec2 place;      // position from the upper left corner of the view
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 cornerColor;
 

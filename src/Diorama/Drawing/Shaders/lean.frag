@@ -1,12 +1,12 @@
-// The look of figure.frag for processors that have to draw everything themselves.
+// A fast version of figure.frag for software GL.
 #include color.glsl
 
-uniform vec3 eyeWay;                     // from the middle of the scene to the eye
+uniform vec3 eyeWay;                     // from the scene's centre to the eye
 uniform vec3 sunWay;
 uniform vec3 sunColor;
 uniform vec3 skyColor;
 uniform vec3 groundColor;
-uniform mat4 screenToSun;                // from pixels and depth to the map of round shadows
+uniform mat4 screenToSun;                // from pixels and depth to the shadow map
 uniform sampler2DShadow sunMap;
 
 const float softness = 0.012, bias = 0.008;
@@ -18,7 +18,7 @@ in vec2 spot;
 
 in vec3 worldNormal;
 in vec4 ownColor;
-flat in vec4 ownSurface;                 // glow, grey, white, flat: the colour as it is, without light
+flat in vec4 ownSurface;                 // glow, grey, white, flat (no lighting)
 out vec4 result;
 
 void main()
@@ -33,7 +33,7 @@ void main()
     vec3 normal = normalize(worldNormal);
     vec4 place = screenToSun * vec4(gl_FragCoord.xyz, 1);
     vec3 at = place.xyz / place.w - vec3(0, 0, bias);
-    // Four looks around a pixel, and each of four neighbours looks elsewhere: their mean has a soft edge instead of steps.
+    // Four samples per pixel, with different offsets for neighbouring pixels, give the shadow a soft edge.
     vec2 cell = mod(floor(gl_FragCoord.xy), 2.0);
     vec2 way = softness * mix(mix(vec2(1.0, 0.1), vec2(0.35, 0.4), cell.x), mix(vec2(0.2, 0.75), vec2(0.65, 0.8), cell.x), cell.y);
     float lit = 0.25 * (texture(sunMap, at + vec3(way, 0)) + texture(sunMap, at + vec3(-way.y, way.x, 0))

@@ -1,4 +1,4 @@
-// The line around the covered pixels, and its glow.
+// Draws the outline of the covered pixels, with a glow.
 uniform sampler2D rows;
 uniform int reach;
 uniform vec4 color;                      // premultiplied

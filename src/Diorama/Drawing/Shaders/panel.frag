@@ -26,7 +26,7 @@ void lay(inout vec4 under, vec4 color, float share)
     under = under * (1.0 - alpha) + vec4(color.rgb * alpha, alpha);
 }
 
-// Distance to the part of a ring or a disc that shows, measured clockwise from the top. A ring ends round.
+// Distance to the visible part of a ring or disc, which runs clockwise from the top. Rings have round ends.
 float part(vec2 at, float distance)
 {
     float begin = state.z, share = state.w;
@@ -66,7 +66,7 @@ void main()
     float inside = cover(face);
     vec4 paint = mix(bottom, top, clamp(spot.y / extent.y * 0.5 + 0.5, 0.0, 1.0));
 
-    // What lies below a clear face must not shine through it.
+    // The parts below a transparent face must not be visible through it.
     float below = paint.a > 0.99 ? 1.0 : 1.0 - inside;
     result = vec4(0);
     if (shadow.a > 0.0 && stroke > 0.0)

@@ -1,6 +1,6 @@
 layout(location = 0) in vec2 place;      // UI units from the middle of the view
-layout(location = 1) in vec2 local;      // from the middle of the panel
-layout(location = 2) in vec2 cornerSize;       // half of it
+layout(location = 1) in vec2 local;      // relative to the panel's centre
+layout(location = 2) in vec2 cornerSize;       // half the size
 layout(location = 3) in vec4 cornerWidths;     // radius, border, lip, light
 layout(location = 4) in vec4 cornerMore;       // stroke, drop, blur, sheen
 layout(location = 5) in vec4 cornerTop;
@@ -9,9 +9,9 @@ layout(location = 7) in vec4 cornerBorder;
 layout(location = 8) in vec4 cornerLip;
 layout(location = 9) in vec4 cornerLight;
 layout(location = 10) in vec4 cornerShadow;
-layout(location = 11) in vec4 cornerState;     // opacity, gleam, beginning and length of the part that shows
+layout(location = 11) in vec4 cornerState;     // opacity, gleam, start and length of the visible part
 
-uniform vec2 view;                       // half of its size in UI units
+uniform vec2 view;                       // half the view's size in UI units
 
 out vec2 spot;
 flat out vec2 extent;

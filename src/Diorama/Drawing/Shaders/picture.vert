@@ -1,7 +1,7 @@
 layout(location = 0) in vec2 place;      // UI units from the middle of the view
 layout(location = 1) in vec2 uv;         // pixels of the texture
 layout(location = 2) in vec4 cornerColor;      // premultiplied
-layout(location = 3) in vec4 cornerState;      // of pictures: grey, bright, gleam; of text: gleam, edge
+layout(location = 3) in vec4 cornerState;      // pictures: grey, brightness, gleam; text: gleam, edge
 
 uniform vec2 view;
 uniform vec2 sheet;

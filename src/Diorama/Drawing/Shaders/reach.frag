@@ -1,4 +1,4 @@
-// For each pixel the way to the nearest covered one in its row.
+// The distance from each pixel to the nearest covered one in its row.
 uniform sampler2D mask;
 uniform int reach;
 
@@ -14,7 +14,7 @@ void main()
         float cover = max(texelFetch(mask, ivec2(min(at.x + i, last), at.y), 0).r, texelFetch(mask, ivec2(max(at.x - i, 0), at.y), 0).r);
         if (cover > 0.0)
         {
-            // A half-covered pixel is half a pixel farther away.
+            // Half-covered pixels count as half a pixel farther away.
             nearest = (float(i) + 1.0 - cover) / float(reach + 1);
             break;
         }

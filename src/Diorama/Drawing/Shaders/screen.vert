@@ -1,4 +1,4 @@
-// One triangle that covers the whole target.
+// A triangle that covers the whole target.
 out vec2 spot;
 
 void main()

@@ -1,25 +1,25 @@
-// How much of the sun and of the sky each visible point sees.
+// The light from the sun and the sky at each visible point.
 uniform sampler2D depthMap;
 uniform sampler2D normalMap;
 uniform sampler2D sunDepth;
 uniform sampler2DShadow sunTest;
 
 uniform mat4 fromScreen;
-uniform vec4 distanceOf;                 // turns a place into its distance along the view
-uniform float skyReach;                  // radius in which things darken each other, as a share of the picture's height
-uniform float skyRadius;                 // the same radius in the world
+uniform vec4 distanceOf;                 // converts a position to its distance along the viewing axis
+uniform float skyReach;                  // radius of ambient occlusion, as a share of the picture's height
+uniform float skyRadius;                 // the same radius in world units
 uniform vec2 aspect;                     // 1 / width, 1 / height, both relative to the height
-uniform mat4 toSun;                      // to places in the sun's map, 0 … 1
+uniform mat4 toSun;                      // to coordinates of the sun map, 0 … 1
 uniform vec3 sunWay;
-uniform float sunSpan;                   // width of the sun's map in the world
-uniform float sunLength;                 // its depth in the world
+uniform float sunSpan;                   // width of the sun map in world units
+uniform float sunLength;                 // its depth in world units
 uniform float sunOn;
 
 in vec2 spot;
 out vec4 result;
 
 const float golden = 2.39996323;
-const float sunTangent = 0.0787;         // half of the sun's nine degrees
+const float sunTangent = 0.0787;         // half the sun's size of 9 degrees
 
 vec3 placeAt(vec2 where)
 {
@@ -44,7 +44,7 @@ float sunShare(vec3 place, vec3 normal, float turn)
     if (clamp(at.xy, 0, 1) != at.xy)
         return 1.0;
 
-    // On a slanting surface the neighbours lie nearer to the sun or farther from it, and are no shadow.
+    // On a sloping surface, neighbouring points are nearer to the sun or farther away. They must not count as shadows.
     vec3 seen = mat3(toSun) * normal;
     vec2 slope = -seen.xy / min(seen.z, -1e-5) * (sunSpan * sunSpan) / (sunLength * sunLength);
     float steep = length(slope) * sunLength / sunSpan;
@@ -83,7 +83,7 @@ float skyShare(vec3 place, vec3 normal, float turn)
     float hidden = 0;
     for (int i = 0; i < samples; i++)
     {
-        // Denser near the point, where contacts are.
+        // More samples near the point, for contact shadows.
         float share = (float(i) + 0.5) / float(samples);
         float angle = float(i) * golden + turn;
         vec2 where = spot + vec2(cos(angle), sin(angle)) * share * share * skyReach * aspect;

@@ -1,8 +1,8 @@
 uniform sampler2D shadeMap;              // sun, sky, distance
-uniform float shadeScale;                // of its size to that of the picture
-uniform vec4 shadeDistance;              // turns a place into the distance stored there
+uniform float shadeScale;                // its size relative to the picture
+uniform vec4 shadeDistance;              // converts a position to the stored distance
 
-// The four nearest pixels of the map, without those that belong to a surface behind or in front.
+// Interpolates the four nearest pixels of the map, except those of surfaces behind or in front.
 vec2 shadeAt(vec3 place)
 {
     vec2 size = vec2(textureSize(shadeMap, 0));

@@ -1,11 +1,11 @@
-// The 3D picture of software drawing: what has been refined, and over it what is new.
+// The 3D picture with software GL: the refined picture, covered by the quick one where something has changed.
 #include color.glsl
 
 uniform sampler2D kept;
-uniform sampler2D quick;                 // the picture just drawn
-uniform sampler2D sum;                   // of refined pictures
-uniform float share;                     // how much of them shows
-uniform sampler2D changes;               // where the one just drawn shows
+uniform sampler2D quick;                 // the last quick picture
+uniform sampler2D sum;                   // sum of the refined pictures
+uniform float share;                     // opacity of the refined picture
+uniform sampler2D changes;               // where the quick picture is visible
 
 in vec2 spot;
 out vec4 result;

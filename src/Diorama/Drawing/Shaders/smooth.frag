@@ -1,4 +1,4 @@
-// Wipes the grain out of the shade map along one axis, but not over the edges of things.
+// Blurs the noise of the shade map along one axis, but not across the edges of objects.
 uniform sampler2D shadeMap;
 uniform ivec2 way;
 

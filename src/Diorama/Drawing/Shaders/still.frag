@@ -1,8 +1,8 @@
-// One of many pictures of the same scene. In each the sun stands a little elsewhere on its disc, and the sky shines from another side;
-// their mean has soft shadows and smooth edges.
+// One of many pictures of the same scene, each with a slightly different direction of the light from sun and sky.
+// Their average has soft shadows and smooth edges.
 #include color.glsl
 
-uniform vec3 eyeWay;                     // from the middle of the scene to the eye
+uniform vec3 eyeWay;                     // from the scene's centre to the eye
 uniform vec3 sunWay;
 uniform vec3 skyWay;
 uniform vec3 sunColor;
@@ -20,7 +20,7 @@ in vec2 spot;
 
 in vec3 worldNormal;
 in vec4 ownColor;
-flat in vec4 ownSurface;                 // glow, grey, white, flat: the colour as it is, without light
+flat in vec4 ownSurface;                 // glow, grey, white, flat (no lighting)
 out vec4 result;
 
 float gleam(float spread, float cosine)
@@ -48,7 +48,7 @@ void main()
     float cosine = max(dot(normal, normalize(sunWay + eyeWay)), 0.0);
     float shine = 0.04 * (gleam(0.1225, cosine) + 0.35 * gleam(0.03, cosine)) / (4.0 * max(toSun, 0.15));
 
-    // What comes from the other things around has their colours, on the whole a warm grey.
+    // Light reflected by surrounding objects, on average a warm grey.
     vec3 light = color.rgb * (sunColor * sun + skyColor * sky + groundColor * (0.27 - 0.15 * normal.y) + ownSurface.x);
     light += sunColor * min(3.14159 * sun * shine, 4.0);
     light = mix(mix(light, color.rgb, ownSurface.w), vec3(1), ownSurface.z);

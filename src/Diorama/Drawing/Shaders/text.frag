@@ -3,7 +3,7 @@
 
 uniform sampler2D picture;
 uniform vec2 sheet;
-uniform float range;                     // pixels of the atlas from the lowest to the highest value
+uniform float range;                     // atlas pixels between the lowest and the highest value
 
 in vec2 spot;
 in vec4 color;

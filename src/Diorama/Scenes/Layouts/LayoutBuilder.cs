@@ -2,7 +2,6 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>Creates nodes from layout elements.</summary>
 internal sealed class LayoutBuilder
 {
     private readonly List<(Node Node, LayoutScope Scope, LayoutElement Element)> _additions = [];

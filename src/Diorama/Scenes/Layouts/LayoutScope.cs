@@ -22,7 +22,6 @@ internal sealed class LayoutScope
             _transitions.Add(new Transition(transition, this));
     }
 
-    /// <summary>The root of the namespace.</summary>
     public Node? Root { get; set; }
 
     public IReadOnlyList<StateSet> States => _states;

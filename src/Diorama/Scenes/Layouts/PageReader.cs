@@ -8,7 +8,7 @@ internal sealed class PageReader(LayoutSource source, ElementKind kind, LayoutSp
     private static readonly StatePlan Press = new("Press", Button.PressPages);
     private static readonly StatePlan On = new("On", Toggle.OnPages);
 
-    /// <summary>For each state: the attributes that differ, by page.</summary>
+    // For each state: the attributes that differ, by page.
     private readonly Dictionary<StatePlan, Dictionary<string, string>[]> _changes = [];
 
     public void Read(List<PageRule> rules)
@@ -65,7 +65,7 @@ internal sealed class PageReader(LayoutSource source, ElementKind kind, LayoutSp
         return changes;
     }
 
-    /// <summary>Parses "State=page|page".</summary>
+    // Parses "State=page|page".
     private (StatePlan State, int[] Pages)? Understand(LayoutSource place, string when)
     {
         var parts = when.Split('=');

@@ -38,7 +38,7 @@ internal static class ParticleWords
 
     private static Rgba[] Colors(string text) => [.. AttributeText.Words(text).Select(AttributeText.Color)];
 
-    /// <summary>Parses "point", "ball r", "ring r" or "box w h d".</summary>
+    // Parses "point", "ball r", "ring r" or "box w h d".
     private static ParticleShape Shape(string text)
     {
         var words = AttributeText.Words(text);

@@ -70,7 +70,7 @@ internal static class SceneWords
 
     private static T? Asset<T>(string path) where T : class => path.Length == 0 ? null : Assets.Now<T>(path);
 
-    /// <summary>Converts a list of layer numbers to a bit mask.</summary>
+    // Converts a list of layer numbers to a bit mask.
     private static uint LayerBits(string text) =>
         text == "all" ? uint.MaxValue : AttributeText.Words(text).Aggregate(0u, static (bits, layer) => bits | 1u << (int)AttributeText.Number(layer));
 }

@@ -132,14 +132,14 @@ internal static class UiWords
         return box;
     }
 
-    /// <summary>A single number is the angle about z.</summary>
+    // A single number is the angle about z.
     private static Vector3 Turn(string text)
     {
         var numbers = AttributeText.Numbers(text, 1, 3);
         return numbers.Length == 1 ? new Vector3(0, 0, numbers[0]) : new Vector3(numbers);
     }
 
-    /// <summary>Parses "UIPopup 30".</summary>
+    // Parses "UIPopup 30".
     private static UiSort? Sort(string text)
     {
         if (AttributeText.Words(text) is not [var layer, .. var order])

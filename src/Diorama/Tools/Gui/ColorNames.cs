@@ -2,7 +2,6 @@ using System.Globalization;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Colour names for markup.</summary>
 internal static class ColorNames
 {
     private static readonly Dictionary<string, uint> Known = new(StringComparer.OrdinalIgnoreCase)

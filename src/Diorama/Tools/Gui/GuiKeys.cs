@@ -3,7 +3,6 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>The keys that edit text.</summary>
 internal static class GuiKeys
 {
     public static ImGuiKey? Find(Key key) => key switch

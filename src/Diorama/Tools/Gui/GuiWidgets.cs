@@ -3,7 +3,6 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>The widgets inside a window.</summary>
 internal sealed class GuiWidgets(GuiLibrary library)
 {
     private const int MostTexts = 4000;

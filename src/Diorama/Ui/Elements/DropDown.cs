@@ -47,7 +47,7 @@ public class DropDown : Button
 
     public bool IsOpen => _cover != null;
 
-    /// <summary>The template for rows. Its "Text" shows the option, and its "Mark" is visible for the selected one. Null: rows look like the button.</summary>
+    // The template for rows. Its "Text" shows the option, and its "Mark" is visible for the selected one. Null: rows look like the button.
     private UiNode? Item { get; set; }
 
     public void Open()
@@ -122,7 +122,7 @@ public class DropDown : Button
 
     private Button MakeRow(Node content) => new("Row", content) { Panel = Panel, CaptionStyle = CaptionStyle, Anchors = new Sides(0, 1, 1, 1), Offsets = new Sides(0, 0, 0, -Size.Y) };
 
-    /// <summary>Opens the list below the button, or above it if there is more space.</summary>
+    // Opens the list below the button, or above it if there is more space.
     private void Put(UiNode list, float height)
     {
         var cover = (UiNode)list.Parent!;

@@ -36,7 +36,7 @@ public class ModelBox : UiNode
         }
     }
 
-    /// <summary>The spin is applied before the pose, so that a tilted object keeps its tilt.</summary>
+    // The spin is applied before the pose, so that a tilted object keeps its tilt.
     private Quaternion Posed => Turning.FromAngles(_pose) * Turning.FromAngles(new Vector3(0, _turned, 0));
 
     public void Show(Template? model)
@@ -99,7 +99,7 @@ public class ModelBox : UiNode
             _stand.LocalScale = new Vector3(MathF.Min(rect.Width / reach.X, rect.Height / reach.Y));
     }
 
-    /// <summary>The box around all figures, in the coordinates of the stand.</summary>
+    // The box around all figures, in the coordinates of the stand.
     private Bounds? Measure(Node shown)
     {
         var low = new Vector3(float.MaxValue);
@@ -122,7 +122,7 @@ public class ModelBox : UiNode
         return low.X > high.X ? null : new Bounds((low + high) / 2, high - low);
     }
 
-    /// <summary>The width and height of the object in its pose. A spinning object needs space for every side.</summary>
+    // The width and height of the object in its pose. A spinning object needs space for every side.
     private Vector2 Reach(Vector3 size)
     {
         if (_spin != 0)

@@ -46,7 +46,6 @@ public class RowList : ScrollBox
         }
     }
 
-    /// <summary>The arrangement of the rows.</summary>
     internal RowGrid Grid { get; set; } = new(default, default, 1);
 
     /// <summary>The inactive template for rows.</summary>
@@ -116,7 +115,7 @@ public class RowList : ScrollBox
         _fresh.Clear();
     }
 
-    /// <summary>Releases rows that have left the view and creates those that have entered it.</summary>
+    // Releases rows that have left the view and creates those that have entered it.
     private bool Exchange(int first, int end)
     {
         if (first == _first && end == _first + _rows.Count && _spare.TrueForAll(static row => !row.Active))

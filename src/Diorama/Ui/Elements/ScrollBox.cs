@@ -172,7 +172,6 @@ public class ScrollBox : UiNode
         return moves || IsDragged;
     }
 
-    /// <summary>Called after scrolling.</summary>
     private protected virtual void OnScrolled() => Guard.Raise(Moved);
 
     private protected override void OnResized() => Tree?.Animate(this);

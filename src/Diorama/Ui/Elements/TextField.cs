@@ -194,14 +194,14 @@ public class TextField : Picture
         }
     }
 
-    /// <summary>Moves the caret and clears the selection.</summary>
+    // Moves the caret and clears the selection.
     private void PutCaret(int index)
     {
         _caret = index;
         _isMarked = false;
     }
 
-    /// <summary>Highlights the selected part of each line.</summary>
+    // Highlights the selected part of each line.
     private void PaintMarking(Canvas canvas)
     {
         var height = HasLines ? Caption.LineHeight : Caption.FontSize * 1.2f;
@@ -238,7 +238,7 @@ public class TextField : Picture
         _caret = Math.Min(caret, _text.Length);
     }
 
-    /// <summary>Scrolls a long text so that the caret is visible.</summary>
+    // Scrolls a long text so that the caret is visible.
     private void ShowCaret()
     {
         if (HasLines)
@@ -251,7 +251,7 @@ public class TextField : Picture
         Caption.Offsets = Caption.Offsets with { Left = 24 - beyond };
     }
 
-    /// <summary>Scrolls by whole lines, so that lines drawn on the paper stay aligned.</summary>
+    // Scrolls by whole lines, so that lines drawn on the paper stay aligned.
     private void ShowLine()
     {
         var shown = Math.Max(1, (int)(SizeNow.Y / Caption.LineHeight));

@@ -6,7 +6,6 @@ public sealed class SkeletonEvents
     /// <summary>Raised in the first frame, so that listeners can still be added after <see cref="Skeleton.Play"/>.</summary>
     public event Action<SkeletonEntry>? Started;
 
-    /// <summary>Raised when a mark is passed.</summary>
     public event Action<SkeletonEntry, TransitionMark>? Marked;
 
     /// <summary>Raised at the end of each repetition. The figure keeps its pose.</summary>

@@ -70,7 +70,7 @@ internal sealed class FontSet
         return Glyph.Missing;
     }
 
-    /// <summary>The font files are loaded on first use, since most fallbacks are never needed.</summary>
+    // The font files are loaded on first use, since most fallbacks are never needed.
     private sealed class Font(string path, FontTraits traits)
     {
         private readonly Lazy<Face?> _bold = new(() => Assets.Now<Face>(path));

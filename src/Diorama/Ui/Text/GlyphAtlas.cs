@@ -71,7 +71,6 @@ internal sealed class GlyphAtlas
         Edition++;
     }
 
-    /// <summary>Whether <see cref="Clear"/> is necessary.</summary>
     public bool IsFull => _isFull;
 
     private GlyphCell Add(Glyph glyph, float size)

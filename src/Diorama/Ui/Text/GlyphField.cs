@@ -34,7 +34,7 @@ internal static class GlyphField
         }
     }
 
-    /// <summary>The winding number of each pixel. 0: outside.</summary>
+    // The winding number of each pixel. 0: outside.
     private static int[] CountTurns(List<GlyphLine> lines, int width, int height)
     {
         var turns = new int[width * height];
@@ -90,7 +90,7 @@ internal static class GlyphField
         return turns;
     }
 
-    /// <summary>Stores the squared distance to a line for all pixels in range.</summary>
+    // Stores the squared distance to a line for all pixels in range.
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     private static void Measure(GlyphLine line, float[] distances, int row, int height)
     {

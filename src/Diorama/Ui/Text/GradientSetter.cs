@@ -46,7 +46,7 @@ internal static class GradientSetter
         }
     }
 
-    /// <summary>The lower and upper end of the letter, without the margin in the atlas.</summary>
+    // The lower and upper end of the letter, without the margin in the atlas.
     private static (float Low, float High) Span(GlyphSpot glyph)
     {
         var room = GlyphAtlas.Reach * glyph.Area.Height / glyph.Glyph.Height;

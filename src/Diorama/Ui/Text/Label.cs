@@ -38,7 +38,6 @@ public class Label : UiNode
 
     public TextAlign Align { get; set; } = TextAlign.Center;
 
-    /// <summary>Wraps lines that are too long for the rectangle.</summary>
     public bool Wrap { get => _wrap; set => Change(ref _wrap, value); }
 
     /// <summary>Reduces the font size, by up to half, until the text fits the rectangle.</summary>
@@ -74,7 +73,6 @@ public class Label : UiNode
     /// <summary>Uses the lighter font for running text, if the main font has one.</summary>
     internal bool Light { get => _light; set => Change(ref _light, value); }
 
-    /// <summary>Gives all digits the same width.</summary>
     internal bool FixedDigits { get => _fixedDigits; set => Change(ref _fixedDigits, value); }
 
     /// <summary>Shows markup as plain text. Use it for every text written by players or servers.</summary>

@@ -23,10 +23,8 @@ internal static class LineBreaks
 
     public static bool IsKana(int character) => IsHiragana(character) || IsKatakana(character);
 
-    /// <summary>
-    /// Japanese words start with an ideograph or katakana and end in hiragana; "を" ends a phrase, even within a long run of hiragana. Numbers stay
-    /// with the following unit.
-    /// </summary>
+    // Japanese words start with an ideograph or katakana and end in hiragana; "を" ends a phrase, even within a long run of hiragana. Numbers stay
+    // with the following unit.
     private static bool IsOneWord(int left, int right) =>
         left != 'を' && IsHiragana(right) && (IsHiragana(left) || IsKatakana(left) || IsIdeograph(left)) || IsKatakana(left) && IsKatakana(right) || left is >= '0' and <= '9';
 
@@ -36,7 +34,7 @@ internal static class LineBreaks
 
     private static bool IsIdeograph(int character) => character is >= 0x4E00 and <= 0x9FFF;
 
-    /// <summary>Chinese and Japanese, which are written without spaces. Korean uses spaces.</summary>
+    // Chinese and Japanese, which are written without spaces. Korean uses spaces.
     private static bool IsWide(int character) =>
         character is >= 0x2E80 and <= 0x9FFF or >= 0xF900 and <= 0xFAFF or >= 0xFF00 and <= 0xFF9F or >= 0x20000 and <= 0x3FFFF;
 

@@ -22,7 +22,7 @@ internal sealed record Guild(string Id, string Name, string Leader, int Required
         return new Guild($"{1000 + number}", name, robots.NameOf(0), level, Fate.Of(number, 5) < 0.85, robots);
     }
 
-    /// <summary>Robots join one by one: the first after some minutes, ten within a day.</summary>
+    // Robots join one by one: the first after some minutes, ten within a day.
     private static Guild Create(FoundedGuild founded)
     {
         var pace = (founded.IsOpen ? 4 : 16) * Minute;

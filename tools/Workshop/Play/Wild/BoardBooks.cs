@@ -40,7 +40,7 @@ internal sealed class BoardBooks
 
     private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
-    /// <summary>The numbers of objects that are still wanted.</summary>
+    // The numbers of objects that are still wanted.
     private static IEnumerable<int> Wanted => Models.Get<GameModel>().CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * LevelRules.GroupSize);
 
     public void Check()
@@ -80,7 +80,7 @@ internal sealed class BoardBooks
         }
     }
 
-    /// <summary>Whether the object can't be picked yet or has left the board.</summary>
+    // Whether the object can't be picked yet or has left the board.
     private static bool IsBusy(Item item)
     {
         var (place, area) = (item.Node.Position, BoardArea.Within(Models.Get<GameModel>().GameWall));

@@ -67,7 +67,7 @@ internal sealed class Claims(Watch watch)
 
     private static long[] Count() => [.. All.Select(static claim => claim.Count())];
 
-    /// <summary>Everything that rewards can consist of, except <see cref="Times"/>.</summary>
+    // Everything that rewards can consist of, except Times.
     private static long[] Own()
     {
         var game = Of<GameData>(Player);
@@ -80,7 +80,7 @@ internal sealed class Claims(Watch watch)
         ];
     }
 
-    /// <summary>The end times of endless lives and free helpers.</summary>
+    // The end times of endless lives and free helpers.
     private static string Times()
     {
         var time = Of<TimeData>(Models.Get<TimeModel>());

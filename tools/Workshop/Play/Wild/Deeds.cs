@@ -73,7 +73,7 @@ internal sealed class Deeds
 
     private static GameModel Player => Models.Get<GameModel>();
 
-    /// <summary>Whether a desktop screen covers the game.</summary>
+    // Whether a desktop screen covers the game.
     private static bool IsCovered => App.IsSuspended || UiRoot.Of(UiLayer.System).Children.Count > 0;
 
     public void Do(Step step)
@@ -97,7 +97,7 @@ internal sealed class Deeds
             Judge(last, occasion);
     }
 
-    /// <summary>Checks the progress after a kill during saving. Recent rewards must be complete, or still available.</summary>
+    // Checks the progress after a kill during saving. Recent rewards must be complete, or still available.
     private void Judge(IReadOnlyList<Moment> last, string? occasion)
     {
         var found = Progress.Now().MustBeOneOf([.. last.Select(static moment => moment.Progress)]);
@@ -131,7 +131,7 @@ internal sealed class Deeds
         _game.Count($"{occasion}: lived on");
     }
 
-    /// <summary>Converts shares of the view to pixels.</summary>
+    // Converts shares of the view to pixels.
     private static Vector2 At(Step step, int place) => new(step.Number(place) * View.Width, step.Number(place + 1) * View.Height);
 
     private void Touch(string name, float seconds, bool twice = false)
@@ -202,7 +202,7 @@ internal sealed class Deeds
         _game.Pass(_game.Frame);
     }
 
-    /// <summary>Leaves and restarts the game. The progress must still be there.</summary>
+    // Leaves and restarts the game. The progress must still be there.
     private void Leave(Action leave, float hours)
     {
         _game.Spare();
@@ -214,7 +214,7 @@ internal sealed class Deeds
         Progress.Now().MustFollow(before, after);
     }
 
-    /// <summary>Goes to the menu of games and back. Nothing may change for the player.</summary>
+    // Goes to the menu of games and back. Nothing may change for the player.
     private void ReturnByMenu()
     {
         _game.Spare();
@@ -229,10 +229,8 @@ internal sealed class Deeds
         Progress.Now().MustFollow(left, left);
     }
 
-    /// <summary>
-    /// Kills the program and damages one of its files. The backup is one change older, so the main files are changed first. Then nothing else is
-    /// lost with it.
-    /// </summary>
+    // Kills the program and damages one of its files. The backup is one change older, so the main files are changed first. Then nothing else is lost
+    // with it.
     private void Damage(int seed)
     {
         _game.Spare();
@@ -248,7 +246,7 @@ internal sealed class Deeds
         Progress.Now().MustFollow(before, after, nameof(GameModel), Progress.Settings);
     }
 
-    /// <summary>Enters a level and returns home, so that everything temporary is gone.</summary>
+    // Enters a level and returns home, so that everything temporary is gone.
     private void Rest()
     {
         if (IsCovered)
@@ -278,7 +276,7 @@ internal sealed class Deeds
         MsgDispatcher.SendMessage(GameEvent.RefreshMainMenuUI);
     }
 
-    /// <summary>Starts a ring level from the home screen.</summary>
+    // Starts a ring level from the home screen.
     private static void OpenRings(int level)
     {
         if (Screen.Rings is not null)

@@ -86,7 +86,7 @@ internal static class Occasions
 
     private static void Fill(Action<ActivityData> change) => change(Claims.Of<ActivityData>(Activities));
 
-    /// <summary>Delivers a paid product.</summary>
+    // Delivers a paid product.
     private static void Order(string product) =>
         SDKMessage.Send("getFailedOrdersByPlatCallback", $$"""[{"orderNo":"{{++_last}}","prodId":"{{product}}","platStatus":"1","clientStatus":"0"}]""");
 }

@@ -62,7 +62,7 @@ internal sealed class Rules
 
     private static string Describe() => $"{GameControl.I.GameState}, {GameControl.I.GetGameState()}, open: {string.Join(", ", Screen.Windows.UIList.Keys)}\n{Pilot.Dump()}";
 
-    /// <summary>A window's container that was left behind after closing.</summary>
+    // A window's container that was left behind after closing.
     private static string? LeftBehind()
     {
         foreach (var layer in Enum.GetValues<EUINode>())

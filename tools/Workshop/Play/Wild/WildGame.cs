@@ -117,7 +117,6 @@ internal sealed class WildGame : IDisposable
         return true;
     }
 
-    /// <summary>Closes the window.</summary>
     public void Quit()
     {
         App.Quit();
@@ -171,7 +170,7 @@ internal sealed class WildGame : IDisposable
         Await(() => MineGameMain.EnterGame, "The game starts.");
     }
 
-    /// <summary>Waits while no game is running, when the rules can't be checked.</summary>
+    // Waits while no game is running, when the rules can't be checked.
     private void Await(Func<bool> done, string rule)
     {
         if (!App.AdvanceUntil(() => done() || _error is not null, Patience))
@@ -185,7 +184,7 @@ internal sealed class WildGame : IDisposable
             throw new Fault("Nothing goes wrong unseen.", error);
     }
 
-    /// <summary>Must be called for every new game, since the old one has removed all listeners.</summary>
+    // Must be called for every new game, since the old one has removed all listeners.
     private void Listen()
     {
         foreach (var happened in Counted)

@@ -77,7 +77,7 @@ internal sealed class WildPlayer(ulong seed)
         };
     }
 
-    /// <summary>Throws at a toy, or anywhere.</summary>
+    // Throws at a toy, or anywhere.
     private Step Toss(RingRules rules)
     {
         var toys = rules.Places.Where(static place => !place.IsRinged).ToList();
@@ -85,7 +85,7 @@ internal sealed class WildPlayer(ulong seed)
         return Step.Of("toss", place.X, place.Z, _random.Next(0f, 1.5f));
     }
 
-    /// <summary>Holds an object while something else happens.</summary>
+    // Holds an object while something else happens.
     private Step Hold()
     {
         var place = _random.Pick(Screen.Pickable()).Place;
@@ -134,14 +134,14 @@ internal sealed class WildPlayer(ulong seed)
         _ => Step.Of("level", _random.Next(1, _random.Next(0, 2) == 0 ? LastNewcomer : LastLevel)),
     };
 
-    /// <summary>A price, one coin less than a price, or any amount.</summary>
+    // A price, one coin less than a price, or any amount.
     private int Coins()
     {
         int[] prices = [Settings.TimeReviveCoin, Settings.BackReviveCoin, .. ConfigMgr.Instance.dicProps.Values.Select(prop => prop.wholesalePrice is [_, var price, ..] ? price : prop.price)];
         return _random.Next(0, 3) switch { 0 => _random.Pick(prices), 1 => Math.Max(0, _random.Pick(prices) - 1), _ => _random.Next(0, 2000) };
     }
 
-    /// <summary>A moment, a day, or back in time.</summary>
+    // A moment, a day, or back in time.
     private float Hours() => _random.Next(0, 4) switch { 0 => 24, 1 => -24, 2 => _random.Next(-3f, 3f), _ => 0.01f };
 
     private float Share() => _random.Next(0f, 1f);

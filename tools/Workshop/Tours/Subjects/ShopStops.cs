@@ -24,7 +24,7 @@ internal sealed class ShopStops : SubjectSamples
         new("Little_ShopUI", static () => OpenAll(0)),
     ];
 
-    /// <summary>Coupons reduce some prices during the festival.</summary>
+    // Coupons reduce some prices during the festival.
     private static void ShowCoupons()
     {
         var festival = ConfigMgr.Instance.dicActivity[(int)ActivityCategory.Spring];
@@ -40,7 +40,7 @@ internal sealed class ShopStops : SubjectSamples
         festival.EndTimeStamp = now - 1;
     }
 
-    /// <summary>The first card is free, the third one costs coins.</summary>
+    // The first card is free, the third one costs coins.
     private static void BuyCardWithoutCoins()
     {
         SampleGame.Player.Coins = 10;

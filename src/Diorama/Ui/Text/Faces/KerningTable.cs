@@ -73,7 +73,7 @@ internal sealed class KerningTable
         return inside < 0 ? 0 : part.Short(16 + (row * part.Word(14) + column) * size + inside);
     }
 
-    /// <summary>The index of a glyph in a coverage table.</summary>
+    // The index of a glyph in a coverage table.
     private static int? Cover(FontData list, int glyph)
     {
         var isPlain = list.Word(0) == 1;

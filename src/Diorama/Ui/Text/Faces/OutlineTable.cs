@@ -116,7 +116,7 @@ internal sealed class OutlineTable(FontData shapes, FontData places, bool longPl
         return places;
     }
 
-    /// <summary>Between two neighbouring control points, there is an implicit point on the curve halfway between them.</summary>
+    // Between two neighbouring control points, there is an implicit point on the curve halfway between them.
     private static void Close(ReadOnlySpan<Corner> corners, List<GlyphLine> lines)
     {
         var begin = -1;
