@@ -31,14 +31,14 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         return false;
     }
 
-    /// <summary>Returns when it stands there.</summary>
+    /// <summary>Blocks until this frame can be read at once.</summary>
     public void Await(int frame)
     {
         while (!IsNear(frame))
             _moving.Wait();
     }
 
-    /// <summary>Returns the left and right sample. Can only move forward, or back to the start.</summary>
+    /// <summary>Returns the left and right sample. Fast only for the last requested frame and later ones, and for the first one.</summary>
     public Vector2 At(int frame)
     {
         if (!_isDamaged && (frame < _first || frame >= _first + _count))
