@@ -18,7 +18,7 @@ public static class Audio
     /// <param name="from">Start position in seconds.</param>
     public static Voice Play(SoundClip? clip, float volume = 1, bool loops = false, float from = 0) => Mixer.Play(clip, volume, loops, from);
 
-    /// <summary>Headless: what a sound device would play next, left and right in turns, <see cref="Rate"/> of each a second. Waits until it is decoded.</summary>
+    /// <summary>Headless: fills the buffer with what a sound device would play next: stereo samples at <see cref="Rate"/>. Waits for decoding.</summary>
     public static void Record(Span<float> output) => Mixer.Record(output);
 
     public static void StopAll() => Mixer.StopAll();

@@ -91,7 +91,7 @@ public sealed class Voice : IAlive
             _isOver = true;
     }
 
-    /// <summary>Decodes what is heard next, if it is heard at all.</summary>
+    /// <summary>Waits until the next samples are decoded, unless the voice is silent.</summary>
     internal void Prepare()
     {
         if (_music != null && Volume > 0 && !StandsStill)

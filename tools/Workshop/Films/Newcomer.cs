@@ -8,7 +8,7 @@ using Workshop.Play.Wild;
 namespace Workshop.Films;
 
 /// <summary>Plays levels with the careful hand, and taps the button that continues in every window.</summary>
-/// <param name="frame">Seconds.</param>
+/// <param name="frame">Length of a frame in seconds.</param>
 /// <param name="look">Runs after each frame.</param>
 internal sealed class Newcomer(double frame, Action? look = null)
 {

@@ -10,7 +10,7 @@ using Workshop.Play;
 
 namespace Workshop.Films;
 
-/// <summary>Writes down what a newcomer hears, for machines without a loudspeaker and ears that want to measure.</summary>
+/// <summary>Records the sound of a new player's game, to measure it or to listen to it elsewhere.</summary>
 internal static class RecordCommand
 {
     private const double Frame = 1 / 60.0;
