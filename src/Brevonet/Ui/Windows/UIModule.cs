@@ -73,6 +73,8 @@ public sealed class UIModule : GameFrameModule
         FUIManager.Instance.Shutdown();
         foreach (var layer in Enum.GetValues<EUINode>())
             GetUINode(layer).DestroyChildren();
+        _camera?.Node.Destroy();
+        _camera = null;
         base.Shutdown();
     }
 
