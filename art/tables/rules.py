@@ -18,7 +18,7 @@ SETTINGS = {
     "DynamicHardFactor": [0.9, 1.1],
     "VideoPropFactor_1": 1, "VideoPropFactor_2": 1, "VideoPropFactor_3": 1, "VideoPropFactor_4": 1,
     "repeatBuildCoin": 0, "PropVideoLv": 0, "BuildTipID": 0,
-    "MagicBoxLevel": 5, "TipInterval": 5, "ModelTipCloseLevel": 10, "PropTipCloseLevel": 10, "ReverseShop": 0,
+    "MagicBoxLevel": 5, "TipInterval": 11, "ModelTipCloseLevel": 10, "PropTipCloseLevel": 10, "ReverseShop": 0,
     "TimeOutType": 0, "BackHoldType": 0, "TimeReviveCoin": 100, "BackReviveCoin": 100,      # equal, for one window shows both
     "Winningstreak": [1, 2, 3], "CollectionChallengeLv": 8, "CoinChallengeLv": 6,
 }

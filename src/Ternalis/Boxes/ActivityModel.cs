@@ -47,7 +47,8 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         CustomReportManager.Instance.ReportActivityReward("Level", $"{LevelBoxID}");
         // Reset the box before the gifts are announced. Listeners look for full boxes and would open it again.
         data.LevelBoxID++;
-        data.LevelCount = data.LevelOldCount = 0;
+        // What is beyond the goal goes into the next box.
+        (data.LevelCount, data.LevelOldCount) = (data.LevelCount - box.Lv, 0);
         AddReward(box.Gift);
         SaveSoon();
         BoxMessages.LevelBoxEmptied.Send();
@@ -64,7 +65,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
 
         CustomReportManager.Instance.ReportActivityReward("Star", $"{StarBoxID}");
         data.StarBoxID++;
-        data.StarCount = data.StarOldCount = 0;
+        (data.StarCount, data.StarOldCount) = (data.StarCount - box.Star, 0);
         AddReward(box.Gift);
         SaveSoon();
         BoxMessages.StarBoxEmptied.Send();

@@ -58,7 +58,7 @@ public sealed partial class GameControl
     /// </summary>
     private bool MayClose()
     {
-        var isSafe = SceneState != SceneState.Game || IsRingGame || Player.CurLevel == 1 || GameState is GameState.None or GameState.GameWin or GameState.Fail;
+        var isSafe = SceneState != SceneState.Game || (IsRingGame ? !Rings.IsLost : Player.CurLevel == 1) || GameState is GameState.None or GameState.GameWin or GameState.Fail;
         if (isSafe || Windows.GetUI<StayQuitUI>() != null)
             return true;
         StayQuitUI.OpenAbove(App.Quit);

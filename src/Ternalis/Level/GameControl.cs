@@ -36,6 +36,8 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public override void OnInit()
     {
+        // First of all: without it no level begins, whatever else fails.
+        matchProcedure.Init();
         Player.InitHpRecoveryTime();
         LevelMessages.Restarted.Listen(BeginAgain);
         ListenToLevel();
@@ -45,7 +47,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
         App.MayClose = MayClose;
         GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();
-        matchProcedure.Init();
     }
 
     public override void Updata(float elapsed, float realElapsed)

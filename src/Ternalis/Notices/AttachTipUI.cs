@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Diorama;
 using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
@@ -7,11 +8,18 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Pauses the level and explains something that a hand points at.</summary>
 public sealed class AttachTipUI : HoldingUI
 {
+    private const float Margin = 32;
+    private const float BelowHand = 300;
+
     private Action? _tapped;
+
+    public AttachTipUI() => AwaitsRest = true;
 
     /// <param name="size">Size of the highlight; 1 fits a helper's button.</param>
     /// <param name="tapped">Runs when the player taps the highlighted thing.</param>
-    public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1) => Show<AttachTipUI>([place, size, text, tapped]);
+    /// <param name="area">Size of a highlight that surrounds something other than a button. The text then stands below it.</param>
+    public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1, Vector2? area = null) =>
+        Show<AttachTipUI>(area is null ? [place, size, text, tapped] : [place, size, text, tapped, area.Value]);
 
     public override void OnInitialized()
     {
@@ -24,6 +32,8 @@ public sealed class AttachTipUI : HoldingUI
         });
         var place = GetArg<Vector3>(0);
         Init(place.X, place.Y, place.Z, GetArg<float>(1), GetArg<string>(2) ?? "", GetArg<Action>(3));
+        if (args.Length > 4)
+            Surround(GetArg<Vector2>(4));
     }
 
     /// <summary>Points at something else. The former tap action stays.</summary>
@@ -35,5 +45,14 @@ public sealed class AttachTipUI : HoldingUI
         highlight.LocalScale = new Vector3(size);
         Get<Label>("TipText").Text = text;
         _tapped += tapped;
+    }
+
+    private void Surround(Vector2 area)
+    {
+        var (highlight, hand, bubble) = (Get("Reverse"), Get("hand"), Get("Bubble"));
+        highlight.Size = area + new Vector2(Margin);
+        hand.LocalPosition -= Vector3.UnitY * (area.Y / 2 * highlight.LocalScale.Y);
+        if (!View.IsWide)
+            bubble.LocalPosition = hand.LocalPosition with { X = 0 } - Vector3.UnitY * BelowHand;
     }
 }

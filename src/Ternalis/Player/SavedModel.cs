@@ -47,6 +47,15 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
 
     public override void OnRelease() { }
 
+    /// <summary>The player begins anew.</summary>
+    public void CreateNewData()
+    {
+        data = CreateData();
+        Complete();
+        ForgetDay();
+        SaveNow();
+    }
+
     protected override bool Fits(string arrived)
     {
         var misfits = new List<string>();

@@ -82,10 +82,13 @@ public sealed class ConfigMgr
     /// <summary>Creates <see cref="ProcessControl"/>, which picks the A/B group.</summary>
     public static void InitChanelData() => _ = ProcessControl.I;
 
-    /// <summary>Copies all properties that have the same name and type in both objects.</summary>
+    /// <summary>Copies all fields and properties that have the same name and type in both objects.</summary>
     /// <returns>The target.</returns>
     public static T Mapper<T>(T target, object source) where T : class
     {
+        foreach (var from in source.GetType().GetFields())
+            if (target.GetType().GetField(from.Name) is { IsInitOnly: false, IsLiteral: false } to && to.FieldType.IsAssignableFrom(from.FieldType))
+                to.SetValue(target, from.GetValue(source));
         foreach (var from in source.GetType().GetProperties())
             if (from.CanRead && target.GetType().GetProperty(from.Name) is { CanWrite: true } to && to.PropertyType.IsAssignableFrom(from.PropertyType))
                 to.SetValue(target, from.GetValue(source));
@@ -95,7 +98,7 @@ public sealed class ConfigMgr
     /// <summary>True if the device's services have enabled the complete game. False while a store reviews it.</summary>
     public bool GetDesignMode() => SDKExtension.IsOpen(SDKOpenFunction.DesignMode);
 
-    /// <summary>Uses the second set of levels, unless levels have been received from outside.</summary>
+    /// <summary>Uses the second set of levels, unless it is empty or levels have been received from outside.</summary>
     public void ReplaceLevelDataB() => ReplaceLevels(dicLevelsB.Values);
 
     /// <inheritdoc cref="ReplaceLevelDataB"/>
@@ -110,9 +113,9 @@ public sealed class ConfigMgr
         return table;
     }
 
-    private void ReplaceLevels(IEnumerable<LevelsAConfig> levels)
+    private void ReplaceLevels(IReadOnlyCollection<LevelsAConfig> levels)
     {
-        if (OnlineTables.HasLevels)
+        if (OnlineTables.HasLevels || levels.Count == 0)
             return;
         dicLevelsA.Clear();
         foreach (var level in levels)

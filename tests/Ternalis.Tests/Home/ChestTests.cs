@@ -19,7 +19,7 @@ public sealed class ChestTests
         using var game = Board.Open(level: 12);
         Game.Control.CoinCollectCount = Activities.CoinCollectConfig.Target;
         for (var win = 1; win < Activities.LevelBox.Lv; win++)
-            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+            Activities.UpdateActivityDataOfLevelUp(stars: win == 1 ? Activities.StarBox.Star - 1 : 0);
         var prizes = new[] { Activities.StarBox.Gift, Activities.LevelBox.Gift, Activities.CoinCollectConfig.Gift }.SelectMany(gifts => gifts)
             .Where(gift => gift.datas[0] == (int)PropType.Coin).Sum(gift => gift.datas[1]);
         Game.Control.OnGameSuccess();
@@ -34,7 +34,8 @@ public sealed class ChestTests
         App.Advance(3);
 
         Assert.Equal(coins + prizes, Game.Player.Coins);
-        Assert.Equal((0, 0, 0), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
+        // The last win has brought three stars, two more than the box lacked.
+        Assert.Equal((2, 0, 0), (Activities.StarCount, Activities.LevelCount, Activities.CoinCollectCount));
         Assert.Equal($"{Game.Player.Coins:N0}", Screen.Text<MainMenuUI>("TxtCoin"));
         Screen.Tap<MainMenuUI>("BtnSetting");
     }
@@ -89,7 +90,7 @@ public sealed class ChestTests
             Activities.UpdateActivityDataOfLevelUp(stars: 3);
         Activities.RefreshStarOldCount();
         var prize = Activities.StarBox.Gift[0].datas[1];
-        var coins = Game.Player.Coins;
+        var (coins, rest) = (Game.Player.Coins, Activities.StarCount - Activities.StarBox.Star);
 
         var button = Screen.Open<StarCollectUI>().Get("BtnContinue");
         Pilot.Tap(button);
@@ -97,7 +98,7 @@ public sealed class ChestTests
         // The second half of a double click isn't meant for the next box.
         Pilot.Tap(button);
         Screen.Tap<CommonRewardUI>("collectBtn");
-        Assert.Equal((coins + prize, 0), (Game.Player.Coins, Activities.StarCount));
+        Assert.Equal((coins + prize, rest), (Game.Player.Coins, Activities.StarCount));
 
         // The next one has to be filled first.
         Screen.Tap<StarCollectUI>("BtnContinue");

@@ -101,6 +101,13 @@ public sealed class WindowTests
         Game.Player.NoticeTipBool = Game.Player.FanTipBool = Game.Player.ThunderTipBool = false;
         Game.Control.StartGame();
 
+        if (level == 2)
+        {
+            // What the level wants is explained first.
+            Assert.Equal(Screen.Words("Help.Wanted"), Screen.Text<AttachTipUI>("TipText"));
+            Screen.Tap<AttachTipUI>("ClickButton");
+            Assert.Equal(3, Game.Player.GetPropCount(helper));
+        }
         Screen.Tap<AttachTipUI>("ClickButton");
         App.Advance(1);
         Game.Control.GoBackHomeUI(false);

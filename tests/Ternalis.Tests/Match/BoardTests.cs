@@ -129,9 +129,10 @@ public sealed class BoardTests
 
         App.Advance(9.5);
         Assert.Empty(prompts);
-        App.Advance(6);
-        Assert.Equal([$"{GameEvent.TopBackProp} True", $"{GameEvent.TopTipProp} True"], prompts);
+        App.Advance(2.5);
         Assert.Contains(Board.Items, item => item.MeshRender.Outline == Outlines.Marked && item.IsOrdinary);
+        App.Advance(3.5);
+        Assert.Equal([$"{GameEvent.TopBackProp} True", $"{GameEvent.TopTipProp} True"], prompts);
         Board.Pick("F");
         Assert.Equal([$"{GameEvent.TopTipProp} False", $"{GameEvent.TopBackProp} False"], prompts[2..]);
     }

@@ -1,3 +1,7 @@
+using Diorama;
+using Ternalis.Tests.Match;
+using Ternalis.Tests.Windows;
+using Ternalis.UI.MineGameMain;
 using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Player;
@@ -79,6 +83,107 @@ public sealed class EconomyTests
             }
             MustPay(row.Gift, () => Assert.True(Activities.GetLevelBoxReward()));
         }
+    }
+
+    [Fact]
+    public void What_is_beyond_the_goal_of_a_box_goes_into_the_next_one()
+    {
+        using var game = Game.AtHome();
+        var (stars, levels) = (Tables.dicStarBox[1].Star, Tables.dicLevelBox[1].Lv);
+        Activities.UpdateActivityDataOfLevelUp(stars: stars + 2);
+        while (Activities.LevelCount < levels + 3)
+            Activities.UpdateActivityDataOfLevelUp(stars: 0);
+
+        Assert.True(Activities.GetStarReward() && Activities.GetLevelBoxReward());
+
+        Assert.Equal((2, 2, 3, 2), (Activities.StarCount, Activities.StarBoxID, Activities.LevelCount, Activities.LevelBoxID));
+    }
+
+    [Fact]
+    public void A_win_pays_coins_stars_and_its_life_and_a_loss_takes_a_life_and_the_streak()
+    {
+        using var game = Game.AtHome(9);
+        (Game.Player.HpValue, Game.Player.MagicBoxLevel) = (4, 1);
+        var coins = Game.Player.CurLeveCfg.coin;
+
+        Game.Control.StartGame();
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        Assert.Equal(3, Game.Player.HpValue);
+        Assert.Equal(new() { [(int)PropType.Coin] = coins }, GainOf(Game.Control.OnGameSuccess));
+        Assert.Equal((10, 4, 2, 1, 3), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.MagicBoxLevel, Activities.LevelCount, Activities.StarCount));
+
+        Game.Control.GoBackHomeUI(false);
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+        Game.Control.StartGame();
+        Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState));
+        Assert.Empty(GainOf(() =>
+        {
+            Game.Control.OnGameTimeout();
+            Game.Control.OnGameFail();
+        }));
+        // One for the lost attempt, one for the next.
+        Assert.Equal((10, 2, 0, 1, 3), (Game.Player.CurLevel, Game.Player.HpValue, Game.Player.MagicBoxLevel, Activities.LevelCount, Activities.StarCount));
+    }
+
+    [Fact]
+    public void A_pass_opens_all_helpers_and_halves_the_wait_for_lives_until_it_ends()
+    {
+        using var game = Game.AtHome(2);
+        var wait = Game.Player.HP_Calculated_Recovery_Speed;
+
+        Game.Player.RefreshVipUI(1);
+        Assert.Equal((true, wait / 2, true), Benefits());
+        Game.Player.RefreshVipUI(2);
+        Assert.Equal((false, wait, false), Benefits());
+
+        static (bool, int, bool) Benefits() => (Game.Player.UnLockAllProp, Game.Player.HP_Calculated_Recovery_Speed, Game.Player.VIP_Buy_Coin_Mult);
+    }
+
+    [Fact]
+    public void A_streak_puts_as_many_cubes_of_both_kinds_on_the_board_as_the_settings_say()
+    {
+        using var game = Game.AtHome(9);
+        for (var streak = 0; streak <= Tables.settingConfig.Winningstreak.Length; streak++)
+        {
+            Game.Player.MagicBoxLevel = 0;
+            var without = Cubes();
+            Game.Player.MagicBoxLevel = streak;
+            var more = streak == 0 ? 0 : Tables.settingConfig.Winningstreak[streak - 1];
+            Assert.Equal((without.Clocks + more, without.Lightnings + more), Cubes());
+        }
+
+        static (int Clocks, int Lightnings) Cubes()
+        {
+            Game.Control.StartGame();
+            Game.Until(() => Game.Control.GetGameState() == nameof(GamePlayState) && ThribleAssetLoad.Instance is { IsComplete: true });
+            var cubes = (Board.Items.Count(static item => item.myName == "3002"), Board.Items.Count(static item => item.myName == "3007"));
+            Game.Control.GoBackHomeUI(false);
+            Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
+            return cubes;
+        }
+    }
+
+    /// <summary>What has no effect costs nothing.</summary>
+    [Theory]
+    [InlineData(PropType.NOTICE, "BtnNotice", "A", 1)]
+    [InlineData(PropType.NOTICE, "BtnNotice", "ABCDEF", 0)]
+    [InlineData(PropType.BACK, "BtnBack", "", 0)]
+    [InlineData(PropType.BACK, "BtnBack", "A", 1)]
+    [InlineData(PropType.Fan, "BtnReform", "A", 1)]
+    [InlineData(PropType.ICE, "BtnThunder", "A", 1)]
+    public void Helpers_cost_one_of_the_stock_only_when_they_act_and_were_not_given(PropType helper, string button, string row, int cost)
+    {
+        using var game = Board.Open(9);
+        if (row.Length > 0)
+            Board.Pick(row);
+        var stock = Game.Player.GetPropCount(helper);
+
+        Screen.Tap<GamePlayUI>(button);
+        Assert.Equal(stock - cost, Game.Player.GetPropCount(helper));
+
+        PropMessages.Granted.Send(helper);
+        App.Advance(1);
+        Assert.Equal(stock - cost, Game.Player.GetPropCount(helper));
     }
 
     [Fact]

@@ -30,4 +30,18 @@ public sealed class ConfigTests
         if (count == 1)
             Assert.Single(game.TakeErrors());
     }
+
+    [Fact]
+    public void An_empty_set_of_levels_replaces_none()
+    {
+        using var game = new Game();
+        var (tables, count) = (ConfigMgr.Instance, ConfigMgr.Instance.dicLevelsA.Count);
+
+        tables.ReplaceLevelDataB();
+        Assert.Equal(count, tables.dicLevelsA.Count);
+
+        tables.dicLevelsC[1] = ConfigMgr.Mapper(new LevelsCConfig(), tables.dicLevelsA[7]);
+        tables.ReplaceLevelDataC();
+        Assert.Equal((1, 7, tables.dicLevelsC[1].coin), (tables.dicLevelsA.Count, tables.dicLevelsA.Keys.Single(), tables.dicLevelsA[7].coin));
+    }
 }

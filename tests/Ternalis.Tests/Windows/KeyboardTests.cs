@@ -35,6 +35,7 @@ public sealed class KeyboardTests
 
         Hit(Key.Escape);
         Press<GameSettingUI>("BtnReset");
+        Press<StayQuitUI>("BtnHome");
         GoOn<FreeMagnetUI>();
         Game.Until(() => Game.Control.GameState == GameState.Gaming);
         Hit(Key.Escape);

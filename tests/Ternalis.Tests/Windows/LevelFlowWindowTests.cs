@@ -84,6 +84,7 @@ public sealed class LevelFlowWindowTests
 
         Screen.Tap<GamePlayUI>("BtnPause");
         Screen.Tap<GameSettingUI>("BtnReset");
+        Screen.Tap<StayQuitUI>("BtnHome");
         Assert.Equal((GameState.Paused, lives - 1), (Game.Control.GameState, Game.Player.HpValue));
         Screen.Tap<FreeMagnetUI>("StartGame");
         Assert.Equal(GameState.Gaming, Game.Control.GameState);
@@ -97,6 +98,45 @@ public sealed class LevelFlowWindowTests
         Screen.Tap<GameSettingUI>("BtnHome");
         Screen.Tap<StayQuitUI>("BtnHome");
         Screen.WaitFor<MainMenuUI>();
+    }
+
+    [Theory]
+    [InlineData(5, 0, false, "Leave.Life")]
+    [InlineData(5, 2, false, "Leave.Text")]
+    [InlineData(0, 2, false, "Leave.Streak")]
+    [InlineData(5, 0, true, "Leave.Stars")]
+    public void Whoever_leaves_is_told_what_he_will_lose_and_nothing_else(int lives, int streak, bool areEndless, string text)
+    {
+        using var game = Game.AtHome(9);
+        (Game.Player.HpValue, Game.Player.MagicBoxLevel) = (lives, streak);
+        if (areEndless)
+            Game.Player.AddInfiniteHp(3600);
+        Game.Control.StartGame();
+
+        Screen.Tap<GamePlayUI>("BtnPause");
+        Screen.Tap<GameSettingUI>("BtnHome");
+
+        Assert.Equal(Screen.Words(text), Screen.Text<StayQuitUI>("TxtLoss"));
+    }
+
+    [Fact]
+    public void A_finger_that_taps_on_when_the_row_fills_up_gives_nothing_up()
+    {
+        using var game = Board.Open(10);
+        Board.Pick("ABCDEFG");
+        var window = Screen.WaitFor<BackHoldUI>();
+        var giveUp = window.Get("BtnClose");
+
+        for (var taps = 0; taps < 8; taps++)
+        {
+            Pilot.Tap(giveUp.ToScreen(giveUp.Rect.Center));
+            App.Advance(0.25);
+        }
+        Assert.False(window.IsClosing);
+
+        App.Advance(0.3);
+        Pilot.Tap(giveUp);
+        Screen.WaitFor<LoseUI>();
     }
 
     [Fact]

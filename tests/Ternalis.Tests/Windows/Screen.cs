@@ -33,6 +33,9 @@ internal static class Screen
 
     public static string Text<T>(string name) where T : BaseUI => Find<Label>(WaitFor<T>(), name).Text;
 
+    /// <summary>A text of the game in the player's language.</summary>
+    public static string Words(string key) => GameFrameEntry.GetModule<LangModule>().Get(key);
+
     public static bool Shows<T>(string name) where T : BaseUI => Find<UiNode>(WaitFor<T>(), name).IsActiveInTree;
 
     public static TElement Get<T, TElement>(string name) where T : BaseUI where TElement : UiNode => Find<TElement>(WaitFor<T>(), name);

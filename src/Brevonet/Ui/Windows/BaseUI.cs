@@ -23,6 +23,9 @@ public abstract class BaseUI : UIObject
     /// <summary>Covers the screen until the window is there.</summary>
     public bool EnableLoading { get; protected set; }
 
+    /// <summary>It opens by itself, perhaps below a finger that is tapping something else, and takes no tap until that has rested. Set in the constructor.</summary>
+    protected bool AwaitsRest { get; init; }
+
     /// <summary>
     /// For the opener: runs when the window closes itself with <see cref="CloseSelf"/>, before its closing animation, or however it closes if it
     /// <see cref="OwesCloseAction"/>. The window's own cleaning up belongs into <see cref="UIObject.Dispose"/>.
@@ -144,7 +147,7 @@ public abstract class BaseUI : UIObject
         {
             if (await Load(place) is not { } window)
                 return;
-            place.MakeWay();
+            place.MakeWay(AwaitsRest);
             // Closes a window that lacks an element, as that may be its close button. Windows of the lowest layer stay, because there is nothing
             // behind them.
             if (!Bind(window) && UINode != EUINode.UIMain)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -22,6 +23,9 @@ internal sealed class WindowPlace : UiNode
     private const float RowPause = 0.03f;
     private const float FirstRow = 0.12f;
     private const float RowRise = 40;
+
+    /// <summary>Seconds for which the finger has to rest before a window that opens by itself takes a tap: the last ones were meant for something else.</summary>
+    private const double RestTime = 0.4;
 
     /// <summary>When the window that closes now will be gone. The next one grows after it, not in front of it.</summary>
     private static readonly PerSession<double> Free = new(static () => 0);
@@ -53,12 +57,15 @@ internal sealed class WindowPlace : UiNode
     public UiNode Build(Template template) => _window = (UiNode)template.Create(this, active: false);
 
     /// <summary>From now on the window takes its taps itself.</summary>
-    public void MakeWay()
+    /// <param name="awaitsRest">But only when the finger has rested for a moment.</param>
+    public void MakeWay(bool awaitsRest = false)
     {
         Hit = false;
         _veil = _window!.Children.OfType<UiNode>().FirstOrDefault(child => child.Tag == VeilTag);
         _veil?.SetParent(this);
         _window.Index = 1;
+        if (awaitsRest)
+            Routine.Run(CoverUntilRest, this);
     }
 
     public void MoveTo(EUINode layer, int order)
@@ -95,6 +102,22 @@ internal sealed class WindowPlace : UiNode
         Hit = _covers || _veil is not null;
         foreach (var child in Children.OfType<UiNode>())
             child.Touchable = false;
+    }
+
+    private async Task CoverUntilRest(CancellationToken stop)
+    {
+        var cover = new UiNode("AwaitsRest", this) { Hit = true };
+        cover.Stretch();
+        var lastTouch = Clock.RealNow;
+        await Wait.Until(HasRested, stop, TimeKind.Real);
+        cover.Destroy();
+
+        bool HasRested()
+        {
+            if (Input.Touches.Count > 0)
+                lastTouch = Clock.RealNow;
+            return Clock.RealNow - lastTouch >= RestTime;
+        }
     }
 
     /// <summary>Leaves room for effects between two windows.</summary>

@@ -69,20 +69,16 @@ public sealed class CardModel : SavedModel<CardData>
     /// <summary>Draws the contents of a pack without giving them. <see cref="AddRewardByPreview"/> does that.</summary>
     public void PreviewRewardByGroup(int pack)
     {
-        foreach (var row in _packs.Open(pack))
-            InitRewardByRewardID(row.Id);
+        // All are looked up first: a pack with a card that doesn't exist leaves nothing of itself behind.
+        var cards = _packs.Open(pack).Select(static row => row.Id).Select(FindReward).ToList();
+        cards.ForEach(Note);
     }
 
     /// <summary>Gives the previewed cards. A second call doubles them.</summary>
     public void AddRewardByPreview() => Take(0);
 
     /// <param name="id">Id in the table of packs.</param>
-    public void InitRewardByRewardID(int id)
-    {
-        var row = ConfigMgr.Instance.dicCardReward[id];
-        lastRewardItemList.Add(GetCardItemByPos(row.SystemID, row.ItemID));
-        lastAddNumList.Add(row.ItemNum);
-    }
+    public void InitRewardByRewardID(int id) => Note(FindReward(id));
 
     /// <summary>Returns the cards of the last packs one by one, then starts again.</summary>
     public (CardItem Card, int Count) GetLastCardGroup()
@@ -132,6 +128,18 @@ public sealed class CardModel : SavedModel<CardData>
         itemNum = row.itemNum,
         cardList = [.. row.ItemList.Select((_, place) => new CardItem { id = place, systemID = row.Id })],
     })];
+
+    private (CardItem Card, int Count) FindReward(int id)
+    {
+        var row = ConfigMgr.Instance.dicCardReward[id];
+        return (GetCardItemByPos(row.SystemID, row.ItemID), row.ItemNum);
+    }
+
+    private void Note((CardItem Card, int Count) reward)
+    {
+        lastRewardItemList.Add(reward.Card);
+        lastAddNumList.Add(reward.Count);
+    }
 
     /// <param name="first">Index in the list of previewed cards.</param>
     private void Take(int first)

@@ -17,7 +17,7 @@ public sealed partial class ActivityModel
     public int ModelCollectTargetCountIndex => data.ModelCollectTargetCountIndex;
 
     /// <summary>The table rows in use.</summary>
-    public CoinCollectConfig CoinCollectConfig => ConfigMgr.Instance.dicCoinCollect[data.CoinCollectType];
+    public CoinCollectConfig CoinCollectConfig => CoinRows.GetValueOrDefault(data.CoinCollectType) ?? CoinRows[1];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
 
     /// <summary>Gift of the current stage.</summary>
@@ -26,6 +26,8 @@ public sealed partial class ActivityModel
     /// <summary>True once the goal is reached. The gift can still be taken after the round has ended.</summary>
     public bool IsCoinCollectFull => CoinCollectCount >= CoinCollectConfig.Target;
     public bool IsModelCollectFull => ModelCollectCount >= ModelCollectConfig.Target[ModelCollectTargetCountIndex];
+
+    private static Dictionary<int, CoinCollectConfig> CoinRows => ConfigMgr.Instance.dicCoinCollect;
 
     private static Dictionary<int, ModelCollectConfig> ModelRows => ConfigMgr.Instance.dicModelCollect;
 

@@ -23,7 +23,7 @@ public sealed class FlipCardUI : BaseUI
     private int _taken;
     private int _taps;
 
-    public FlipCardUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+    public FlipCardUI() => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut, true);
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 

@@ -23,7 +23,7 @@ public sealed class GiftOpenUI : BaseUI
 
     private IReadOnlyList<string> _toys = [];
 
-    public GiftOpenUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut);
+    public GiftOpenUI() => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut, true);
 
     public static GiftOpenUI Open() => Show<GiftOpenUI>([]);
 

@@ -9,7 +9,7 @@ public sealed class SignUI : BaseUI
 {
     private CoinFlight _coins = null!;
 
-    public SignUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut);
+    public SignUI() => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.FadeIn, EUIAnim.FadeOut, true);
 
     private static Dictionary<int, SignConfigConfig> Days => ConfigMgr.Instance.dicSignConfig;
 

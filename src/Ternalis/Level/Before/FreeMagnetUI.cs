@@ -9,7 +9,7 @@ public sealed class FreeMagnetUI : HoldingUI
 {
     private StartProps _props = null!;
 
-    public FreeMagnetUI() => UINode = EUINode.UIPopup;
+    public FreeMagnetUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
     public override string UIPath => "MineGameMain/GameReadyUI";
 
@@ -17,7 +17,7 @@ public sealed class FreeMagnetUI : HoldingUI
     {
         sceneObject.State("Kind")!.Page = "again";
         UILangText.Of(Get("Title")).Show("Restart.Title");
-        UILangText.Of(Get("title")).Show("Restart.Text");
+        Get<Label>("title").Text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue}");
         _props = new StartProps(this, Buy);
         Get<Button>("GameReadyCloseBtn").AddClick(OnHomeClick);
         Get<Button>("StartGame").AddClick(OnStartClick);
@@ -25,6 +25,8 @@ public sealed class FreeMagnetUI : HoldingUI
 
     /// <summary>Does nothing: the player has to use one of the two buttons.</summary>
     public override void CloseSelf() { }
+
+    private static string Price() => Player.IsInfinite_HP_Value ? "Restart.Text" : GameControl.I.Run.IsPaid ? "Restart.Lives" : "Restart.Free";
 
     private void OnStartClick()
     {

@@ -33,7 +33,7 @@ internal sealed class StartProps
             prop.Lacking += buy;
         }
         var player = Player;
-        ShowStrength(window.Get<Label>("ShareCTText"), "Use items to eliminate XX models! !", LevelRules.GroupSize * GroupsStruck(player));
+        ShowStrength(window.Get<Label>("ShareCTText"), "Ready.Lightning", LevelRules.GroupSize * GroupsStruck(player));
         ShowStrength(window.Get<Label>("ShareMBText"), "Use items to increase XX seconds!", player.StrengthOf(PropType.CLOCK));
         Refresh();
         new Timeline().CallAt(UIModule.UIScaleInTime, Guide).CallAt(UIModule.UIScaleInTime, ShowEarned).OwnedBy(_mask);

@@ -21,7 +21,7 @@ public sealed class GameStarUI : BaseUI
     private CoinCounter _counter = null!;
     private CoinFlight _coins = null!;
 
-    public GameStarUI() => UINode = EUINode.UIPopup;
+    public GameStarUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
     /// <summary>The player's level has already been increased when this window opens.</summary>
     private static int WonLevel => Player.CurLevel - 1;

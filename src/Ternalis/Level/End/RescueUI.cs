@@ -12,7 +12,7 @@ public abstract class RescueUI : HoldingUI
 {
     private const float Room = 800;
 
-    protected RescueUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
+    protected RescueUI() => (UINode, OpenAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, true);
 
     protected abstract int Price { get; }
 

@@ -12,7 +12,7 @@ public abstract class HardInfoUI : HoldingUI
     /// <summary>Height of two lines. The window grows if a translation needs three.</summary>
     private const float UsualText = 106;
 
-    protected HardInfoUI() => UINode = EUINode.UIPopup;
+    protected HardInfoUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
     public override void OnInitialized()
     {

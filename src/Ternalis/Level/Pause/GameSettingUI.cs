@@ -21,6 +21,8 @@ public sealed class GameSettingUI : HoldingUI
 
         _mute.AddChange(static (isOn, _) => AudioManager.Instance.IsMuted = isOn);
         _still.AddChange((isOn, _) => GlobalData.Vibration = isOn ? 0 : 1);
+        // Another try at a ring level has its price.
+        sceneObject.State("Kind")!.Page = GameControl.I.GameType == GameType.Ring ? "rings" : "level";
         Get<Button>("BtnClose").AddClick(ResumeFromPause);
         Get<Button>("BtnContinue").AddClick(ResumeFromPause);
         Get<Button>("BtnHome").AddClick(OnHomeClick);
@@ -38,8 +40,7 @@ public sealed class GameSettingUI : HoldingUI
         if (Player.CurLevel == 1)
             return;
         ViewQueneManager.Instance.Close<GameSettingUI>();
-        // Ring levels can be repeated, so there is nothing to lose.
-        if (GameControl.I.GameType == GameType.Ring)
+        if (GameControl.I.GameType == GameType.Ring && !Models.Get<RingModel>().IsLost)
             ConfirmQuitToHome();
         else
             StayQuitUI.Open(ConfirmQuitToHome);
@@ -52,7 +53,19 @@ public sealed class GameSettingUI : HoldingUI
         CustomReportManager.Instance.ReportGameSettingHome();
     }
 
+    /// <summary>Another attempt costs another life. Without a life, or with endless ones, there is nothing to ask.</summary>
     private static void OnRestartClick()
+    {
+        if (Player.IsInfinite_HP_Value || Player.HpValue == 0)
+        {
+            Restart();
+            return;
+        }
+        ViewQueneManager.Instance.Close<GameSettingUI>();
+        StayQuitUI.OpenForRestart(Restart);
+    }
+
+    private static void Restart()
     {
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Pause_Restart);
         // If the player has no lives, another window offers some. Keep the level paused meanwhile.

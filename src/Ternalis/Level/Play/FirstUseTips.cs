@@ -1,15 +1,26 @@
+using Diorama.Ui;
 using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
 /// <summary>Explains each helper once, in the level that unlocks it. The first use is free.</summary>
-internal sealed class FirstUseTips(PropButtons buttons)
+/// <param name="wanted">The plate that lists the toys to collect.</param>
+internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
 {
+    /// <summary>Seconds from one tip to the next.</summary>
+    private const float NextTip = 0.3f;
+
+    private bool _hasShownWanted;
     private PropButton? _explained;
     private string _text = "";
 
     public void ExplainNew()
     {
+        if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool && !_hasShownWanted)
+        {
+            _hasShownWanted = ExplainWanted();
+            return;
+        }
         if (IsNew(PropType.NOTICE) && !Player.NoticeTipBool)
             Player.NoticeTipBool = Explain(buttons.Hint, PropType.NOTICE, Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}"));
         if (IsNew(PropType.Fan) && !Player.FanTipBool)
@@ -19,9 +30,11 @@ internal sealed class FirstUseTips(PropButtons buttons)
             Player.ThunderTipBool = Explain(buttons.Ice, PropType.ICE, Texts.Get("Stop the clock for XX seconds").Replace("XX", $"{Player.StrengthOf(PropType.ICE)}"));
     }
 
-    /// <summary>Called when the first toys are in the slot row, so that there is something to undo.</summary>
+    /// <summary>Called after each pick. The tip waits for a toy that isn't wanted, because undoing a good move would teach the wrong thing.</summary>
     public void ExplainUndo()
     {
+        if (Slots.historyList is not [.., var last] || !Slots.itemList.Contains(last) || GameControl.I.CleanModelDic.GetValueOrDefault(last.myName) > 0)
+            return;
         if (Player.CurLevel >= Unlocking.LevelOf(PropType.BACK) && !Player.BackTipBool)
             Player.BackTipBool = Explain(buttons.Undo, PropType.BACK, Texts.Get("Undo the previous step"));
     }
@@ -32,6 +45,15 @@ internal sealed class FirstUseTips(PropButtons buttons)
         if (_explained is not { Place: { IsAlive: true } place } || Windows.GetUI<AttachTipUI>() is not { } tip || !tip.Await().IsCompleted)
             return;
         tip.Init(place.Position.X, place.Position.Y, place.Position.Z, _explained.Scale, _text, tapped: null);
+    }
+
+    /// <summary>What the level wants comes first, and the hint that fetches it afterwards.</summary>
+    private bool ExplainWanted()
+    {
+        if (Windows.GetUI<AttachTipUI>() is not null)
+            return false;
+        AttachTipUI.Open(wanted.Position, Texts.Get("Help.Wanted"), () => Delay.Call(GameControl.I.Run, NextTip, ExplainNew), wanted.LocalScale.X, wanted.Size);
+        return true;
     }
 
     private static bool IsNew(PropType prop) => Player.CurLevel == Unlocking.LevelOf(prop);

@@ -60,7 +60,7 @@ public sealed class GamePlayUI : BaseUI
         _clouds = sceneObject.Add(new CloudSigns(this));
         _meter = sceneObject.Add(new LightningMeter(this));
         _props = new PropButtons(this);
-        _tips = new FirstUseTips(_props);
+        _tips = new FirstUseTips(_props, Get("PnlTarget"));
         _undoPrompt = new UndoPrompt(this, _props.Undo);
         _hintPulse = new Pulse(Get("NoticeIcon"), Get("topTipCycle"));
         _undoPulse = new Pulse(Get("BackIcon"), Get("topBackCycle"));

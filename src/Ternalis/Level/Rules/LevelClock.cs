@@ -52,7 +52,7 @@ public sealed class LevelClock(int duration, bool isTimed)
     public void Give(int seconds)
     {
         TakeGift();
-        (Gift, _giftRest) = (seconds, GiftTime);
+        (Gift, _giftRest) = (ToFullTen(seconds), GiftTime);
     }
 
     /// <summary>Replaces a freeze that is still active.</summary>
@@ -86,7 +86,9 @@ public sealed class LevelClock(int duration, bool isTimed)
     private void TakeGift()
     {
         if (Gift > 0)
-            Add((Left + Gift + 9) / 10 * 10 - Left);
+            Add(ToFullTen(Gift));
         Gift = 0;
     }
+
+    private int ToFullTen(int seconds) => (Left + seconds + 9) / 10 * 10 - Left;
 }

@@ -32,7 +32,7 @@ public sealed class Runaways : Component
     private static void BringBack(Item item, BoardArea area)
     {
         item.Node.Position = new Vector3(
-            Math.Clamp(item.Home.X, area.Left + Margin, area.Right - Margin), MathF.Max(item.Home.Y, Margin), Math.Clamp(item.Home.Z, area.Near + Margin, area.Far - Margin));
+            Math.Clamp(item.initPos.X, area.Left + Margin, area.Right - Margin), MathF.Max(item.initPos.Y, Margin), Math.Clamp(item.initPos.Z, area.Near + Margin, area.Far - Margin));
         item.Body.Velocity = default;
     }
 }

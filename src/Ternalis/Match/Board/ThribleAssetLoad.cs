@@ -113,7 +113,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         node.LocalScale *= GameModel.MultiScale;
         node.SetParent(Container);
         node.Position = place;
-        var item = node.Add(new Item { Home = place });
+        var item = node.Add(new Item { initPos = place });
         item.Init();
         if (node.Tag == Consts.Tag_PropCube && Player.CurLevel <= Player.PropTipCloseLevel)
             item.SetOutLineForTime_Normal();

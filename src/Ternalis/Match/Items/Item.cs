@@ -49,7 +49,7 @@ public sealed class Item : Component
     public string myName { get; private set; } = "";
 
     /// <summary>Starting place. The toy returns there if it leaves the board.</summary>
-    public Vector3 Home { get; set; }
+    public Vector3 initPos { get; set; }
 
     /// <summary>False for cubes and collectible objects.</summary>
     public bool IsOrdinary => Node.Tag is not (Consts.Tag_PropCube or Consts.Tag_Collect);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevonet;
+using Diorama.Drawing;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -26,6 +27,8 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
 
     /// <summary>Null if the play screen isn't open.</summary>
     public GamePlayUI? GamePlayUI => Windows.GetUI<GamePlayUI>();
+
+    public Camera UICamera => Windows.UICamera;
 
     public UiNode? RectTransform_GamePlayUI => GamePlayUI?.sceneObject;
 

@@ -76,8 +76,8 @@ internal sealed class UndoAction(Node container) : Component
         item.rotateSpeed = FastSpin;
         item.Resize(1, GrowTime);
         Returning.Add(item);
-        item.Home = Rng.Game.Pick(_landings);
-        item.Node.Move(item.Home, FlyTime).OwnedBy(item).Then(() => Land(item));
+        item.initPos = Rng.Game.Pick(_landings);
+        item.Node.Move(item.initPos, FlyTime).OwnedBy(item).Then(() => Land(item));
     }
 
     private void Land(Item item)

@@ -14,6 +14,7 @@ public sealed partial class GameControl
     public void WinRings()
     {
         GameState = GameState.GameWin;
+        Rings.IsLost = false;
         MineReportManager.Instance.RingMsg(RingReportType.Complete);
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
         Windows.Show<RingStarUI>();

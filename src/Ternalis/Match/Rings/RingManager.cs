@@ -150,6 +150,7 @@ public sealed class RingManager : Component
         }
         else
         {
+            Rings.IsLost = true;
             RingMessages.Cost.Send();
             RestTutorial();
         }

@@ -34,18 +34,35 @@ public sealed class RingModel : SavedModel<RingData>
     /// <summary>True if no ring level is open.</summary>
     public bool IsLock => CanChangeLevel || IsOver;
 
-    /// <summary>True if the open level has been lost. Another attempt costs a video.</summary>
-    public bool IsLost { get; set; }
+    /// <summary>
+    /// True if another attempt at the open level costs a video. It is set by the first ring that counts, so that leaving early doesn't avoid the loss,
+    /// and reset by a win or a video.
+    /// </summary>
+    public bool IsLost { get => data.isLost; set => Save(ref data.isLost, value); }
 
     /// <summary>Remaining time, such as "23:05:09".</summary>
-    public string LeftTime => IsOver ? "00:00:00" : $"{data.endTime - Now:hh\\:mm\\:ss}";
+    public string LeftTime => IsOver ? "00:00:00" : $"{(int)(Closing - Now).TotalHours:00}:{Closing - Now:mm\\:ss}";
 
     /// <summary>Seconds since <see cref="SetGameStartTime"/>.</summary>
     public int GameDuration => (int)(Now - _gameStartTime).TotalSeconds;
 
     private static DateTime Now => TimeUtil.DeviceNow;
 
-    private bool IsOver => !Moments.Runs(data.endTime, Now, OpenTime);
+    private bool IsOver => Closing <= Now || Moments.IsAhead(data.endTime - OpenTime, Now);
+
+    /// <summary>During a festival home has no place for the ring level, and its day stands still.</summary>
+    private DateTime Closing
+    {
+        get
+        {
+            var (end, opened) = (data.endTime, data.endTime - OpenTime);
+            if (ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring) is not { OpenStatus: 1 } festival)
+                return end;
+            var begins = ByDevice(festival.StartTimeStamp);
+            var ends = ByDevice(festival.EndTimeStamp);
+            return end <= begins || opened >= ends ? end : ends + (end - (opened > begins ? opened : begins));
+        }
+    }
 
     public void SetGameStartTime() => _gameStartTime = Now;
 
@@ -64,16 +81,15 @@ public sealed class RingModel : SavedModel<RingData>
         if (!CanChangeLevel)
             return;
         (data.currentLevel, data.endTime, data.canChangeLevel) = (level.RingLevel, Now + OpenTime, false);
-        IsLost = false;
+        data.isLost = false;
         SaveSoon();
     }
 
-    /// <summary>Resets the data for a new player.</summary>
-    public void CreateNewRingData()
-    {
-        Replace(Json.Instance.ToJson(new RingData()));
-        SaveNow();
-    }
+    /// <inheritdoc cref="SavedModel{T}.CreateNewData"/>
+    public void CreateNewRingData() => CreateNewData();
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
+
+    /// <summary>Festivals follow the game's clock, ring levels that of the device.</summary>
+    private static DateTime ByDevice(long gameSeconds) => DateTime.UnixEpoch.AddSeconds(gameSeconds - TimeUtil.severTime + TimeUtil.DeviceSeconds);
 }

@@ -16,7 +16,7 @@ public abstract class OfferUI : BaseUI
     private OfferFace _face = null!;
     private int _timer;
 
-    protected OfferUI(EUINode layer) => (UINode, OpenAnim, CloseAnim) = (layer, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
+    protected OfferUI(EUINode layer) => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (layer, EUIAnim.ScaleIn, EUIAnim.ScaleOut, true);
 
     public override string UIPath => "MainMenu/OfferUI";
 

@@ -6,6 +6,9 @@ namespace Ternalis;
 /// <summary>Loads the board's scene.</summary>
 public sealed class GameLoadAndStar : GameStateBase
 {
+    /// <summary>What is loaded when nobody asks for another.</summary>
+    public static string seceneName => GloabalDesc.MatchSceneName;
+
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
     {
         base.OnInit(fsm);
@@ -19,7 +22,7 @@ public sealed class GameLoadAndStar : GameStateBase
         CLog.Log("进入MatchSceneName");
         base.OnEnter(fsm);
         FUIManager.Instance.Get<FMainUI>()?.CloseUI();
-        var scene = fsm.Owner.gameLoad!.seceneName;
+        var scene = fsm.Owner.gameLoad?.seceneName ?? seceneName;
         fsm.Owner.gameLoad = null;
         if (scene == GloabalDesc.RingSceneName)
             _ = new GameConstructor<RingManager>(scene);

@@ -2,6 +2,7 @@ using System.Numerics;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;
+using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;
@@ -91,6 +92,29 @@ public sealed class RingLevelTests
         Game.Until(() => Game.Control.GetGameState() == nameof(GamePrepareState));
 
         Assert.Equal((2, false), (Game.Player.MagicBoxLevel, Model.IsLock));
+    }
+
+    [Fact]
+    public void The_first_ring_that_counts_makes_another_try_cost_a_video_however_the_player_leaves()
+    {
+        using var game = Open();
+        Assert.False(Model.IsLost);
+        Throw(new Vector3(9, 0, 12));
+
+        Screen.Tap<RingPlayUI>("BtnPause");
+        Assert.False(Screen.Shows<GameSettingUI>("BtnReset"));
+        Screen.Tap<GameSettingUI>("BtnHome");
+        Assert.Equal(Screen.Words("Leave.Rings"), Screen.Text<StayQuitUI>("TxtLoss"));
+        game.Restart(TimeSpan.FromMinutes(1));
+        Game.Until(() => MineGameMain.EnterGame);
+        Assert.True(Model.IsLost);
+
+        SpecialLevelUI.Open();
+        Screen.WaitFor<SpecialLevelUI>();
+        App.Advance(1);
+        Watch(Game.Window<SpecialLevelUI>()!.Get("VideoBtn"));
+        Game.Until(() => RingManager.Instance is not null);
+        Assert.False(Model.IsLost);
     }
 
     [Fact]
@@ -224,6 +248,7 @@ public sealed class RingLevelTests
     /// <summary>From the entry at home.</summary>
     private static void Begin()
     {
+        Model.IsLost = false;
         SpecialLevelUI.Open();
         Game.Until(() => Game.Window<SpecialLevelUI>()?.Await().IsCompleted == true);
         App.Advance(0.3);

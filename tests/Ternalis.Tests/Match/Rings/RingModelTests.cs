@@ -25,6 +25,30 @@ public sealed class RingModelTests
         Assert.Equal((4, false), (Rings.CurrentLevel, Rings.IsLock));
     }
 
+    [Theory]
+    [InlineData("2027-03-12T12:00", "2027-03-18T00:00")]
+    [InlineData("2027-03-09T18:00", "2027-03-17T18:00")]
+    [InlineData("2027-03-17T12:00", "2027-03-18T12:00")]
+    public void The_day_of_a_ring_level_stands_still_during_the_festival_which_hides_it(string won, string ends)
+    {
+        using var game = new Game(At(won));
+        Game.Until(() => MineGameMain.EnterGame);
+        Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = 2 });
+
+        Wait(At(ends).AddMinutes(-2));
+        Assert.False(Rings.IsLock);
+        Wait(At(ends).AddMinutes(2));
+        Assert.True(Rings.IsLock);
+
+        static DateTimeOffset At(string time) => DateTimeOffset.Parse($"{time}Z", System.Globalization.CultureInfo.InvariantCulture);
+
+        static void Wait(DateTimeOffset until)
+        {
+            TimeUtil.severTime += (long)(until - Clock.Wall).TotalSeconds;
+            Clock.SetWall(until);
+        }
+    }
+
     [Fact]
     public void Every_ring_level_that_a_win_opens_is_in_the_table()
     {

@@ -7,7 +7,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Base of the windows at the end of a ring level. They show the player's coins instead of time and pause button.</summary>
 public abstract class RingEndUI : HoldingUI
 {
-    protected RingEndUI() => UINode = EUINode.UIPopup;
+    protected RingEndUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
     protected static RingModel Rings => Models.Get<RingModel>();
 

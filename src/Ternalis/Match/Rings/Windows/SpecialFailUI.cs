@@ -22,9 +22,10 @@ public sealed class SpecialFailUI : RingEndUI
         base.OnInitialized();
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
         Get("Talk_2").Active = Get("BtnDirect").Active = false;
-        Get<Label>("TxtTip").Text = Texts.Get("You will lose your collected coins!").Replace("XX", $"{Prize}");
+        Get<Label>("TxtTip").Text = Texts.Get("You will lose your collected coins!").Replace("XX", Texts.Number(Prize));
         Get<Button>("BtnClose").AddClick(OnCloseClick);
         Get<UIVideoBtn>("BtnAD").AddVideoPlayCallBack(OnVideoResult);
+        SpecialLevelUI.OfferWhileOpen(Get<Button>("BtnAD"));
         sceneObject.State("Why")!.Page = GameControl.I.Run.Rules.Clock is { IsTimed: true, Left: <= 0 } ? "time" : "rings";
         sceneObject.Transition("breathe")!.Play();
         ShowToys();
@@ -82,6 +83,7 @@ public sealed class SpecialFailUI : RingEndUI
     private void ReviveRingLevel()
     {
         Player.SpecialAD = false;
+        Rings.IsLost = false;
         MineReportManager.Instance.RingMsg(RingReportType.Rivive);
         GameControl.I.RestartGame(null, GameControl.I.GameType, checkHp: false);
         CloseSelf();

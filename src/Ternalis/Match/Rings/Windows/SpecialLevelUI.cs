@@ -22,6 +22,19 @@ public sealed class SpecialLevelUI : HoldingUI
     /// <param name="fromMainMenu">False if it opens above a level, which is paused then.</param>
     public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
 
+    /// <summary>No video is shown for a level that is over.</summary>
+    internal static void OfferWhileOpen(Button video)
+    {
+        var watch = video.ClickGate!;
+        video.ClickGate = click =>
+        {
+            if (Rings.IsLock)
+                Toast.Instance.Show("Ring.Over");
+            else
+                watch(click);
+        };
+    }
+
     public override void OnInitialized()
     {
         _fromMainMenu = args.Length == 0 || GetArg<bool>(0);
@@ -30,6 +43,7 @@ public sealed class SpecialLevelUI : HoldingUI
         Get<Button>("CloseBtn").AddClick(OnCloseClick);
         Get<Button>("StartBtn").AddClick(OnStartClick);
         Get<UIVideoBtn>("VideoBtn").AddVideoPlayCallBack(OnVideoResult);
+        OfferWhileOpen(Get<Button>("VideoBtn"));
         Delay.Call(sceneObject, CloseTime, ShowCloseButton);
         _timer = Timers.AddEngineEverySecondTimer(false, UpdateLeftTime);
         UpdateLeftTime();
@@ -60,8 +74,10 @@ public sealed class SpecialLevelUI : HoldingUI
     private void OnVideoResult(bool isWatched)
     {
         CLog.Log(isWatched ? "播放完成" : "播放未完成,什么也不发生");
-        if (isWatched)
-            Start();
+        if (!isWatched)
+            return;
+        Rings.IsLost = false;
+        Start();
     }
 
     private void OnStartClick()
