@@ -19,11 +19,8 @@ public sealed class LuckyCardTests
     {
         using var game = Board.Open(level: 18);
         Game.WatchVideos();
-        Game.Player.SignDay_Lock = 0;
         Game.Control.OnGameSuccess();
         Screen.Tap<GameStarUI>("BtnStart");
-        // The gift of the day comes first.
-        Screen.Tap<SignUI>("CloseDayBtn");
         var window = Screen.WaitFor<FlipCardUI>();
         App.Advance(6);
         Game.Player.Coins = 100;
