@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Layers, tags, levels and combo times.</summary>
 public static class Consts
 {
     public const int LAYER_UI = 5;

@@ -9,7 +9,6 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>Helper methods for texts, prices and positions on the screen.</summary>
 public static class GameHelper
 {
     /// <summary>Id of the festival's currency.</summary>
@@ -159,7 +158,6 @@ public static class GameHelper
 
     private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
 
-    /// <summary>Applies a coupon's discount to a price.</summary>
     public static string ReducePrice(string price, PropsConfig? coupon) =>
         coupon is not null && decimal.TryParse(price, CultureInfo.InvariantCulture, out var number)
             ? (number * coupon.itemvalue / 100).ToString("0.00", CultureInfo.InvariantCulture)

@@ -11,7 +11,6 @@ using VyrSDK;
 
 namespace Ternalis.UI;
 
-/// <summary>Helper methods for windows: ad breaks, names and lists.</summary>
 public static partial class UITool
 {
     private const string Game = "Ternalis";
@@ -66,7 +65,6 @@ public static partial class UITool
     /// <summary>Also true for incomplete numbers while typing, such as a single sign or point.</summary>
     public static bool IsNumStr(string text) => Number().IsMatch(text);
 
-    /// <summary>Shortens names for lists.</summary>
     public static string ToEllipsis(string text)
     {
         // Chinese characters are about twice as wide as Latin letters.

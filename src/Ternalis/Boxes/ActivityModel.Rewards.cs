@@ -61,7 +61,7 @@ public sealed partial class ActivityModel
                 reward.Prop == PropType.HP ? 0 : reward.Amount, sound: sound);
     }
 
-    /// <summary>Props without a counter just rise.</summary>
+    // Props without a counter just rise.
     private static Vector3 CounterOf(PropType prop, Vector3 start) => prop switch
     {
         PropType.HP => GameControl.I.LivesPos,

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Boxes for stars and levels, collections on the board, and the win streak.</summary>
 [ModelRegister("Ternalis")]
 public sealed partial class ActivityModel : SavedModel<ActivityData>
 {

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Draws the contents of a chest.</summary>
 internal static class ChestRoll
 {
     private const int LevelChestCoins = 4;
@@ -28,7 +27,7 @@ internal static class ChestRoll
         return [.. chest.chestcoins.Length > 0 ? [Coins(RoundCoins(chest.chestcoins))] : Array.Empty<PropData>(), .. Props(chest, props)];
     }
 
-    /// <summary>Rounded to hundreds.</summary>
+    // Rounded to hundreds.
     private static int RoundCoins(int[] range)
     {
         if (range.Length == 1)

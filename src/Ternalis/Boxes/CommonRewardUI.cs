@@ -14,7 +14,7 @@ public sealed class CommonRewardUI : BaseUI
     private const int LongestRow = 3;
     private const float BurstTime = 0.5f;
 
-    /// <summary>Distance that the other button moves down if "Double it" is hidden.</summary>
+    // Distance that the other button moves down if "Double it" is hidden.
     private const float Gap = 50;
 
     private readonly List<UiNode> _items = [];
@@ -23,7 +23,7 @@ public sealed class CommonRewardUI : BaseUI
 
     public CommonRewardUI() => UINode = EUINode.UITip;
 
-    /// <summary>Four rewards are arranged in two rows of two.</summary>
+    // Four rewards are arranged in two rows of two.
     private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
@@ -65,7 +65,7 @@ public sealed class CommonRewardUI : BaseUI
         AlbumMessages.RewardSeen.Send();
     }
 
-    /// <summary>Replaces card packs by their cards, which come last.</summary>
+    // Replaces card packs by their cards, which come last.
     private static IReadOnlyList<Reward> ShowCards(IReadOnlyList<Reward> rewards) => rewards.All(static reward => !IsCard(reward)) ? rewards :
     [
         .. rewards.Where(static reward => !IsCard(reward)),
@@ -103,7 +103,7 @@ public sealed class CommonRewardUI : BaseUI
         rewards.Scale(0, BurstTime).From();
     }
 
-    /// <summary>Free use of a prop can't be doubled.</summary>
+    // Free use of a prop can't be doubled.
     private void OfferDouble()
     {
         var video = Get<UIVideoBtn>("BtnAD");

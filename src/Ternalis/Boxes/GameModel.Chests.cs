@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Stars, star chests, and the contents of chests.</summary>
 public sealed partial class GameModel
 {
     private const int MostMagicBoxLevel = 3;
@@ -12,7 +11,6 @@ public sealed partial class GameModel
     public IReadOnlyList<PropsConfig> turntableChestList => RowsOf(GoldsType.TurnTableGift);
     public IReadOnlyList<PropsConfig> flipGiftList => RowsOf(GoldsType.flip);
 
-    /// <summary>Props that the player has already unlocked.</summary>
     public IReadOnlyList<PropsConfig> UnlockedPropList => [.. allPropList.Where(row => row.unlockedLevel < CurLevel)];
 
     /// <summary>Stars collected for the next star chest.</summary>

@@ -1,6 +1,5 @@
 namespace Ternalis.UI;
 
-/// <summary>Formats the amount of a reward.</summary>
 internal static class GiftText
 {
     public static string Of(Reward gift) => gift.IsTime ? Minutes(gift.Amount) : Texts.Number(gift.Count);

@@ -32,7 +32,7 @@ public sealed partial class DebuggerSystem
         DebugGui.End();
     }
 
-    /// <summary>Keeps the window on the screen, even if the game's window is very small.</summary>
+    // Keeps the window on the screen, even if the game's window is very small.
     private static Area Fit(Area place)
     {
         var (width, height) = (View.Width / DebugGui.Scale, View.Height / DebugGui.Scale);
@@ -51,7 +51,7 @@ public sealed partial class DebuggerSystem
             ShowFullWindow = true;
     }
 
-    /// <summary>Draws the tabs of a group, then those of the selected subgroup, and so on down to the page.</summary>
+    // Draws the tabs of a group, then those of the selected subgroup, and so on down to the page.
     private void DrawWindowGroup(IDebuggerWindowGroup group)
     {
         DebugGui.Space();

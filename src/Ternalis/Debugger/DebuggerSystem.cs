@@ -119,7 +119,7 @@ public sealed partial class DebuggerSystem : Component
             Instance.Value = null;
     }
 
-    /// <summary>Also called while the game is suspended and components don't run.</summary>
+    // Also called while the game is suspended and components don't run.
     private void DrawFrame()
     {
         if (!ActiveWindow)

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Averages the frame rate over an interval of real time.</summary>
 public sealed class FpsCounter
 {
     private float _interval;

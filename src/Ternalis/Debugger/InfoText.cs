@@ -3,7 +3,6 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Formats values for the console's pages.</summary>
 public static class InfoText
 {
     private const int Step = 1024;

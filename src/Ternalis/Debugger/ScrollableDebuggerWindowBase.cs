@@ -10,7 +10,6 @@ public abstract class ScrollableDebuggerWindowBase : IDebuggerWindow
 {
     protected const float TitleWidth = 240;
 
-    /// <summary>Identifies the page's own scroll position.</summary>
     private readonly string _id;
     private Vector2 _scrollPosition;
 

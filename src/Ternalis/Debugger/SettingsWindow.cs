@@ -7,7 +7,7 @@ namespace CommonGameModule.Debugger;
 /// <summary>Changes the console's size and scale, and saves them with the positions of its windows.</summary>
 public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 {
-    /// <summary>A window of this size shows its tabs and something of the page below.</summary>
+    // A window of this size shows its tabs and something of the page below.
     private const float Smallest = 360;
     private const float Margin = 20;
     private const float SmallestScale = 0.5f;
@@ -29,7 +29,7 @@ public sealed class SettingsWindow : ScrollableDebuggerWindowBase
 
     private static float Highest => View.Height - Margin;
 
-    /// <summary>Above this the console would cover the game, and its own tabs would lie out of reach.</summary>
+    // Above this the console would cover the game, and its own tabs would lie out of reach.
     private static float LargestScale => Math.Max(1, Math.Min(View.Width, View.Height) / 480f);
 
     public override void Initialize(params object[] args)

@@ -13,7 +13,7 @@ public sealed class ActivityConfigManager : BaseInstance<ActivityConfigManager>
         return row;
     }
 
-    /// <summary>The table's times are 32-bit, so monthly festivals end in January 2038.</summary>
+    // The table's times are 32-bit, so monthly festivals end in January 2038.
     private static void MoveTo(ActivityConfig row, DateTime month)
     {
         var first = DateTimeOffset.FromUnixTimeSeconds(row.StartTimeStamp);

@@ -30,6 +30,6 @@ public sealed class ActivityTimeConfig : BaseConfig
             && StartTime[0] * 60 + StartTime[1] <= minute && minute <= EndTime[0] * 60 + EndTime[1];
     }
 
-    /// <summary>Counts Sunday as the last day of the week.</summary>
+    // Counts Sunday as the last day of the week.
     private static int DayFrom1(int day) => day == 0 ? 7 : day;
 }

@@ -2,7 +2,6 @@ namespace Ternalis;
 
 public sealed class GuildData
 {
-    /// <summary>All known guilds, by id.</summary>
     public Dictionary<string, GuildInfo> guildHallList = [];
 
     public Dictionary<string, GuildChatInfo> guildRecordList = [];
@@ -56,5 +55,4 @@ public sealed class WeekEffetData
     public Dictionary<string, int> guildNumsHelpTime = [];
 }
 
-/// <summary>A tab of the guild hall and the page it shows.</summary>
 public sealed record GuildTabInfo(string tabName, string ctrName);

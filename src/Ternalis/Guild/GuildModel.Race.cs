@@ -10,7 +10,6 @@ public sealed partial class GuildModel
 
     public bool curWeekHaveReward => data.weekEffetData.uesrReward;
 
-    /// <summary>The player's stars in the current race.</summary>
     public int OwnStars => data.weekEffetData.userGotStarCount;
 
     /// <summary>Last check of the week in Unix seconds; 0: never.</summary>
@@ -47,7 +46,6 @@ public sealed partial class GuildModel
         member.weekHelpTime++;
     }
 
-    /// <summary>The player has helped somebody.</summary>
     public void AddWeekHelp()
     {
         if (data.userGuildInfo?.guildNumInfo is { } player)
@@ -97,10 +95,8 @@ public sealed partial class GuildModel
         SaveSoon();
     }
 
-    /// <summary>
-    /// Week number of the race that counts today. On the days that pay, this is still last week's. It is the same for all days of a race, even across
-    /// New Year.
-    /// </summary>
+    // Week number of the race that counts today. On the days that pay, this is still last week's. It is the same for all days of a race, even across
+    // New Year.
     private static int WeekIndex()
     {
         var day = TimeUtil.GetNowDateTime().Date.AddDays(-GuildFakeServer.rewardDay.Length);

@@ -165,17 +165,15 @@ public sealed partial class GuildModel : SavedModel<GuildData>
 
     protected override void Complete() => ListRequests();
 
-    /// <summary>Does nothing with synced data, because guilds are kept on their own server.</summary>
+    // Does nothing with synced data, because guilds are kept on their own server.
     protected override void UpdateDataCallBack(string text)
     {
         if (CLog.IsShowLog)
             CLog.Log($"GuildModel UpdateDataCallBack +++++229[{text.Length}]");
     }
 
-    /// <summary>
-    /// The guild server identifies the player by his computer, but former versions saved one file per account. The newest of them is kept, otherwise
-    /// gifts that he has taken would appear again.
-    /// </summary>
+    // The guild server identifies the player by his computer, but former versions saved one file per account. The newest of them is kept, otherwise
+    // gifts that he has taken would appear again.
     private void KeepNewestRecord()
     {
         var files = FileManager.Instance;

@@ -2,13 +2,12 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Handles the answers of the guild server.</summary>
 public sealed partial class GuildNetControl
 {
-    /// <summary>Server code for "not in a guild". Not shown to the player.</summary>
+    // Server code for "not in a guild". Not shown to the player.
     private const int NoGuild = 6005;
 
-    /// <summary>Id of the guild that the player left last.</summary>
+    // Id of the guild that the player left last.
     private string? _left;
 
     /// <summary>Shows the player why the server has refused a request. The reason is a key of the language table.</summary>
@@ -19,7 +18,7 @@ public sealed partial class GuildNetControl
             Toast.Instance.Refuse(key);
     }
 
-    /// <summary>Logs only the length of the answer, since it contains players' ids.</summary>
+    // Logs only the length of the answer, since it contains players' ids.
     private static void Note(string what, string text)
     {
         if (!CLog.IsShowLog)
@@ -109,9 +108,7 @@ public sealed partial class GuildNetControl
         GuildMessages.MembershipChanged.Send();
     }
 
-    /// <summary>
-    /// Charges for a founded guild. The player may have spent the coins while the answer was missing; then all he has left is taken.
-    /// </summary>
+    // Charges for a founded guild. The player may have spent the coins while the answer was missing; then all he has left is taken.
     private static void PayForGuild(GuildInfo guild)
     {
         if (Guilds.TakeFounding(guild))

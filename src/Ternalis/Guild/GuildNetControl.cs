@@ -14,7 +14,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 {
     private const int LivesOfGuild = 9001;
 
-    /// <summary>Seconds to wait after the home screen has appeared.</summary>
+    // Seconds to wait after the home screen has appeared.
     private const float AfterHome = 1;
 
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
@@ -61,7 +61,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void GuildListRequest() => Send(GuildNetProtocolType.GET_LIST, null);
 
-    /// <summary>Requests the player's own guild.</summary>
     public void UserGuildRequest() => Send(GuildNetProtocolType.GET_QUERY, new SendUserGuildData { mode = SendUserGuildData.ByMember, arg = Uid });
 
     public void OtherGuildRequest(string guildId) => Send(GuildNetProtocolType.GET_QUERY, new SendUserGuildData { mode = SendUserGuildData.ById, arg = guildId });
@@ -229,7 +228,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     private static GuildExtNumInfo Self(int weekHelp) => new() { name = RankControl.I.GetSelfNickName(), level = Player.CurLevel, weekHelp = weekHelp };
 
-    /// <summary>Sets the handler for a kind of request, replacing the former one.</summary>
+    // Sets the handler for a kind of request, replacing the former one.
     private void OnAnswer(GuildNetProtocolType type, Action<string> handle)
     {
         if (_answers.Remove(type, out var former))

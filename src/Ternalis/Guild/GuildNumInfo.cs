@@ -4,7 +4,6 @@ public sealed class GuildNumInfo
 {
     public RankType rankType;
 
-    /// <summary>True for the player himself.</summary>
     public bool isMine;
 
     public string uid = "";
@@ -27,7 +26,6 @@ public sealed class GuildExtNumInfo
     public string name = "";
     public int level;
 
-    /// <summary>Helps given this week.</summary>
     public int weekHelp;
 }
 

@@ -27,7 +27,6 @@ public static class HomeMessages
     public static readonly Message MaskTabs = new(GameEvent.OpenTagMask);
     public static readonly Message UnmaskTabs = new(GameEvent.CloseTagMask);
 
-    /// <summary>Brings the tab bar to the front.</summary>
     public static readonly Message RaiseTabs = new(GameEvent.SetTagUIFront);
 
     /// <summary>Sent when the next screen is ready. The loading screen fills its bar and closes.</summary>

@@ -17,20 +17,20 @@ public sealed class LodingUI : BaseUI
     private const float HardlySeen = 0.01f;
     private const float FadeTime = 0.25f;
 
-    /// <summary>Seconds before the loading ring appears. Most levels load faster, and it would only flash.</summary>
+    // Seconds before the loading ring appears. Most levels load faster, and it would only flash.
     private const float RingDelay = 0.4f;
 
-    /// <summary>Range of the bar's animation. Its length is fixed, independent of the actual loading time.</summary>
+    // Range of the bar's animation. Its length is fixed, independent of the actual loading time.
     private const float FirstStep = 0.1f;
     private const float LastStep = 0.9f;
     private const float UsualTime = 1.5f;
 
-    /// <summary>Seconds to wait for a level's toys to start tumbling. Before that, they would be seen hanging in the air.</summary>
+    // Seconds to wait for a level's toys to start tumbling. Before that, they would be seen hanging in the air.
     private const float TumbleTime = 0.35f;
 
     private static readonly Vector3 Turn = new(0, 0, 180);
 
-    /// <summary>Like <see cref="HomeMessages.Loaded"/>, but with an optional text for the log.</summary>
+    // Like HomeMessages.Loaded, but with an optional text for the log.
     private static readonly Message<object[]> Loaded = new(GameEvent.CloseLodingUI_Fill);
 
     private Picture _fill = null!;
@@ -57,7 +57,7 @@ public sealed class LodingUI : BaseUI
 
     public override void InitializeComponent() => (_fill, _text) = (Get<Picture>("Fill"), Get<Label>("LoadingText"));
 
-    /// <summary>On the way to a level, it is placed below the window that started the level, which is still closing.</summary>
+    // On the way to a level, it is placed below the window that started the level, which is still closing.
     public override void OpenBefore()
     {
         if (args is [])
@@ -102,7 +102,7 @@ public sealed class LodingUI : BaseUI
             TimeUtil.SequenceCallBack(SecondsAfterLast, CloseSelf).OwnedBy(sceneObject);
     }
 
-    /// <summary>Shows the full bar for two frames before closing.</summary>
+    // Shows the full bar for two frames before closing.
     private void Finish(object[] args)
     {
         NLogger.Log(args.Length > 0 ? $"关闭了Lodding 参数信息为{args[0]}" : "关闭了Lodding 参数信息为空");
@@ -124,7 +124,7 @@ public sealed class LodingUI : BaseUI
         }, sceneObject);
     }
 
-    /// <summary>Fades out the picture after closing the window, so that the next screen already receives taps.</summary>
+    // Fades out the picture after closing the window, so that the next screen already receives taps.
     private void LeavePicture()
     {
         var picture = sceneObject;

@@ -14,7 +14,7 @@ public sealed class MainMenuUI : BaseUI
     private const float TabBarDelay = 0.1f;
     private const float TabBarHeight = 214;
 
-    /// <summary>Messages after which the entries may have changed.</summary>
+    // Messages after which the entries may have changed.
     private static readonly Message[] EntryChanges =
     [
         OfferMessages.TimersChanged, BoxMessages.ModelCollectChanged, BoxMessages.CoinHuntChanged, BoxMessages.StarBoxEmptied, BoxMessages.LevelBoxEmptied,
@@ -142,7 +142,7 @@ public sealed class MainMenuUI : BaseUI
             GameControl.I.ShowContinuousRewardUI();
     }
 
-    /// <summary>The first level starts immediately. Before other levels, the player can choose helpers.</summary>
+    // The first level starts immediately. Before other levels, the player can choose helpers.
     private static void StartLevel()
     {
         var hasLife = GameControl.I.CheckGameEnter();
@@ -154,7 +154,7 @@ public sealed class MainMenuUI : BaseUI
             GameControl.I.StartGame();
     }
 
-    /// <summary>A visit isn't progress, so it must not make this data newer than that of another computer.</summary>
+    // A visit isn't progress, so it must not make this data newer than that of another computer.
     private static void NoteVisit() => DataManagerPool.Instance.ChangeByRoutine(Player.NoteVisit);
 
     private void ListenToMessages()

@@ -6,7 +6,6 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Settings for account, sound and help, with links to the device's pages.</summary>
 public sealed class SettingUI : BaseUI
 {
     private const float TileGap = 16;
@@ -40,7 +39,7 @@ public sealed class SettingUI : BaseUI
         BindPages();
     }
 
-    /// <summary>Updates the name, because "Guest" depends on the language, which can be changed from here.</summary>
+    // Updates the name, because "Guest" depends on the language, which can be changed from here.
     public override void Refresh() => Get<Label>("TxtName").Text = LoginControl.I.PlayerName;
 
     private void ShowAccount()
@@ -66,7 +65,7 @@ public sealed class SettingUI : BaseUI
         Refresh();
     }
 
-    /// <summary>Only closes the window after a login started here. The game also logs players in silently after the start.</summary>
+    // Only closes the window after a login started here. The game also logs players in silently after the start.
     private void EndLogin()
     {
         if (_hasBegunLogin)

@@ -69,7 +69,7 @@ internal class TabPage(Toggle tab)
 
         public override Task Await() => Window?.Await() ?? Task.CompletedTask;
 
-        /// <summary>Places the window once it has loaded. The player may have chosen another tab in the meantime.</summary>
+        // Places the window once it has loaded. The player may have chosen another tab in the meantime.
         private async Task Place(BaseUI window)
         {
             await window.Await();

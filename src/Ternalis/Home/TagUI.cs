@@ -25,7 +25,7 @@ public sealed class TagUI : BaseUI
         Listen(HomeMessages.OpenShop, _pages.OpenShop);
     }
 
-    /// <summary>Only done once, so that windows opened later appear above the bar.</summary>
+    // Only done once, so that windows opened later appear above the bar.
     private void Raise()
     {
         if (_isRaised)

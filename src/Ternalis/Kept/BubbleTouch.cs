@@ -8,7 +8,7 @@ namespace Ternalis;
 /// <summary>Rotates a displayed object with one finger, and zooms with two fingers or the mouse wheel.</summary>
 public sealed class BubbleTouch : Component
 {
-    /// <summary>Degrees per pixel.</summary>
+    // Degrees per pixel.
     private const float Turn = 0.2f;
 
     private const float UsualView = 60;

@@ -22,7 +22,7 @@ public sealed class IapNewControl : IapNewProcedureBase
             ShopMessages.Ended.Send();
     }
 
-    /// <summary>Empty, because the desktop store never calls it.</summary>
+    // Empty, because the desktop store never calls it.
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();

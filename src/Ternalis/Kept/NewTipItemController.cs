@@ -6,7 +6,7 @@ namespace Ternalis;
 /// <summary>Points a hand at an element and blocks taps everywhere else.</summary>
 public sealed class NewTipItemController : Component
 {
-    /// <summary>Enlarges the hole in the mask and the button, because they are drawn much smaller than the element appears.</summary>
+    // Enlarges the hole in the mask and the button, because they are drawn much smaller than the element appears.
     private const float Growth = 9;
 
     public UiNode? parentRect { get; init; }
@@ -19,7 +19,6 @@ public sealed class NewTipItemController : Component
 
     public required Button eventButton { get; init; }
 
-    /// <summary>Runs after the tap.</summary>
     public Action? callBack { get; set; }
 
     public void OnInit(Action? callback)

@@ -4,10 +4,9 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Starting, winning and losing levels.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>After the last level, boards repeat from this one on. Earlier ones are too easy for experienced players.</summary>
+    // After the last level, boards repeat from this one on. Earlier ones are too easy for experienced players.
     private const int FirstRepeatedLevel = 41;
 
     /// <summary>The current attempt. At home, this is the last one.</summary>
@@ -75,7 +74,6 @@ public sealed partial class GameControl
     /// <summary>Resets the level's time to that of the table.</summary>
     public void InitIndentLvConfig() => GameDuration = CurIndentLvConfig.duration;
 
-    /// <summary>Called when all targets have been cleared.</summary>
     public void OnGameSuccess()
     {
         if (GameState == GameState.GameWin)
@@ -101,7 +99,6 @@ public sealed partial class GameControl
         OnGameSuccess();
     }
 
-    /// <summary>Called when the slot row is full.</summary>
     public void SlotReadyToFail()
     {
         Player.EvaluateContinueLevelCount = 0;
@@ -196,7 +193,7 @@ public sealed partial class GameControl
         Activities.UpdateActivityDataOfLevelUp(GetWinStarCount());
     }
 
-    /// <summary>Called on a restart, before the board is reset.</summary>
+    // Called on a restart, before the board is reset.
     private void BeginAgain()
     {
         SceneState = SceneState.Game;

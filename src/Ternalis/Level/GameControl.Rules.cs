@@ -8,7 +8,7 @@ public sealed partial class GameControl
     private const int ComboOver = -1;
     private const int BoughtSeconds = 60;
 
-    /// <summary>Seconds between the landing of the last needed toys and the win.</summary>
+    // Seconds between the landing of the last needed toys and the win.
     private const float SettleTime = 0.5f;
 
     /// <summary>Length of the level in seconds.</summary>
@@ -23,7 +23,6 @@ public sealed partial class GameControl
     /// <summary>Stars earned with combos in this attempt.</summary>
     public int StarCount { get => Rules.Combo.Stars; set => Rules.Combo.Stars = value; }
 
-    /// <summary>Number of firecrackers collected in this attempt.</summary>
     public int FirecrackersCount { get; set; }
 
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
@@ -117,10 +116,7 @@ public sealed partial class GameControl
             OnGameTimeout();
     }
 
-    /// <summary>
-    /// Offers a video at regular intervals, set in the table. The first offer comes a second early, because the first second already counts as
-    /// played.
-    /// </summary>
+    // Offers a video at regular intervals, set in the table. The first offer comes a second early, because the first second already counts as played.
     private static void OfferVideo(int played)
     {
         if (Player is { IsUseTimeAD: true, TimeADInterval: > 0 } && (played + 1) % Player.TimeADInterval == 0)

@@ -4,10 +4,9 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis;
 
-/// <summary>Pausing and resuming levels.</summary>
 public sealed partial class GameControl
 {
-    /// <summary>Height above the exit where each pause places the two objects of <see cref="GameModel.ExitTriggerTrans"/>.</summary>
+    // Height above the exit where each pause places the two objects of GameModel.ExitTriggerTrans.
     private const float HeightOfPair = 15;
 
     private readonly PlayState _play = new();
@@ -52,10 +51,8 @@ public sealed partial class GameControl
         Player.IsPaused = false;
     }
 
-    /// <summary>
-    /// Called when the player closes the program's window. During a level it asks first, because quitting costs as much as returning home. Closing it
-    /// again ends the game.
-    /// </summary>
+    // Called when the player closes the program's window. During a level it asks first, because quitting costs as much as returning home. Closing it
+    // again ends the game.
     private bool MayClose()
     {
         var isSafe = SceneState != SceneState.Game || (IsRingGame ? !Rings.IsLost : Player.CurLevel == 1) || GameState is GameState.None or GameState.GameWin or GameState.Fail;
@@ -65,7 +62,7 @@ public sealed partial class GameControl
         return false;
     }
 
-    /// <summary>Blocks taps behind pop-ups.</summary>
+    // Blocks taps behind pop-ups.
     private void CheckPopupMask()
     {
         var isNeeded = forceOpenMask || popUIRoot.Children.Count > 0;

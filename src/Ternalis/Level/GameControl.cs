@@ -93,7 +93,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
     public void ChangeBgm(bool menuMusic) =>
         UIAudioManager.Instance.Play(AudioCompositeType.Single, menuMusic ? AudioParams.AUDIO_BGM_1 : AudioParams.AUDIO_BGM_2);
 
-    /// <summary>Name of the current state of <see cref="matchProcedure"/>.</summary>
     public string GetGameState() => matchProcedure.GetState();
 
     private void EverySecond() => DataManagerPool.Instance.ChangeByRoutine(FollowClock);
@@ -108,7 +107,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
             PlayerMessages.DayBegan.Send();
     }
 
-    /// <summary>Updates prices when the festival starts or ends, because coupons are only valid during it.</summary>
+    // Updates prices when the festival starts or ends, because coupons are only valid during it.
     private void FollowFestival()
     {
         var isOpen = GameHelper.IsActivityOpen((int)ActivityCategory.Spring);

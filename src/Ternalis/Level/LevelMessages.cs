@@ -16,7 +16,6 @@ public readonly record struct FirstLesson(Node Board, Camera Camera);
 /// <param name="From">A point on the board.</param>
 public readonly record struct ThunderStar(object? Sender, Vector3 From);
 
-/// <summary>Messages between the parts of a level.</summary>
 public static class LevelMessages
 {
     /// <summary>Sent before a new attempt. <see cref="Restarted"/> follows.</summary>

@@ -1,6 +1,5 @@
 namespace Ternalis.UI;
 
-/// <summary>The levels that unlock the helpers.</summary>
 internal static class Unlocking
 {
     public static int LevelOf(PropType prop) => Player.getPropConfig((int)prop)?.unlockedLevel ?? 0;

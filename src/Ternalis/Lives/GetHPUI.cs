@@ -7,7 +7,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Offers all ways to get lives: waiting, a video, coins and friends.</summary>
 public sealed class GetHPUI : BaseUI
 {
-    /// <summary>How much of the heart is red at the start and just before the life arrives. It should look neither empty nor full.</summary>
+    // How much of the heart is red at the start and just before the life arrives. It should look neither empty nor full.
     private const float EmptyHeart = 0.08f;
     private const float FullHeart = 0.92f;
 
@@ -60,7 +60,7 @@ public sealed class GetHPUI : BaseUI
         base.Dispose();
     }
 
-    /// <summary>During a level the guild page isn't available, but lives sent by members can be taken.</summary>
+    // During a level the guild page isn't available, but lives sent by members can be taken.
     private static string FriendsPage() =>
         Guilds.GetWaitingGifts().Count > 0 ? "gifts"
         : IsInLevel ? "none"
@@ -122,7 +122,7 @@ public sealed class GetHPUI : BaseUI
             GameControl.I.PlayStarEffect("Fly/Hp", lives, null, _heart.Middle, GameControl.I.LivesPos, sound: true);
     }
 
-    /// <summary>Called when the player returns from the shop.</summary>
+    // Called when the player returns from the shop.
     private static void OfferLives()
     {
         if (Windows.GetUI<ShopUI>() is not { isBuy: true })

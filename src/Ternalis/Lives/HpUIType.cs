@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Why the window for lives is opened.</summary>
 public enum HpUIType
 {
     Normal,

@@ -19,7 +19,6 @@ public sealed class PlayerModel : SavedModel<PlayerData>
 
     public bool IsHpFull() => HpValue >= Settings.HP_Max;
 
-    /// <summary>True while lives are unlimited.</summary>
     public bool IsleftInfiniteTime() => TimeUtil.severTime < _times.infiniteEndTime;
 
     /// <summary>Seconds per life.</summary>

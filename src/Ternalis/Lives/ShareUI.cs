@@ -15,7 +15,7 @@ public sealed class ShareUI : BaseUI
 
     private Button _share = null!;
 
-    /// <summary>Shares whose coins are still flying. They are counted together with the coins, so an interrupted share can be repeated.</summary>
+    // Shares whose coins are still flying. They are counted together with the coins, so an interrupted share can be repeated.
     private int _unpaid;
 
     public ShareUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
@@ -35,7 +35,7 @@ public sealed class ShareUI : BaseUI
         ShowCount();
     }
 
-    /// <summary>Gives the coins immediately if the window closes during the animation.</summary>
+    // Gives the coins immediately if the window closes during the animation.
     public override void Dispose()
     {
         while (_unpaid > 0)

@@ -3,7 +3,6 @@ using Diorama;
 
 namespace CommonGameModule;
 
-/// <summary>Identifies the build.</summary>
 public static class AppBuildVersion
 {
     public static string m_AppBuildTestApkVer => "2310091921";

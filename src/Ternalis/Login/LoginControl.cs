@@ -8,10 +8,10 @@ namespace Ternalis;
 /// <summary>Logs the player in: on request, and silently if he has an account but isn't logged in.</summary>
 public sealed class LoginControl : ControlBase<LoginControl>
 {
-    /// <summary>Lets the home screen load first.</summary>
+    // Lets the home screen load first.
     private const float SecondsBeforeSilentLogin = 2;
 
-    /// <summary>The network is often not available right after the start.</summary>
+    // The network is often not available right after the start.
     private const float SecondsBetweenSilentLogins = 60;
 
     private float _wait = SecondsBeforeSilentLogin;
@@ -28,10 +28,10 @@ public sealed class LoginControl : ControlBase<LoginControl>
     /// </summary>
     public bool HasCaughtUp => !IsBindAccount() || loginProcedure.IsSucssLogin || _hasTried && !loginProcedure.IsBusy && SinceLastTry > 1;
 
-    /// <summary>Seconds. Right after a silent login has been requested, the procedure doesn't report itself as busy yet.</summary>
+    // Seconds. Right after a silent login has been requested, the procedure doesn't report itself as busy yet.
     private float SinceLastTry => SecondsBetweenSilentLogins - _wait;
 
-    /// <summary>True from starting a level until its scene has been left.</summary>
+    // True from starting a level until its scene has been left.
     private static bool IsInLevel => GameControl.I.SceneState == SceneState.Game || Stage.SceneName is GloabalDesc.MatchSceneName or GloabalDesc.RingSceneName;
 
     public override void OnInit()

@@ -4,7 +4,6 @@ using VyrSDK;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Information about device and app for the server.</summary>
 public static class LoginHelper
 {
     private static readonly PerSession<string> AppVersion = new(() => "1.15.0");

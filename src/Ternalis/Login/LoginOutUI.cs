@@ -119,7 +119,7 @@ public sealed class LoginOutUI : Component
             Turn(_pages[i], i == page);
     }
 
-    /// <summary>Tips are short in these languages, so they get more space between them.</summary>
+    // Tips are short in these languages, so they get more space between them.
     private void SpreadTips()
     {
         if (LangModule.LangTypeStatic is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.KO && Get<UiNode>("TipsgGroup") is { Arrange: { } arrange } tips)
@@ -138,7 +138,7 @@ public sealed class LoginOutUI : Component
             button.Clicked += action;
     }
 
-    /// <summary>Returns null if this build's window lacks the element.</summary>
+    // Returns null if this build's window lacks the element.
     private T? Get<T>(string name) where T : class
     {
         var found = Root.Named<T>(name);

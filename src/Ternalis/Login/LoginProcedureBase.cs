@@ -134,7 +134,7 @@ public abstract class LoginProcedureBase : ILoginProcedure, IDisposable
     public override void loginCallback(int code, string userInfo) =>
         Fire(LoginFSMEvent.LoginCallback, new SdkLoginCallBackInfo { Code = code, UserData = userInfo });
 
-    /// <summary>Called when the server no longer accepts the login, usually because the player has logged in on another device.</summary>
+    // Called when the server no longer accepts the login, usually because the player has logged in on another device.
     public override void LoginInvalid()
     {
         (IsSucssLogin, accountType) = (false, AccountType.None);

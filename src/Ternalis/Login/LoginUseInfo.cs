@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>The result of a login.</summary>
 public sealed class LoginUseInfo
 {
     public long Uid;

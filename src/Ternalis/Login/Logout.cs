@@ -17,7 +17,7 @@ internal sealed class Logout : IDisposable
     private readonly CancellationTokenSource _end = new();
     private LoginOutUI? _window;
 
-    /// <summary>The account shown in the window. Another player may have logged in since it opened.</summary>
+    // The account shown in the window. Another player may have logged in since it opened.
     private LoginUserData? _user;
 
     public Logout(LoginProcedureBase procedure)
@@ -38,7 +38,7 @@ internal sealed class Logout : IDisposable
 
     public void Dispose() => _end.Cancel();
 
-    /// <summary>Returns this build's own window, or the default one.</summary>
+    // Returns this build's own window, or the default one.
     private static Template? TemplateOf(ResourceCollection? collection)
     {
         var own = AppSetting.IsPortrait ? collection?.LoginoutUIV : collection?.LoginoutUIH;
@@ -71,7 +71,7 @@ internal sealed class Logout : IDisposable
             Routine.Run(ForgetAfterLevel);
     }
 
-    /// <summary>Waits for the end of the level, in case the player has started one before the answer arrived.</summary>
+    // Waits for the end of the level, in case the player has started one before the answer arrived.
     private async Task ForgetAfterLevel(CancellationToken stop)
     {
         await Wait.Until(GameDataVersionMgr.Instance.MayReplace, stop, TimeKind.Always);

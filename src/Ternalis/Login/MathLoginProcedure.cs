@@ -65,7 +65,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
         GameControl.I.LoadUserData(true);
     }
 
-    /// <summary>Name and progress that the player would lose.</summary>
+    // Name and progress that the player would lose.
     public override IReadOnlyDictionary<string, string> DescribePlayer()
     {
         var name = LoginControl.I.PlayerName;

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A question with one or two answers.</summary>
 public sealed class AlertUI : BaseUI
 {
     public AlertUI() => (OpenAnim, CloseAnim) = (EUIAnim.ScaleIn, EUIAnim.ScaleOut);
@@ -29,7 +28,7 @@ public sealed class AlertUI : BaseUI
         base.CloseSelf();
     }
 
-    /// <summary>Hides the button if its answer does nothing.</summary>
+    // Hides the button if its answer does nothing.
     private void Offer(string name, Action? answer)
     {
         var button = Get<Button>(name);

@@ -64,7 +64,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
         _scroll = line.MoveSpot(new Vector2(-_width, 0), PassTime).With(Ease.Linear).Repeat(-1);
     }
 
-    /// <summary>Visible only on the home screen. Elsewhere it would cover buttons.</summary>
+    // Visible only on the home screen. Elsewhere it would cover buttons.
     protected override void OnFrame(float delta) =>
         Bar.Opacity = !UIModule.IsVeiled && Windows.GetUI<UI.MainMenu.TagUI>() is { IsAtHome: true } ? 1 : 0;
 
@@ -83,7 +83,7 @@ public sealed class AntiAddiction : Component, IAntiAddiction
         _scroll?.End();
     }
 
-    /// <summary>Returns white for an invalid colour.</summary>
+    // Returns white for an invalid colour.
     private static Rgba ColorOf(string text)
     {
         try

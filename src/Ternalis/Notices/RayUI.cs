@@ -13,7 +13,7 @@ public sealed class RayUI : BaseUI
 
     private static readonly Message<object[]> Asked = new(GameEvent.SendRayUIRay);
 
-    /// <summary>Counts visits to the home screen. Rays requested before the last visit are dropped.</summary>
+    // Counts visits to the home screen. Rays requested before the last visit are dropped.
     private int _visits;
 
     public RayUI() => UINode = EUINode.UIWindow;

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>How a short message appears and disappears.</summary>
 public enum TipAnima
 {
     TipAnima_None = 1,

@@ -11,7 +11,7 @@ public sealed class TipTextUI : BaseUI
 {
     private const float HideTime = 0.1f;
 
-    /// <summary>Includes messages that are fading out, so that new ones don't overlap them.</summary>
+    // Includes messages that are fading out, so that new ones don't overlap them.
     private readonly List<UiNode> _tips = [];
 
     private UiNode _template = null!;

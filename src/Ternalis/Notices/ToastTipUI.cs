@@ -12,7 +12,7 @@ public sealed class ToastTipUI : BaseUI
 
     private readonly Queue<TipItem> _free = [];
 
-    /// <summary>Oldest first.</summary>
+    // Oldest first.
     private readonly List<TipItem> _showing = [];
 
     private UiNode _template = null!;

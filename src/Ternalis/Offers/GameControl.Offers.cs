@@ -118,7 +118,6 @@ public sealed partial class GameControl
         AppUserManager.Instance.ShowEvaluate_M(closed: null);
     }
 
-    /// <summary>Called after a login.</summary>
     public void LoadUserData(bool flag)
     {
         Player.LoadUserData(flag);
@@ -139,6 +138,5 @@ public sealed partial class GameControl
 
     public bool TryShowRegisterUI() => Player.ISShowRegisterTime();
 
-    /// <summary>Asks the store whether the subscription is still active.</summary>
     private static void CheckSubscription() => Player.RequestCheckNonComsumerBuyStatus();
 }

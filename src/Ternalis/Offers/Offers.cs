@@ -10,7 +10,7 @@ public sealed class Offers(GameData record, Func<DateTime> now, Action save) : R
     private const int DailyBundle = 1;
     private const int LaterReturnGiftDays = 7;
 
-    /// <summary>Earlier years mean "never".</summary>
+    // Earlier years mean "never".
     private const int UnsetYear = 2020;
 
     public IReadOnlyList<EveryDayGift> DailyBundles => Record.list_everydayGift;

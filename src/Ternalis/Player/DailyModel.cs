@@ -6,7 +6,7 @@ namespace Ternalis;
 /// <summary>A data model that is notified of each new day.</summary>
 public abstract class DailyModel : DataManagerBase
 {
-    /// <summary>Last day started, as in <see cref="GameDay.Today"/>; 0 after new data has been loaded.</summary>
+    // Last day started, as in GameDay.Today; 0 after new data has been loaded.
     private int _begun;
 
     /// <summary>Starts the day in all models, unless all have already done so.</summary>

@@ -5,9 +5,7 @@ namespace Ternalis;
 /// <summary>All ways to count days. Use one of these for everything that depends on the day.</summary>
 public static class GameDay
 {
-    /// <summary>
-    /// Travelling west can repeat a date, so one day back is not a new day. A larger step back means that a wrong clock was corrected.
-    /// </summary>
+    // Travelling west can repeat a date, so one day back is not a new day. A larger step back means that a wrong clock was corrected.
     private const int DaysOfTravel = 1;
 
     /// <summary>The player's local day, counted from year 1: for daily gifts, the wheel and levels won today.</summary>

@@ -9,7 +9,7 @@ namespace Ternalis;
 /// <summary>Flags and small values shared by the controller, the board and the windows, some of them saved.</summary>
 public sealed partial class GameModel
 {
-    /// <summary>Sprites in the atlas "skin".</summary>
+    // Sprites in the atlas "skin".
     private static readonly string[] Skin = ["bg", "jdt_d", "jdt", "anniu_ks", "jt", "xz_d", "db_d", "sz", "tl", "jb", "anniu_gm", "bx_d", "bxjdt_d", "bxjdt_gk"];
 
     private bool _isShowSpecialLevelUI = true;

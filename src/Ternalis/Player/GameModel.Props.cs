@@ -3,7 +3,7 @@ namespace Ternalis;
 /// <summary>The player's <see cref="PropStock"/>, and data from the table of props.</summary>
 public sealed partial class GameModel
 {
-    /// <summary>The first offer of each kind for a single helper.</summary>
+    // The first offer of each kind for a single helper.
     private static readonly BundleType[] OffersOfHelpers = [BundleType.MAGNET, BundleType.VideoProp_Magnet, BundleType.BalanceProp_Magnet, BundleType.BalanceFix_Magnet];
 
     private PropStock _props = null!;

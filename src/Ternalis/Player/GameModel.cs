@@ -50,7 +50,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         base.OnInit();
     }
 
-    /// <summary>Keeps purchases from this device when its data is replaced.</summary>
+    // Keeps purchases from this device when its data is replaced.
     protected override string TakeOver(string arrived)
     {
         if (Parse(arrived) is not { } newer)
@@ -59,7 +59,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         return Json.Instance.ToJson(newer);
     }
 
-    /// <summary>Keeps purchases from another device when its older data is discarded.</summary>
+    // Keeps purchases from another device when its older data is discarded.
     protected override void Outlast(string arrived)
     {
         if (Parse(arrived) is not { } older)
@@ -137,7 +137,7 @@ public sealed partial class GameModel : SavedModel<GameData>
         SaveSoon();
     }
 
-    /// <summary>Replaces the data with the server's. This is the only model that is synchronized between devices.</summary>
+    // Replaces the data with the server's. This is the only model that is synchronized between devices.
     protected override void UpdateDataCallBack(string text)
     {
         NLogger.Log($"[UpdateDataCallBack 661] 登录成功之后返回的数据{text.Length}");

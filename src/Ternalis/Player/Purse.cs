@@ -2,7 +2,6 @@ using Brevonet.Console;
 
 namespace Ternalis;
 
-/// <summary>Coins and buying with them.</summary>
 public sealed class Purse(GameData record, PropStock props, Action save) : RecordPart(record, save)
 {
     public int Coins { get => Record.Coin; set => Save(ref Record.Coin, value); }

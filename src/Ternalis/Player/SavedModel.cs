@@ -29,7 +29,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
             Routine.Run(SaveFresh);
     }
 
-    /// <summary>Loads the file again, because another user, possibly a new one, has logged in.</summary>
+    // Loads the file again, because another user, possibly a new one, has logged in.
     public override void UpdataData(bool fromServer)
     {
         if (fromServer)
@@ -101,7 +101,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
         ForgetDay();
     }
 
-    /// <summary>Saves a new player's data shortly after the start, so that it doesn't delay the start.</summary>
+    // Saves a new player's data shortly after the start, so that it doesn't delay the start.
     private async Task SaveFresh(CancellationToken stop)
     {
         await Wait.Seconds(AfterStart, TimeKind.Always, stop);

@@ -11,7 +11,7 @@ public sealed class RankControl : ControlBase<RankControl>
     private const int LongestName = 10;
     private const string Robot = "ROBOT";
 
-    /// <summary>Reaching a place again pays more, up to the third time.</summary>
+    // Reaching a place again pays more, up to the third time.
     private const int LastStage = 3;
 
     private static RankModel Ranks => Models.Get<RankModel>();

@@ -14,7 +14,6 @@ public sealed class SendRankRequestData
 
 public sealed class SendRankResponseData : IResponseData;
 
-/// <summary>Requests a page of a list.</summary>
 public sealed class GetRankRequestData
 {
     public string uid = "";

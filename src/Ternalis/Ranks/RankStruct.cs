@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>An entry of a rank list.</summary>
 public sealed class RankStruct
 {
     public int no;

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The rank lists of this week and of all time.</summary>
 public sealed class RankUI : BaseUI
 {
     private const int Medals = 3;

@@ -54,7 +54,7 @@ public sealed class ScrollCircleHelper
 
     private bool IsVertical => direction is ScrollDirection.TopToBottom or ScrollDirection.BottomToTop;
 
-    /// <summary>Entries per line.</summary>
+    // Entries per line.
     private int InLine => IsVertical ? columnCount : rowCount;
 
     private Vector2 Step => _size + _grid.Gap;
@@ -113,7 +113,7 @@ public sealed class ScrollCircleHelper
         _ => _grid.Pad.Right,
     };
 
-    /// <summary>Distance scrolled from the start.</summary>
+    // Distance scrolled from the start.
     private float Offset
     {
         get

@@ -98,7 +98,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
         }
     }
 
-    /// <summary>Adds the levels before and after the ring level, and its number.</summary>
+    // Adds the levels before and after the ring level, and its number.
     private static T NewOfPlace<T>() where T : LevelEvent, new()
     {
         var record = NewOfRings<T>();

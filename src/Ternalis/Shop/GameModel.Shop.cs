@@ -5,7 +5,6 @@ using VyrSDK;
 
 namespace Ternalis;
 
-/// <summary>State of the shop, the subscription and related offers.</summary>
 public sealed partial class GameModel
 {
     private const int FullPigBank = 600;
@@ -25,7 +24,6 @@ public sealed partial class GameModel
     public bool HasBuyActivityDailyGift => data.HasBuyActivityDailyGift;
     public bool HasBuyActivityNormalGift => data.HasBuyActivityNormalGift;
 
-    /// <summary>Whether these windows have been shown since the start.</summary>
     public bool HasOpenDailyGiftUI { get; set; }
     public bool HasOpenNormalGiftUI { get; set; }
 
@@ -128,7 +126,6 @@ public sealed partial class GameModel
         SaveSoon();
     }
 
-    /// <summary>Called when the player has paid for a subscription.</summary>
     public void SetSubscription(DYType subscription)
     {
         data.DY_data.DY_type = subscription;

@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>How the store handles a product.</summary>
 public sealed class IapConfig : BaseConfig
 {
     public int id;

@@ -14,7 +14,7 @@ public sealed class IapControl : IapProcedureBase
     private const int Runs = 1;
     private const int HasEnded = 2;
 
-    /// <summary>Seconds to wait until the start is complete.</summary>
+    // Seconds to wait until the start is complete.
     private const float CheckDelay = 5;
 
     // A store id. This product was sold for a limited time, with the same contents as the first one.
@@ -22,7 +22,7 @@ public sealed class IapControl : IapProcedureBase
 
     private static readonly PerGame<IapControl> Current = new(() => new IapControl());
 
-    /// <summary>Subscriptions that have been paid for but not confirmed yet.</summary>
+    // Subscriptions that have been paid for but not confirmed yet.
     private readonly HashSet<string> _newSubscriptions = [];
 
     public static IapControl Instance => Current.Value;
@@ -139,14 +139,14 @@ public sealed class IapControl : IapProcedureBase
             ShopMessages.Ended.Send();
     }
 
-    /// <summary>Empty, because the desktop store never calls it.</summary>
+    // Empty, because the desktop store never calls it.
     protected override void ShowUnFinishOrderTips(Action<int> callback) { }
 
     protected override void ShowWaitLodingUI() => LodingUI.OpenForPurchase();
 
     protected override void CloseWaitLodingUI() => Windows.Close<LodingUI>();
 
-    /// <summary>Checks that the game's table of products matches the store's.</summary>
+    // Checks that the game's table of products matches the store's.
     private void CheckProducts()
     {
         // The game may have been closed while this was waiting.
@@ -165,7 +165,7 @@ public sealed class IapControl : IapProcedureBase
         return areSent;
     }
 
-    /// <summary>Announces a subscription only when it starts, not each time the store confirms it.</summary>
+    // Announces a subscription only when it starts, not each time the store confirms it.
     private void BeginSubscription(IapConfig row, DateTime? end)
     {
         NLogger.Log($"[IapControl 60] SubscriptionResult  gameKey:{row.productID}");

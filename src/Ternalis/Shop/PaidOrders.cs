@@ -6,7 +6,7 @@ namespace Ternalis;
 /// </summary>
 public static class PaidOrders
 {
-    /// <summary>Number of orders kept. Only unconfirmed orders can be repeated, and there are few of them.</summary>
+    // Number of orders kept. Only unconfirmed orders can be repeated, and there are few of them.
     private const int Kept = 20;
 
     /// <summary>Returns the purchases that are missing in newer data from another device.</summary>

@@ -62,7 +62,6 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         return Store.GetCurProductId(gameKey);
     }
 
-    /// <summary>Restores permanent purchases.</summary>
     public void RequestRestore()
     {
         NLogger.Log("[PurchaseModel 251] RequestRestore");
@@ -183,7 +182,7 @@ public sealed partial class PurchaseModel : SavedModel<PurchaseData>
         ShopMessages.DailyBundleSold.Send();
     }
 
-    /// <summary>Saves a permanent purchase. Restoring it later gives its benefits again, but not its coins.</summary>
+    // Saves a permanent purchase. Restoring it later gives its benefits again, but not its coins.
     private void Keep(string key, ShopMessageConfig? row, bool isNewOrder)
     {
         var isFirst = NoADSPruductCanBuy(key);

@@ -15,7 +15,7 @@ internal static class GameStart
 {
     private const float QuickStart = 0.8f;
 
-    /// <summary>The main package, and two with parts shared by all others. They load in the background.</summary>
+    // The main package, and two with parts shared by all others. They load in the background.
     private static readonly string[] SharedPackages = ["Common", "UIPublic", "Main"];
 
     public static void RegisterModules()
@@ -52,7 +52,7 @@ internal static class GameStart
             FUIManager.Instance.LoadUIPackage(package, onLoaded: null);
     }
 
-    /// <summary>Shows a loading screen if the start takes long. Otherwise the first picture is already home or the board.</summary>
+    // Shows a loading screen if the start takes long. Otherwise the first picture is already home or the board.
     private static async Task CoverSlowStart(CancellationToken stop)
     {
         var isReady = false;
@@ -99,7 +99,7 @@ internal static class GameStart
         NLogger.Log("开始游戏");
     }
 
-    /// <summary>Continues the background beside the game in wide windows.</summary>
+    // Continues the background beside the game in wide windows.
     private static void ContinueRooms()
     {
         View.Surround("textures/home", "textures/home_beside");

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Ternalis;
 
-/// <summary>Information about the build.</summary>
 public sealed class MineGameConst
 {
     private static readonly PerSession<MineGameConst> Current = new(() => new MineGameConst());

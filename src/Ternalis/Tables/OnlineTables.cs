@@ -72,7 +72,7 @@ internal static class OnlineTables
         return table;
     }
 
-    /// <summary>Reverses the order of the coin packs.</summary>
+    // Reverses the order of the coin packs.
     private static void ReverseMarket(Dictionary<int, ShopMessageConfig> table)
     {
         var offers = table.Where(row => row.Value.Type == MarketOffer).ToArray();

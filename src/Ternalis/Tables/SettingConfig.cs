@@ -5,7 +5,6 @@ namespace Ternalis;
 /// <summary>Settings that balance the whole game. The values here are the defaults for missing columns.</summary>
 public sealed class SettingConfig : BaseConfig
 {
-    /// <summary>Maximum number of lives.</summary>
     public int HP_Max = 5;
 
     /// <summary>Seconds to regain a life.</summary>

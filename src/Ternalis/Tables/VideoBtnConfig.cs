@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A video offer.</summary>
 public sealed class VideoBtnConfig : BaseConfig
 {
     public int id;

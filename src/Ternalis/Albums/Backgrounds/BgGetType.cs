@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>How a background is unlocked.</summary>
 public enum BgGetType
 {
     Free,

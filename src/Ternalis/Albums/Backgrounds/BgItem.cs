@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>The player's progress with a background.</summary>
 public sealed class BgItem
 {
     public int id;

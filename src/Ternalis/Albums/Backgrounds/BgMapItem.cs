@@ -64,7 +64,7 @@ public sealed class BgMapItem : BaseItem
             picture.Sprite = sprite;
     }
 
-    /// <summary>Covers the picture with its missing pieces. Backgrounds from the pass have no pieces.</summary>
+    // Covers the picture with its missing pieces. Backgrounds from the pass have no pieces.
     private void RefreshPieces()
     {
         var size = Backgrounds.GetSize(_background.id);
@@ -98,7 +98,7 @@ public sealed class BgMapItem : BaseItem
         HomeMessages.Play.Send();
     }
 
-    /// <summary>This button is shown for backgrounds that come with the pass.</summary>
+    // This button is shown for backgrounds that come with the pass.
     private void OnGetClick() => VIPUI.Open();
 
     private void OnVideoResult(bool finished)

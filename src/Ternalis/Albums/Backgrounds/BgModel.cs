@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>The player's backgrounds, and the one in use.</summary>
 [ModelRegister("Ternalis")]
 public sealed class BgModel : SavedModel<BgData>
 {
@@ -75,7 +74,7 @@ public sealed class BgModel : SavedModel<BgData>
         };
     }
 
-    /// <summary>Adds new rows of the table and applies changed ones.</summary>
+    // Adds new rows of the table and applies changed ones.
     protected override void Complete()
     {
         var version = RowOf(0).Version;
@@ -90,7 +89,7 @@ public sealed class BgModel : SavedModel<BgData>
                 TakeOver(item, same);
     }
 
-    /// <summary>Some backgrounds come with the pass. They stay unlocked when it ends.</summary>
+    // Some backgrounds come with the pass. They stay unlocked when it ends.
     private void UnlockForPass()
     {
         if (Player.TryBuyDY().DY_type == DYType.None)

@@ -7,13 +7,13 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The list of card groups. Rows exist only for the groups in view.</summary>
 public sealed class CardAlbumUI : BaseUI
 {
-    /// <summary>Seconds until a reward window covers the album.</summary>
+    // Seconds until a reward window covers the album.
     private const float VeilTime = 0.5f;
 
     private readonly Dictionary<UiNode, CardGroupItem> _rows = [];
     private RowList _groups = null!;
 
-    /// <summary>The 3D toys are drawn in front of all flat windows, so they are hidden while a reward is shown.</summary>
+    // The 3D toys are drawn in front of all flat windows, so they are hidden while a reward is shown.
     private bool _showsModels = true;
 
     private static CardModel Cards => Models.Get<CardModel>();
@@ -52,7 +52,7 @@ public sealed class CardAlbumUI : BaseUI
         group.SetCardPanel(_showsModels);
     }
 
-    /// <summary>Waits until the reward window covers the album, so that the player never sees empty cards.</summary>
+    // Waits until the reward window covers the album, so that the player never sees empty cards.
     private void ShowModels(bool show)
     {
         _showsModels = show;

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A group of cards and its reward.</summary>
 public sealed class CardGroupItem : BaseItem
 {
     private const int FirstLine = 4;

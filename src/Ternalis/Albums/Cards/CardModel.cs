@@ -29,7 +29,6 @@ public sealed class CardModel : SavedModel<CardData>
     /// <summary>Rarity, as a sprite of the atlas cardalbum: level_1, level_2 or level_3.</summary>
     public string GetCardLevel(CardItem card) => cardDic[card.systemID].LevelList[card.id];
 
-    /// <summary>Copies needed for one reward.</summary>
     public int GetCardNeedNum(CardItem card) => cardDic[card.systemID].NumList[card.id];
 
     public bool IsCardHasReward(CardItem card) => GetCardNeedNum(card) is > 0 and var need && card.num / need > card.rewardNum;
@@ -38,7 +37,6 @@ public sealed class CardModel : SavedModel<CardData>
 
     public bool IsSystemHasReward_Group(CardSystem system) => system.cardList.Exists(IsCardHasReward);
 
-    /// <summary>True if any reward is waiting.</summary>
     public bool IsDataHasReward() => SystemList.Exists(system => IsSystemHasReward_Slef(system) || IsSystemHasReward_Group(system));
 
     public int CountRewards() => SystemList.Sum(system => system.cardList.Count(IsCardHasReward) + (IsSystemHasReward_Slef(system) ? 1 : 0));
@@ -105,7 +103,7 @@ public sealed class CardModel : SavedModel<CardData>
 
     protected override CardData CreateData() => new() { version = cardDic[0].Version, systemList = CreateSystems() };
 
-    /// <summary>Applies changes of the table. Groups offer their reward again afterwards.</summary>
+    // Applies changes of the table. Groups offer their reward again afterwards.
     protected override void Complete()
     {
         // The previewed cards belong to the former save data.

@@ -8,10 +8,10 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>A card with its toy, rarity and progress to the next reward. Tapping anywhere on it takes a waiting reward.</summary>
 public sealed class CardOneItem : BaseItem
 {
-    /// <summary>Below this width, the bar's round ends would be cut off.</summary>
+    // Below this width, the bar's round ends would be cut off.
     private const float ShortestBar = 0.16f;
 
-    /// <summary>Tint for missing cards. A neutral grey would make light toys look white.</summary>
+    // Tint for missing cards. A neutral grey would make light toys look white.
     private static readonly Rgba Unfound = Rgba.Hex("#B9B2CC");
 
     private CardItem _card = null!;

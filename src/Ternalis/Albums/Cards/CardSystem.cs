@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>The player's progress with a group of cards.</summary>
 public sealed class CardSystem
 {
     /// <summary>Index in the album, and id in the table.</summary>

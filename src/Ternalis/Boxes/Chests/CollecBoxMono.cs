@@ -17,7 +17,7 @@ public sealed class CollecBoxMono : Component
     private const float OpeningTime = 0.25f;
     private const float FlightTime = 0.45f;
 
-    /// <summary>Seconds between two prizes. All six arrive within a second.</summary>
+    // Seconds between two prizes. All six arrive within a second.
     private const float Pause = 0.1f;
 
     private static readonly Vector3 Squashed = new(1.1f, 0.85f, 1);

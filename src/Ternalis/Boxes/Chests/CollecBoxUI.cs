@@ -4,7 +4,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A level or star chest with given prizes.</summary>
 public sealed class CollecBoxUI : ChestUI
 {
     private const int LevelVideo = 1016;

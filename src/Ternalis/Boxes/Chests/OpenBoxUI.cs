@@ -23,7 +23,7 @@ public sealed class OpenBoxUI : BaseUI
         Get<Button>("OpenPanelCloseBtn").AddClick(OnCloseClick);
     }
 
-    /// <summary>Does nothing if the box isn't full.</summary>
+    // Does nothing if the box isn't full.
     private void OnOpenClick()
     {
         CloseSelf();

@@ -52,7 +52,7 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
             ring.Pop();
     }
 
-    /// <summary>Shows the gained number flying in from the right into the ring.</summary>
+    // Shows the gained number flying in from the right into the ring.
     private async Task SendGain(BaseUI home, UiNode ring, string thing, CancellationToken stop)
     {
         // The level's number would show through the flying number.

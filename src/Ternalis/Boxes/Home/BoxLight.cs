@@ -12,7 +12,7 @@ internal sealed class BoxLight(UiNode veil) : Component
     private const float FadeTime = 0.2f;
     private const float Grown = 1.18f;
 
-    /// <summary>Above the home screen's tap mask.</summary>
+    // Above the home screen's tap mask.
     private static readonly UiSort InFront = new(UiLayer.UIMain, 7);
 
     private UiNode? _light;
@@ -47,7 +47,7 @@ internal sealed class BoxLight(UiNode veil) : Component
         Routine.Run(GiveWay, Ring);
     }
 
-    /// <summary>The box's window has a background veil of its own. This one fades late, to avoid a flash between the two.</summary>
+    // The box's window has a background veil of its own. This one fades late, to avoid a flash between the two.
     private async Task GiveWay(CancellationToken stop)
     {
         if (Popups.Current is { } window)

@@ -11,7 +11,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 {
     private const float FillTime = 1;
 
-    /// <summary>In the order of their animation: first the middle entry, then the column from top to bottom.</summary>
+    // In the order of their animation: first the middle entry, then the column from top to bottom.
     private readonly IFillingEntry[] _entries = [.. HomeEntry.All.OrderByDescending(entry => entry.Place).ThenBy(entry => entry.Order).OfType<IFillingEntry>()];
 
     private readonly HashSet<IFillingEntry> _filling = [];

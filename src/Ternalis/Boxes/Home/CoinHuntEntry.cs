@@ -26,7 +26,7 @@ internal sealed class CoinHuntEntry : BoxEntry
 
     public override void Open() => ViewQueneManager.Instance.Show<CoinCollectUI>();
 
-    /// <summary>The window itself gives the reward.</summary>
+    // The window itself gives the reward.
     public override void OpenBox() => Open();
 
     public override void Settle() => Activities.RefreshCoinCollectOldCount();

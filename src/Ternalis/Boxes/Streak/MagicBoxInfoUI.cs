@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Explains what a win streak adds to the board.</summary>
 public sealed class MagicBoxInfoUI : BaseUI
 {
     private const float GrowTime = 0.24f;

@@ -14,7 +14,7 @@ public abstract class BoxOpenUI : BaseUI
     private const float FlightTime = 0.45f;
     private const float Pause = 0.2f;
 
-    /// <summary>A larger number of gifts is placed closer together.</summary>
+    // A larger number of gifts is placed closer together.
     private const int MostGifts = 3;
 
     private static readonly Vector3 Squashed = new(1.1f, 0.85f, 1);

@@ -10,7 +10,7 @@ public sealed class LevelCollectUI : BoxUI
 
     protected override int Target => Activities.LevelBox.Lv;
 
-    /// <summary>Mentions the level that will fill the box.</summary>
+    // Mentions the level that will fill the box.
     protected override string Tip => Text("Treasure chest2", Player.CurLevel + Math.Max(0, Target - Count));
 
     protected override IReadOnlyList<ListArrayInt> Gifts => Activities.LevelBox.Gift;

@@ -56,7 +56,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <summary>Turns the ad feed on or off. Its content depends on the device's settings.</summary>
+    // Turns the ad feed on or off. Its content depends on the device's settings.
     private void TurnFeed()
     {
         if (_feed.OrNull() is { } shown)
@@ -69,7 +69,7 @@ public sealed class MomentTestWindow : ScrollableDebuggerWindowBase
         AdsManager.Instance.ShowInformationFlow((UiNode)_feed);
     }
 
-    /// <summary>Hides the console, so that the tester sees the result.</summary>
+    // Hides the console, so that the tester sees the result.
     private static void Close(Action raise)
     {
         DebuggerSystem.I?.ShowFullWindow = false;

@@ -4,7 +4,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Changes the player's level and possessions.</summary>
 public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
 {
     private const float StepWidth = 80;

@@ -12,7 +12,7 @@ public sealed class ReportExtensionGameCustom : Component
 
     private static readonly PerSession<ReportExtensionGameCustom?> Instance = new(() => null);
 
-    /// <summary>One flag per game, since all listeners are removed when a game ends.</summary>
+    // One flag per game, since all listeners are removed when a game ends.
     private static readonly PerGame<bool> HearsOfEnd = new(() => false);
 
     private readonly TestFunctionList<ReportExtensionGameCustomData> _functions = new();

@@ -21,10 +21,8 @@ public sealed class Reporter : Component
     private Vector2 _scrollPosition;
     private int _view;
 
-    /// <summary>Whether the reporter is visible.</summary>
     public bool Show { get; set; }
 
-    /// <summary>Basic size of its elements.</summary>
     public Vector2 Size { get; set; } = new(50, 50);
 
     internal static Area Whole => new(0, 0, View.Width / DebugGui.Scale, View.Height / DebugGui.Scale);

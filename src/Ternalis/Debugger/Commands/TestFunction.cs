@@ -1,7 +1,6 @@
 namespace CommonGameModule.Debugger;
 
 #pragma warning disable IDE1006 // The names are fixed.
-/// <summary>A button for testers.</summary>
 public abstract class TestFunction
 {
     public string functionName { get; set; } = "";
@@ -11,8 +10,6 @@ public abstract class TestFunction
 }
 #pragma warning restore IDE1006
 
-/// <summary>A button of <see cref="DebugCostomControl"/>.</summary>
 public sealed class DebugCostomControlData : TestFunction;
 
-/// <summary>A button of <see cref="ReportExtensionGameCustom"/>.</summary>
 public sealed class ReportExtensionGameCustomData : TestFunction;

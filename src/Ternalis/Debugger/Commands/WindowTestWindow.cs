@@ -4,7 +4,6 @@ using Ternalis;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Opens any window of the game.</summary>
 public sealed class WindowTestWindow : ScrollableDebuggerWindowBase
 {
     private const int Columns = 2;

@@ -3,7 +3,6 @@ using Diorama;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>A log line in the console.</summary>
 public sealed class LogNode : IReference
 {
     public DateTime LogTime { get; private set; }

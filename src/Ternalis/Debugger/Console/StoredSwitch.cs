@@ -11,7 +11,6 @@ internal sealed class StoredSwitch(string key)
 
     public void Load() => On = _stored = Prefs.Get(key, 1) == 1;
 
-    /// <summary>Saves the state if it has changed.</summary>
     public void Store()
     {
         if (On == _stored)

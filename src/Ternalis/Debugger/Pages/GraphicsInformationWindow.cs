@@ -66,7 +66,7 @@ public sealed partial class GraphicsInformationWindow : ScrollableDebuggerWindow
 
     private static string FormatShaderModel(int level) => $"Shader Model {level / 10}.{level % 10}";
 
-    /// <summary>Translates an OpenGL version into the matching shader model.</summary>
+    // Translates an OpenGL version into the matching shader model.
     private static int ShaderLevelOf(float version) => version switch
     {
         >= 4 => 50,

@@ -37,7 +37,7 @@ public sealed class ProfilerInformationWindow : ScrollableDebuggerWindowBase
         EndSection();
     }
 
-    /// <summary>Counts all loaded objects once a second. Doing it every frame would slow the game down.</summary>
+    // Counts all loaded objects once a second. Doing it every frame would slow the game down.
     private void TakeCensus()
     {
         if (Clock.AlwaysNow < _lastCensus + Refreshing)

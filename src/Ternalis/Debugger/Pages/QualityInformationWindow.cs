@@ -4,7 +4,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Shows the graphics quality and changes its level.</summary>
 public sealed class QualityInformationWindow : ScrollableDebuggerWindowBase
 {
     private const int Columns = 3;

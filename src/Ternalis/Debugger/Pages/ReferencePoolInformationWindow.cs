@@ -3,7 +3,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>The framework's object pools, grouped by library.</summary>
 public sealed class ReferencePoolInformationWindow : ScrollableDebuggerWindowBase
 {
     private const float FigureWidth = 60;

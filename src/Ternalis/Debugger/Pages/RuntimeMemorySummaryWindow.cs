@@ -3,7 +3,6 @@ using Diorama.Tools;
 
 namespace CommonGameModule.Debugger;
 
-/// <summary>Number and size of all loaded objects by type.</summary>
 public sealed class RuntimeMemorySummaryWindow : ScrollableDebuggerWindowBase
 {
     private const float FigureWidth = 120;
@@ -46,7 +45,7 @@ public sealed class RuntimeMemorySummaryWindow : ScrollableDebuggerWindowBase
         _records.AddRange(Summarize(Census.Take()));
     }
 
-    /// <summary>Sorts by size, largest first, then by the smaller number of objects.</summary>
+    // Sorts by size, largest first, then by the smaller number of objects.
     private static IEnumerable<SummaryRecord> Summarize(IEnumerable<LoadedObject> objects) => objects
         .GroupBy(static item => item.Type)
         .Select(static group => new SummaryRecord(group.Key, group.Count(), group.Sum(static item => item.Bytes)))

@@ -9,7 +9,7 @@ namespace CommonGameModule.Debugger;
 
 internal sealed class AlbumSamples : SubjectSamples
 {
-    /// <summary>Seconds until the page has turned.</summary>
+    // Seconds until the page has turned.
     private const float PageTime = 1;
 
     public override IReadOnlyList<WindowSample> AtHome =>
@@ -26,7 +26,7 @@ internal sealed class AlbumSamples : SubjectSamples
 
     private static int Find(BgGetType way) => Backgrounds.BgList.FindIndex(background => background.bgGetType == way);
 
-    /// <summary>Watches one of the three videos, unless another sample has already done so.</summary>
+    // Watches one of the three videos, unless another sample has already done so.
     private static void WatchVideo()
     {
         if (Backgrounds.BgList[Find(BgGetType.AD)] is { ADCount: 0 } background)
@@ -57,7 +57,7 @@ internal sealed class AlbumSamples : SubjectSamples
         await Wait.Seconds(PageTime, TimeKind.Always);
     }
 
-    /// <summary>Fills one group and takes its reward, fills another one, and starts a third.</summary>
+    // Fills one group and takes its reward, fills another one, and starts a third.
     private static void GiveCards()
     {
         var cards = Models.Get<CardModel>();

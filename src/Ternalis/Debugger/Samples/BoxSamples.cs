@@ -24,7 +24,7 @@ internal sealed class BoxSamples : SubjectSamples
 
     private static ActivityModel Activities => Models.Get<ActivityModel>();
 
-    /// <summary>Opens both collections today, whatever the weekday.</summary>
+    // Opens both collections today, whatever the weekday.
     private static void BeginHunts()
     {
         foreach (var coins in ConfigMgr.Instance.dicCoinCollect.Values)
@@ -34,7 +34,7 @@ internal sealed class BoxSamples : SubjectSamples
         Activities.IsOpenModelCollect();
     }
 
-    /// <summary>Wins some levels with treasures on the board.</summary>
+    // Wins some levels with treasures on the board.
     private static void Win(int levels)
     {
         (GameControl.I.CoinCollectCount, GameControl.I.ModelCollectCount) = (7, 1);

@@ -11,16 +11,16 @@ internal sealed class GiftSamples : SubjectSamples
 {
     private const int SignDay = 4;
 
-    /// <summary>Seconds until just before the day's gift opens.</summary>
+    // Seconds until just before the day's gift opens.
     private const float SignTime = 1.9f;
 
-    /// <summary>Seconds until the wheel has stopped and its award is flying.</summary>
+    // Seconds until the wheel has stopped and its award is flying.
     private const float SpinTime = 4;
 
-    /// <summary>Seconds until the chest is open and its prizes are flying.</summary>
+    // Seconds until the chest is open and its prizes are flying.
     private const float ChestTime = 0.5f;
 
-    /// <summary>Seconds until the cards have been dealt.</summary>
+    // Seconds until the cards have been dealt.
     private const float FlipTime = 5;
 
     private static List<PropData> Prizes => [new() { PropId = 2001, Count = 80 }, new() { PropId = 3005, Count = 1 }, new() { PropId = 3002, Count = 1 }];
@@ -52,7 +52,7 @@ internal sealed class GiftSamples : SubjectSamples
         new("OpenBoxUI", static () => OpenBoxUI.Open(isLevelBox: false)),
     ];
 
-    /// <summary>The first card is free.</summary>
+    // The first card is free.
     private static void TakeCard()
     {
         var window = FlipCardUI.Open();

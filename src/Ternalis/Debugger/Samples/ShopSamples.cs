@@ -10,7 +10,7 @@ internal sealed class ShopSamples : SubjectSamples
 {
     private const string Pass = "VEMORA.month";
 
-    /// <summary>If a window has several samples, testers see the last one.</summary>
+    // If a window has several samples, testers see the last one.
     public override IReadOnlyList<WindowSample> AtHome =>
     [
         new("ShopUI") { Prepare = static () => OpenPage(ADS_GiftType.LostEfficacy, isOwned: true) },

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>A window with a short explanation.</summary>
 public sealed class ContentDescribeUI : BaseUI
 {
     public ContentDescribeUI() => UINode = EUINode.UIPopup;

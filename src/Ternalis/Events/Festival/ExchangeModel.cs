@@ -58,10 +58,10 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
 
-    /// <summary>Start of this month's festival in Unix seconds.</summary>
+    // Start of this month's festival in Unix seconds.
     private static int FestivalStart => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp ?? 0;
 
-    /// <summary>A stored festival in the future comes from a wrong clock. Its counts stay valid.</summary>
+    // A stored festival in the future comes from a wrong clock. Its counts stay valid.
     private bool IsOfFormerFestival => data.festival < FestivalStart;
 
     private void BeginFestival()

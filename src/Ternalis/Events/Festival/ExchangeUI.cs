@@ -74,7 +74,7 @@ public sealed class ExchangeUI : BaseUI
         FestivalMessages.Exchanged.Send(null);
     }
 
-    /// <summary>Closes the shop when the festival ends or the player changes to another tab.</summary>
+    // Closes the shop when the festival ends or the player changes to another tab.
     private void Tick()
     {
         var (isInside, left) = Festival is { } festival ? TimeUtil.CheckCurrentTimeInTimeArea(festival.StartTimeStamp, festival.EndTimeStamp) : default;

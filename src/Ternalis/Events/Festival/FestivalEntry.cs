@@ -1,6 +1,5 @@
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The home button of the festival's shop, shown during the festival.</summary>
 internal sealed class FestivalEntry : RoundEntry
 {
     public override HomePlace Place => HomePlace.Right;

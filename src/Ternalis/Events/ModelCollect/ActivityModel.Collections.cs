@@ -20,7 +20,6 @@ public sealed partial class ActivityModel
     public CoinCollectConfig CoinCollectConfig => CoinRows.GetValueOrDefault(data.CoinCollectType) ?? CoinRows[1];
     public ModelCollectConfig ModelCollectConfig => ModelRows.GetValueOrDefault(data.ModelCollectType) ?? ModelRows[1];
 
-    /// <summary>Gift of the current stage.</summary>
     internal ListArrayInt ModelCollectGift => ModelCollectConfig.Gift[ModelCollectTargetCountIndex];
 
     /// <summary>True once the goal is reached. The gift can still be taken after the round has ended.</summary>
@@ -91,7 +90,6 @@ public sealed partial class ActivityModel
     /// <summary>The number in the model's name, "Collect/Collect" and this.</summary>
     public int GetModelCollectCreateType() => ModelCollectConfig.ModelType;
 
-    /// <summary>Pays the reward for coins if the goal is reached.</summary>
     public bool ReceiveCoinCollectReward()
     {
         if (!IsCoinCollectFull)

@@ -4,7 +4,6 @@ using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Offers the gift of a completed stage.</summary>
 public sealed class ModelCollectEnterUI : BaseUI
 {
     private static ActivityModel Activities => Models.Get<ActivityModel>();

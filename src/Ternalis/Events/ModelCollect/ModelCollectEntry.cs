@@ -10,7 +10,7 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 {
     private const float FlightTime = 0.8f;
 
-    /// <summary>Scale of the gift in the middle of the screen, compared to the panel.</summary>
+    // Scale of the gift in the middle of the screen, compared to the panel.
     private const float GiftSize = 3.6f;
 
     public override HomePlace Place => HomePlace.BelowLevel;

@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A stage of the treasure hunt and its gift.</summary>
 public sealed class ModelCollectItem : BaseItem
 {
     public Action<ModelCollectItem>? onClick { get; set; }

@@ -1,13 +1,12 @@
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The reward window for a completed stage of the treasure hunt.</summary>
 public sealed class ModelCollectRewardUI : BoxOpenUI
 {
     protected override string Kind => "Model";
 
     protected override IReadOnlyList<Reward> Gifts => [Reward.Of(Activities.ModelCollectGift)];
 
-    /// <summary>The gift has just flown here.</summary>
+    // The gift has just flown here.
     protected override float GiftTime => 0;
 
     protected override bool Claim()

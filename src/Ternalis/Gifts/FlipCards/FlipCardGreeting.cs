@@ -7,6 +7,6 @@ internal sealed class FlipCardGreeting : HomeGreeting
 
     public override bool IsDue => MayGive && Player.HasFlipCards;
 
-    /// <summary>The cards are gone once the player has taken one or closed the window.</summary>
+    // The cards are gone once the player has taken one or closed the window.
     public override bool Open() => FlipCardUI.Open() is not null;
 }

@@ -15,7 +15,7 @@ public sealed class FlipCardUI : BaseUI
     private const float LastLook = 3;
     private const int TapsToLeave = 4;
 
-    /// <summary>Places of the three cards after each shuffling step. Between the steps they meet in the middle.</summary>
+    // Places of the three cards after each shuffling step. Between the steps they meet in the middle.
     private static readonly int[][] Steps = [[1, 0, 2], [0, 2, 1], [2, 1, 0], [1, 2, 0]];
 
     private readonly List<FlipCardItem> _cards = [];
@@ -61,14 +61,14 @@ public sealed class FlipCardUI : BaseUI
         Cards.ClearAwardIconList();
     }
 
-    /// <summary>Closing the window gives up the cards. After quitting the whole game they are offered again.</summary>
+    // Closing the window gives up the cards. After quitting the whole game they are offered again.
     public override void CloseSelf()
     {
         Player.HasFlipCards = false;
         base.CloseSelf();
     }
 
-    /// <summary>Draws the contents of card packs in advance, so that the cards can show them. They are given with the card.</summary>
+    // Draws the contents of card packs in advance, so that the cards can show them. They are given with the card.
     private static void DrawAlbumCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
         Cards.ClearAwardIconList();
@@ -101,7 +101,7 @@ public sealed class FlipCardUI : BaseUI
             _cards[i].sceneObject.Move(Place(places[i]), StepTime);
     }
 
-    /// <summary>Assigns the prizes at random. The shuffling on the screen has no influence.</summary>
+    // Assigns the prizes at random. The shuffling on the screen has no influence.
     private void DealCards(IEnumerable<BaseConfig.ListArrayInt> rewards)
     {
         // A login may have replaced the save data, and with it the previewed packs.
@@ -129,7 +129,7 @@ public sealed class FlipCardUI : BaseUI
             card.SetPrice(price);
     }
 
-    /// <summary>Lets an impatient player leave during the shuffling, after a few taps.</summary>
+    // Lets an impatient player leave during the shuffling, after a few taps.
     private void OnDirectClick()
     {
         if (++_taps == TapsToLeave)

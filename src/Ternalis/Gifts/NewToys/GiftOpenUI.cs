@@ -15,10 +15,10 @@ public sealed class GiftOpenUI : BaseUI
     private const float PopTime = 0.3f;
     private const int RowOfFew = 3;
 
-    /// <summary>Scale at which toys start to grow. It can't be 0, because the toy's size is calculated from the size of its cell.</summary>
+    // Scale at which toys start to grow. It can't be 0, because the toy's size is calculated from the size of its cell.
     private const float Small = 0.01f;
 
-    /// <summary>Index of the middle of nine cells.</summary>
+    // Index of the middle of nine cells.
     private const int Middle = 4;
 
     private IReadOnlyList<string> _toys = [];
@@ -27,7 +27,7 @@ public sealed class GiftOpenUI : BaseUI
 
     public static GiftOpenUI Open() => Show<GiftOpenUI>([]);
 
-    /// <summary>Marks the toys as announced.</summary>
+    // Marks the toys as announced.
     public override void OpenBefore() => _toys = Player.TakeNewToys(Room);
 
     public override void OnInitialized()

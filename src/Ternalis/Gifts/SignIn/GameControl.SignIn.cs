@@ -8,10 +8,9 @@ public sealed partial class GameControl
 {
     private const int DaysOfWeek = 7;
 
-    /// <summary>Unix seconds. Smaller values mean that the game clock has not been set yet.</summary>
+    // Unix seconds. Smaller values mean that the game clock has not been set yet.
     private const int ClockIsSet = 100;
 
-    /// <summary>True while today's gift hasn't been taken.</summary>
     public bool IsSignInDue => Player.CurLevel >= Consts.SignLevel && TimeUtil.severTime > ClockIsSet && GameDay.IsNew(TimeUtil.TheTrueDay(), Player.SignDay_Lock);
 
     /// <param name="value">0 only reads.</param>

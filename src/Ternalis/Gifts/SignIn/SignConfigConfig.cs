@@ -3,7 +3,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>One day of the sign-in week.</summary>
 public sealed class SignConfigConfig : BaseConfig
 {
     public int id;

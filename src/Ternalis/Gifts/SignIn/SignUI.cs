@@ -37,7 +37,7 @@ public sealed class SignUI : BaseUI
         }
     }
 
-    /// <summary>Lets the gift fly to its counter.</summary>
+    // Lets the gift fly to its counter.
     public override void CloseBefore()
     {
         base.CloseBefore();

@@ -27,7 +27,6 @@ public sealed class Sign_Item : BaseItem
 
     public SignConfigConfig dayConfig { get; private set; } = null!;
 
-    /// <summary>The day whose gift is given now.</summary>
     public SignConfigConfig todayConfig { get; private set; } = null!;
 
     private static int LastDay => ConfigMgr.Instance.dicSignConfig.Count;

@@ -37,7 +37,7 @@ public sealed class FTurntableUI : FBaseUI
 
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
-    /// <summary>The coin counter belongs to the background behind the window, not to the window itself.</summary>
+    // The coin counter belongs to the background behind the window, not to the window itself.
     private UiNode Coins => sceneObject.Named<UiNode>("Coins")!;
 
     protected override void BindFrame()
@@ -143,7 +143,7 @@ public sealed class FTurntableUI : FBaseUI
             SendCopies(_awards[place].Named<Picture>("awardIcon")!);
     }
 
-    /// <summary>Sends copies of the award in a curve around the ribbon to the coin counter.</summary>
+    // Sends copies of the award in a curve around the ribbon to the coin counter.
     private void SendCopies(Picture icon)
     {
         var (from, to) = (icon.Middle, Coins.Named<UiNode>("Icon")!.Middle);

@@ -2,7 +2,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Animates the icon of the lucky wheel.</summary>
 public sealed partial class GameControl
 {
     private readonly WheelHop _wheelHop = new();

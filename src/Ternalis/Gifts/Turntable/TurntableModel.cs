@@ -9,7 +9,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
     private const int Lots = 1000;
     private const int MostInARow = 2;
 
-    /// <summary>Limits the attempts to draw a different award, in case the table has only one.</summary>
+    // Limits the attempts to draw a different award, in case the table has only one.
     private const int MostDraws = 10;
 
     /// <summary>Index of the last award, and how often in a row it was drawn.</summary>
@@ -71,7 +71,7 @@ public sealed class TurntableModel : SavedModel<TurntableData>
 
     private static TurntableAwardConfigManager Awards => TurntableAwardConfigManager.Instance;
 
-    /// <summary>Never draws the same award three times in a row.</summary>
+    // Never draws the same award three times in a row.
     private int Draw()
     {
         int place, inARow;

@@ -16,7 +16,7 @@ internal sealed class WheelSpin(float start, float way, Action onSlice, Action o
     private const float Faster = 1.05f;
     private const float Slower = 0.92f;
 
-    /// <summary>Length of the final slowdown in degrees.</summary>
+    // Length of the final slowdown in degrees.
     private const float Rest = 60;
 
     private float _speed = way / UsualTime;
@@ -44,7 +44,7 @@ internal sealed class WheelSpin(float start, float way, Action onSlice, Action o
         onEnd();
     }
 
-    /// <summary>In the final slowdown, the speed falls evenly with time. A minimum keeps the wheel from stopping before its end.</summary>
+    // In the final slowdown, the speed falls evenly with time. A minimum keeps the wheel from stopping before its end.
     private float SpeedNow => way - _gone is var left and < Rest ? _speed * Math.Max(0.08f, MathF.Sqrt(left / Rest)) : _speed;
 
     private void PassSlices()

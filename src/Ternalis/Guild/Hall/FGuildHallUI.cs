@@ -71,7 +71,7 @@ public sealed class FGuildHallUI : GuildPageUI
         NLogger.Log("RankControl.I.GetSelfNickName()***");
     }
 
-    /// <summary>Takes the name of a page as its argument.</summary>
+    // Takes the name of a page as its argument.
     protected override void OnShow(object?[] args)
     {
         GuildNetControl.I.GuildListRequest();

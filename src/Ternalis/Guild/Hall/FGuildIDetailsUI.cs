@@ -41,7 +41,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         Listen(GuildMessages.NumbersChanged, ShowKnown);
     }
 
-    /// <summary>Takes a guild's id as its argument.</summary>
+    // Takes a guild's id as its argument.
     protected override void OnShow(object?[] args)
     {
         if (args is not [string id, ..])
@@ -125,7 +125,7 @@ public sealed class FGuildIDetailsUI : FBaseUI
         });
     }
 
-    /// <summary>The window stays open if the server refuses.</summary>
+    // The window stays open if the server refuses.
     private static void Join(string id) => GuildWait.For(answered => GuildNetControl.I.JoinGuild(id, answer =>
     {
         answered();

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Shows the number of waiting lives on the guild's tab.</summary>
 internal sealed class GuildBadge : Component
 {
     protected override void OnAdded()

@@ -17,7 +17,7 @@ internal sealed class GuildChatView
     private readonly int _timer;
     private int _count = -1;
 
-    /// <summary>Position of the last tapped help button; its coins fly from there.</summary>
+    // Position of the last tapped help button; its coins fly from there.
     private Vector3? _paidAt;
 
     public GuildChatView(FGuildHallUI hall)

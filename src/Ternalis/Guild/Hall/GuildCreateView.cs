@@ -42,7 +42,7 @@ internal sealed class GuildCreateView
 
     public void ShowCoins() => _coins.Page = Player.Coins < GuildConsts.creatGuildCost ? "few" : "enough";
 
-    /// <summary>Invalid input restores the previous number.</summary>
+    // Invalid input restores the previous number.
     private void TakeLevel(string text)
     {
         if (text.Length == 0)

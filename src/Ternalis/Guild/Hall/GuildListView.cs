@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The list of guilds, optionally filtered by name.</summary>
 internal sealed class GuildListView
 {
     private static readonly Rgba Room = Rgba.Hex("#1F8420");

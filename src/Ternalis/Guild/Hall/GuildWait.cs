@@ -13,7 +13,7 @@ internal static class GuildWait
     private const float Unnoticed = 0.4f;
     private const float Longest = 10;
 
-    /// <summary>The pending request; null: none.</summary>
+    // The pending request; null: none.
     private static readonly PerGame<object?> Current = new(static () => null);
 
     public static bool IsBusy => Current.Value is not null;

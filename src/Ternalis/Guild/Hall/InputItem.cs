@@ -2,7 +2,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>A text field for a name with a maximum length.</summary>
 public sealed class InputItem
 {
     private readonly TextField _input;

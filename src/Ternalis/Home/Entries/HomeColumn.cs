@@ -31,7 +31,7 @@ internal sealed class HomeColumn(BaseUI home, UiNode box, HomePlace place, int r
         }
     }
 
-    /// <summary>Returns false if the check throws. The error is logged, and the other entries are still shown.</summary>
+    // Returns false if the check throws. The error is logged, and the other entries are still shown.
     private static bool IsDue(HomeEntry entry)
     {
         var isDue = false;

@@ -18,7 +18,7 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    /// <summary>True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.</summary>
+    // True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.
     private bool IsPlayerAtHome =>
         !boxes.IsFilling
         && !ViewQueneManager.Instance.IsShowing

@@ -7,7 +7,7 @@ namespace Ternalis.UI.MineGameMain;
 
 internal class RoundEntryItem(RoundEntry entry) : BaseItem
 {
-    /// <summary>Both ends of the arc are hidden behind the label, so the visible part looks completely empty or full.</summary>
+    // Both ends of the arc are hidden behind the label, so the visible part looks completely empty or full.
     private const float ArcStart = 0.086f;
     private const float ArcLength = 0.81f;
     private const float FillTime = 1;
@@ -16,7 +16,7 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
     private const float Pill = 112;
     private const float WidePill = 140;
 
-    /// <summary>Texts of this length, such as "17:24:36", use the wide label.</summary>
+    // Texts of this length, such as "17:24:36", use the wide label.
     private const int LongText = 8;
 
     private Picture _bar = null!;
@@ -67,7 +67,7 @@ internal class RoundEntryItem(RoundEntry entry) : BaseItem
         _share = share;
     }
 
-    /// <summary>Moves a spark along with the end of the arc.</summary>
+    // Moves a spark along with the end of the arc.
     private void SendSpark(float from, float to)
     {
         _spark.Active = true;

@@ -11,7 +11,7 @@ public abstract class ColliderView : Component
 {
     private static readonly Rgba Cyan = new(0, 1, 1);
 
-    /// <summary>Corners of the twelve edges. The bits mean right, up and away.</summary>
+    // Corners of the twelve edges. The bits mean right, up and away.
     private static readonly int[] Edges = [0, 1, 1, 5, 5, 4, 4, 0, 2, 3, 3, 7, 7, 6, 6, 2, 0, 2, 1, 3, 5, 7, 4, 6];
 
     private readonly List<Vector3> _points = [];

@@ -13,7 +13,6 @@ public abstract class ShapeEffect : PostEffectBase
     private bool _follows;
     private Surface? _first, _second;
 
-    /// <summary>Name of the second camera's node.</summary>
     protected abstract string CameraName { get; }
 
     /// <summary>Layer of the outlined objects.</summary>
@@ -101,7 +100,7 @@ public abstract class ShapeEffect : PostEffectBase
 
     private Surface NewSurface() => new(View.Width >> Shift, View.Height >> Shift);
 
-    /// <summary>Gives the second camera the same view as the main one.</summary>
+    // Gives the second camera the same view as the main one.
     private void Follow()
     {
         if (!_follows)

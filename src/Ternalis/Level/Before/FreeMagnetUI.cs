@@ -23,7 +23,7 @@ public sealed class FreeMagnetUI : HoldingUI
         Get<Button>("StartGame").AddClick(OnStartClick);
     }
 
-    /// <summary>Does nothing: the player has to use one of the two buttons.</summary>
+    // Does nothing: the player has to use one of the two buttons.
     public override void CloseSelf() { }
 
     private static string Price() => Player.IsInfinite_HP_Value ? "Restart.Text" : GameControl.I.Run.IsPaid ? "Restart.Lives" : "Restart.Free";
@@ -54,7 +54,7 @@ public sealed class FreeMagnetUI : HoldingUI
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
     }
 
-    /// <summary>Opens the shop window for the helper and hides this one. A bought helper is selected automatically.</summary>
+    // Opens the shop window for the helper and hides this one. A bought helper is selected automatically.
     private void Buy(StartProp prop)
     {
         SetVisible(false);

@@ -4,7 +4,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The window before a level, with helpers to choose and the bonus of a win streak.</summary>
 public sealed class GameReadyUI : BaseUI
 {
     private const string WithStreak = "streak";
@@ -41,7 +40,7 @@ public sealed class GameReadyUI : BaseUI
             GameControl.I.StartGame("");
     }
 
-    /// <summary>Opens the shop window for the helper. This window opens again afterwards.</summary>
+    // Opens the shop window for the helper. This window opens again afterwards.
     private void Buy(StartProp prop)
     {
         CloseSelf();

@@ -7,7 +7,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>A helper that can be chosen before the level. The choice is stored where the level reads it.</summary>
 internal sealed class StartProp
 {
-    /// <summary>Start of a new helper's flight, above the window.</summary>
+    // Start of a new helper's flight, above the window.
     private static readonly Vector3 FlightStart = new(0, 700, 0);
 
     private readonly Button _slot;
@@ -104,7 +104,6 @@ internal sealed class StartProp
             mark.Active = isEndless;
     }
 
-    /// <summary>Called when the helper is tapped.</summary>
     public void Toggle()
     {
         Toggled?.Invoke();
@@ -119,7 +118,6 @@ internal sealed class StartProp
         Refresh();
     }
 
-    /// <summary>Animates newly earned helpers.</summary>
     public void Receive(int count, string path)
     {
         var shown = Math.Max(0, Count - count);

@@ -12,7 +12,7 @@ internal sealed class StartProps
 
     private static readonly UiSort AboveMask = new(UiLayer.UIPopup, 1);
 
-    /// <summary>Offset from a slot's centre, where the hand covers neither picture nor text.</summary>
+    // Offset from a slot's centre, where the hand covers neither picture nor text.
     private static readonly Vector3 HandPlace = new(120, -140, 0);
 
     private readonly StartProp[] _all;
@@ -48,7 +48,7 @@ internal sealed class StartProps
     private static void ShowStrength(Label label, string key, int strength) =>
         label.Text = Texts.Get(key).Replace("XX", $"{strength}");
 
-    /// <summary>Number of groups that the lightning clears, limited by the number in the next level.</summary>
+    // Number of groups that the lightning clears, limited by the number in the next level.
     private static int GroupsStruck(GameModel player)
     {
         var strength = player.StrengthOf(PropType.Thunder);
@@ -65,7 +65,7 @@ internal sealed class StartProps
         thunder.Receive(count, "Fly/Thunder");
     }
 
-    /// <summary>While a helper is explained, any tap selects it.</summary>
+    // While a helper is explained, any tap selects it.
     private void ChooseExplained()
     {
         if (_explained is { Count: > 0, IsChosen: false } prop)
@@ -74,7 +74,7 @@ internal sealed class StartProps
             Guide();
     }
 
-    /// <summary>Explains the next unknown helper. If there is none, it removes the explanation.</summary>
+    // Explains the next unknown helper. If there is none, it removes the explanation.
     private void Guide()
     {
         var next = Array.Find(_all, prop => !prop.IsKnown && Unlocking.IsOpen(prop.Prop));

@@ -13,7 +13,7 @@ public sealed class BackHoldUI : RescueUI
 
     protected override void Reopen() => Popups.Show<BackHoldUI>();
 
-    /// <summary>Buys an undo, which the play screen uses immediately.</summary>
+    // Buys an undo, which the play screen uses immediately.
     private static void ReviveWithBack()
     {
         if (!Player.CoinChange(false, Settings.BackReviveCoin))

@@ -10,7 +10,7 @@ public sealed class GameStarUI : BaseUI
 {
     private const float StarTime = 0.2f;
 
-    /// <summary>Seconds until the first star, after the fanfare.</summary>
+    // Seconds until the first star, after the fanfare.
     private const float FirstStar = 0.65f;
     private const float DropTime = 0.3f;
     private const float DropSize = 2.2f;
@@ -23,7 +23,7 @@ public sealed class GameStarUI : BaseUI
 
     public GameStarUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
-    /// <summary>The player's level has already been increased when this window opens.</summary>
+    // The player's level has already been increased when this window opens.
     private static int WonLevel => Player.CurLevel - 1;
 
     public override void InitializeComponent()
@@ -55,7 +55,6 @@ public sealed class GameStarUI : BaseUI
         Delay.Call(sceneObject, CoinDelay, () => _counter.Receive(_coins, Get("ImgCoin").Position));
     }
 
-    /// <summary>Shows the stars one after the other.</summary>
     private void PlayStars(int index, int count)
     {
         if (index == count)
@@ -78,7 +77,7 @@ public sealed class GameStarUI : BaseUI
 
     private void OnStartClick() => GoHome(isMainButton: true);
 
-    /// <summary>The home screen closes this window once it is visible. Closing it earlier would show the empty board.</summary>
+    // The home screen closes this window once it is visible. Closing it earlier would show the empty board.
     private void GoHome(bool isMainButton)
     {
         if (GameControl.I.SceneState == SceneState.Main)

@@ -36,7 +36,6 @@ public abstract class RescueUI : HoldingUI
 
     protected abstract void GiveUp();
 
-    /// <summary>Opens the same offer again.</summary>
     protected abstract void Reopen();
 
     private void OnBuyClick()

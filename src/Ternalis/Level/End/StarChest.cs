@@ -25,7 +25,6 @@ internal sealed class StarChest
 
     private float Share => Math.Min(1, _stars / (float)_room);
 
-    /// <summary>Called when another star has landed.</summary>
     public void Add()
     {
         _stars++;

@@ -10,12 +10,12 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>Controls the cloud in levels that have one, with a warning before it appears and the time until it leaves.</summary>
 internal sealed class CloudSigns(GamePlayUI window) : Component
 {
-    /// <summary>Seconds of warning before the cloud.</summary>
+    // Seconds of warning before the cloud.
     private const int Notice = 5;
 
     private const int FewSeconds = 3;
 
-    /// <summary>Slower than the small cloud with helpers, and without its bouncing.</summary>
+    // Slower than the small cloud with helpers, and without its bouncing.
     private const float FlyTime = 4;
 
     private static readonly Rgba White = new(1, 1, 1);

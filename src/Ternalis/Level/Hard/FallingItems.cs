@@ -6,7 +6,7 @@ namespace Ternalis;
 /// <summary>In some levels, toys fall into the slot row one by one, unless the player picks one of the same kind first.</summary>
 internal sealed class FallingItems(SlotItemModel row)
 {
-    /// <summary>Used for levels without a value.</summary>
+    // Used for levels without a value.
     private const int UsualInterval = 5;
 
     /// <summary>The next toy to fall. If it has left the board, another one is chosen.</summary>

@@ -16,7 +16,7 @@ internal sealed class FallingSign : Component
     private const float BeatTime = 0.07f, BeatSize = 1.18f;
     private const float TakenSize = 1.15f;
 
-    /// <summary>The last seconds are red and audible.</summary>
+    // The last seconds are red and audible.
     private const int FewSeconds = 3;
 
     private const float ShakeTime = 1, ShakeAngle = 4, ShakesPerSecond = 9;
@@ -100,7 +100,7 @@ internal sealed class FallingSign : Component
         _time.Scale(BeatSize, BeatTime).Then(() => _time.Scale(1, BeatTime));
     }
 
-    /// <summary>Hides the sign: the disc follows the fallen toy into its slot, or bursts if the player was faster.</summary>
+    // Hides the sign: the disc follows the fallen toy into its slot, or bursts if the player was faster.
     private void Leave()
     {
         _isShown = false;

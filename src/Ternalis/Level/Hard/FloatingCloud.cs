@@ -12,10 +12,10 @@ public abstract class FloatingCloud : Component
 {
     private const int PathPoints = 10;
 
-    /// <summary>Fraction of the cloud's width and height that stays inside the edges.</summary>
+    // Fraction of the cloud's width and height that stays inside the edges.
     private const float WidthShare = 0.7f, HeightShare = 0.5f;
 
-    /// <summary>Degrees that the cloud tilts in flight, and the speed in units per second at which it reaches them.</summary>
+    // Degrees that the cloud tilts in flight, and the speed in units per second at which it reaches them.
     private const float Lean = 3, LeaningSpeed = 150;
     private const float LeanTime = 0.5f;
 
@@ -62,7 +62,7 @@ public abstract class FloatingCloud : Component
         Cloud.LocalAngles = new Vector3(0, 0, _lean);
     }
 
-    /// <summary>A random point on an edge, but not on the same edge twice in a row.</summary>
+    // A random point on an edge, but not on the same edge twice in a row.
     private Vector2 NextPoint(UiNode sky)
     {
         int edge;

@@ -9,7 +9,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Explains a new difficulty with toys of this level, while the level is paused.</summary>
 public abstract class HardInfoUI : HoldingUI
 {
-    /// <summary>Height of two lines. The window grows if a translation needs three.</summary>
+    // Height of two lines. The window grows if a translation needs three.
     private const float UsualText = 106;
 
     protected HardInfoUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);

@@ -3,7 +3,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>Explains toys that fall into the slot row.</summary>
 public sealed class HardInfo_FallUI : HardInfoUI
 {
-    /// <summary>Two toys that are already in the row.</summary>
+    // Two toys that are already in the row.
     private const int Pair = 2;
 
     public static void Open() => Show<HardInfo_FallUI>([]);

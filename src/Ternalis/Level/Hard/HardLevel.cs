@@ -10,10 +10,10 @@ namespace Ternalis;
 /// <param name="board">Parent of the toys.</param>
 internal sealed class HardLevel(Node board) : Component
 {
-    /// <summary>Seconds until the toys have come to rest at the start.</summary>
+    // Seconds until the toys have come to rest at the start.
     private const float RestTime = 2;
 
-    /// <summary>False while the player can't act. Nothing falls and no cloud comes during that time.</summary>
+    // False while the player can't act. Nothing falls and no cloud comes during that time.
     private static bool IsPlaying => Slots.Cantouch && !GameControl.I.Run.Rules.Clock.IsCovered;
 
     protected override void OnAdded()

@@ -74,7 +74,7 @@ public sealed class GameSettingUI : HoldingUI
         GameControl.I.RestartGame(ReturnToPause, GameControl.I.GameType);
     }
 
-    /// <summary>Called if the player didn't get a life.</summary>
+    // Called if the player didn't get a life.
     private static void ReturnToPause()
     {
         GameControl.I.Resume(nameof(GamePlayUI));

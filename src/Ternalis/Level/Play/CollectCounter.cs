@@ -12,7 +12,7 @@ internal sealed class CollectCounter(UiNode plate, Picture icon, Label text)
     private const float Time = 0.3f;
     private const float FlyTime = 0.6f;
 
-    /// <summary>Scale of the object at the start of its flight, compared to the icon.</summary>
+    // Scale of the object at the start of its flight, compared to the icon.
     private const float FindSize = 2;
 
     private readonly List<UiNode> _flying = [];

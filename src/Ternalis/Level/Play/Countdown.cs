@@ -7,7 +7,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>Shows the level's remaining time.</summary>
 internal sealed class Countdown(BaseUI window) : Component
 {
     private const int FewSeconds = 10;
@@ -25,7 +24,6 @@ internal sealed class Countdown(BaseUI window) : Component
 
     private static LevelClock Clock => GameControl.I.Run.Rules.Clock;
 
-    /// <summary>Resets the display for a new attempt.</summary>
     public void Begin()
     {
         _icon.Active = _bar.Active = _text.Active = Enabled = Clock.IsTimed;

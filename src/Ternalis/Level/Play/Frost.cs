@@ -14,7 +14,7 @@ internal sealed class Frost(UiNode rim) : Component
     private const int Narrow = 2, Wide = 3;
     private const float FadeTime = 0.4f;
 
-    /// <summary>Width of the picture for wide windows, in UI units.</summary>
+    // Width of the picture for wide windows, in UI units.
     private const float WideWidth = 3413;
 
     private readonly Vector3 _scale = rim.LocalScale;

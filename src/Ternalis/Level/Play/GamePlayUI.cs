@@ -15,7 +15,7 @@ public sealed class GamePlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
 
-    /// <summary>Seconds until the loading screen has disappeared.</summary>
+    // Seconds until the loading screen has disappeared.
     private const float GiftDelay = 0.4f;
 
     private static readonly VideoLimitType[] VideosPerLevel = [VideoLimitType.Notice, VideoLimitType.Back, VideoLimitType.Magnet, VideoLimitType.Clock];
@@ -238,14 +238,12 @@ public sealed class GamePlayUI : BaseUI
 
     private Vector3 PlaceOfFind() => sceneObject.ToWorld(GamePlayMono.CalWorldPositionToLocalRect(sceneObject, GameControl.I.Run.FindPlace));
 
-    /// <summary>Shows a new player what to tap.</summary>
     private void Lead(FirstLesson lesson)
     {
         (sceneObject.Get<LevelOneLead>() ?? sceneObject.Add(new LevelOneLead())).Init(lesson.Board, lesson.Camera, _boardMask);
         Player.UseStart = false;
     }
 
-    /// <summary>Sets the board's area.</summary>
     private void FitBoard()
     {
         _wanted.IsColumn = View.IsWide;

@@ -10,7 +10,7 @@ namespace Ternalis.UI.MineGameMain;
 /// </summary>
 internal sealed class LightningMeter : Component
 {
-    /// <summary>The bar's fill value that looks full.</summary>
+    // The bar's fill value that looks full.
     private const float Full = 0.8f;
 
     private const float LoadTime = 0.1f;
@@ -36,7 +36,6 @@ internal sealed class LightningMeter : Component
 
     private static LevelRules Rules => GameControl.I.Run.Rules;
 
-    /// <summary>Resets the meter for a new attempt.</summary>
     public void Begin()
     {
         _bar.Active = Player.CurLevel != 1;

@@ -50,7 +50,6 @@ internal sealed class PropButton
 
     private static TimeModel Times => Models.Get<TimeModel>();
 
-    /// <summary>Resets the button for a new attempt.</summary>
     public void Begin()
     {
         IsFree = Times.IsPropInfinite(_prop);
@@ -100,7 +99,7 @@ internal sealed class PropButton
             mark.Active = IsFree;
     }
 
-    /// <summary>Pauses the level until the player returns.</summary>
+    // Pauses the level until the player returns.
     private void Buy()
     {
         GameControl.I.Pause(nameof(GamePlayUI));

@@ -32,14 +32,12 @@ internal sealed class PropButtons
 
     private PropButton[] All => [Hint, Undo, Fan, Ice];
 
-    /// <summary>Resets the buttons for a new attempt.</summary>
     public void Begin()
     {
         foreach (var button in All)
             button.Begin();
     }
 
-    /// <summary>Updates the counts.</summary>
     public void Refresh()
     {
         foreach (var button in All)
@@ -79,7 +77,7 @@ internal sealed class PropButtons
         });
     }
 
-    /// <summary>Delays the next hint, because the player has just been helped.</summary>
+    // Delays the next hint, because the player has just been helped.
     private static void UseAndRest(PropButton button, int sound, Action act)
     {
         var isPlaying = button.Use(() =>

@@ -8,7 +8,7 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>A needed kind of toy, with its picture and the number left.</summary>
 public sealed class TargetItem : BaseItem
 {
-    /// <summary>Scale for the sizes in the table.</summary>
+    // Scale for the sizes in the table.
     private const float Scale = 70;
 
     private Label _count = null!;

@@ -17,7 +17,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
     private const float Time = 0.2f;
     private const float Grown = 1.2f;
 
-    /// <summary>The last notes are reserved for the end of the level.</summary>
+    // The last notes are reserved for the end of the level.
     private const int StarsOfTheEnd = 3;
 
     private readonly List<TargetItem> _rows = [];
@@ -83,9 +83,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         _rows.Add(row);
     }
 
-    /// <summary>
-    /// Removes a completed kind, and the others close the gap. Each plays a higher note than the one before; the last one has a sound of its own.
-    /// </summary>
+    // Removes a completed kind, and the others close the gap. Each plays a higher note than the one before; the last one has a sound of its own.
     private void Settle(TargetItem row)
     {
         if (row.MyNum > 0)

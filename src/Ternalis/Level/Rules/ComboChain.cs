@@ -7,14 +7,13 @@ public sealed class ComboChain(SettingConfig settings)
 
     private float _fullTime;
 
-    /// <summary>The bar's fill when it started to empty, the seconds this takes, and the seconds passed.</summary>
+    // The bar's fill when it started to empty, the seconds this takes, and the seconds passed.
     private float _start, _length, _age;
 
-    /// <summary>Seconds until the bar starts to empty.</summary>
+    // Seconds until the bar starts to empty.
     private float _rest;
     private bool _isFrozen;
 
-    /// <summary>Groups cleared in this combo.</summary>
     public int Count { get; private set; }
 
     /// <summary>The number shown to the player.</summary>

@@ -19,10 +19,8 @@ public sealed class LevelClock(int duration, bool isTimed)
     /// <summary>Length of the level in seconds.</summary>
     public int Duration { get; set; } = duration;
 
-    /// <summary>Seconds left.</summary>
     public int Left { get; set; } = duration;
 
-    /// <summary>Seconds played.</summary>
     public int Played { get; private set; }
 
     /// <summary>Starts with the play screen. Can be stopped without pausing the level.</summary>

@@ -6,15 +6,15 @@ namespace Ternalis;
 /// </summary>
 public sealed class LightningLoad
 {
-    /// <summary>Slightly below 1, because rounding errors keep three thirds from adding up to 1.</summary>
+    // Slightly below 1, because rounding errors keep three thirds from adding up to 1.
     private const float Full = 0.999f;
 
-    /// <summary>Seconds that the charge stays full without changing.</summary>
+    // Seconds that the charge stays full without changing.
     private const float PaidTime = 2;
 
     private readonly float _step, _drain, _delay;
 
-    /// <summary>Seconds until the charge changes by itself.</summary>
+    // Seconds until the charge changes by itself.
     private float _rest;
 
     public LightningLoad(SettingConfig settings, bool isPaid)

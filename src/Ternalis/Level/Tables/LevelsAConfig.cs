@@ -20,7 +20,6 @@ public class LevelsAConfig : BaseConfig
 
     public int buildStar;
 
-    /// <summary>Reward for winning.</summary>
     public int coin;
 
     public int PigCionCount;

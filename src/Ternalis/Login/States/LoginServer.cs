@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace CommonGameModule.Login;
 
-/// <summary>Logs in to the game's server.</summary>
 public sealed class LoginServer : LoginStateBase
 {
     private bool _isAnswered;
@@ -39,7 +38,7 @@ public sealed class LoginServer : LoginStateBase
         });
     }
 
-    /// <summary>The timeout only applies until the server has answered, not to the question that may follow.</summary>
+    // The timeout only applies until the server has answered, not to the question that may follow.
     protected override void OnUpdate(IFsm<LoginProcedureBase> fsm, float elapsed, float realElapsed)
     {
         if (_isEntering)
@@ -100,7 +99,7 @@ public sealed class LoginServer : LoginStateBase
             Change<LoginSynData>();
     }
 
-    /// <summary>Waits until the end of the level, because the account may have different progress.</summary>
+    // Waits until the end of the level, because the account may have different progress.
     private void Enter()
     {
         if (!GameDataVersionMgr.Instance.Enter(Owner.useInfo.Uid))

@@ -36,7 +36,6 @@ public abstract class AssetLoad : Component
         this.Listen(LevelMessages.WentHome, PutAway);
     }
 
-    /// <summary>Fills the board for a new attempt.</summary>
     protected abstract void Build();
 
     private void Prepare()
@@ -45,7 +44,7 @@ public abstract class AssetLoad : Component
         Container = Stage.Find("container")!;
     }
 
-    /// <summary>The first call builds the level. Later ones, for example after resizing the window, take effect with the next attempt.</summary>
+    // The first call builds the level. Later ones, for example after resizing the window, take effect with the next attempt.
     private void Measure(IReadOnlyList<Vector3> corners)
     {
         var isFirst = _corners.Count == 0;

@@ -11,10 +11,10 @@ public sealed class BirthGrid(IReadOnlyList<Vector3> corners)
 {
     public const float Cell = 4.5f;
 
-    /// <summary>Factor for the distance between places in a roomy layer.</summary>
+    // Factor for the distance between places in a roomy layer.
     private const float Room = 1.2f;
 
-    /// <summary>Distance from the far edge; half of it from the near one.</summary>
+    // Distance from the far edge; half of it from the near one.
     private const float Margin = 1.8f;
 
     private readonly float _left = corners[0].X;

@@ -6,7 +6,7 @@ namespace Ternalis;
 /// <summary>Returns each place of a grid once: layer by layer from the bottom, and at random within a layer.</summary>
 public sealed class BirthPlaces(Func<int, IEnumerable<Vector3>> layerOf, Rng random)
 {
-    /// <summary>Number of empty layers to try before giving up. A very narrow board has no places at all.</summary>
+    // Number of empty layers to try before giving up. A very narrow board has no places at all.
     private const int EmptyLayers = 4;
 
     private readonly List<Vector3> _free = [];

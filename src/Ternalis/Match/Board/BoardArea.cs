@@ -5,9 +5,7 @@ namespace Ternalis;
 /// <summary>The area inside the tray's rims.</summary>
 public readonly record struct BoardArea(float Left, float Right, float Near, float Far)
 {
-    /// <summary>
-    /// Distance of the near and far border from the rims. The rows of starting places begin at the borders, so this spreads them evenly in the tray.
-    /// </summary>
+    // Distance of the near and far border from the rims. The rows of starting places begin at the borders, so this spreads them evenly in the tray.
     private const float NearShift = 1, FarShift = 2.4f;
 
     public float Width => Right - Left;

@@ -12,16 +12,16 @@ public sealed class BoardCamera : Component
 {
     private const float Distance = 121;
 
-    /// <summary>Width of a portrait view in UI units.</summary>
+    // Width of a portrait view in UI units.
     private const float UsualWidth = 1080;
 
-    /// <summary>Degrees away from looking straight down.</summary>
+    // Degrees away from looking straight down.
     private const float Tilt = 7;
 
-    /// <summary>Horizontal field of view in a portrait window, in degrees.</summary>
+    // Horizontal field of view in a portrait window, in degrees.
     private const float Width = 13;
 
-    /// <summary>Inner width of the tray in a portrait window, in UI units.</summary>
+    // Inner width of the tray in a portrait window, in UI units.
     private const float TrayWidth = 891;
 
     public Camera Camera { get; private set; } = null!;

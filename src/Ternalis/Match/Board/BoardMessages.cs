@@ -7,7 +7,6 @@ namespace Ternalis;
 /// <param name="Area">An area on the ground, well inside the board's edges.</param>
 public readonly record struct SafePlace(Area Area);
 
-/// <summary>Messages about the position and size of the board.</summary>
 public static class BoardMessages
 {
     /// <summary>Sent when the play screen has set <see cref="GameModel.GameArea"/>.</summary>

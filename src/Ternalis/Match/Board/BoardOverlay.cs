@@ -10,7 +10,7 @@ namespace Ternalis;
 /// <summary>UI elements of the board: the combo bar, the warning for the last free slot, and the light around the tray.</summary>
 public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Component
 {
-    /// <summary>Height of the tray's rim, and the distance of its centre line from the board.</summary>
+    // Height of the tray's rim, and the distance of its centre line from the board.
     private const float RimHeight = 2.3f, RimMiddle = 0.7f;
 
     private UiNode _lastSlot = null!;
@@ -39,7 +39,7 @@ public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Componen
 
     protected override void OnRemoved() => Root.Destroy();
 
-    /// <summary>Pulses once a second.</summary>
+    // Pulses once a second.
     protected override void OnFrame(float delta)
     {
         _combo.Dress(panel.Look);
@@ -48,7 +48,6 @@ public sealed class BoardOverlay(BoardCamera camera, SlotPanel panel) : Componen
             _lastSlot.Opacity = warns ? 0.65f - 0.35f * MathF.Cos((float)(Clock.Now % 1) * MathF.Tau) : 0;
     }
 
-    /// <summary>Moves the overlay with the board.</summary>
     private void Align()
     {
         Root.LocalScale = new Vector3(camera.Zoom);

@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Builds the scene for playing levels.</summary>
 internal static class BoardScene
 {
     public static void Build(Node scene)

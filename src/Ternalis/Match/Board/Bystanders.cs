@@ -10,39 +10,37 @@ namespace Ternalis;
 /// <summary>Large decorative toys on both sides of a wide view. The level itself doesn't contain these kinds.</summary>
 public sealed class Bystanders(BoardCamera camera) : Component
 {
-    /// <summary>Scale compared to the toys on the board.</summary>
+    // Scale compared to the toys on the board.
     private const float Size = 3.2f;
 
-    /// <summary>
-    /// Where the darkness starts and ends, in UI units from the centre of the view, and its height above the toys. It is darkest from halfway on.
-    /// </summary>
+    // Where the darkness starts and ends, in UI units from the centre of the view, and its height above the toys. It is darkest from halfway on.
     private const float DuskStart = 800, DuskEnd = 3600, DuskHeight = 10;
 
-    /// <summary>Size of the plane used for the darkness.</summary>
+    // Size of the plane used for the darkness.
     private const float PlaneSize = 10;
 
     private const float DuskLength = 60;
 
-    /// <summary>Height of a toy's centre above the ground.</summary>
+    // Height of a toy's centre above the ground.
     private const float Height = 3;
 
-    /// <summary>Distance from a toy's centre to its end, in UI units.</summary>
+    // Distance from a toy's centre to its end, in UI units.
     private const float Reach = 300;
 
-    /// <summary>The selection moves on by this number with each level.</summary>
+    // The selection moves on by this number with each level.
     private const int StepOfLevel = 3;
 
-    /// <summary>Lying on their backs, slightly raised towards the player.</summary>
+    // Lying on their backs, slightly raised towards the player.
     private static readonly Quaternion Upright = Turning.FromAngles(new Vector3(-75, 180, 0));
 
-    /// <summary>Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.</summary>
+    // Positions in a view that is wide enough, in UI units from its centre, and the angles in degrees.
     private static readonly (Vector2 Spot, float Lean)[] Places =
     [
         (new(-1450, -670), -14), (new(1430, -690), 12), (new(-1740, 180), 20), (new(1780, 190), -12),
         (new(-2200, -480), 0), (new(2170, -460), 16), (new(-2760, 250), -10), (new(2780, 280), 10),
     ];
 
-    /// <summary>Kinds with distinctive shapes, in the order of their selection.</summary>
+    // Kinds with distinctive shapes, in the order of their selection.
     private static readonly string[] Kinds =
     [
         "animal_7", "toy_7", "toy_2", "toy_3", "sea_7", "space_1", "animal_1", "vehicle_2", "garden_1", "animal_3", "toy_5", "vehicle_5",
@@ -77,7 +75,6 @@ public sealed class Bystanders(BoardCamera camera) : Component
         FitDusk();
     }
 
-    /// <summary>Chooses different toys for each level.</summary>
     private void ChooseKinds()
     {
         var wanted = GameControl.I.CurIndentLvConfig.stepInfo.Select(static step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).ToHashSet();
@@ -91,7 +88,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
             });
     }
 
-    /// <summary>Darkens the surroundings towards both ends of the view.</summary>
+    // Darkens the surroundings towards both ends of the view.
     private void FitDusk()
     {
         if (_dusk.Count == 0 && View.IsWide)

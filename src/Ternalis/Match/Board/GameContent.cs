@@ -74,7 +74,7 @@ public sealed class GameContent(BoardCamera camera, Tray tray, SlotPanel panel, 
             SetPanelNormal();
     }
 
-    /// <summary>Uses the borders set by the play screen: top, bottom, left and right of the board, and the position of the slot row.</summary>
+    // Uses the borders set by the play screen: top, bottom, left and right of the board, and the position of the slot row.
     private void Measure()
     {
         if (Player.GameArea.Length < 5)

@@ -8,7 +8,7 @@ public sealed class Runaways : Component
 {
     private const float Pause = 1;
 
-    /// <summary>Distance from the walls for returning toys.</summary>
+    // Distance from the walls for returning toys.
     private const float Margin = 2;
 
     private float _wait = Pause;
@@ -28,7 +28,7 @@ public sealed class Runaways : Component
     private static bool IsOutside(Vector3 place, BoardArea area) =>
         place.X < area.Left || place.X > area.Right || place.Z < area.Near || place.Z > area.Far || place.Y is < 0 or > Tray.WallHeight;
 
-    /// <summary>Returns the toy to its starting place, or near it if the board has become smaller.</summary>
+    // Returns the toy to its starting place, or near it if the board has become smaller.
     private static void BringBack(Item item, BoardArea area)
     {
         item.Node.Position = new Vector3(

@@ -13,7 +13,7 @@ public sealed class SlotPanel : Component
     private const int SlotCount = 7;
     private const float Step = 3.55f;
 
-    /// <summary>Height of the slots' floor above the bottom of the panel.</summary>
+    // Height of the slots' floor above the bottom of the panel.
     private const float SlotHeight = 0.5f;
 
     private const float ShakeTime = 0.1f;

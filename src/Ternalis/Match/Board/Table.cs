@@ -9,16 +9,16 @@ namespace Ternalis;
 /// <summary>The background below the tray, chosen by the player. It fills the view.</summary>
 public sealed class Table(Camera camera) : Component
 {
-    /// <summary>Below the tray's floor.</summary>
+    // Below the tray's floor.
     private const float Height = -0.5f;
 
-    /// <summary>Size of the plane that shows the picture.</summary>
+    // Size of the plane that shows the picture.
     private const float PlaneSize = 10;
 
-    /// <summary>Ratio of the pictures' height to their width.</summary>
+    // Ratio of the pictures' height to their width.
     private const float PictureShape = 1920f / 1080;
 
-    /// <summary>Width of a portrait view in UI units.</summary>
+    // Width of a portrait view in UI units.
     private const float UsualWidth = 1080;
 
     private readonly List<Node> _beside = [];
@@ -54,7 +54,7 @@ public sealed class Table(Camera camera) : Component
         Continue((int)MathF.Ceiling((View.WindowSize.X / View.PixelsPerUnit / UsualWidth - 1) / 2));
     }
 
-    /// <summary>Repeats the picture on both sides in wide windows. Its pattern is seamless.</summary>
+    // Repeats the picture on both sides in wide windows. Its pattern is seamless.
     private void Continue(int times)
     {
         _beside.ForEach(static node => node.Destroy());

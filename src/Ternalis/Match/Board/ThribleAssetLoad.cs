@@ -11,12 +11,12 @@ public sealed class ThribleAssetLoad : AssetLoad
     private const float GuideDelay = 0.5f;
     private const float HighestShift = 3;
 
-    /// <summary>Number of firecrackers on the board during the festival.</summary>
+    // Number of firecrackers on the board during the festival.
     private const int FewestFirecrackers = 3, MostFirecrackers = 5;
 
     private static readonly PerGame<ThribleAssetLoad?> Current = new(() => null);
 
-    /// <summary>Three rows of three equal toys, from near to far, and their positions from left to right.</summary>
+    // Three rows of three equal toys, from near to far, and their positions from left to right.
     private static readonly string[] GuideKinds = ["food_9", "food_8", "food_1"];
     private static readonly float[] GuidePlaces = [0.15f, 0.5f, 0.85f];
 
@@ -25,10 +25,8 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     public static ThribleAssetLoad? Instance => Current.Value.OrNull();
 
-    /// <summary>Number of toys by model.</summary>
     public IReadOnlyDictionary<string, int> CreateModelDic => _objects?.Counts ?? [];
 
-    /// <summary>True once all requested toys are on the board.</summary>
     public bool IsComplete => _objects is not null && _awaited == 0;
 
     /// <summary>Adds a toy to the board. It can be picked after two seconds.</summary>
@@ -78,7 +76,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         return objects;
     }
 
-    /// <summary>Drops the toys in random order, so that the heap isn't sorted by kind.</summary>
+    // Drops the toys in random order, so that the heap isn't sorted by kind.
     private void Rain(LevelObjects objects)
     {
         var models = objects.Counts.SelectMany(model => Enumerable.Repeat(model.Key, model.Value)).ToList();
@@ -121,7 +119,7 @@ public sealed class ThribleAssetLoad : AssetLoad
         return item;
     }
 
-    /// <summary>Builds the first level: three rows of three resting toys, and a hand that shows what to tap.</summary>
+    // Builds the first level: three rows of three resting toys, and a hand that shows what to tap.
     private void BuildGuide()
     {
         LevelMessages.CoverBoard.Send();
@@ -145,7 +143,7 @@ public sealed class ThribleAssetLoad : AssetLoad
 
     private void Lead() => LevelMessages.Teach.Send(new FirstLesson(Container, GameHelper.GetMainCamera()!));
 
-    /// <summary>Requests a toy for this attempt. If loading fails twice, the level continues without it, so that it can still be won.</summary>
+    // Requests a toy for this attempt. If loading fails twice, the level continues without it, so that it can still be won.
     private void Request(string model, Action<Node> place)
     {
         var run = GameControl.I.Run;

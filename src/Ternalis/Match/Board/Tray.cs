@@ -14,14 +14,14 @@ public sealed class Tray : Component
 
     private const float WallThickness = 10;
 
-    /// <summary>Long enough for any board.</summary>
+    // Long enough for any board.
     private const float WallLength = 100;
 
     // Sizes of the models.
     private const float CornerRadius = 2.5f;
     private const float FloorWidth = 22.8f, FloorDepth = 22.4f;
 
-    /// <summary>Extra width of the floor below the rim. It fills the corners, which are stretched with the tray.</summary>
+    // Extra width of the floor below the rim. It fills the corners, which are stretched with the tray.
     private const float UnderRim = 1.2f;
 
     private readonly Node[] _sides = new Node[4];
@@ -33,7 +33,6 @@ public sealed class Tray : Component
     /// <summary>Far, right, near and left wall, ground and lid.</summary>
     public IReadOnlyList<Solid> Walls => _solids;
 
-    /// <summary>Builds the tray around an area.</summary>
     public void Fit(BoardArea area)
     {
         Node.Position = area.Center;

@@ -60,7 +60,7 @@ public sealed class LevelOneLead : Component
         ShowNext();
     }
 
-    /// <summary>Keeps the hand on its toy, which may still roll a little.</summary>
+    // Keeps the hand on its toy, which may still roll a little.
     protected override void OnLateFrame(float delta)
     {
         if (_hand is null || !_guided.TryPeek(out var item) || !item.IsAlive)

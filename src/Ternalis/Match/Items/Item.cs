@@ -18,7 +18,7 @@ public sealed class Item : Component
     private const float TurnsPerSecond = 10;
     private const float UsualSpin = 60;
 
-    /// <summary>Degrees to either side. With a larger angle, flat toys would be hard to recognize.</summary>
+    // Degrees to either side. With a larger angle, flat toys would be hard to recognize.
     private const float Sway = 15;
 
     private const float BounceSize = 1.15f;
@@ -27,14 +27,14 @@ public sealed class Item : Component
     private const float EntranceTime = 2;
     private const float WobbleTime = 1;
 
-    /// <summary>Strength of squash and stretch. Higher values make toys look flat.</summary>
+    // Strength of squash and stretch. Higher values make toys look flat.
     private const float Wobble = 0.4f;
 
     private const float WiggleTime = 0.4f;
 
     private const float HopSpeed = 10;
 
-    /// <summary>Mass while hopping. High enough to push other toys aside.</summary>
+    // Mass while hopping. High enough to push other toys aside.
     private const float HopMass = 100;
 
     private Quaternion _upright;
@@ -139,7 +139,6 @@ public sealed class Item : Component
         Node.Scale(_size * PressedSize, PressTime);
     }
 
-    /// <summary>Called when the press ends.</summary>
     public void Release()
     {
         RestoreOutline();
@@ -220,7 +219,6 @@ public sealed class Item : Component
     /// <param name="share">Relative to its size on the board.</param>
     public Tween Resize(float share, float seconds) => Node.Scale(_size * share, seconds);
 
-    /// <summary>Bounces slightly after landing.</summary>
     public void Bounce(float share) => Resize(share * BounceSize, BounceTime / 3).Then(() => Resize(share, BounceTime));
 
     /// <summary>Called when the toy leaves the slot row for good.</summary>

@@ -3,7 +3,6 @@ using Diorama.Drawing;
 
 namespace Ternalis;
 
-/// <summary>Outlines of toys on the board.</summary>
 public static class Outlines
 {
     /// <summary>Under the mouse, before a press.</summary>

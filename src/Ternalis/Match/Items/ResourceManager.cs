@@ -34,7 +34,6 @@ public sealed class ResourceManager
             Load(name, done);
     }
 
-    /// <summary>Adds a new object to the pool.</summary>
     public void PreloadPrefab(string name, Action<Node?>? done = null) => Load(name, node =>
     {
         if (node is not null)

@@ -43,7 +43,7 @@ public sealed class LightManager : Component
         uiLight.Power = on ? Shine : _usual;
     }
 
-    /// <summary>Flashes twice, then restores the normal light.</summary>
+    // Flashes twice, then restores the normal light.
     private void Flash() => new Timeline()
         .Add(Fade(uiLight.Power, Dark)).Add(Fade(Dark, Shine)).Add(Fade(Shine, Dark)).Add(Fade(Dark, Shine))
         .Call(() => Switch(modelLight))

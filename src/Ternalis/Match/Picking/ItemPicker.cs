@@ -7,12 +7,11 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Handles touches and finds the toy under a finger.</summary>
 public abstract class ItemPicker : Component
 {
     private const float Reach = 300;
 
-    /// <summary>Radius of a fingertip in UI units.</summary>
+    // Radius of a fingertip in UI units.
     private const float FingerRadius = 50;
     private const int Directions = 18;
 
@@ -43,7 +42,6 @@ public abstract class ItemPicker : Component
 
     protected virtual void onTouchEnd(float x, float y) { }
 
-    /// <summary>Called when a new attempt has started.</summary>
     protected virtual void onGameRestart(object[] args) { }
 
     /// <summary>Finds the point on the ground at a position of the screen.</summary>

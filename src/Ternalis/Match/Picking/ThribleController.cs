@@ -9,10 +9,10 @@ namespace Ternalis;
 /// <summary>Highlights the toy under the finger, and sends it to the slot row on release.</summary>
 public sealed class ThribleController : ItemPicker
 {
-    /// <summary>Seconds between checks for the toy under a resting mouse, because toys may roll there.</summary>
+    // Seconds between checks for the toy under a resting mouse, because toys may roll there.
     private const float LookInterval = 0.1f;
 
-    /// <summary>Sounds for the first, second and third equal toy. The third forms a chord with the sound that follows.</summary>
+    // Sounds for the first, second and third equal toy. The third forms a chord with the sound that follows.
     private static readonly int[] Tones = [AudioParams.AUDIO_SELECT_ITEM, AudioParams.AUDIO_SELECT_ITEM_2, AudioParams.AUDIO_SELECT_ITEM_3];
 
     private Item? _selected;
@@ -50,7 +50,7 @@ public sealed class ThribleController : ItemPicker
             Slots.MoveItemToSlot(item);
     }
 
-    /// <summary>Releases the toy if the touch was interrupted, for example by losing the focus.</summary>
+    // Releases the toy if the touch was interrupted, for example by losing the focus.
     protected override void OnFrame(float delta)
     {
         if (_selected is not null && Input.Touches.Count == 0)
@@ -64,7 +64,6 @@ public sealed class ThribleController : ItemPicker
 
     private static Item? PickableAt(Node? node) => node?.Get<Item>() is { State: ItemState.Normal } item ? item : null;
 
-    /// <summary>Highlights the toy that a press would pick.</summary>
     private void PointAt(Item? item)
     {
         if (item == _pointed)

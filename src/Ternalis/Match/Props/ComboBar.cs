@@ -7,7 +7,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Shows the combo's remaining time as a bar.</summary>
 public sealed class ComboBar(UiNode overlay) : Component
 {
     private const float Grown = 1.5f;

@@ -31,7 +31,7 @@ internal sealed class FanAction(Node container) : Component
         Blow();
     }
 
-    /// <summary>Leaves every fourth toy in place, and all that match the slot row.</summary>
+    // Leaves every fourth toy in place, and all that match the slot row.
     private void Blow()
     {
         var wanted = Slots.Row.Items.Select(item => item.myName).ToHashSet();

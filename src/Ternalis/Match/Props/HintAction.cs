@@ -43,7 +43,7 @@ internal sealed class HintAction(Node container, List<Item> returning) : Compone
             item.SetOutLineForTip();
     }
 
-    /// <summary>Needed kinds come first, because <see cref="HintChoice"/> chooses new kinds from the start.</summary>
+    // Needed kinds come first, because HintChoice chooses new kinds from the start.
     private static ILookup<string, Item> ByKind(IEnumerable<Item> items) =>
         items.OrderBy(item => GameControl.I.CleanModelDic.GetValueOrDefault(item.myName) > 0 ? 0 : 1).ToLookup(item => item.myName);
 

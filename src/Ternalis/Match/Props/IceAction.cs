@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Freezes the clock for some seconds.</summary>
 internal sealed class IceAction : Component
 {
     protected override void OnAdded() => this.Listen(PropMessages.UseIce, Use);

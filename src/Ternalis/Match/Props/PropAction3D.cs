@@ -36,7 +36,6 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
     public void PlayEffect(int effect, Vector3 point) => GameFrameEntry.GetModule<EffectModule>().Show(
         effect, overlay.PlaceOn(overlay.Root, point), overlay.Root, (int)UiLayer.UIPopup, EffectOrder);
 
-    /// <summary>Shakes the slot panel.</summary>
     public void ShakePanel(float strength) => content.Panel.Shake(strength);
 
     /// <summary>Converts a point on the board to a position in a UI element. Null uses the play screen.</summary>
@@ -106,10 +105,8 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>
-    /// Triggers a free prop. The magnet has no effect on the board. Undo also works while the level is paused, because it frees places in a full slot
-    /// row.
-    /// </summary>
+    // Triggers a free prop. The magnet has no effect on the board. Undo also works while the level is paused, because it frees places in a full slot
+    // row.
     private static void Grant(PropType prop)
     {
         if (GameControl.I.GameState == GameState.GameWin)
@@ -126,7 +123,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }
     }
 
-    /// <summary>Uses the lightning chosen before the level, then uncovers the board.</summary>
+    // Uses the lightning chosen before the level, then uncovers the board.
     private static void UseStartThunder()
     {
         if (!GameControl.I.IsUseGameStarThunder)
@@ -140,7 +137,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         }));
     }
 
-    /// <summary>Waits until the level continues. The player may pause between his tap and the effect.</summary>
+    // Waits until the level continues. The player may pause between his tap and the effect.
     private static void WhenPlaying(Action act) => Routine.Run(async stop =>
     {
         if (!Slots.Cantouch)
@@ -148,7 +145,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         act();
     }, GameControl.I.Run);
 
-    /// <summary>Runs an action once, when the slot row contains this number of toys.</summary>
+    // Runs an action once, when the slot row contains this number of toys.
     private static void AwaitRow(Action? then, int count) => Slots.addItemAction = () =>
     {
         if (Slots.Row.Items.Count != count)
@@ -157,7 +154,6 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         then?.Invoke();
     };
 
-    /// <summary>Sends a star from a point on the board to the play screen's meter.</summary>
     private void FlyStar(Vector3 point)
     {
         if (GamePlayUI is { } screen)

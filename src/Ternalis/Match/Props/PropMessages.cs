@@ -15,7 +15,6 @@ public readonly record struct UndoWish(int Paid);
 /// <param name="Then">Runs once, when the slot row contains <paramref name="Count"/> toys.</param>
 public readonly record struct RowWait(Action? Then, int Count);
 
-/// <summary>Messages about props between the board, the play screen and the player's stock.</summary>
 public static class PropMessages
 {
     public static readonly Message<PropChange> Changed = new(GameEvent.PROP_CHANGE);

@@ -47,7 +47,7 @@ internal sealed class ThunderAction(Node container) : Component
         return true;
     }
 
-    /// <summary>Each destroyed toy counts as a combo. They follow shortly after one another.</summary>
+    // Each destroyed toy counts as a combo. They follow shortly after one another.
     private static void Strike(IReadOnlyList<Item> items)
     {
         UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Thunder);

@@ -30,7 +30,7 @@ internal sealed class UndoAction(Node container) : Component
         this.Listen(BoardMessages.Measured, corners => _landings = LandingGrid.Of(corners));
     }
 
-    /// <summary>Called by the undo button. With a full slot row, it returns as many toys as a revive.</summary>
+    // Called by the undo button. With a full slot row, it returns as many toys as a revive.
     private void Use(bool isFree)
     {
         if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree))
@@ -41,7 +41,7 @@ internal sealed class UndoAction(Node container) : Component
             TakeBack(Player.StrengthOf(PropType.BACK));
     }
 
-    /// <summary>Called for an undo from a cube.</summary>
+    // Called for an undo from a cube.
     private void Grant()
     {
         if (Slots.Row.Items.Count == 0 || !PropUse.Pay(PropType.BACK, isFree: true))

@@ -10,10 +10,10 @@ namespace Ternalis;
 /// <param name="thrown">Called when the player releases after dragging far enough. Near a toy, the throw is adjusted to hit it.</param>
 internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, RingHand hand, Action<RingFlight, RingPlace?> thrown)
 {
-    /// <summary>Dragging a shorter distance or downwards doesn't throw.</summary>
+    // Dragging a shorter distance or downwards doesn't throw.
     private const float ShortestPull = 40;
 
-    /// <summary>Seconds that dots and mark lag behind the finger.</summary>
+    // Seconds that dots and mark lag behind the finger.
     private const float AimTime = 0.04f;
 
     private static readonly Vector3 Gravity = new(0, -20, 0);

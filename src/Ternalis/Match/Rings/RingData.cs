@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>The player's progress with ring levels.</summary>
 public sealed class RingData
 {
     /// <summary>Id in <see cref="LevelsRingConfig"/>.</summary>

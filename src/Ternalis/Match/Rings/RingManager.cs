@@ -13,7 +13,7 @@ public sealed class RingManager : Component
 {
     private const int UsualRings = 100;
 
-    /// <summary>A ring above this height lies on a toy's head, not around it.</summary>
+    // A ring above this height lies on a toy's head, not around it.
     private const float LowEnough = 1.7f;
 
     private readonly List<Node> _ringObjList = [];
@@ -37,7 +37,6 @@ public sealed class RingManager : Component
     /// <summary>Start of every throw.</summary>
     public Vector3 startPos { get; private set; }
 
-    /// <summary>Shows the path of the throw.</summary>
     public RingTrail line { get; private set; } = null!;
 
     public Node ringContent { get; private set; } = null!;
@@ -110,7 +109,7 @@ public sealed class RingManager : Component
             Play(delta);
     }
 
-    /// <summary>A ring that is in the air when the time runs out still counts.</summary>
+    // A ring that is in the air when the time runs out still counts.
     private bool IsTimeUp() => Time is { IsTimed: true, Left: <= 0 } && _ringsInTheAir == 0 && !_rules.IsBoardEmpty;
 
     private void Begin()
@@ -185,9 +184,7 @@ public sealed class RingManager : Component
         RingSounds.Play(AudioParams.AUDIO_RingMiss);
     }
 
-    /// <summary>
-    /// A ring may land around a toy that it wasn't aimed at. If thrown high, it can come to rest after the last ring, and then ends the level.
-    /// </summary>
+    // A ring may land around a toy that it wasn't aimed at. If thrown high, it can come to rest after the last ring, and then ends the level.
     private void OnRested(Node ring)
     {
         if (ring.Position.Y < LowEnough && _rules.Around(ring.Position) is { } place && _toys.At(place) is { } toy)
@@ -227,7 +224,7 @@ public sealed class RingManager : Component
             itemCanCreate = false;
     }
 
-    /// <summary>Puts the next ring into the hand, even if the last one is still flying.</summary>
+    // Puts the next ring into the hand, even if the last one is still flying.
     private void TakeNext()
     {
         var spare = Math.Max(0, _rules.RingsLeft - 1);

@@ -7,7 +7,6 @@ namespace Ternalis;
 /// <param name="Toy">The toy inside the ring.</param>
 public readonly record struct RingCatch(string Kind, Node Toy, Node Ring);
 
-/// <summary>Messages between the board and the play screen of a ring level.</summary>
 public static class RingMessages
 {
     /// <summary>Sent when a ring has landed around a toy.</summary>

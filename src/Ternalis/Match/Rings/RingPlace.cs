@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>A place on the board with its toy.</summary>
 public sealed class RingPlace(Vector3 spot, string kind)
 {
     public Vector3 Spot => spot;

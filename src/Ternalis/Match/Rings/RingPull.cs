@@ -2,12 +2,11 @@ using System.Numerics;
 
 namespace Ternalis;
 
-/// <summary>Converts the dragged distance to the speed of a throw.</summary>
 public static class RingPull
 {
     private const float Strength = 0.05f;
 
-    /// <summary>Added to every throw, so that it goes down without dragging.</summary>
+    // Added to every throw, so that it goes down without dragging.
     private static readonly Vector3 Bias = new(0, -10, 0);
 
     private static readonly Vector3 Lowest = new(-50, -20, -50);

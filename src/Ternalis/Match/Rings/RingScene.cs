@@ -5,10 +5,9 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>Builds the scene for ring levels.</summary>
 internal static class RingScene
 {
-    /// <summary>Start of every throw.</summary>
+    // Start of every throw.
     private static readonly Vector3 Hand = new(0, 3.5f, -18);
 
     /// <summary>Loads the models in advance, while the player is looking at the prize.</summary>

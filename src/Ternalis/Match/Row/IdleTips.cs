@@ -12,7 +12,7 @@ public sealed class IdleTips(Func<int> itemsInRow)
     private const int ManyItems = 5;
     private const int FirstLevel = 2;
 
-    /// <summary>Picks in quicker succession don't reset the timers.</summary>
+    // Picks in quicker succession don't reset the timers.
     private const int QuickPick = 3;
 
     private int _hintSeconds;
@@ -53,7 +53,6 @@ public sealed class IdleTips(Func<int> itemsInRow)
         PropMessages.PromptUndo.Send(false);
     }
 
-    /// <summary>Called when a new attempt starts.</summary>
     public void Restart() => _modelSeconds = 0;
 
     private void PointOut()

@@ -11,10 +11,10 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
 {
     private const float SwingTime = 0.1f;
 
-    /// <summary>Scale of the toys just before they burst.</summary>
+    // Scale of the toys just before they burst.
     private const float Swell = 1.25f;
 
-    /// <summary>Effects only become visible two frames after their start.</summary>
+    // Effects only become visible two frames after their start.
     private const float EffectDelay = 0.03f;
 
     private const int BurstEffect = 5;

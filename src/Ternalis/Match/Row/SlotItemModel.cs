@@ -14,7 +14,7 @@ public sealed class SlotItemModel : DataManagerBase
     private const float Size = 0.62f;
     private const float SizeOnPanels = 0.4f;
 
-    /// <summary>Height of the flight above the straight line, so that toys pass above the others.</summary>
+    // Height of the flight above the straight line, so that toys pass above the others.
     private const float Rise = 5;
 
     private readonly IdleTips _tips;
@@ -190,7 +190,6 @@ public sealed class SlotItemModel : DataManagerBase
         _isOpen = true;
     }
 
-    /// <summary>Empties the slot row for a new attempt.</summary>
     public void onGameRestart()
     {
         Row.Clear();
@@ -223,10 +222,8 @@ public sealed class SlotItemModel : DataManagerBase
 
     private Vector3 PlaceOf(int slot) => slotList[slot].Position + slotOffset;
 
-    /// <summary>
-    /// Removes completed groups of three, and single cubes and collectible objects. The data changes immediately; on the screen they disappear after
-    /// landing.
-    /// </summary>
+    // Removes completed groups of three, and single cubes and collectible objects. The data changes immediately; on the screen they disappear after
+    // landing.
     private void Resolve(Item item)
     {
         if (item.IsOrdinary && Row.OfKind(item.myName).Count < LevelRules.GroupSize)

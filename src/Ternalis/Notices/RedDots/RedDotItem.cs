@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace GFCode;
 
-/// <summary>A red dot that shows and hides a node.</summary>
 public sealed class RedDotItem : RedDotItemBase
 {
     public Node? redDotObj { get; init; }

@@ -10,10 +10,10 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
 {
     private const int Interstitial = 1;
 
-    /// <summary>The platform's name for this kind of interstitial.</summary>
+    // The platform's name for this kind of interstitial.
     private const string Plain = "0";
 
-    /// <summary>Skipped breaks by kind. All moments of a kind share the count.</summary>
+    // Skipped breaks by kind. All moments of a kind share the count.
     private readonly Dictionary<int, int> _passed = [];
 
     /// <summary>True if the device shows ad breaks. Off on the desktop unless its settings enable them.</summary>
@@ -66,7 +66,7 @@ public sealed class MoudleManager : BaseInstance<MoudleManager>
         _ => true,
     };
 
-    /// <summary>Whether the term can be true at the player's level.</summary>
+    // Whether the term can be true at the player's level.
     private static bool CanBeMet(EvCondit term) => term.mType switch
     {
         EvCondit.Always or EvCondit.EveryNth => true,

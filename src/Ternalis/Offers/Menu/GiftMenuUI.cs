@@ -39,7 +39,7 @@ public sealed class GiftMenuUI : BaseUI
         _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
     }
 
-    /// <summary>Hides the other pages, which would become visible while the window shrinks.</summary>
+    // Hides the other pages, which would become visible while the window shrinks.
     public override void CloseBefore()
     {
         base.CloseBefore();
@@ -57,7 +57,7 @@ public sealed class GiftMenuUI : BaseUI
     /// <summary>True for the page in view.</summary>
     public bool IsCurrentItem(UiNode page) => _pages.ElementAtOrDefault(_panel.currentIndex)?.sceneObject == page;
 
-    /// <summary>Of the daily offers, only the bundle has a page.</summary>
+    // Of the daily offers, only the bundle has a page.
     private static bool HasPage(BundleType offer) =>
         Model.GetPopGiftItem(offer) is { } item && (item.bundleMainType == BundleMainType.PropType || item.productID == IapConst.DailyBundle);
 

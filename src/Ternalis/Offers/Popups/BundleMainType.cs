@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>How an offer is presented.</summary>
 public enum BundleMainType
 {
     /// <summary>Only in the gift menu.</summary>

@@ -3,7 +3,7 @@ namespace Ternalis;
 /// <summary>The state of an offer. All times are on the device's clock.</summary>
 public sealed class PopGiftItem
 {
-    /// <summary>Offers with this priority number or a higher one can be bought once.</summary>
+    // Offers with this priority number or a higher one can be bought once.
     private const int OnlyOnce = 5;
 
     public BundleType ID;

@@ -15,7 +15,7 @@ namespace Ternalis;
 [ModelRegister("Ternalis")]
 public sealed class PopGiftModel : SavedModel<PopGiftDate>
 {
-    /// <summary>Every fifth ad break suggests the offer to remove ads.</summary>
+    // Every fifth ad break suggests the offer to remove ads.
     private const int BreaksForOffer = 5;
 
     private const int MostFails = 3;
@@ -102,7 +102,6 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return new(product, EndOf(item), bundle);
     }
 
-    /// <summary>Offers for the gift menu.</summary>
     public List<BundleType> GetGiftMenuRequestList() =>
     [
         .. PopGiftList.Where(item => item.isOpen && item.ID != BundleType.PassGift && item.bundleMainType is BundleMainType.DayGiftType or BundleMainType.PropType && IsRunning(item))
@@ -201,7 +200,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         return true;
     }
 
-    /// <summary>A new version of the table restarts all offers.</summary>
+    // A new version of the table restarts all offers.
     protected override void Complete()
     {
         if (data.version != TableVersion || data.popGiftList.Count == 0)
@@ -210,7 +209,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private static bool IsForADay => (ADGiftType)Player.adGiftType == ADGiftType.Short;
 
-    /// <summary>End of the offer; null: no end.</summary>
+    // End of the offer; null: no end.
     private static DateTime? EndOf(PopGiftItem item) => item.bundleMainType switch
     {
         BundleMainType.NormalGiftType => null,
@@ -219,7 +218,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
         _ => item.firstTime.AddHours(item.totalDuration),
     };
 
-    /// <summary>Also false if the clock is earlier than the offer's start, so setting the clock back doesn't prolong an offer.</summary>
+    // Also false if the clock is earlier than the offer's start, so setting the clock back doesn't prolong an offer.
     private static bool IsRunning(PopGiftItem item) => TimeUtil.DeviceNow is var now && now >= item.firstTime && !(now >= EndOf(item));
 
     private void Hear(PopMomentType moment, PropType prop)
@@ -232,7 +231,7 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
             AddLevelDic(bundle);
     }
 
-    /// <summary>Waits a frame, because the home screen only starts listening after this call.</summary>
+    // Waits a frame, because the home screen only starts listening after this call.
     private static bool AskForTimerGifts()
     {
         Routine.Run(static async stop =>
@@ -246,10 +245,10 @@ public sealed class PopGiftModel : SavedModel<PopGiftDate>
 
     private BundleType[] FamilyOf(BundleMainType kind) => [.. PopGiftList.Where(item => item.bundleMainType == kind).Select(item => item.ID)];
 
-    /// <summary>Offers of a kind unlock with the level in their first row, and only after a level has been played since the start.</summary>
+    // Offers of a kind unlock with the level in their first row, and only after a level has been played since the start.
     private bool IsFamilyOpen(BundleType first) => Player.HasPlayedGame && GetPopGiftItem(first) is { } item && Player.CurLevel > item.startLevel;
 
-    /// <summary>Offers of a kind take turns. After the last row nothing is shown, and the next moment starts with the first row again.</summary>
+    // Offers of a kind take turns. After the last row nothing is shown, and the next moment starts with the first row again.
     private bool ShowNext<T>(BundleMainType kind, ref int cursor) where T : OfferUI, new()
     {
         var family = FamilyOf(kind);

@@ -6,7 +6,7 @@ namespace Ternalis.UI;
 /// <summary>Shows a helper, coins and lives with the layout "ui/parts/offer".</summary>
 public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
 {
-    /// <summary>Main picture of an offer without a helper.</summary>
+    // Main picture of an offer without a helper.
     private PropType Main => Terms.Bundle is BundleType.HP or BundleType.VideoProp_Hp ? PropType.HP : PropType.Coin;
 
     protected override void ShowGoods()

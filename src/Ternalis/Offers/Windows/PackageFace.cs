@@ -6,7 +6,7 @@ namespace Ternalis.UI;
 /// <summary>Shows any number of things with the layout "ui/parts/package".</summary>
 public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face, terms)
 {
-    /// <summary>A larger number is split into two lines.</summary>
+    // A larger number is split into two lines.
     private const int LongestLine = 5;
 
     protected override void ShowGoods()

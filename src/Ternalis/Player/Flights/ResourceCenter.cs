@@ -61,7 +61,7 @@ public sealed class ResourceCenter : Component
 
     protected override void OnRemoved() => GameControl.I.Landed -= Welcome;
 
-    /// <summary>Hours and minutes, rounded up.</summary>
+    // Hours and minutes, rounded up.
     private static string InfiniteTime()
     {
         var left = Player.InfiniteHpEnd - TimeUtil.DeviceNow + TimeSpan.FromMinutes(1);

@@ -4,7 +4,6 @@ using Diorama.Ui;
 
 namespace Ternalis.UI;
 
-/// <summary>Counts a displayed number up or down to its new value.</summary>
 public sealed class RunningNumber : Component
 {
     private const float Time = 0.5f;

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>A number of props.</summary>
 public sealed class PropData
 {
     public int Count;

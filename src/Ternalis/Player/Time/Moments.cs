@@ -9,7 +9,7 @@ public static class Moments
     /// <summary>Earlier times can't be right, because the game didn't exist yet. An empty battery resets many clocks by years.</summary>
     public static readonly DateTimeOffset Earliest = new(2025, 11, 1, 0, 0, 0, TimeSpan.Zero);
 
-    /// <summary>Clocks of two computers always differ a little.</summary>
+    // Clocks of two computers always differ a little.
     private static readonly TimeSpan Tolerance = TimeSpan.FromMinutes(10);
 
     public static bool IsAhead(DateTime moment, DateTime now) => moment > now + Tolerance;

@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Benefits that last for a limited time.</summary>
 public sealed class TimeData
 {
     /// <summary>On the game clock; empty: never.</summary>

@@ -37,7 +37,6 @@ public sealed class TimeModel : SavedModel<TimeData>
         SaveSoon();
     }
 
-    /// <summary>Called when the home screen opens.</summary>
     public void CheckGoBackHome() => CheckTemporaryADTime();
 
     /// <summary>
@@ -104,6 +103,6 @@ public sealed class TimeModel : SavedModel<TimeData>
 
     private bool WasClockAhead => Moments.IsAhead(data.givenAt, TimeUtil.DeviceNow);
 
-    /// <summary>Returns null for props that are never free.</summary>
+    // Returns null for props that are never free.
     private DateTime? EndOf(int propId) => HelperKind.Find((PropType)propId)?.FreeUntil is { } end ? end(data) : null;
 }

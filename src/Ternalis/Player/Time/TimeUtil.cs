@@ -14,7 +14,7 @@ public static class TimeUtil
 {
     public const int SecondsPerDay = 86400;
 
-    /// <summary>The years 2020 to 2100 in Unix seconds. Server times outside this range are ignored, for example those in microseconds.</summary>
+    // The years 2020 to 2100 in Unix seconds. Server times outside this range are ignored, for example those in microseconds.
     private const long FirstTime = 1577836800;
     private const long EndOfTime = 4133980800;
 
@@ -137,7 +137,6 @@ public static class TimeUtil
     /// <summary>Runs the callback after some seconds of game time. End the returned tween to cancel it.</summary>
     public static Tween SequenceCallBack(float seconds, Action callback) => Tweens.Number(0, 1, seconds, static _ => { }).Then(callback);
 
-    /// <summary>Formats a time for saving.</summary>
     public static string TicksText(DateTime time) => time.Ticks.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Returns null if the text isn't a valid time.</summary>
@@ -164,10 +163,8 @@ public static class TimeUtil
 
     private sealed class GameClock
     {
-        /// <summary>
-        /// Difference in seconds between device and game clock that is tolerated. A larger one means that the computer was asleep or its clock has
-        /// been changed.
-        /// </summary>
+        // Difference in seconds between device and game clock that is tolerated. A larger one means that the computer was asleep or its clock has
+        // been changed.
         private const long Stray = 5;
 
         private const double Patience = 10;

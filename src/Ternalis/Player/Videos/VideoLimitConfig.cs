@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>How often each kind of video is offered.</summary>
 public sealed class VideoLimitConfig : BaseConfig
 {
     /// <summary>A <see cref="VideoLimitType"/>.</summary>

@@ -6,7 +6,7 @@ public sealed class VideoLimits(GameData record, Func<DateTime> now, Action save
 {
     private static Dictionary<int, VideoLimitConfig> Table => ConfigMgr.Instance.dicVideoLimit;
 
-    /// <summary>True if the counts are from another day or the table has changed.</summary>
+    // True if the counts are from another day or the table has changed.
     private bool IsOld => Record.videoLimitCount.Count != Table.Count || GameDay.HasPassed(Record.videoLimitTime, now());
 
     /// <summary>Kinds missing in the table are unlimited.</summary>

@@ -129,7 +129,7 @@ public sealed class BuyPropUI : BaseUI
         GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
     }
 
-    /// <summary>Shows the bought helpers when the coins have arrived or the animation has been skipped.</summary>
+    // Shows the bought helpers when the coins have arrived or the animation has been skipped.
     private void ShowPaid()
     {
         if (IsClosing)
@@ -147,7 +147,7 @@ public sealed class BuyPropUI : BaseUI
         closeAction?.Invoke();
     }
 
-    /// <summary>Resume the level before calling back, so that it can use the helper immediately.</summary>
+    // Resume the level before calling back, so that it can use the helper immediately.
     private void Leave()
     {
         if (IsClosing)
@@ -164,7 +164,7 @@ public sealed class BuyPropUI : BaseUI
             LevelMessages.UndoBought.Send();
     }
 
-    /// <summary>The same offer opens again afterwards.</summary>
+    // The same offer opens again afterwards.
     private void LeadToShop()
     {
         Toast.Instance.Refuse("Lack of gold");

@@ -39,7 +39,7 @@ public sealed class UsePropUI : BaseUI
         Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : GiftText.Times(_exchange.AwardPropCount);
     }
 
-    /// <summary>Closes this window and the one with the exchange offers.</summary>
+    // Closes this window and the one with the exchange offers.
     private void UseExchanged()
     {
         FestivalMessages.Used.Send();

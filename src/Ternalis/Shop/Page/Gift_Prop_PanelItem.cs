@@ -10,7 +10,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 {
     private const int FlyingCoins = 2;
 
-    /// <summary>A larger number is split into two lines.</summary>
+    // A larger number is split into two lines.
     private const int LongestLine = 5;
 
     private const float RoomForThings = 482;
@@ -28,7 +28,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private bool IsNoAds => shopconfig.Kind is ShopType.NoAds or ShopType.NoAdsForADay;
 
-    /// <summary>True if the offer ends with the day or with its reduced price.</summary>
+    // True if the offer ends with the day or with its reduced price.
     private bool HasEnd => IsNoAds || shopconfig.Kind == ShopType.DailyBundle;
 
     public override void SetData(ShopMessageConfig row, int type)
@@ -116,7 +116,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private void ShowTimeLeft() => _face.Named<Label>("CountDown")!.Text = IsNoAds ? GameControl.I.ADSTime : TimeUtil.ToDayCountDown();
 
-    /// <summary>This message arrives before the one about the delivery.</summary>
+    // This message arrives before the one about the delivery.
     private void OnFestGiftClosed()
     {
         NLogger.Log($"onClosefestGrft  {shopconfig.id}");

@@ -53,7 +53,7 @@ public class Little_ShopUI : HoldingUI
         _rows.Rebuild(isGrowing: true);
     }
 
-    /// <summary>Call back before closing, so that the level stays paused if another pausing window opens.</summary>
+    // Call back before closing, so that the level stays paused if another pausing window opens.
     private void Leave()
     {
         if (IsClosing)

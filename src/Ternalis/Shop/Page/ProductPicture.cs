@@ -3,7 +3,6 @@ using Diorama.Ui;
 
 namespace Ternalis;
 
-/// <summary>Pictures for all kinds of products.</summary>
 public static class ProductPicture
 {
     private const string Props = "prop";

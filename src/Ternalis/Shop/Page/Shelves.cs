@@ -15,7 +15,7 @@ internal sealed class Shelves : Component
     private const float Pause = 0.03f;
     private const float Rise = 40;
 
-    /// <summary>Space above the first line for protruding badges.</summary>
+    // Space above the first line for protruding badges.
     private const float Top = 34;
 
     private readonly List<UiNode> _line = [];

@@ -5,12 +5,11 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>The shop page of the tab bar.</summary>
 public sealed class ShopUI : BaseUI
 {
     private const float Width = 1000;
 
-    /// <summary>Space for the tab bar, which covers the end of the list.</summary>
+    // Space for the tab bar, which covers the end of the list.
     private const float RoomForTabs = 280;
 
     private ShopRows _rows = null!;
@@ -44,7 +43,7 @@ public sealed class ShopUI : BaseUI
         Listen(ShopMessages.ShowNoAds, ScrollToGift);
     }
 
-    /// <summary>Also called when the player returns to the page.</summary>
+    // Also called when the player returns to the page.
     public override void Refresh()
     {
         ShowBalance();
@@ -62,7 +61,7 @@ public sealed class ShopUI : BaseUI
 
     private void ShowPass() => sceneObject.State("Pass")!.Page = Player.TryBuyDY().DY_type == DYType.None ? "offered" : "running";
 
-    /// <summary>Restores permanent purchases, for example after reinstalling the game.</summary>
+    // Restores permanent purchases, for example after reinstalling the game.
     private static void RestorePurchases()
     {
         NLogger.Log("恢复购买");

@@ -6,10 +6,9 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>An item sold for money. It only animates purchases made with its own button.</summary>
 public abstract class SoldItem : BaseItem
 {
-    /// <summary>Distance between two flying things in world units.</summary>
+    // Distance between two flying things in world units.
     private const float Step = 1.8f;
 
-    /// <summary>The item's row in the table.</summary>
     public ShopMessageConfig shopconfig { get; private set; } = null!;
 
     public Action<ShopMessageConfig>? onClick { get; set; }
@@ -17,7 +16,6 @@ public abstract class SoldItem : BaseItem
     /// <summary>True while the purchase is in progress.</summary>
     public bool IsPending { get; set; }
 
-    /// <summary>The counter that the coins fly to.</summary>
     public UiNode? Counter { get; init; }
 
     protected abstract Button BuyButton { get; }

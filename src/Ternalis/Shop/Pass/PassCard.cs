@@ -10,7 +10,7 @@ public sealed class PassCard(DYType kind, string title) : BaseItem
 {
     private const float GlideTime = 0.2f;
 
-    /// <summary>Compensates for the size of small cards, so that all prices have the same size.</summary>
+    // Compensates for the size of small cards, so that all prices have the same size.
     private const float PriceOnSmallCard = 1.369863f;
 
     private UiNode _price = null!;

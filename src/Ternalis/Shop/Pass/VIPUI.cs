@@ -5,7 +5,6 @@ using VyrSDK;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Sells the pass, with its benefits and the available lengths.</summary>
 public sealed class VIPUI : BaseUI
 {
     private readonly PassCard _week = new(DYType.Week_DY, "Week");
@@ -51,7 +50,7 @@ public sealed class VIPUI : BaseUI
         LayOut(glide: true);
     }
 
-    /// <summary>Puts the chosen card in the middle and the previous one to its left.</summary>
+    // Puts the chosen card in the middle and the previous one to its left.
     private void LayOut(bool glide)
     {
         PassCard[] around = _selected == _week ? [_year, _week, _month] : _selected == _month ? [_week, _month, _year] : [_month, _year, _week];
@@ -65,7 +64,7 @@ public sealed class VIPUI : BaseUI
             Shop.RequestBuyProduct(product.productID, "", true, false);
     }
 
-    /// <summary>Only one pass can be active.</summary>
+    // Only one pass can be active.
     private static bool MayBuy(IapConfig product)
     {
         var held = (int)Player.TryBuyDY().DY_type;

@@ -35,7 +35,7 @@ public sealed class AB_Model : DataManagerBase
         NLogger.Log($"ABModel+++++++++当前关卡难度配置: {procedureConfig?.LevelconfigMode}");
     }
 
-    /// <summary>Nothing to save: the settings are chosen again at every start.</summary>
+    // Nothing to save: the settings are chosen again at every start.
     public override void OnSave() { }
 
     public override void OnRelease() { }

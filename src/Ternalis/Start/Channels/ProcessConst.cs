@@ -1,6 +1,5 @@
 namespace Ternalis;
 
-/// <summary>Finds the settings of an A/B group.</summary>
 public static class ProcessConst
 {
     /// <param name="abChannel">An <see cref="ABChannelType"/>.</param>

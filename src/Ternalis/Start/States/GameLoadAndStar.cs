@@ -3,7 +3,6 @@ using Ternalis.UI.MainMenu;
 
 namespace Ternalis;
 
-/// <summary>Loads the board's scene.</summary>
 public sealed class GameLoadAndStar : GameStateBase
 {
     /// <summary>What is loaded when nobody asks for another.</summary>

@@ -9,10 +9,10 @@ namespace Ternalis;
 /// <summary>The player is at home.</summary>
 public sealed class GamePrepareState : GameStateBase
 {
-    /// <summary>Seconds before background loading starts, so that it doesn't slow down the home screen.</summary>
+    // Seconds before background loading starts, so that it doesn't slow down the home screen.
     private const float ReadDelay = 0.5f;
 
-    /// <summary>Atlases used by most windows.</summary>
+    // Atlases used by most windows.
     private static readonly string[] Atlases = ["common", "prop"];
 
     protected override void OnInit(IFsm<GameProcedureBase> fsm)
@@ -37,7 +37,7 @@ public sealed class GamePrepareState : GameStateBase
             Routine.Run(stop => ReadAhead(fsm, stop));
     }
 
-    /// <summary>Loads the pictures of other windows and the toys of the next level in the background.</summary>
+    // Loads the pictures of other windows and the toys of the next level in the background.
     private async Task ReadAhead(IFsm<GameProcedureBase> fsm, CancellationToken stop)
     {
         await Wait.Seconds(ReadDelay, TimeKind.Real, stop);

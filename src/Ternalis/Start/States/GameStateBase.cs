@@ -2,7 +2,6 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>A state between home and the board.</summary>
 public abstract class GameStateBase : FsmState<GameProcedureBase>
 {
     /// <summary>Changes to the given state when the event occurs.</summary>

@@ -28,7 +28,7 @@ public sealed class GameFailUI : BaseUI
         sceneObject.State("Level")!.Page = Player.CurLevel == FirstLevel ? "first" : "later";
     }
 
-    /// <summary>Shows two of the kinds that were still needed.</summary>
+    // Shows two of the kinds that were still needed.
     private void ShowToys()
     {
         string[] kinds = [.. GameControl.I.CleanModelDic.Where(static pair => pair.Value > 0).Select(static pair => pair.Key).Take(2)];

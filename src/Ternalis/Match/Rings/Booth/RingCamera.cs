@@ -10,10 +10,10 @@ public sealed class RingCamera : Component
 {
     private const float Distance = 46;
 
-    /// <summary>Degrees above the horizon.</summary>
+    // Degrees above the horizon.
     private const float Tilt = 37;
 
-    /// <summary>Horizontal field of view in degrees.</summary>
+    // Horizontal field of view in degrees.
     private const float Width = 27;
 
     private static readonly Vector3 Middle = new(0, 0, -1.7f);

@@ -13,13 +13,13 @@ public sealed class RingHand(Vector3 place) : Component
     private const float HopHeight = 2.5f;
     private const float FloatTime = 1.6f;
 
-    /// <summary>Corresponds to six pixels at a width of 1080.</summary>
+    // Corresponds to six pixels at a width of 1080.
     private const float FloatWay = 0.1f;
 
     private const float Lean = 20;
     private const float LeanTime = 0.08f;
 
-    /// <summary>Tilt towards the player in degrees.</summary>
+    // Tilt towards the player in degrees.
     private const float Facing = -28;
 
     private const float SpareSize = 0.47f;
@@ -35,7 +35,6 @@ public sealed class RingHand(Vector3 place) : Component
     /// <summary>The colour changes immediately, before the ring has arrived in the hand.</summary>
     public Rgba Color { get; private set; }
 
-    /// <summary>Takes the next ring, which hops from the pole.</summary>
     public void Take(Rgba color, Vector3 from)
     {
         Node.Active = true;

@@ -12,7 +12,7 @@ public sealed class RingLamps : Component
     private const int Count = 48;
     private const float RunTime = 0.7f;
 
-    /// <summary>Fraction of the lamps that are lit while the light runs.</summary>
+    // Fraction of the lamps that are lit while the light runs.
     private const float Tail = 0.22f;
 
     // The rounded rectangle on which the lamps stand, and its height.
@@ -53,7 +53,7 @@ public sealed class RingLamps : Component
         }
     }
 
-    /// <summary>Distributes the lamps evenly along the rounded rectangle.</summary>
+    // Distributes the lamps evenly along the rounded rectangle.
     private static Vector3 PlaceOf(float share)
     {
         var (across, along, arc) = (2 * (HalfWidth - Corner), 2 * (HalfDepth - Corner), Corner * MathF.PI / 2);

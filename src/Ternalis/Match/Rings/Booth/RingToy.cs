@@ -6,10 +6,9 @@ using Diorama.Scenes;
 
 namespace Ternalis;
 
-/// <summary>A toy on the ring board.</summary>
 public sealed class RingToy(RingPlace place) : Component
 {
-    /// <summary>Scale compared to the normal levels.</summary>
+    // Scale compared to the normal levels.
     private const float Size = 1.24f;
 
     private const float Floor = 0.12f;
@@ -19,7 +18,7 @@ public sealed class RingToy(RingPlace place) : Component
     private const float WobbleAngle = 9;
     private const float GrowTime = 0.35f;
 
-    /// <summary>Seconds of delay per unit of distance.</summary>
+    // Seconds of delay per unit of distance.
     private const float Delay = 0.02f;
 
     private static readonly Outline Aimed = Outlines.Marked;

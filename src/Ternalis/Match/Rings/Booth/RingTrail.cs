@@ -10,10 +10,10 @@ public sealed class RingTrail : Component
 {
     private const int Most = 34;
 
-    /// <summary>Seconds of flight between two dots.</summary>
+    // Seconds of flight between two dots.
     private const float Step = 0.05f;
 
-    /// <summary>Seconds of flight without dots. They would be behind the hand at the start and on top of the toy at the end.</summary>
+    // Seconds of flight without dots. They would be behind the hand at the start and on top of the toy at the end.
     private const float Begin = 0.15f, End = 0.25f;
 
     private const float GrowTime = 0.25f;

@@ -8,19 +8,19 @@ namespace Ternalis;
 /// </summary>
 public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action<RingToy, Node> landed) : Component
 {
-    /// <summary>Seconds before landing when the ring leaves the path of the throw.</summary>
+    // Seconds before landing when the ring leaves the path of the throw.
     private const float Turn = 0.42f;
 
-    /// <summary>Seconds until it is above the toy, and seconds from there to the floor.</summary>
+    // Seconds until it is above the toy, and seconds from there to the floor.
     private const float Approach = 0.4f, Drop = 0.16f;
 
-    /// <summary>Distance between the toy's head and the ring.</summary>
+    // Distance between the toy's head and the ring.
     private const float Room = 0.75f;
 
     /// <summary>Half a ring's thickness: its height when lying on the floor.</summary>
     public const float Rest = 0.62f;
 
-    /// <summary>The last hit is shown in slow motion.</summary>
+    // The last hit is shown in slow motion.
     private const float SlowTime = 0.4f, SlowSpeed = 0.5f;
 
     private const float TurnsPerSecond = 2;
@@ -74,7 +74,7 @@ public sealed class RingFall(RingFlight flight, RingToy toy, bool isSlow, Action
         return new Vector3(Steep * left * left + Wobble * sine * left, 0, Wobble * cosine * left);
     }
 
-    /// <summary>Interpolates smoothly between two points, with a given velocity at each.</summary>
+    // Interpolates smoothly between two points, with a given velocity at each.
     private static Vector3 Curve(Vector3 from, Vector3 leaving, Vector3 to, Vector3 arriving, float share)
     {
         var (second, third) = (share * share, share * share * share);

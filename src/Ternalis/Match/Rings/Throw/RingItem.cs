@@ -11,7 +11,7 @@ public sealed class RingItem : Component
     /// <summary>Scale of the model.</summary>
     public const float Size = 1.2f;
 
-    /// <summary>Minimum seconds to wait for the last ring.</summary>
+    // Minimum seconds to wait for the last ring.
     private const float SettleTime = 3;
     private const float LongestSettleTime = 6;
 

@@ -7,12 +7,12 @@ namespace Ternalis;
 /// <summary>Drops a ring that wasn't aimed at a toy. It hits the board, rolls and stays there.</summary>
 internal sealed class RingMiss(RingFlight flight, bool isLast, RingToys toys, Action<Node> landed, Action<Node> rested) : Component
 {
-    /// <summary>Radius of the ring's centre line, and its thickness.</summary>
+    // Radius of the ring's centre line, and its thickness.
     private const float Radius = 2.04f, Thickness = 0.417f;
 
     private const int Balls = 16;
 
-    /// <summary>Distance between the centres of a ring and a toy that touch each other.</summary>
+    // Distance between the centres of a ring and a toy that touch each other.
     private const float Touch = 4.2f;
 
     private static readonly Form[] Forms =

@@ -9,7 +9,7 @@ namespace Ternalis;
 /// <summary>Three fading copies that trail behind a flying ring.</summary>
 public sealed class RingShades : Component
 {
-    /// <summary>Seconds between two copies.</summary>
+    // Seconds between two copies.
     private const float Gap = 0.034f;
 
     private static readonly float[] Strengths = [0.36f, 0.22f, 0.12f];

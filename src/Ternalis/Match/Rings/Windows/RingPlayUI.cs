@@ -7,12 +7,11 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The play screen of ring levels.</summary>
 public sealed class RingPlayUI : BaseUI
 {
     private const float WidthOfWanted = 1000;
 
-    /// <summary>Scale of a toy and its ring when they reach the counter.</summary>
+    // Scale of a toy and its ring when they reach the counter.
     private const float SmallSize = 0.35f;
 
     private WantedObjects _wanted = null!;
@@ -92,7 +91,7 @@ public sealed class RingPlayUI : BaseUI
         RingManager.Instance?.SetLeadObj(_hand);
     }
 
-    /// <summary>Sends a toy and its ring to their counter.</summary>
+    // Sends a toy and its ring to their counter.
     private void Collect(RingCatch caught)
     {
         if (_wanted.Find(caught.Kind) is not { } number || GameHelper.GetMainCamera() is not { } camera)

@@ -31,7 +31,7 @@ public sealed class SpecialFailUI : RingEndUI
         ShowToys();
     }
 
-    /// <summary>Shows two of the kinds that haven't been hit.</summary>
+    // Shows two of the kinds that haven't been hit.
     private void ShowToys()
     {
         string[] kinds = [.. (RingManager.Instance?.Rules.Places ?? []).Where(static place => !place.IsRinged).Select(static place => place.Kind).Distinct()];
