@@ -11,6 +11,12 @@ internal static class Occasions
     private const int Plenty = 1000;
     private const int Place = 2;
 
+    /// <summary>Everything is open by then.</summary>
+    private const int Level = 45;
+
+    /// <summary>The next one comes too late for all of them.</summary>
+    private const int MostReplacements = 9;
+
     private static int _last;
 
     public static readonly IReadOnlyDictionary<string, Action> All = new Dictionary<string, Action>
@@ -79,6 +85,13 @@ internal static class Occasions
         ["noads"] = static () => Order("VEMORA.ads"),
         ["coins"] = static () => Order("VEMORA.coins1"),
     };
+
+    /// <summary>Kills the program before each file that each of them replaces.</summary>
+    public static IEnumerable<Step> Attacks =>
+    [
+        Step.Of("level", Level),
+        .. All.Keys.SelectMany(static _ => Enumerable.Range(1, MostReplacements), static (occasion, replacement) => Step.Of("deed", occasion, replacement)),
+    ];
 
     private static GameModel Player => Models.Get<GameModel>();
 

@@ -11,7 +11,7 @@ internal static class WildCommand
     // Leaves half of the cores to other programs.
     private static readonly int Processes = Math.Max(1, Environment.ProcessorCount / 2);
 
-    /// <param name="what">Minutes, or a file with steps to repeat.</param>
+    /// <param name="what">Minutes, a file with steps to repeat, or "deeds" for all of <see cref="Occasions"/>.</param>
     public static void Run(string what, int seed, int games)
     {
         if (games > 1)
@@ -24,7 +24,7 @@ internal static class WildCommand
         Console.SetError(TextWriter.Null);
         var story = double.TryParse(what, CultureInfo.InvariantCulture, out var minutes)
             ? Story.Play((ulong)seed, minutes * 60)
-            : Story.Replay((ulong)seed, File.ReadLines(what).Where(line => line.Length > 0).Select(line => new Step(line)));
+            : Story.Replay((ulong)seed, what == "deeds" ? Occasions.Attacks : File.ReadLines(what).Where(line => line.Length > 0).Select(line => new Step(line)));
         output.WriteLine($"Seed {seed}: {story.Seconds / 60:0.0} minutes, {story.Steps.Count} steps, {string.Join(", ", story.Tally.Select(count => $"{count.Key} {count.Value}"))}{(story.Fault is null ? "" : $". {story.Fault.Message}")}");
         if (story.Fault is null)
             return;
