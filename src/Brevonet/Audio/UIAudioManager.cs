@@ -81,5 +81,11 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
             Play(AudioCompositeType.Parallel, ButtonSound);
     }
 
+    internal void PlayWindow()
+    {
+        if (WindowSound != 0)
+            Play(AudioCompositeType.Parallel, WindowSound);
+    }
+
     private AudioCompositeBase? Find(AudioCompositeType type) => _nodes.GetValueOrDefault(type);
 }

@@ -156,7 +156,7 @@ internal sealed class WindowPlace : UiNode
 
         if (animation == EUIAnim.ScaleIn)
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, UIAudioManager.Instance.WindowSound);
+            UIAudioManager.Instance.PlayWindow();
             _veil?.Fade(0, VeilTime).From().With(Ease.Linear).On(TimeKind.Real);
         }
         else if (animation == EUIAnim.ScaleOut)
