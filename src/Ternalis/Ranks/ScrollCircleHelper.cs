@@ -25,6 +25,8 @@ public sealed class ScrollCircleHelper
         (_view, _template, _listKind, _size) = (view, template, listKind, template.Size);
         _grid = view.Content.Arrange ?? new Arrange(Flow.Column);
         view.Content.Arrange = null;
+        if (view.MovesX == view.MovesY)
+            CLog.Error("Cotent需要设置正确的Stretch");
         direction = view.MovesX ? view.FromRight ? ScrollDirection.RightToLeft : ScrollDirection.LeftToRight
             : view.FromBottom ? ScrollDirection.BottomToTop : ScrollDirection.TopToBottom;
         var room = view.Size - new Vector2(_grid.Pad.Left + _grid.Pad.Right, _grid.Pad.Top + _grid.Pad.Bottom) + _grid.Gap;

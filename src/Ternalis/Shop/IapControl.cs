@@ -104,7 +104,7 @@ public sealed class IapControl : IapProcedureBase
             if (state == Runs)
                 BeginSubscription(row, end);
             else if (state == HasEnded)
-                Shop.EndPass(row, end);
+                EndSubscription(row, end);
             Shop.FollowPass();
         }
         NLogger.Log($"[IapControl 58] SubscriptionResult  gameKey:{key}{state}{expiresDate}");
@@ -175,5 +175,11 @@ public sealed class IapControl : IapProcedureBase
         Shop.FollowPass();
         if (isNew)
             ShopMessages.Delivered.Send(new(row.productID, (IapProductType)row.productType));
+    }
+
+    private static void EndSubscription(IapConfig row, DateTime? end)
+    {
+        NLogger.Log($"[IapControl 46] SubscriptionResult  gameKey:{row.productID}");
+        Shop.EndPass(row, end);
     }
 }

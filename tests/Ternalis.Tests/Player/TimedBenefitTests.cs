@@ -1,4 +1,5 @@
 using Diorama;
+using VyrSDK;
 using static Brevonet.BaseConfig;
 
 namespace Ternalis.Tests.Player;
@@ -26,6 +27,25 @@ public sealed class TimedBenefitTests
         Assert.Equal(3, Game.Player.GetPropCount(Hint));
         App.Advance((first + second) * 60, 30);
         Assert.False(Times.IsPropInfinite(Hint));
+    }
+
+    /// <param name="isForGood">The player has removed ads permanently on another computer.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Ads_come_back_after_a_day_unless_they_are_gone_for_good(bool isForGood)
+    {
+        using var game = Game.AtHome();
+        AdsManager.Instance.SetRemoveAds_M();
+        Times.SetBuyTemporaryADTime();
+        Times.IsInfiniteRemoveAD = isForGood;
+        Times.CheckGoBackHome();
+        Assert.True(AdsManager.Instance.IsOpenRemoveAds_Override());
+
+        Clock.SetWall(Clock.Wall.AddHours(25));
+        App.Advance(2);
+        Times.CheckGoBackHome();
+        Assert.Equal(isForGood, AdsManager.Instance.IsOpenRemoveAds_Override());
     }
 
     [Fact]

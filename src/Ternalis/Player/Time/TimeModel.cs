@@ -49,9 +49,11 @@ public sealed class TimeModel : SavedModel<TimeData>
             return;
         if (!Ads.IsOpenRemoveAds_Override())
             return;
-        // Former versions only saved the end time in the player's data.
-        if (Ads.RemoveAdsUntil == 0)
-            Ads.RemoveAdsUntil = IsInfiniteRemoveAD ? Never : AdsReturn is { } end ? SecondsOf(end) : 0;
+        // The player may have removed ads permanently on another computer. Former versions only saved the end time in the player's data.
+        if (IsInfiniteRemoveAD)
+            Ads.RemoveAdsUntil = Never;
+        else if (Ads.RemoveAdsUntil == 0 && AdsReturn is { } end)
+            Ads.RemoveAdsUntil = SecondsOf(end);
         if (Ads.RemoveAdsUntil > 0 && Ads.RemoveAdsUntil < TimeUtil.severTime)
             ResumeAD();
     }
