@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 using Diorama.Tools;
 using Diorama.Ui;

@@ -1,6 +1,5 @@
 using System.CommandLine;
 using System.Globalization;
-using Brevonet;
 using Diorama;
 using Ternalis;
 using Ternalis.Desktop;
