@@ -46,7 +46,7 @@ public sealed partial class ActivityModel : SavedModel<ActivityData>
         CustomReportManager.Instance.ReportActivityReward("Level", $"{LevelBoxID}");
         // Reset the box before the gifts are announced. Listeners look for full boxes and would open it again.
         data.LevelBoxID++;
-        // What is beyond the goal goes into the next box.
+        // Surplus levels count for the next box.
         (data.LevelCount, data.LevelOldCount) = (data.LevelCount - box.Lv, 0);
         AddReward(box.Gift);
         SaveSoon();

@@ -26,7 +26,7 @@ public sealed partial class GuildModel
                 if (guild.members.TryGetValue(uid, out var helper))
                     data.guildRewardList.TryAdd(id + uid, new GuildRewardInfo { helpNumInfo = helper });
 
-        // Taken gifts are kept in the record as long as the server lists their request, or they could be taken again.
+        // Keep taken gifts while the server still lists their request; otherwise they could be taken again.
         foreach (var (key, gift) in data.guildRewardList.ToArray())
             if (gift.hadReceived && !requests.Keys.Any(id => key.StartsWith(id, StringComparison.Ordinal)))
                 data.guildRewardList.Remove(key);

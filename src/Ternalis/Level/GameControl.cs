@@ -36,7 +36,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public override void OnInit()
     {
-        // First of all: without it no level begins, whatever else fails.
+        // Must come first: no level can start without it, even if something below fails.
         matchProcedure.Init();
         Player.InitHpRecoveryTime();
         LevelMessages.Restarted.Listen(BeginAgain);

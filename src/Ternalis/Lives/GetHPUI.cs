@@ -27,7 +27,7 @@ public sealed class GetHPUI : BaseUI
     /// <param name="left">Runs when the player closes the window, with or without more lives.</param>
     public static GetHPUI Open(Action? left = null, HpUIType kind = HpUIType.Normal) => Show<GetHPUI>([kind, left]);
 
-    /// <summary>Opened from the counter of lives. Shows the window that is useful at the moment.</summary>
+    /// <summary>For taps on the lives counter. Opens this window, or one about guild lives if the player has all his lives.</summary>
     public static void OpenForCounter()
     {
         if (Player.HpValue < Player.MAX_HP())

@@ -9,7 +9,7 @@ public sealed class Toast : BaseInstance<Toast>
     /// <param name="key">Key of the language table, or plain text.</param>
     public void Show(string key) => TipControl.I.ShowTip(key, TipAnima.TipAnima_Alpha, TipAnima.TipAnima_Alpha);
 
-    /// <summary>Tells why something can't be done, with a sound in place of the button's click.</summary>
+    /// <summary>Explains why something isn't possible, and replaces the button's click by an error sound.</summary>
     /// <inheritdoc cref="Show"/>
     public void Refuse(string key)
     {

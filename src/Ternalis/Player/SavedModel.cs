@@ -47,7 +47,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
 
     public override void OnRelease() { }
 
-    /// <summary>The player begins anew.</summary>
+    /// <summary>Resets the data to that of a new player.</summary>
     public void CreateNewData()
     {
         data = CreateData();

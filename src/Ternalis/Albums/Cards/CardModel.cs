@@ -67,7 +67,7 @@ public sealed class CardModel : SavedModel<CardData>
     /// <summary>Draws the contents of a pack without giving them. <see cref="AddRewardByPreview"/> does that.</summary>
     public void PreviewRewardByGroup(int pack)
     {
-        // All are looked up first: a pack with a card that doesn't exist leaves nothing of itself behind.
+        // Look up all cards first, so that a pack with an unknown card adds nothing.
         var cards = _packs.Open(pack).Select(static row => row.Id).Select(FindReward).ToList();
         cards.ForEach(Note);
     }

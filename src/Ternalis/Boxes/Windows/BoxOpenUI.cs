@@ -32,7 +32,7 @@ public abstract class BoxOpenUI : BaseUI
 
     protected abstract IReadOnlyList<Reward> Gifts { get; }
 
-    /// <summary>When the lid springs open. The button follows a second later.</summary>
+    /// <summary>Seconds until the lid opens. The button appears a second later.</summary>
     protected virtual float GiftTime => 1;
 
     public override void OnInitialized()

@@ -4,7 +4,7 @@ namespace Ternalis;
 
 public static class FestivalMessages
 {
-    /// <summary>Sent after an exchange, with null if it was paid for by video.</summary>
+    /// <summary>Sent after an exchange, or with null after a gift for a video.</summary>
     public static readonly Message<ExchangeConfig?> Exchanged = new(GameEvent.EXCHANGE_PROP);
 
     /// <summary>Sent when the player chooses to use an exchanged prop now.</summary>

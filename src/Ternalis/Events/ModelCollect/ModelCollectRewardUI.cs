@@ -6,7 +6,7 @@ public sealed class ModelCollectRewardUI : BoxOpenUI
 
     protected override IReadOnlyList<Reward> Gifts => [Reward.Of(Activities.ModelCollectGift)];
 
-    // The gift has just flown here.
+    // No delay: the gift has already been animated at home.
     protected override float GiftTime => 0;
 
     protected override bool Claim()

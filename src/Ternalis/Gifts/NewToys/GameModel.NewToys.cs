@@ -2,7 +2,7 @@ namespace Ternalis;
 
 public sealed partial class GameModel
 {
-    /// <summary>True if the player has reached a level with toys not announced yet. Levels before it don't count.</summary>
+    /// <summary>True if all announced toys have appeared in levels and later levels have new ones.</summary>
     public bool HasNewToys =>
         GetNextModelLevel() is >= 0 and var level && level < CurLevel
         && ConfigMgr.Instance.dicLevelsA.Values.Any(row => row.id > level && row.id >= CurLevel && row.unlockedItems.Length > 0);

@@ -21,7 +21,7 @@ public sealed class GameSettingUI : HoldingUI
 
         _mute.AddChange(static (isOn, _) => AudioManager.Instance.IsMuted = isOn);
         _still.AddChange((isOn, _) => GlobalData.Vibration = isOn ? 0 : 1);
-        // Another try at a ring level has its price.
+        // Ring levels have no restart button, because another attempt costs a video.
         sceneObject.State("Kind")!.Page = GameControl.I.GameType == GameType.Ring ? "rings" : "level";
         Get<Button>("BtnClose").AddClick(ResumeFromPause);
         Get<Button>("BtnContinue").AddClick(ResumeFromPause);
@@ -53,7 +53,7 @@ public sealed class GameSettingUI : HoldingUI
         CustomReportManager.Instance.ReportGameSettingHome();
     }
 
-    /// <summary>Another attempt costs another life. Without a life, or with endless ones, there is nothing to ask.</summary>
+    // Asks first, because restarting costs a life. Not needed if lives are unlimited or there is none left.
     private static void OnRestartClick()
     {
         if (Player.IsInfinite_HP_Value || Player.HpValue == 0)

@@ -37,7 +37,7 @@ public sealed class StayQuitUI : HoldingUI
     {
         if (GameControl.I.GameType == GameType.Ring)
             return "Leave.Rings";
-        // A restart takes the next life, and the streak of wins goes on.
+        // A restart costs a life, but not the win streak.
         if (IsForRestart)
             return "Leave.Life";
         return (GameControl.I.Run.IsPaid, Player.MagicBoxLevel > 0) switch

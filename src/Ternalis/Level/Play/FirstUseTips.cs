@@ -7,7 +7,7 @@ namespace Ternalis.UI.MineGameMain;
 /// <param name="wanted">The plate that lists the toys to collect.</param>
 internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
 {
-    /// <summary>Seconds from one tip to the next.</summary>
+    // Seconds from one tip to the next.
     private const float NextTip = 0.3f;
 
     private bool _hasShownWanted;
@@ -47,7 +47,7 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
         tip.Init(place.Position.X, place.Position.Y, place.Position.Z, _explained.Scale, _text, tapped: null);
     }
 
-    /// <summary>What the level wants comes first, and the hint that fetches it afterwards.</summary>
+    // Explains the list of needed toys. The hint button, which finds them, follows afterwards.
     private bool ExplainWanted()
     {
         if (Windows.GetUI<AttachTipUI>() is not null)

@@ -50,7 +50,7 @@ public sealed class RingModel : SavedModel<RingData>
 
     private bool IsOver => Closing <= Now || Moments.IsAhead(data.endTime - OpenTime, Now);
 
-    /// <summary>During a festival home has no place for the ring level, and its day stands still.</summary>
+    // When the ring level closes. Its day is extended by a festival, because home doesn't show the ring level then.
     private DateTime Closing
     {
         get
@@ -90,6 +90,6 @@ public sealed class RingModel : SavedModel<RingData>
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
 
-    /// <summary>Festivals follow the game's clock, ring levels that of the device.</summary>
+    // Converts a festival's time from the game clock to the device's clock, which ring levels use.
     private static DateTime ByDevice(long gameSeconds) => DateTime.UnixEpoch.AddSeconds(gameSeconds - TimeUtil.severTime + TimeUtil.DeviceSeconds);
 }

@@ -5,7 +5,7 @@ namespace Ternalis;
 
 public sealed class GameLoadAndStar : GameStateBase
 {
-    /// <summary>What is loaded when nobody asks for another.</summary>
+    /// <summary>The default scene.</summary>
     public static string seceneName => GloabalDesc.MatchSceneName;
 
     protected override void OnInit(IFsm<GameProcedureBase> fsm)

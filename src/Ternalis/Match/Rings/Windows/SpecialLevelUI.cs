@@ -22,7 +22,7 @@ public sealed class SpecialLevelUI : HoldingUI
     /// <param name="fromMainMenu">False if it opens above a level, which is paused then.</param>
     public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
 
-    /// <summary>No video is shown for a level that is over.</summary>
+    /// <summary>Blocks the video button once the ring level has closed.</summary>
     internal static void OfferWhileOpen(Button video)
     {
         var watch = video.ClickGate!;
