@@ -132,7 +132,7 @@ public sealed partial class GameControl
         RestartGame(checkHp: false);
     }
 
-    /// <summary>The player leaves an unfinished level. The win streak continues; only a full slot row ends it.</summary>
+    /// <summary>The player leaves an unfinished level. He loses the bonus cubes, but not the event's win streak, which only a full slot row ends.</summary>
     public void Quit()
     {
         if (!IsRingGame)

@@ -54,7 +54,6 @@ public static class TimeUtil
 
     public static DateTime ToDateTime(long unixSeconds) => DateTimeOffset.FromUnixTimeSeconds(unixSeconds).LocalDateTime;
 
-    /// <inheritdoc cref="ToDateTime"/>
     public static DateTime TimeStampToDataTime(long unixSeconds) => ToDateTime(unixSeconds);
 
     /// <summary>The game clock in local time.</summary>
