@@ -1,6 +1,5 @@
 using System.Numerics;
 using Diorama;
-using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Tools;
 

@@ -1,5 +1,4 @@
 using Brevonet;
-using Diorama.Motion;
 
 namespace Ternalis;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet;
-using Diorama.Drawing;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
