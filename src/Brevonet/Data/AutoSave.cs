@@ -5,19 +5,19 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Saves settings and progress when the window loses the focus, when the program ends, and every minute in between.
-/// It is cheap: what hasn't changed isn't written. Call it yourself after what a player would hate to lose.
+/// Saves settings and progress when the window loses the focus, when the program ends, and once a minute.
+/// Saving is cheap, because unchanged data is not written. Call it after important changes as well.
 /// </summary>
 public sealed class AutoSave : Component
 {
     private const float Interval = 60;
 
-    /// <summary>False when a record could not be read at the start. It is better than what the game holds now, and never written over.</summary>
+    /// <summary>False if a record could not be read at the start. Its file is then never overwritten, because it may hold more than the game does now.</summary>
     public static bool IsAllRead => !UserDataPrefs.IsLocked && DataManagerPool.Instance.Models.Values.All(model => model.IsLoaded);
 
     public static void SaveAll() => TrySaveAll();
 
-    /// <returns>False when something isn't on disk now. The next save tries it again.</returns>
+    /// <returns>False if some data could not be written. The next save tries again.</returns>
     public static bool TrySaveAll()
     {
         var failures = FileManager.Instance.Failures;
@@ -47,7 +47,7 @@ public sealed class AutoSave : Component
         CLog.Log("数据存储完成");
     }
 
-    /// <summary>One model a frame, so that the game doesn't stutter.</summary>
+    // Saves one model per frame to avoid stutter.
     private static async Task SaveNowAndThen(CancellationToken stop)
     {
         while (true)

@@ -3,12 +3,12 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Values that everybody may ask for: the stored ones, which lie in <see cref="UserDataPrefs"/>, and flags of this run.</summary>
+/// <summary>Global values: some are stored in <see cref="UserDataPrefs"/>, others are flags that last until the program ends.</summary>
 public static class GlobalData
 {
     private static readonly PerSession<Flags> Now = new(() => new Flags());
 
-    /// <summary>Empty before the first login. Names a folder, so only digits are allowed.</summary>
+    /// <summary>Empty before the first login. Only digits are allowed, because it names a folder.</summary>
     public static string LoginUserID
     {
         get => UserDataPrefs.GetString(UserDataKey.LoginUserID);
@@ -19,7 +19,7 @@ public static class GlobalData
         }
     }
 
-    /// <summary>1 once the progress made offline on this device belongs to an account.</summary>
+    /// <summary>1 if the offline progress on this device belongs to an account.</summary>
     public static int IsSynLocalData
     {
         get => UserDataPrefs.GetInt(UserDataKey.LoginUserID);
@@ -35,7 +35,7 @@ public static class GlobalData
 
     public static float SoundGameVolume { get => UserDataPrefs.GetFloat(UserDataKey.SoundGameVolume, 1); set => UserDataPrefs.SetFloat(UserDataKey.SoundGameVolume, value); }
 
-    /// <summary>What <see cref="AudioManager.IsMuted"/> goes back to.</summary>
+    /// <summary>The volume that <see cref="AudioManager.IsMuted"/> restores.</summary>
     internal static float MusicBeforeSilence { get => UserDataPrefs.GetFloat(UserDataKey.MusicBeforeSilence, 1); set => UserDataPrefs.SetFloat(UserDataKey.MusicBeforeSilence, value); }
 
     /// <inheritdoc cref="MusicBeforeSilence"/>
@@ -65,10 +65,10 @@ public static class GlobalData
 
     public static string MineGameMainGame { get => UserDataPrefs.GetString(UserDataKey.MineGameMainGame); set => UserDataPrefs.SetString(UserDataKey.MineGameMainGame, value); }
 
-    /// <summary>The game that runs inside the app; "-1": none in particular.</summary>
+    /// <summary>The game that runs inside the app; "-1" for none.</summary>
     public static string MineAppName { get => Now.Value.AppName; set => Now.Value.AppName = value; }
 
-    /// <summary>The kind of engine and the name of the foreign game that <see cref="GameFrameEntry.StartOtherEngineGame"/> has asked for.</summary>
+    /// <summary>The engine and the name of the external game requested by <see cref="GameFrameEntry.StartOtherEngineGame"/>.</summary>
     public static int EngineType { get => Now.Value.EngineType; set => Now.Value.EngineType = value; }
 
     public static string GameName { get => Now.Value.GameName; set => Now.Value.GameName = value; }
@@ -77,13 +77,13 @@ public static class GlobalData
 
     public static LocalELangLibrary localELangLibrary { get => Now.Value.Languages; set => Now.Value.Languages = value; }
 
-    /// <summary>A rewarded video is on screen: losing the focus then saves, but doesn't pause.</summary>
+    /// <summary>A rewarded video is playing. Losing the focus then saves, but doesn't pause the game.</summary>
     public static bool IsLookVideo { get => Now.Value.IsLookVideo; set => Now.Value.IsLookVideo = value; }
 
-    /// <summary>Test builds may skip videos.</summary>
+    /// <summary>Skips videos. Test builds only.</summary>
     public static bool JumpVideo { get => !IsReleaseVersion && Now.Value.JumpVideo; set => Now.Value.JumpVideo = value; }
 
-    /// <summary>Test builds may hide the buttons of videos.</summary>
+    /// <summary>Hides video buttons. Test builds only.</summary>
     public static bool HideVideo { get => !IsReleaseVersion && Now.Value.HideVideo; set => Now.Value.HideVideo = value; }
 
     public static bool UseGameCollectionNetVersion { get => Now.Value.UseCollectionVersion; set => Now.Value.UseCollectionVersion = value; }
@@ -93,17 +93,17 @@ public static class GlobalData
     /// <summary>Days since the first launch.</summary>
     public static int InstallDay => AppSetting.IsIgnoreSDK ? 0 : SDKToolManager.Instance.GetDaysByFirstLaunch();
 
-    /// <summary>Until the device's services have started, the build counts as one for tests.</summary>
+    /// <summary>False until the SDK has started, unless the build is marked as a release.</summary>
     public static bool IsReleaseVersion => AppSetting.IsVersionPackage || (VyrSDKManager.Instance.IsInstance && !SDKToolManager.Instance.IsDebugVer);
 
     public static bool IsGamePause => GameFrameEntry.IsPauseGame;
 
     public static void SetIsShowEvaluate(int value) => UserDataPrefs.SetInt(UserDataKey.IsShowEvaluate, value);
 
-    /// <summary>Stops or resumes the game's time as well.</summary>
+    /// <summary>Also stops or resumes the game's time scale.</summary>
     public static void PauseGame(bool pause) => GameFrameEntry.PauseGame(pause, setTimeScale: true);
 
-    /// <summary>Announces a day that differs from the stored one; a clock that was set back counts as well.</summary>
+    /// <summary>Sends a message if the date differs from the stored one, even if the clock was set back.</summary>
     public static void CheckNewDay()
     {
         var previous = Day;

@@ -3,11 +3,11 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Saves in the frame after a change, so that a kill undoes nothing.</summary>
-/// <param name="interval">What goes on changing, like a volume under a dragged knob, is saved only once in so many seconds.</param>
+/// <summary>Saves in the frame after a change, so that nothing is lost if the program is killed.</summary>
+/// <param name="interval">Minimum seconds between two saves, for values that change continuously, like a volume slider.</param>
 public sealed class SoonSaved(Action save, double interval = 0)
 {
-    /// <summary>So many changes in a row are saved without waiting for the interval.</summary>
+    // The first few changes in a row are saved without waiting for the interval.
     private const int Burst = 5;
 
     private double _busyUntil;

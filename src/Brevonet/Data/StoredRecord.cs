@@ -3,8 +3,8 @@ using Diorama.Storage;
 namespace Brevonet;
 
 /// <summary>
-/// A small record with a JSON file of its own. It is read when it is first needed. A damaged file is set aside and its backup read;
-/// one that can't be read now is never written over.
+/// A small record in its own JSON file, read on first use. A damaged file is moved aside and its backup is used.
+/// A file that can't be read at the moment is never overwritten.
 /// </summary>
 public sealed class StoredRecord<T>(string path) where T : class, new()
 {
@@ -20,8 +20,8 @@ public sealed class StoredRecord<T>(string path) where T : class, new()
             FileManager.Instance.SaveFile(path, text);
     }
 
-    /// <summary>Null without a readable file.</summary>
-    /// <param name="decode">For enciphered files.</param>
+    /// <summary>Returns null if there is no readable file.</summary>
+    /// <param name="decode">For encrypted files.</param>
     internal static T? Read(string path, Func<byte[], string> decode)
     {
         T? partly = null;
@@ -41,7 +41,7 @@ public sealed class StoredRecord<T>(string path) where T : class, new()
             partly ??= record;
             return misfits.Count == 0 ? record : null;
         });
-        // Neither the file nor its backup fits, so another version of the game has written them. Both have been set aside.
+        // Neither the file nor its backup matches the type, so they come from another version of the game. Both have been moved aside.
         return whole ?? partly;
     }
 

@@ -7,8 +7,8 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Loads assets from packs by name, for callers that wait (Load…) and for those that are called back (SynLoad…). What a callback has got once,
-/// it gets again within the call. A missing asset is logged and yields null.
+/// Loads assets from packs by name, with tasks (Load…) or callbacks (SynLoad…). If an asset is already loaded,
+/// the callback runs before the method returns. A missing asset is logged and returns null.
 /// </summary>
 public sealed class AssetbundleModule : GameFrameModule
 {
@@ -40,7 +40,7 @@ public sealed class AssetbundleModule : GameFrameModule
     public void SynLoadAsset<T>(string assetBundleName, string assetName, Action<T?>? result) where T : class =>
         SynLoad(PackNames.Asset(assetBundleName), assetName, result).Watch(assetBundleName);
 
-    /// <summary>A new node made from the template.</summary>
+    /// <summary>Creates a node from the template.</summary>
     public async Task<Node?> LoadPrefab(string assetBundleName, string assetName = "")
     {
         var (pack, asset) = PrefabNames(assetBundleName, assetName);
@@ -66,8 +66,8 @@ public sealed class AssetbundleModule : GameFrameModule
     public void SynLoadMaterial(string name, Action<Material?>? result) =>
         SynLoad(PackNames.Material(name), PackNames.Last(name), result).Watch(name);
 
-    /// <param name="isAdditive">Opens it beside the present one.</param>
-    /// <param name="cbProgress">Hears once a frame how far it is, and of 1 at the end.</param>
+    /// <param name="isAdditive">Keeps the current scene open.</param>
+    /// <param name="cbProgress">Called once a frame, and with 1 at the end.</param>
     public async Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null)
     {
         var start = Clock.AlwaysNow;
@@ -97,7 +97,7 @@ public sealed class AssetbundleModule : GameFrameModule
         }
     }
 
-    /// <param name="packName">Complete, as the list of packs has it.</param>
+    /// <param name="packName">The full name, as in the list of packs.</param>
     public async Task<T?> LoadAssetInternal<T>(string packName, string assetName) where T : class
     {
         var asset = await AssetBundleManager.OpenAsync<T>(packName, assetName);
@@ -118,7 +118,7 @@ public sealed class AssetbundleModule : GameFrameModule
 
     public object? GetLoadedAsset(string entryName) => _assets.GetValueOrDefault(entryName);
 
-    /// <summary>Loads the list of dependencies, if the game has a pack of its own name that holds one.</summary>
+    // Loads the list of dependencies if there is a pack with the game's name that contains one.
     private async Task Begin()
     {
         var game = AppSetting.MineGameName;

@@ -4,15 +4,15 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Brings atlases that the interface needs and the content folder lacks, from the packs.</summary>
+/// <summary>Loads atlases that are missing in the content folder from packs.</summary>
 public sealed class AtlasLoader : Component
 {
     private static readonly PerSession<bool> Disabled = new(() => false);
 
-    /// <summary>Requests stay unanswered.</summary>
+    /// <summary>Ignores requests.</summary>
     public static bool IsDisabled { get => Disabled.Value; set => Disabled.Value = value; }
 
-    /// <summary>Off: only packs that are loaded already are looked into.</summary>
+    /// <summary>If false, only packs that are already loaded are searched.</summary>
     public bool isAutoLoaderAtlas { get; set; } = true;
 
     protected override void OnEnabled() => Assets.AtlasRequested += Bring;

@@ -7,8 +7,8 @@ using Diorama.Sounds;
 namespace Brevonet;
 
 /// <summary>
-/// The short way from a path to an asset, over <see cref="AssetbundleModule"/>: as a task, or with a callback that also gets the load's id,
-/// which the caller may learn before.
+/// Short methods for loading assets by path with <see cref="AssetbundleModule"/>, as a task or with a callback. The callback also receives the load's id,
+/// which the caller can get in advance.
 /// </summary>
 public static class LoadHelper
 {
@@ -20,11 +20,11 @@ public static class LoadHelper
 
     public static Task<SoundClip?> LoadSound(string assetBundleName) => LoadAsset<SoundClip>(assetBundleName);
 
-    /// <param name="assetName">Else it is named like the pack.</param>
+    /// <param name="assetName">Defaults to the name of the pack.</param>
     public static Task<T?> LoadAsset<T>(string assetBundleName, string assetName = "") where T : class =>
         Module.LoadAsset<T>(assetBundleName, AssetNameOf(assetBundleName, assetName));
 
-    /// <summary>A new node made from the template.</summary>
+    /// <summary>Creates a node from the template.</summary>
     public static Task<Node?> LoadPrefab(string PrefabsName) => Module.LoadPrefab("Prefabs/" + PrefabsName);
 
     /// <inheritdoc cref="LoadPrefab(string)"/>
@@ -32,13 +32,13 @@ public static class LoadHelper
 
     public static Task LoadScene(string sceneName, bool isAdditive = false, Action<float>? cbProgress = null) => Module.LoadScene(sceneName, isAdditive, cbProgress);
 
-    /// <summary>A whole picture from "Textures/", without its ending.</summary>
+    /// <summary>Loads a single picture from "Textures/"; the path has no extension.</summary>
     public static Task<Sprite?> LoadSprite(string assetBundleName) => LoadSprite(assetBundleName, PictureOf(assetBundleName), PackNames.Last(assetBundleName));
 
-    /// <summary>A whole picture by its full path.</summary>
+    /// <summary>Loads a single picture by its full path.</summary>
     public static Task<Sprite?> LoadSpriteForAll(string assetBundleName) => LoadSprite(assetBundleName, assetBundleName, StringTools.RemoveExName(PackNames.Last(assetBundleName)));
 
-    /// <summary>One picture of an atlas as a texture of its own.</summary>
+    /// <summary>Copies one picture of an atlas to a separate texture.</summary>
     public static async Task<Texture?> LoadTexture2DForAtlas(string uiAtlas, string spriteName)
     {
         var name = $"{uiAtlas}/{spriteName}";
@@ -75,7 +75,7 @@ public static class LoadHelper
         Module.SynLoadScene(sceneName, isAdditive, _ => CallBack?.Invoke(id), cbProgress);
     }
 
-    /// <summary>1, 2, 3 …; the largest integer is left out, 0 follows in its place.</summary>
+    /// <summary>Counts up from 1. After the second-largest integer it continues with 0.</summary>
     public static int NextLoadId() => LastLoadId.Value = LastLoadId.Value == int.MaxValue - 1 ? 0 : LastLoadId.Value + 1;
 
     private static int Take(Action<int>? tellId)

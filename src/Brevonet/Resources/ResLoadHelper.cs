@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The short way from a path to an asset for callers that are called back, over <see cref="ResourcesModule"/>. Most of the game loads with it.</summary>
+/// <summary>Short methods for loading assets by path with callbacks, using <see cref="ResourcesModule"/>. Most of the game loads assets this way.</summary>
 public static class ResLoadHelper
 {
     private static ResourcesModule Module => GameFrameEntry.GetModule<ResourcesModule>();

@@ -5,14 +5,14 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>What a request to <see cref="ResourcesModule"/> has brought: the pack with its main asset, and the request's own arguments.</summary>
+/// <summary>The result of a request to <see cref="ResourcesModule"/>: the pack with its main asset, and the arguments of the request.</summary>
 public sealed class ResourcesInfo
 {
     private readonly object[] _args;
     private Sprite? _sprite;
     private OnUnloadedHandler? _onUnloaded;
 
-    /// <param name="holders">Shared by all that hold the pack.</param>
+    /// <param name="holders">Shared by all results for the same pack.</param>
     internal ResourcesInfo(string bundleName, AssetPack? pack, object[] args, HashSet<ResourcesInfo> holders)
     {
         this.bundleName = bundleName;
@@ -21,18 +21,18 @@ public sealed class ResourcesInfo
         Holders = holders;
     }
 
-    /// <summary>The pack has been given back.</summary>
+    /// <summary>Called when the pack has been released.</summary>
     public delegate void OnUnloadedHandler(ResourcesInfo info);
 
     public string bundleName { get; }
 
-    /// <summary>Free for the holder's own use; <see cref="AssetBundleManager"/> counts the users of packs.</summary>
+    /// <summary>Free for the owner's use; <see cref="AssetBundleManager"/> counts the uses of packs itself.</summary>
     public int refCount { get; set; }
 
-    /// <summary>The names of all assets in the pack. Set by holders that know them.</summary>
+    /// <summary>The names of all assets in the pack, if the owner has set them.</summary>
     public List<string> allAssetNames { get; set; } = [];
 
-    /// <summary>Comes once. What the object holds stays valid.</summary>
+    /// <summary>Called once. Assets of this object stay valid.</summary>
     public OnUnloadedHandler? onUnloaded
     {
         get => _onUnloaded;
@@ -44,17 +44,17 @@ public sealed class ResourcesInfo
         }
     }
 
-    /// <summary>Null when the load has failed; then the operations below yield null.</summary>
+    /// <summary>Null if loading has failed; the methods below then return null.</summary>
     public AssetPack? MyAssetBundle { get; }
 
     public bool isReady => MyAssetBundle is not null;
 
-    /// <summary>Those that want to hear when the pack is given back.</summary>
+    /// <summary>All results for this pack that are notified when it is released.</summary>
     internal HashSet<ResourcesInfo> Holders { get; }
 
     public object? mainObject => MyAssetBundle?.FirstAsset;
 
-    /// <summary>A new node, when the main asset is a template.</summary>
+    /// <summary>Creates a node if the main asset is a template.</summary>
     public Node? Instantiate(bool active = true) => mainObject is Template template ? GlobalEngineAPI.Instantiate(template, active) : null;
 
     public Node? Instantiate(Vector3 position, Quaternion rotation, bool active = true)
@@ -66,11 +66,11 @@ public sealed class ResourcesInfo
         return node;
     }
 
-    /// <summary>The whole picture, when the main asset is one. The pivot of the first call stays.</summary>
+    /// <summary>The whole picture, if the main asset is one. The pivot of the first call is kept.</summary>
     public Sprite? LoadSprite(float pivotX, float pivotY) =>
         _sprite ??= mainObject is Texture picture ? new Sprite(picture, new Area(0, 0, picture.Width, picture.Height), new Vector2(pivotX, pivotY)) : null;
 
-    /// <summary>One picture of an atlas as a texture of its own.</summary>
+    /// <summary>Copies one picture of an atlas to a separate texture.</summary>
     public Texture? LoadTextureForAtlas(string spriteName) =>
         (mainObject as Atlas)?.Get(spriteName) is null ? null : MyAssetBundle!.Load<Texture>(spriteName);
 

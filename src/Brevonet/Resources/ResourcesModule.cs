@@ -3,15 +3,15 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Loads asset packs for callers that are called back. Requests begin with the module's next update, and every one gets its answer, with the arguments
-/// it was made with. What has been loaded stays valid: the engine frees the data of what nobody shows any more, and fetches them again.
+/// Loads asset packs with callbacks. Requests start at the module's next update. Each one is answered, even if it fails, and gets its own arguments
+/// back. Loaded assets stay valid: the engine frees data that is no longer shown and reloads it when needed.
 /// </summary>
 public sealed class ResourcesModule : GameFrameModule
 {
-    /// <summary>So many loads run at once.</summary>
+    // Maximum number of simultaneous loads.
     private const int Places = 100;
 
-    /// <summary>What the last request for a pack has got.</summary>
+    // The result of the last request for each pack.
     private readonly Dictionary<string, ResourcesInfo> _loaded = [];
     private readonly Dictionary<string, Task<AssetPack?>> _opening = [];
     private readonly Queue<ResLoader> _waiting = [];
@@ -20,7 +20,7 @@ public sealed class ResourcesModule : GameFrameModule
     private List<ResLoader> _begun = [];
     private ResourcesMono? _host;
 
-    /// <summary>Never null; without <see cref="ResourcesInfo.mainObject"/> when the load has failed.</summary>
+    /// <summary>The info is never null; its <see cref="ResourcesInfo.mainObject"/> is null if loading has failed.</summary>
     public delegate void LoadAssetCompleteHandler(ResourcesInfo info);
 
     /// <param name="progress">From 0 to 1.</param>
@@ -28,10 +28,10 @@ public sealed class ResourcesModule : GameFrameModule
 
     public override int Priority => ModulePriority.ResourcesModule;
 
-    /// <summary>Where the packs lie; set by <see cref="VersionMondule"/>.</summary>
+    /// <summary>Finds the packs. Set by <see cref="VersionMondule"/>.</summary>
     public IBundleServices? bundleServices { get; set; }
 
-    /// <summary>Whether something is being loaded.</summary>
+    /// <summary>Whether anything is waiting or loading.</summary>
     public bool IsBusy => _new.Count + _waiting.Count + _running.Count > 0;
 
     public override void Init()
@@ -69,10 +69,10 @@ public sealed class ResourcesModule : GameFrameModule
 
     public ResLoader LoadPrefab(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(PackNames.Prefab(name), onComplete, args);
 
-    /// <param name="name">The pack's name with its ending.</param>
+    /// <param name="name">The pack's name with its extension.</param>
     public ResLoader LoadAssetNoExtName(string name, LoadAssetCompleteHandler? onComplete, params object[] args) => Request(name.ToLowerInvariant(), onComplete, args);
 
-    /// <summary>Begins at once, and answers within the call when the pack is loaded already.</summary>
+    /// <summary>Starts at once. If the pack is already loaded, the callback runs before the method returns.</summary>
     public ResLoader LoadAssetNow(string name, LoadAssetCompleteHandler? onComplete, params object[] args)
     {
         var loader = new AssetResLoader(this, PackNames.Asset(name), onComplete, args);
@@ -89,7 +89,7 @@ public sealed class ResourcesModule : GameFrameModule
         if (info is null)
             return;
         CLog.AssetBundleLog($"准备卸载资源：[{info.bundleName}]");
-        // Another caller may have given the pack back, and a third one loaded it anew.
+        // Another caller may have released the pack, and a third one loaded it again.
         if (info.MyAssetBundle is not { } pack || _loaded.GetValueOrDefault(info.bundleName) is not { } last || last.MyAssetBundle != pack)
         {
             CLog.Warning($"卸载资源失败,资源已经被释放了[{info.bundleName}]");
@@ -101,7 +101,7 @@ public sealed class ResourcesModule : GameFrameModule
             holder.TellUnloaded();
     }
 
-    /// <summary>The next request opens the pack anew. Assets that were loaded from it stay valid.</summary>
+    /// <summary>Releases the pack; the next request opens it again. Assets loaded from it stay valid.</summary>
     public void UnloadUnusedBundle(string name)
     {
         if (GetBundleInfo(PackNames.Asset(name)) is { } info)
@@ -134,14 +134,14 @@ public sealed class ResourcesModule : GameFrameModule
 
     public bool CheckLocalAssetHave(string packName) => bundleServices?.CheckHaveLocalAsset(packName) == true;
 
-    /// <summary>A loader for nothing yet.</summary>
+    /// <summary>Creates an empty loader.</summary>
     public ResLoader CreateLoader(bool isAsset) => isAsset ? new AssetResLoader(this, "", null, []) : new SceneLoader(this, "", null, isAdditive: false, null);
 
-    /// <summary>The loaded pack whose name this is, with the arguments of the last request for it.</summary>
+    /// <summary>The loaded pack with that name, with the arguments of the last request for it.</summary>
     public ResourcesInfo? GetBundleInfo(string packName) => _loaded.GetValueOrDefault(packName);
 
-    /// <summary>Fetches a pack that isn't here yet. Asked for again, it only moves to the new place in the queue.</summary>
-    /// <returns>The download's id; -1 when there is nothing to fetch.</returns>
+    /// <summary>Downloads a missing pack. Another call for the same pack only changes its priority.</summary>
+    /// <returns>The download's id; -1 if there is nothing to download.</returns>
     public int DownloadAsset(string packName, int priority)
     {
         if (CheckLocalAssetHave(packName))
@@ -169,7 +169,7 @@ public sealed class ResourcesModule : GameFrameModule
             DownloadManager.Instance.ChangeDownTaskPriority(id, priority);
     }
 
-    /// <summary>A pack that is loaded already is there at once.</summary>
+    /// <summary>Completes at once if the pack is already loaded.</summary>
     internal async Task<ResourcesInfo> Load(string packName, object[] args)
     {
         var pack = GetBundleInfo(packName)?.MyAssetBundle ?? await Open(packName);
@@ -183,7 +183,7 @@ public sealed class ResourcesModule : GameFrameModule
 
     internal void Finish(ResLoader loader) => _running.Remove(loader);
 
-    /// <summary>Null when there is no such pack. The module counts as one user, however many ask it.</summary>
+    // Returns null if there is no such pack. The module counts as a single user of the pack.
     private async Task<AssetPack?> Open(string packName)
     {
         if (_opening.TryGetValue(packName, out var opening))
@@ -194,7 +194,7 @@ public sealed class ResourcesModule : GameFrameModule
         if (pack is not null)
             return pack;
 
-        // A pack that isn't listed has only been warned of.
+        // For an unlisted pack only a warning has been logged so far.
         AssetBundleManager.GetLoadedAssetBundle(AssetBundleManager.RemapVariantName(packName), out var error, out _);
         if (error is not null)
             CLog.Error($"加载资源发生错误{error}");

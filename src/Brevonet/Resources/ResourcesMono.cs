@@ -2,8 +2,8 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Stands in the scene for <see cref="ResourcesModule"/> while it works.</summary>
+/// <summary>The node of <see cref="ResourcesModule"/> in the scene.</summary>
 public sealed class ResourcesMono : Component;
 
-/// <summary>A mark on a node, without behaviour.</summary>
+/// <summary>Marks a node. Has no behaviour.</summary>
 public sealed class RemoteDebuggerInRuntime : Component;

@@ -8,8 +8,8 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Initialised before all others: reads the small files that come with the program, and lists the asset packs for <see cref="ResourcesModule"/>.
-/// A package may bring its list along as "ABFiles.txt"; else the content folder itself is the list. A web mini-game fetches it from where its assets lie.
+/// Initialised before all other modules: reads the small installed files and lists the asset packs for <see cref="ResourcesModule"/>.
+/// The list is "ABFiles.txt" if it exists, otherwise the content folder itself. A web mini-game downloads its list.
 /// </summary>
 public sealed class VersionMondule : GameFrameModule
 {
@@ -17,7 +17,7 @@ public sealed class VersionMondule : GameFrameModule
 
     private static readonly PerSession<Dictionary<string, IBundleServices>> Known = new(() => []);
 
-    /// <summary>By the game's name. It outlives the module, so that a list is read once.</summary>
+    /// <summary>By game name. Kept after the module ends, so that each list is read only once.</summary>
     public static Dictionary<string, IBundleServices> BundleServicesByGame => Known.Value;
 
     private IDisposable? _ownFiles;
@@ -45,7 +45,7 @@ public sealed class VersionMondule : GameFrameModule
         await AppSetting.LoadProjectSetting();
         await GameFrameEntry.WaitGameInfoLoaded();
 
-        // In a package of several games its assets name each other as if it were alone.
+        // In a package of several games, each game's assets refer to each other without the game's folder.
         if (AppSetting.PackagedFolder.Length > 0)
             _ownFiles ??= Assets.AddFolder(AppSetting.StreamingAssetsPath);
 
@@ -57,7 +57,7 @@ public sealed class VersionMondule : GameFrameModule
         ReportInitialized();
     }
 
-    /// <summary>Writes into the log what asset list lies in a folder.</summary>
+    /// <summary>Logs the asset list of a folder.</summary>
     public static async Task LogPersistentAssetList(string folder)
     {
         var path = $"{folder}/{AppSetting.ABFiles}";
@@ -67,7 +67,7 @@ public sealed class VersionMondule : GameFrameModule
         Log.Info(call.Error ?? (AppSetting.IsReleaseAB ? "ABFilePersistent正式：" : "ABFilePersistent测试："));
     }
 
-    /// <summary>A store delivers the packs into a folder of its own, with their list, which is always enciphered.</summary>
+    // A store delivers the packs to a separate folder, with a list that is always encrypted.
     private static async Task<IBundleServices?> FindStorePacks(GPAssetPackType type)
     {
         CLog.DefaultLog("资源进行了谷歌资源分包");
@@ -79,7 +79,7 @@ public sealed class VersionMondule : GameFrameModule
             SDKToolManager.Instance.ShowToast("警告：谷歌资源未下载完成");
             return null;
         }
-        // Packs that were installed with the program lie in its package, which the store calls "assets".
+        // Packs delivered at installation lie in the package, in the folder that the store calls "assets".
         if (type == GPAssetPackType.InstallTime && !Path.IsPathRooted(folder))
             folder = folder.Replace("assets", Folders.Content, StringComparison.Ordinal);
         var text = await ReadStoreList(type, $"{folder}/{AppSetting.ABFiles}");

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>How the player is logged in. Above <see cref="None"/> the server keeps the progress as well.</summary>
+/// <summary>How the player is logged in. For all types above <see cref="None"/> progress is also stored on the server.</summary>
 public enum AccountType
 {
     TryGame = 1,

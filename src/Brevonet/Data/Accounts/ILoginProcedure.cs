@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>The game's way of logging in, as the framework and the account service see it.</summary>
+/// <summary>The game's login, as used by the framework and the account service.</summary>
 public abstract class ILoginProcedure
 {
     private static readonly PerSession<Account> Now = new(() => new Account());
@@ -11,13 +11,13 @@ public abstract class ILoginProcedure
 
     public static AccountType accountType { get => Now.Value.Type; set => Now.Value.Type = value; }
 
-    /// <summary>The server has refused the login since.</summary>
+    /// <summary>True if the server has rejected the login since.</summary>
     public static bool IsLoginInvalid { get => Now.Value.IsInvalid; set => Now.Value.IsInvalid = value; }
 
-    /// <summary>Whether progress is kept on the server as well.</summary>
+    /// <summary>Whether progress is also stored on the server.</summary>
     public static bool IsUseServer => accountType > AccountType.None && !IsLoginInvalid;
 
-    /// <summary>While a login runs nothing is sent to the server; local files are written as ever.</summary>
+    /// <summary>True during a login. Nothing is sent to the server then; local files are still written.</summary>
     public bool IsLogining
     {
         get => _isLogining;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The player as the account service knows him. There is no password: it is never kept.</summary>
+/// <summary>The player's account data. It contains no password, because passwords are never stored.</summary>
 public sealed class LoginUserData
 {
     public string? userId;
@@ -12,7 +12,7 @@ public sealed class LoginUserData
     public string? gender;
     public string? email;
 
-    /// <summary>"0": a tourist.</summary>
+    /// <summary>"0": a guest.</summary>
     public string? type;
 
     public string? openId;

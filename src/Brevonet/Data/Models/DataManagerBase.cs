@@ -1,48 +1,48 @@
 namespace Brevonet;
 
 /// <summary>
-/// One kind of the player's progress. It turns itself into one text, which lies in an enciphered file of its own and, for synchronised models,
-/// on the server too. Text that hasn't changed since the last save is not written again.
+/// One part of the player's progress. It is converted to a text and stored in its own encrypted file; synchronised models are
+/// uploaded as well. Unchanged text is not written again.
 /// </summary>
 public abstract class DataManagerBase
 {
     private string _savedFile = "";
 
-    /// <summary>Cleared: the file stays as it is, and <see cref="SaveLocalData"/> only uploads.</summary>
+    /// <summary>If false, the file isn't written and <see cref="SaveLocalData"/> only uploads.</summary>
     public bool isSaveLocal { get; set; } = true;
 
     /// <summary>See <see cref="ModelRegister.AutoSyn"/>.</summary>
     public bool isAutoSyn { get; set; } = true;
 
-    /// <summary>Digest of what the file holds.</summary>
+    /// <summary>MD5 of the file's text.</summary>
     public string lastMD5 { get; private set; } = "";
 
-    /// <summary>Cleared when the data could not be loaded. What is stored, here and on the server, is better than what the model holds now.</summary>
+    /// <summary>False if the data could not be loaded. It is not saved then, because the stored data is better.</summary>
     internal bool IsLoaded { get; set; } = true;
 
-    /// <summary>Set when no sound file was found: the player is new, or at best an older backup could be read.</summary>
+    /// <summary>True if there was no valid file: the player is new, or only an older backup could be read.</summary>
     internal bool IsLost { get; private set; }
 
-    /// <summary>Names the file and the server's entry.</summary>
+    /// <summary>The name of the file and of the server's entry.</summary>
     public virtual string DataKey => GetType().Name;
 
     /// <summary>
-    /// Whether the player has changed something since the last save. What the game counts by itself, like the time played, is saved but not sent to the
-    /// server: it must not make this copy newer than a level won on another device.
+    /// Whether the player has changed anything since the last save. Automatic changes, like the time played, are saved but not uploaded:
+    /// they must not make this copy look newer than a level won on another device.
     /// </summary>
     protected virtual bool HasNews => true;
 
     private bool UsesServer => isAutoSyn && ILoginProcedure.IsUseServer;
 
-    /// <summary>Loads the data, as a rule from <see cref="ReadLocalData"/>.</summary>
+    /// <summary>Loads the data, usually with <see cref="ReadLocalData"/>.</summary>
     public abstract void OnInit();
 
-    /// <summary>Hands the data as text to <see cref="SaveLocalData"/>.</summary>
+    /// <summary>Passes the data as text to <see cref="SaveLocalData"/>.</summary>
     public abstract void OnSave();
 
     public abstract void OnRelease();
 
-    /// <summary>Takes the data from the file, or asks the server for them; then they come through <see cref="UpdateDataCallBack"/>.</summary>
+    /// <summary>Loads the data from the file or requests it from the server, which answers through <see cref="UpdateDataCallBack"/>.</summary>
     public virtual void UpdataData(bool fromServer)
     {
         if (fromServer && UsesServer && DataManagerPool.Instance.Server is { } server)
@@ -51,7 +51,7 @@ public abstract class DataManagerBase
             UpdateDataCallBack(ReadLocalData());
     }
 
-    /// <summary>Writes the file. A text that could not be written is tried again at the next save.</summary>
+    /// <summary>Writes the file. If that fails, the next save tries again.</summary>
     public bool WriteLocalFile(string text)
     {
         if (!LocalFileCrypt.SaveDataFile(DataKey, text, isAutoSyn))
@@ -65,14 +65,14 @@ public abstract class DataManagerBase
     /// <param name="serverTime">Milliseconds since 1970, UTC.</param>
     public void ApplyServerTime(long serverTime) => SynServerTime(serverTime);
 
-    /// <summary>The last save has failed. The next one writes the text again, even if it hasn't changed.</summary>
+    /// <summary>Makes the next save write the text even if it hasn't changed. Called when the last save has failed.</summary>
     internal void ForgetSave()
     {
         (lastMD5, _savedFile) = ("", "");
         IsLost |= !File.Exists(LocalFileCrypt.DataFile(DataKey, isAutoSyn));
     }
 
-    /// <summary>Another user's data take the place of the present ones.</summary>
+    /// <summary>Loads another user's data in place of the current data.</summary>
     internal void Reload()
     {
         IsLoaded = true;
@@ -86,28 +86,28 @@ public abstract class DataManagerBase
         WriteLocalFile(text);
     }
 
-    /// <summary>Whether a copy from the server can be taken without losing any of it. A newer version of the game may have written it in a way that this one can't read.</summary>
+    /// <summary>Whether the server's copy can be read without losing data. It may come from a newer version of the game.</summary>
     protected internal virtual bool Fits(string arrived) => true;
 
-    /// <summary>A newer copy is about to take the place of these data.</summary>
-    /// <returns>The newer copy, with what mustn't get lost.</returns>
+    /// <summary>Called before a newer copy replaces this data.</summary>
+    /// <returns>The newer copy, merged with local data that must not be lost.</returns>
     protected internal virtual string TakeOver(string arrived) => arrived;
 
-    /// <summary>A copy from the server is about to go, since these data are newer. What mustn't get lost with it is taken from it.</summary>
+    /// <summary>Called before an older copy from the server is discarded. Override it to keep data from it that must not be lost.</summary>
     protected internal virtual void Outlast(string arrived) { }
 
     /// <summary>
-    /// The player's main progress, which changes whenever he plays. Other models that have changed on two devices come from the same one as this.
+    /// True for the main progress, which changes whenever the player plays. If two devices have conflicting data, the other models come from the same device as this one.
     /// </summary>
     protected internal virtual bool IsLeader => false;
 
     /// <summary>
-    /// Above 0: the player has come further here than in a copy from another device, below 0: less far. 0: that can't be told from these data, so the
+    /// Compares this progress with a copy from another device. Above 0: the player is further here; below 0: further there. 0: undecided, and the
     /// number of changes decides.
     /// </summary>
     protected internal virtual int CompareProgress(string arrived) => 0;
 
-    /// <summary>Writes the file and informs the server. No text is no progress: it doesn't replace what is stored.</summary>
+    /// <summary>Writes the file and notifies the server. An empty text is ignored, so that it can't replace stored progress.</summary>
     protected virtual void SaveLocalData(string text)
     {
         if (!IsLoaded || text.Length == 0 || FileManager.Instance.IsSavingStopped)
@@ -125,7 +125,7 @@ public abstract class DataManagerBase
         if (!isAutoSyn || DataManagerPool.Instance.Server is not { } server)
             return;
 
-        // Progress made without a login also counts as newer than the server's copy. What begins anew has to be known for that at the next start, too.
+        // Progress made without a login also counts as newer than the server's copy. Lost data must be marked as well, so that the next start knows about it.
         if (isWritten && (HasNews || IsLost))
         {
             server.RaiseVersion(DataKey);
@@ -135,14 +135,14 @@ public abstract class DataManagerBase
             server.Upload(DataKey, text);
     }
 
-    /// <summary>Empty when nothing has been saved.</summary>
+    /// <summary>Empty if nothing has been saved.</summary>
     protected virtual string ReadLocalData()
     {
         try
         {
             var file = LocalFileCrypt.DataFile(DataKey, isAutoSyn);
             var text = LocalFileCrypt.ReadGameData(file);
-            // A text that only lies in the backup still has to be written.
+            // If only the backup exists, the file still has to be written.
             (lastMD5, _savedFile) = text.Length > 0 && File.Exists(file) ? (MD5Utils.MD5(text), file) : ("", "");
             IsLost = lastMD5.Length == 0;
             return text;
@@ -155,12 +155,12 @@ public abstract class DataManagerBase
         }
     }
 
-    /// <summary>Replaces the model's data by those of the text.</summary>
+    /// <summary>Replaces the model's data with the data in the text.</summary>
     protected virtual void UpdateDataCallBack(string text) { }
 
     protected virtual void SynServerTime(long serverTime) { }
 
-    /// <summary>Compares the path, too, since each user has a folder of his own.</summary>
+    // The path is compared as well, because each user has a separate folder.
     protected bool IsSaved(string text) =>
         lastMD5 == MD5Utils.MD5(text) && _savedFile == LocalFileCrypt.DataFile(DataKey, isAutoSyn);
 }

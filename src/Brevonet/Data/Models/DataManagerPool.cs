@@ -5,8 +5,8 @@ using Diorama.Motion;
 namespace Brevonet;
 
 /// <summary>
-/// Creates the game's data models, hands them out by type and saves them. What changes in one frame, in whatever models, belongs together and is saved
-/// together: a price and what was paid with it never part. A model that throws doesn't stop the others.
+/// Creates the game's data models, returns them by type and saves them. All changes of one frame are saved together,
+/// so that a price and the item bought with it never get separated. An exception in one model doesn't affect the others.
 /// </summary>
 public sealed class DataManagerPool
 {
@@ -21,13 +21,13 @@ public sealed class DataManagerPool
 
     public static DataManagerPool Instance => Pool.Value;
 
-    /// <summary>Set while a login runs: progress is written to its files, but not sent to the server.</summary>
+    /// <summary>True during a login. Progress is then saved locally, but not sent to the server.</summary>
     public static bool isStorageDisabled => Instance._isStorageDisabled;
 
     /// <summary>Whether <see cref="OnInit"/> creates the game's models.</summary>
     public bool isAutoRegister { get; set; } = true;
 
-    /// <summary>Null: there is none, and progress lives in files alone.</summary>
+    /// <summary>Null if there is no server; progress is then only stored locally.</summary>
     public IGameDataServer? Server { get; set; }
 
     public IReadOnlyDictionary<Type, DataManagerBase> Models => _models;
@@ -41,7 +41,7 @@ public sealed class DataManagerPool
         Instance._isStorageDisabled = disabled;
     }
 
-    /// <summary>What changes meanwhile isn't the player's doing, and would change by itself on every device. It is saved, but makes no copy newer.</summary>
+    /// <summary>Runs an automatic change, which would also happen on any other device. It is saved, but doesn't make this copy newer than the server's.</summary>
     public void ChangeByRoutine(Action change)
     {
         var isRoutine = IsRoutine;
@@ -65,7 +65,7 @@ public sealed class DataManagerPool
         CLog.GameModelLog("初始化DataManagerPool完成");
     }
 
-    /// <summary>Null, with a warning, when there is no such model.</summary>
+    /// <summary>Returns null, with a warning, if there is no such model.</summary>
     public T? GetModel<T>() where T : DataManagerBase => (T?)GetModel(typeof(T));
 
     public DataManagerBase? GetModel(Type? type)
@@ -95,7 +95,7 @@ public sealed class DataManagerPool
         return model;
     }
 
-    /// <summary>The model has changed and is saved at the end of the next frame, with all others that have.</summary>
+    /// <summary>Marks the model as changed. All changed models are saved at the end of the next frame.</summary>
     public void Note(DataManagerBase model)
     {
         _noted.Add(model);
@@ -105,7 +105,7 @@ public sealed class DataManagerPool
         Routine.Run(SaveWhenDue);
     }
 
-    /// <summary>Saves at once what has been noted.</summary>
+    /// <summary>Saves all marked models at once.</summary>
     public void SaveNoted()
     {
         DataManagerBase[] noted = [.. _noted];
@@ -118,7 +118,7 @@ public sealed class DataManagerPool
         });
     }
 
-    /// <summary>Saves all models, also what has changed without being noted.</summary>
+    /// <summary>Saves all models, including changes that were not marked with <see cref="Note"/>.</summary>
     public void SaveData()
     {
         _noted.UnionWith(_models.Values);
@@ -132,7 +132,7 @@ public sealed class DataManagerPool
             Guard.Run(() => model.ApplyServerData(text), key);
     }
 
-    /// <summary>Sends these models to the server and leaves their files alone.</summary>
+    /// <summary>Uploads these models without writing their files.</summary>
     public void UploadDataForKeys(IReadOnlyList<string> keys)
     {
         foreach (var key in keys)
@@ -153,7 +153,7 @@ public sealed class DataManagerPool
     private async Task SaveWhenDue(CancellationToken stop)
     {
         await Wait.Frame(stop, TimeKind.Always);
-        // Saved earlier, the frame's own changes would be cut in two.
+        // Saving earlier could separate changes of the same frame.
         await Wait.FrameEnd(stop, TimeKind.Always);
         _isSaveDue = false;
         SaveNoted();

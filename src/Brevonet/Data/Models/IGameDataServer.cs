@@ -1,16 +1,16 @@
 namespace Brevonet;
 
-/// <summary>The server's copy of the progress. The server layer puts itself into <see cref="DataManagerPool.Server"/>.</summary>
+/// <summary>The server's copy of the progress. The implementation sets itself as <see cref="DataManagerPool.Server"/>.</summary>
 public interface IGameDataServer
 {
-    /// <summary>The local data of this key are newer than the server's now.</summary>
+    /// <summary>Marks the local data with this key as newer than the server's.</summary>
     void RaiseVersion(string dataKey);
 
-    /// <summary>Writes down what <see cref="RaiseVersion"/> has noted. It belongs to the same save as the data.</summary>
+    /// <summary>Stores the changes of <see cref="RaiseVersion"/>. Part of the same save as the data.</summary>
     void SaveVersions();
 
     void Upload(string dataKey, string text);
 
-    /// <summary>The answer comes later, through <see cref="DataManagerPool.ApplyServerData"/>.</summary>
+    /// <summary>Requests data, which arrives later through <see cref="DataManagerPool.ApplyServerData"/>.</summary>
     void Request(string dataKey);
 }

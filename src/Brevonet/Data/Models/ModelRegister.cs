@@ -1,11 +1,11 @@
 namespace Brevonet;
 
-/// <summary>Marks a data model that <see cref="DataManagerPool"/> creates for the game of that name.</summary>
+/// <summary>Marks a data model that <see cref="DataManagerPool"/> creates for the given game.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class ModelRegister(string gameName, bool autoSyn = true) : Attribute
 {
     public string GameName { get; } = gameName;
 
-    /// <summary>The data take part in the server's copy and lie in the folder of the logged-in user.</summary>
+    /// <summary>Whether the data is synchronised with the server and stored in the logged-in user's folder.</summary>
     public bool AutoSyn { get; } = autoSyn;
 }

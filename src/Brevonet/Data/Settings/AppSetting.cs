@@ -3,12 +3,12 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>What the build and the game's start-up code settle for the whole run.</summary>
+/// <summary>Settings made by the build and by the game's start-up code. They don't change while the game runs.</summary>
 public static class AppSetting
 {
     public const int GameFrameRate = 60;
 
-    /// <summary>Ends the name of every asset pack; a scene's pack has <see cref="SceneExtName"/> before it.</summary>
+    /// <summary>The extension of all asset packs. Scenes have <see cref="SceneExtName"/> before it.</summary>
     public const string ExtName = ".pack";
     public const string SceneExtName = ".scene";
 
@@ -22,29 +22,29 @@ public static class AppSetting
     public const string BundleResDir = "Assets/GameRes/BundleRes/";
     public const string BundleArtResDir = "Assets/GameRes/ArtRes/";
 
-    /// <summary>Where an enciphered asset pack begins in its file; see <see cref="LocalFileCrypt.AddHeader"/>.</summary>
+    /// <summary>Bytes before an encrypted asset pack in its file; see <see cref="LocalFileCrypt.AddHeader"/>.</summary>
     public const int BundleOffset = 512;
 
-    /// <summary>One name for all desktops.</summary>
+    /// <summary>The same for all desktop systems.</summary>
     public const string PlatformName = "Desktop";
 
     private static readonly PerSession<Values> Now = new(() => new Values());
 
     public static EReleasePlatform EPlatformType { get => Now.Value.Platform; set => Now.Value.Platform = value; }
 
-    /// <summary>The packaged asset list is enciphered.</summary>
+    /// <summary>The packaged asset list is encrypted.</summary>
     public static bool IsReleaseAB { get => Now.Value.IsReleaseAB; set => Now.Value.IsReleaseAB = value; }
 
-    /// <summary>Counts as a release build, whatever the device's services say.</summary>
+    /// <summary>Treats this as a release build, whatever the SDK says.</summary>
     public static bool IsVersionPackage { get => Now.Value.IsVersionPackage; set => Now.Value.IsVersionPackage = value; }
 
-    /// <summary>All device services answer neutrally and do nothing.</summary>
+    /// <summary>Turns off all SDK services; they return neutral values.</summary>
     public static bool IsIgnoreSDK { get => Now.Value.IsIgnoreSDK; set => Now.Value.IsIgnoreSDK = value; }
 
-    /// <summary>The app holds several games.</summary>
+    /// <summary>The app contains several games.</summary>
     public static bool IsGameColletion { get => Now.Value.IsGameColletion; set => Now.Value.IsGameColletion = value; }
 
-    /// <summary>The running game's short name; it names the folder of its progress. Until it is set: the name of the program's folder.</summary>
+    /// <summary>The running game's short name, also the name of its progress folder. Defaults to the name of the program's folder.</summary>
     public static string MineGameName
     {
         get => Now.Value.GameName ??= GameNameOf(DataPath.TrimEnd('/'));
@@ -59,13 +59,13 @@ public static class AppSetting
     public static bool isHeightCtrWidthFixedWidth { get => Now.Value.IsWidthFixed; set => Now.Value.IsWidthFixed = value; }
     public static bool IsBangs { get => Now.Value.IsBangs; set => Now.Value.IsBangs = value; }
 
-    /// <summary>Height of the screen's notch in pixels; windows move their top bars by it.</summary>
+    /// <summary>Height of the screen's notch in pixels. Windows move their top bars down by it.</summary>
     public static float BangsPixel { get => Now.Value.BangsPixel; set => Now.Value.BangsPixel = value; }
 
-    /// <summary>Stamp of a test build.</summary>
+    /// <summary>The build number of a test build.</summary>
     public static string appBuildTestApkVer { get => Now.Value.BuildStamp; set => Now.Value.BuildStamp = value; }
 
-    /// <summary>The table of test servers: a plain file of the player's, or an https address with an enciphered one. Empty: there is none.</summary>
+    /// <summary>The table of test servers: a local plain file, or an https address with an encrypted one. Empty if there is none.</summary>
     public static string DomainTableUrl { get => Now.Value.DomainTableUrl; set => Now.Value.DomainTableUrl = value; }
 
     public static CipherKeys CipherKeys { get => Now.Value.Keys; set => Now.Value.Keys = value; }
@@ -73,13 +73,13 @@ public static class AppSetting
     /// <summary>Null until <see cref="LoadProjectSetting"/> has found the file.</summary>
     public static ProjectSetting? PSetting { get => Now.Value.Project; set => Now.Value.Project = value; }
 
-    /// <summary>Where the assets of a web mini-game lie; empty: in the package.</summary>
+    /// <summary>The address of a web mini-game's assets; empty if they are installed.</summary>
     public static string Webgl_dy_RemoteURL { get => Now.Value.RemoteUrl; set => Now.Value.RemoteUrl = value; }
 
-    /// <summary>The list of assets of a web mini-game.</summary>
+    /// <summary>The asset list of a web mini-game.</summary>
     public static string DynamicABFile { get => Now.Value.RemoteList; set => Now.Value.RemoteList = value; }
 
-    /// <summary>Sub-folders of the art from which packs are made.</summary>
+    /// <summary>The art folders from which packs are built.</summary>
     public static List<string> BundleArtResFolders => Now.Value.ArtFolders;
 
     public static bool IsXYXNativeMode => EPlatformType == EReleasePlatform.RPWebGL_DY
@@ -93,7 +93,7 @@ public static class AppSetting
 
     public static string PersistentDataURL => "file:///" + PersistentDataPath;
 
-    /// <summary>The folder of the packaged assets: the running game's own where the package holds several games, else the whole.</summary>
+    /// <summary>The folder of the installed assets. If the package contains several games, the running game's subfolder.</summary>
     public static string StreamingAssetsPath
     {
         get
@@ -106,18 +106,18 @@ public static class AppSetting
     public static string ABStreamingAssetsPath => StreamingAssetsURL;
     public static string StreamingAssetsURL => IsXYXMode_Web ? $"{Webgl_dy_RemoteURL}/{GameFolder}/" : StreamingAssetsPath;
 
-    /// <summary>Where packs are built.</summary>
+    /// <summary>The output folder for building packs.</summary>
     public static string ExportResBaseDir => Slashes(Path.GetFullPath("ProtoConfig/Product/AssetBundles")) + "/";
 
-    /// <summary>Where the running game's assets lie in a package of several games.</summary>
+    /// <summary>The running game's folder in a package of several games.</summary>
     internal static string GameFolder => GameFolderOf(MineGameName);
 
-    /// <summary><see cref="GameFolder"/> as the content has it; empty where the package is the game's alone.</summary>
+    /// <summary>Like <see cref="GameFolder"/>, but in lower case as in the content folder; empty if the package contains a single game.</summary>
     internal static string PackagedFolder
     {
         get
         {
-            // All names in the content folder are lower case.
+            // All names in the content folder are in lower case.
             var own = GameFolder.ToLowerInvariant();
             if (Now.Value.Packaged is not { } known || known.Game != own)
                 Now.Value.Packaged = known = (own, Directory.Exists($"{Folders.Content}/{own}"));
@@ -127,7 +127,7 @@ public static class AppSetting
 
     internal static string GameFolderOf(string gameName) => $"{PlatformName}/{KeywordEncryption.GetValue(gameName)}";
 
-    /// <summary>Reads "ProjectSetting.json" once; a missing file is not looked for again.</summary>
+    /// <summary>Reads "ProjectSetting.json" once, even if it is missing.</summary>
     public static async Task LoadProjectSetting()
     {
         var values = Now.Value;
@@ -140,10 +140,10 @@ public static class AppSetting
             CLog.Warning("工程设置：ProjectSetting.json");
     }
 
-    /// <summary>The last folder but one: the data lie in a folder within the program's.</summary>
+    // The second-to-last folder, because the data folder lies inside the program's folder.
     internal static string GameNameOf(string dataPath) => dataPath.Split('/') is [.., var name, _] ? name : dataPath;
 
-    /// <summary>Says it once a run.</summary>
+    // Logs the text only once.
     private static bool Note(ref bool isNoted, string text)
     {
         if (!isNoted)

@@ -1,17 +1,17 @@
 namespace Brevonet;
 
 /// <summary>
-/// The keys of enciphered files. They keep players from editing their progress by accident, and are no secret: the program holds them.
-/// Change one and the files written with it can't be read any more.
+/// The keys of encrypted files. They only prevent accidental edits and are not secret, because the program contains them.
+/// After changing a key, files written with the old one can't be read.
 /// </summary>
 public sealed record CipherKeys
 {
-    /// <summary>The framework's small records and packaged lists.</summary>
+    /// <summary>For the framework's small records and packaged lists.</summary>
     public string Framework { get; init; } = "GoRunFar";
 
-    /// <summary>Packs of configuration tables.</summary>
+    /// <summary>For packs of configuration tables.</summary>
     public string Configuration { get; init; } = "MelaKoTurp";
 
-    /// <summary>The data models' files.</summary>
+    /// <summary>For the files of the data models.</summary>
     public string Data { get; init; } = "fenKap";
 }

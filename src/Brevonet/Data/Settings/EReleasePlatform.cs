@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The shop or platform that a build is released on.</summary>
+/// <summary>The store or platform for which a build is released.</summary>
 public enum EReleasePlatform
 {
     None,

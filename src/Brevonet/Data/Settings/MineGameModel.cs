@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The mode that is being played.</summary>
+/// <summary>The current game mode.</summary>
 public enum MineGameModel
 {
     None,

@@ -1,18 +1,18 @@
 namespace Brevonet;
 
-/// <summary>A row of a configuration table. Its public fields are the columns.</summary>
+/// <summary>A row of a configuration table. Public fields are the columns.</summary>
 public abstract class BaseConfig
 {
-    /// <summary>The row's key, an integer or a text.</summary>
+    /// <summary>The row's key, an integer or a string.</summary>
     public virtual object UniqueID => throw new NotImplementedException($"{GetType().Name} has no key.");
 
-    /// <summary>A cell that holds several integers.</summary>
+    /// <summary>A cell with several integers.</summary>
     public sealed class ListArrayInt
     {
         public int[] datas = [];
     }
 
-    /// <summary>A cell that holds several texts.</summary>
+    /// <summary>A cell with several strings.</summary>
     public sealed class ListArrayString
     {
         public string[] datas = [];

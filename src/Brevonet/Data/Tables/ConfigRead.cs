@@ -6,8 +6,8 @@ using Diorama.Motion;
 namespace Brevonet;
 
 /// <summary>
-/// Reads configuration tables from the pack in <see cref="configRes"/>: one text for each, named like the class of its rows.
-/// A missing table is logged; a damaged one ends the program with a readable message, for the game can't be played with half its rules.
+/// Reads configuration tables from the pack in <see cref="configRes"/>. Each table has a text file named after its row class.
+/// A missing table is logged. A damaged one ends the program with a clear message, because the game can't be played without its rules.
 /// </summary>
 public static class ConfigRead
 {
@@ -15,19 +15,19 @@ public static class ConfigRead
 
     public static string configAssetbundle => AppSetting.ConfigBundleDir.TrimEnd('/');
 
-    /// <summary>The configuration pack; set it before any reading.</summary>
+    /// <summary>The configuration pack. Must be set before tables are read.</summary>
     public static ResourcesInfo? configRes { get => Now.Value.Pack; set => Now.Value.Pack = value; }
 
-    /// <summary>Is kept for callers; <see cref="ReadTableList"/> sees by itself whether the rows stand in an object's "Datas" or in a bare array.</summary>
+    /// <summary>Kept for existing callers. <see cref="ReadTableList"/> detects whether the rows are in an object's "Datas" or in a plain array.</summary>
     public static bool IsUserJsonUtility { get => Now.Value.HasWrapper; set => Now.Value.HasWrapper = value; }
 
-    /// <summary>Adds the rows of {"Datas":[…]} by their keys.</summary>
+    /// <summary>Reads {"Datas":[…]} and adds the rows by key.</summary>
     public static void readConfigByEngineJson<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig => AddCounted(table, ReadWrapped<T>);
 
-    /// <summary>Adds the rows of a bare array by their keys.</summary>
+    /// <summary>Reads a plain array and adds the rows by key.</summary>
     public static void readConfig<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig => AddCounted(table, ReadArray<T>);
 
-    /// <summary>As <see cref="readConfig{TKey, T}"/>, into an emptied table.</summary>
+    /// <summary>Like <see cref="readConfig{TKey, T}"/>, but clears the table first.</summary>
     public static void ReloadConfig<TKey, T>(Dictionary<TKey, T> table) where TKey : notnull where T : BaseConfig
     {
         if (FindText(typeof(T).Name) is not { } text)
@@ -38,13 +38,13 @@ public static class ConfigRead
 
     public static List<T>? readConfig<T>() => FindText(typeof(T).Name) is { } text ? ReadArray<T>(typeof(T).Name, text) : null;
 
-    /// <summary>The first row.</summary>
+    /// <summary>Returns the first row.</summary>
     public static T? readConfigV<T>() where T : class => readConfig<T>()?.FirstOrDefault();
 
-    /// <summary>A file that holds one object.</summary>
+    /// <summary>Reads a file with a single object.</summary>
     public static T? readConfigVByEngineJson<T>() where T : class => FindText(typeof(T).Name) is { } text ? Read<T>(typeof(T).Name, text, '{') : null;
 
-    /// <summary>Null when there is no such table.</summary>
+    /// <summary>Returns null if the table is missing.</summary>
     public static List<T>? ReadTableList<T>(string tableName)
     {
         if (configRes?.LoadAsset<TextFile>(tableName)?.Text is not { } text)
@@ -52,7 +52,7 @@ public static class ConfigRead
         return IsWrapped(text) ? ReadWrapped<T>(tableName, text) : ReadArray<T>(tableName, text);
     }
 
-    /// <summary>Records between "^", whole, by the text between their first ":" and the "," that follows.</summary>
+    /// <summary>Reads records separated by "^". The key is the text between the first ":" and the next ",".</summary>
     public static Dictionary<string, string>? readConfigB<T>()
     {
         if (FindText(typeof(T).Name) is not { } text)
@@ -71,7 +71,7 @@ public static class ConfigRead
         return records;
     }
 
-    /// <summary>Completes when every table has been read that was begun.</summary>
+    /// <summary>Completes when all tables that are being read are finished.</summary>
     public static Task waitLoadComplate() => IsComplete() ? Task.CompletedTask : Wait.Until(IsComplete);
 
     private static bool IsWrapped(string text) => text.AsSpan().IndexOfAny('{', '[') is >= 0 and var start && text[start] == '{';
@@ -124,7 +124,7 @@ public static class ConfigRead
 
     private static List<T> ReadArray<T>(string tableName, string text) => Read<List<T>>(tableName, text, '[') ?? [];
 
-    /// <summary>Whatever stands before the first bracket is passed over.</summary>
+    // Text before the first bracket is skipped.
     private static T? Read<T>(string tableName, string text, char bracket) where T : class
     {
         try

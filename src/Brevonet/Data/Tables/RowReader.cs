@@ -5,14 +5,14 @@ using System.Text.Json;
 namespace Brevonet;
 
 /// <summary>
-/// Fills objects with public fields from JSON. Unknown columns are passed over, missing ones keep their first values.
-/// It exists because tables are read once, at the start: a serialiser spends more time on getting to know forty kinds of rows than on reading them.
+/// Fills objects with public fields from JSON. Unknown columns are skipped, missing ones keep their default values.
+/// Used instead of a serialiser because tables are read only once, at the start: a serialiser takes longer to analyse forty row types than to read them.
 /// </summary>
 public static class RowReader
 {
     private static readonly JsonDocumentOptions Options = new() { AllowTrailingCommas = true, CommentHandling = JsonCommentHandling.Skip };
 
-    /// <exception cref="JsonException">The text is damaged, or a value doesn't fit its column.</exception>
+    /// <exception cref="JsonException">The text is damaged, or a value has the wrong type.</exception>
     public static T Read<T>(ReadOnlyMemory<char> text) where T : class
     {
         using var document = JsonDocument.Parse(text, Options);
@@ -22,7 +22,7 @@ public static class RowReader
         }
         catch (Exception error) when (error is InvalidOperationException or FormatException)
         {
-            // An object where a list should be, and the like.
+            // For example an object in place of an array.
             throw new JsonException(error.Message, error);
         }
     }
@@ -76,7 +76,7 @@ public static class RowReader
         return result;
     }
 
-    /// <summary>By texts.</summary>
+    // The keys are strings.
     private static IDictionary ReadMap(Type type, JsonElement value)
     {
         var result = (IDictionary)Activator.CreateInstance(type)!;

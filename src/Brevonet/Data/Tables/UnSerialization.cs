@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A table as its file holds it.</summary>
+/// <summary>The structure of a table's file.</summary>
 public sealed class UnSerialization<T>
 {
     public List<T>? Datas;

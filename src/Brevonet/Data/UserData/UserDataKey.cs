@@ -22,9 +22,9 @@ public static class UserDataKey
     public const string IDFAIsOpen = "GF_IDFAIsOpen";
     public const string IDFAReceiveAward = "GF_ReceiveAward";
 
-    /// <summary>The id as text; the number beside it tells whether this device's data belong to the account.</summary>
+    /// <summary>The text is the user's id. The integer tells whether this device's data belongs to the account.</summary>
     public const string LoginUserID = "GF_LoginUserID";
 
-    /// <summary>The account that the progress made without one is being uploaded for; the number counts the attempts.</summary>
+    /// <summary>The account to which offline progress is being uploaded. The integer counts the attempts.</summary>
     public const string BindingUserID = "GF_BindingUserID";
 }

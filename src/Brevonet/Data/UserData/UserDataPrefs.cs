@@ -5,7 +5,7 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Settings and flags of the player by key: volumes, counters, the stored day. They live in memory and are written as one plain JSON file,
+/// The player's settings and flags by key, such as volumes and counters. They are kept in memory and written to one plain JSON file
 /// soon after a change.
 /// </summary>
 public static class UserDataPrefs
@@ -16,10 +16,10 @@ public static class UserDataPrefs
 
     private static string FilePath => GamePath.Instance.UserDataPath + GameConst.UserDataFileName;
 
-    /// <summary>The file is there and can't be read. It may be sound, so it is not written over.</summary>
+    /// <summary>The file exists but can't be read. It may be intact, so it is not overwritten.</summary>
     internal static bool IsLocked => Now.Value is { IsLocked: true };
 
-    /// <summary>Reads the file, once. Before, nothing can be stored.</summary>
+    /// <summary>Reads the file once. Nothing can be stored before that.</summary>
     public static void OnInit()
     {
         if (Now.Value is not null)
@@ -32,7 +32,7 @@ public static class UserDataPrefs
         var isThere = Files.Exists(FilePath);
         if (StoredRecord<UserData>.Read(FilePath, FileManager.Decode) is not { } data)
         {
-            // A damaged file has been set aside.
+            // A damaged file has been moved aside, so a file that still exists may be intact.
             store.IsLocked = Files.Exists(FilePath);
             ReportManager.Instance.Reportclient_error(ClientError, isThere ? "数据解析失败" : "文件不存在");
             return;
@@ -62,7 +62,7 @@ public static class UserDataPrefs
         store.LastSaveMD5 = digest;
         if (store.LastUser != GlobalData.LoginUserID)
         {
-            // The backup would lead back to another player's progress.
+            // The old backup could restore another player's progress.
             Files.RenewBackup(FilePath);
             store.LastUser = GlobalData.LoginUserID;
         }
@@ -81,7 +81,7 @@ public static class UserDataPrefs
             variable.IntVar = value;
     }
 
-    /// <summary>Infinity and the like change nothing: the file has no word for them.</summary>
+    /// <summary>Infinity and NaN are ignored, because JSON can't represent them.</summary>
     public static void SetFloat(string key, float value)
     {
         if (!float.IsFinite(value))
@@ -90,7 +90,7 @@ public static class UserDataPrefs
             variable.FloatVar = value;
     }
 
-    /// <summary>Null changes nothing.</summary>
+    /// <summary>Null is ignored.</summary>
     public static void SetString(string key, string? value)
     {
         if (value is not null && FindOrAdd(key) is { } variable)
@@ -136,10 +136,10 @@ public static class UserDataPrefs
 
         public SoonSaved Changes { get; } = new(OnSave, interval: 1);
 
-        /// <summary>Digest of what the file holds since this run's last write.</summary>
+        /// <summary>MD5 of the last text written in this session.</summary>
         public string LastSaveMD5 { get; set; } = "";
 
-        /// <summary>Whose progress was in play then.</summary>
+        /// <summary>The user at that time.</summary>
         public string LastUser { get; set; } = "";
     }
 }

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>What the user-data file keeps under one key: a text, an integer and a number beside each other.</summary>
+/// <summary>The values stored under one key: a string, an integer and a float side by side.</summary>
 public sealed class UserVariable
 {
     public string? Key;

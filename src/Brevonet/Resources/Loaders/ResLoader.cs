@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>One request to <see cref="ResourcesModule"/>. It starts when one of the module's places is free, and answers once.</summary>
+/// <summary>One request to <see cref="ResourcesModule"/>. Starts when one of the module's slots is free and calls back once.</summary>
 public abstract class ResLoader
 {
     private static readonly PerSession<int> Count = new(() => 0);
@@ -23,7 +23,7 @@ public abstract class ResLoader
 
     internal string PackName { get; }
 
-    /// <param name="isImmediate">Whether it waits for no place.</param>
+    /// <param name="isImmediate">Starts without waiting for a free slot.</param>
     public virtual void Start(bool isImmediate)
     {
         id = ++Count.Value;
@@ -36,7 +36,7 @@ public abstract class ResLoader
 
     public virtual void LoadBundle() => Run().Watch(PackName);
 
-    /// <summary>A missing pack gives an answer, too, without <see cref="ResourcesInfo.MyAssetBundle"/>.</summary>
+    /// <summary>For a missing pack <see cref="ResourcesInfo.MyAssetBundle"/> is null.</summary>
     private protected abstract Task<ResourcesInfo> Load();
 
     private async Task Run()
@@ -48,7 +48,7 @@ public abstract class ResLoader
         }
         catch
         {
-            // What builds a scene may fail; its place is free again.
+            // Building a scene may throw; the slot is free again.
             State = LoadState.State_Error;
             _module.Finish(this);
             throw;
@@ -57,7 +57,7 @@ public abstract class ResLoader
         if (State == LoadState.State_Error)
             CLog.Warning($"Cant load AB : {PackName}");
         _module.Finish(this);
-        // Callers of a game that has been left since are gone.
+        // Skips callbacks of a game that has ended since.
         if (_game == GameFrameEntry.GameNumber)
             _onComplete?.Invoke(info);
     }

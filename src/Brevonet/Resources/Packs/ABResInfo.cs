@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Brevonet;
 
-/// <summary>An asset list of the older form.</summary>
+/// <summary>An asset list in the old format.</summary>
 public sealed class ABResInfo : IDisposable
 {
-    /// <param name="isStreaming">Whether its files come with the program.</param>
-    /// <exception cref="FormatException">The text is no asset list.</exception>
+    /// <param name="isStreaming">Whether its files are installed with the program.</param>
+    /// <exception cref="FormatException">The text is not an asset list.</exception>
     public ABResInfo(string text, bool isStreaming)
     {
         var lines = text.Split('\n');

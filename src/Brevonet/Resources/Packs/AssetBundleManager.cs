@@ -6,8 +6,8 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Opens asset packs by their full names, with those they need, and counts their users. A pack is unloaded sixty seconds of game time after
-/// its last user has given it back. Assets that were loaded from it stay valid.
+/// Opens asset packs and their dependencies by full name, and counts their uses. A pack is unloaded sixty seconds of game time after
+/// its last release. Assets loaded from it stay valid.
 /// </summary>
 public sealed partial class AssetBundleManager : Component
 {
@@ -18,17 +18,17 @@ public sealed partial class AssetBundleManager : Component
     /// <summary>Null until it is loaded.</summary>
     public static AssetBundleManifest? AssetBundleManifestObject { get => Books.Manifest; set => Books.Manifest = value; }
 
-    /// <summary>The best first.</summary>
+    /// <summary>In order of preference.</summary>
     public static List<string> ActiveVariants { get => Books.Variants; set => Books.Variants = value; }
 
-    /// <summary>While it is on, nothing is given back.</summary>
+    /// <summary>While true, packs are never unloaded.</summary>
     public static bool CloseAutoUnLoadAssetBundle { get => Books.KeepsAll; set => Books.KeepsAll = value; }
 
     private static PackBooks Books => PackBooks.Current.Value;
 
     public static void Initialize() => Books.Component ??= new Node(nameof(AssetBundleManager), Stage.Lasting).Add(new AssetBundleManager());
 
-    /// <summary>Lists what packs need. A game whose content has no such pack needs none.</summary>
+    /// <summary>Loads the list of dependencies. Without such a pack there are no dependencies.</summary>
     public static AssetBundleLoadManifestOperation LoadManifest(string manifestPackName)
     {
         Books.Loaded.Remove(manifestPackName);
@@ -58,7 +58,7 @@ public sealed partial class AssetBundleManager : Component
         return Begin(new AssetBundleLoadLevelOperation(RemapVariantName(packName), levelName, isAdditive));
     }
 
-    /// <summary>Begins to load a pack and all it needs, as far as they are missing, and counts one more user of each.</summary>
+    /// <summary>Starts loading a pack and its dependencies, unless they are loaded, and adds one use to each.</summary>
     public static void LoadAssetBundle(string packName, bool isManifest = false)
     {
         if (!isManifest && AssetBundleManifestObject is null)
@@ -77,8 +77,8 @@ public sealed partial class AssetBundleManager : Component
         }
     }
 
-    /// <summary>Null while the pack or one that it needs is missing.</summary>
-    /// <param name="error">Why it won't come.</param>
+    /// <summary>Returns null while the pack or one of its dependencies is missing.</summary>
+    /// <param name="error">Why loading has failed, if it has.</param>
     public static LoadedAssetBundle? GetLoadedAssetBundle(string packName, out string? error, out bool lacksDependency)
     {
         error = Books.WithDependencies(packName).Select(Books.Errors.GetValueOrDefault).FirstOrDefault(static text => text is not null);
@@ -89,14 +89,14 @@ public sealed partial class AssetBundleManager : Component
         return lacksDependency ? null : pack;
     }
 
-    /// <summary>Gives back one use of the pack and of all that it needs.</summary>
+    /// <summary>Releases one use of the pack and of its dependencies.</summary>
     public static void UnloadAssetBundle(string packName)
     {
         foreach (var name in Books.WithDependencies(packName))
             Books.Release(name);
     }
 
-    /// <summary>Unloads the pack although it may still be in use.</summary>
+    /// <summary>Unloads the pack even if it is still in use.</summary>
     public static void UnloadAssetBundleNow(string packName)
     {
         if (Books.Loaded.Remove(packName, out var pack))
@@ -142,10 +142,10 @@ public sealed partial class AssetBundleManager : Component
         return report;
     }
 
-    /// <summary>For callers that await. The pack comes on a later frame; null if there is none.</summary>
+    /// <summary>Completes on a later frame; null if there is no such pack.</summary>
     internal static async Task<AssetPack?> OpenAsync(string packName)
     {
-        // Without the module that loads the list of dependencies there are none.
+        // The module that loads the list of dependencies isn't running, so there are none.
         if (Books.Component is null)
             AssetBundleManifestObject ??= AssetBundleManifest.Empty;
         packName = RemapVariantName(packName);
@@ -160,7 +160,7 @@ public sealed partial class AssetBundleManager : Component
     internal static async Task<T?> OpenAsync<T>(string packName, string assetName) where T : class =>
         await OpenAsync(packName) is { } pack ? await pack.LoadAsync<T>(assetName) : null;
 
-    /// <summary>The pack when it is here with all it needs, else why it won't come. Neither: it is on its way.</summary>
+    /// <summary>The pack if it is loaded with all its dependencies, or the reason why it failed. Both are null while it is loading.</summary>
     internal static (AssetPack? Pack, string? Error) Look(string packName)
     {
         string? error = null;
@@ -174,16 +174,16 @@ public sealed partial class AssetBundleManager : Component
         return error is null ? (Books.Loaded[packName].m_AssetBundle, null) : (null, error);
     }
 
-    /// <summary>From 0 to 1, over the pack and all it needs.</summary>
+    /// <summary>From 0 to 1, including the dependencies.</summary>
     internal static float ProgressOf(string packName) =>
         Books.WithDependencies(packName).Average(static name => Books.Coming.TryGetValue(name, out var request) ? request.Progress() : 1);
 
-    /// <summary>Ends when the files of all packs that this one needs are in the content, or can't be.</summary>
+    /// <summary>Completes when the files of all dependencies are in the content folder, or have failed.</summary>
     internal static async Task PlaceNeeded(string packName)
     {
         if (NeededBy(packName) is not { Length: > 0 } needed)
             return;
-        // They are asked for right after the pack itself.
+        // The dependencies are requested right after the pack itself.
         await Wait.Frame(time: TimeKind.Always);
         await Task.WhenAll(needed.Select(Books.Coming.GetValueOrDefault).OfType<BundleOpenRequest>().Select(static request => request.Placing));
     }

@@ -2,14 +2,14 @@ using System.Text.Json;
 
 namespace Brevonet;
 
-/// <summary>Which packs need which others. A pack "ui.hd" is the variant "hd" of "ui".</summary>
-/// <param name="dependencies">By pack, with their own dependencies.</param>
+/// <summary>The dependencies between packs. A pack "ui.hd" is the variant "hd" of "ui".</summary>
+/// <param name="dependencies">For each pack, including indirect dependencies.</param>
 public sealed class AssetBundleManifest(IReadOnlyDictionary<string, string[]> dependencies)
 {
-    /// <summary>Of the content folder, whose packs stand alone.</summary>
+    /// <summary>For the content folder, whose packs have no dependencies.</summary>
     public static AssetBundleManifest Empty { get; } = new(new Dictionary<string, string[]>());
 
-    /// <param name="text">JSON: lists of dependencies by pack.</param>
+    /// <param name="text">JSON: an array of dependencies for each pack.</param>
     public static AssetBundleManifest Read(string text) => new(
         JsonDocument.Parse(text).RootElement.EnumerateObject().ToDictionary(pack => pack.Name, pack => pack.Value.EnumerateArray().Select(name => name.GetString()!).ToArray()));
 

@@ -1,12 +1,12 @@
 namespace Brevonet;
 
 /// <summary>
-/// Lists the content folder as asset packs. Every file is a pack, and so is every folder. Callers ask for them by path, some with an ending for the
-/// kind of thing they want, so that one file answers to several names.
+/// Lists the content folder as asset packs. Every file and every folder is a pack. Callers request them by path, some with an ending for the
+/// type of asset, so one file can have several names.
 /// </summary>
 internal static class AssetList
 {
-    /// <summary>Devices play these from their files.</summary>
+    // Audio devices play these directly from the file.
     private const string Sound = ".wav";
 
     private static readonly string[] Pictures = [".png", ".jpg"];

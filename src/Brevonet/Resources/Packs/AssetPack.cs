@@ -7,7 +7,7 @@ using Diorama.Sounds;
 
 namespace Brevonet;
 
-/// <summary>An opened asset pack: one file, or a folder of them. The engine keeps what has been loaded and frees what is no longer drawn.</summary>
+/// <summary>An open asset pack: one file, or a folder. The engine caches loaded assets and frees those that are no longer drawn.</summary>
 public sealed class AssetPack
 {
     private readonly string _path;
@@ -18,13 +18,13 @@ public sealed class AssetPack
         _path = path;
     }
 
-    /// <summary>Lower case, with its ending.</summary>
+    /// <summary>Lower case, with the extension.</summary>
     public string Name { get; }
 
-    /// <summary>The asset of a file, or the atlas that a folder of pictures makes; null for other folders.</summary>
+    /// <summary>The asset of a file, or the atlas built from a folder of pictures; null for other folders.</summary>
     public object? MainAsset { get; private set; }
 
-    /// <summary>The main asset; of a folder that has none, what lies there first.</summary>
+    /// <summary>The main asset, or the first file of a folder without one.</summary>
     internal object? FirstAsset => MainAsset ?? (Assets.List(_path) is not [var first, ..] ? null : Path.GetExtension(first) switch
     {
         ".xml" => Assets.Now<Template>(first),
@@ -32,10 +32,10 @@ public sealed class AssetPack
         _ => Assets.Now<TextFile>(first),
     });
 
-    /// <summary>Stored files may lack an ending, so that only the content itself can tell.</summary>
+    // Downloaded files may lack an extension, so only the content shows whether it is a folder.
     private bool IsFolder => Assets.List(_path).Count > 0;
 
-    /// <summary>From a folder the asset of that name; a file holds only one.</summary>
+    /// <summary>Loads the asset with that name from a folder. For a file the name is ignored.</summary>
     public T? Load<T>(string assetName) where T : class =>
         MainAsset as T ?? (Find(assetName) is { } path ? Assets.Now<T>(path) : null);
 
@@ -43,11 +43,11 @@ public sealed class AssetPack
     public async Task<T?> LoadAsync<T>(string assetName) where T : class =>
         MainAsset as T ?? (Find(assetName) is { } path ? await Assets.Load<T>(path) : null);
 
-    /// <summary>Reads the layouts of a folder ahead, with all that they show, so that <see cref="Load"/> has them at once.</summary>
+    /// <summary>Preloads a folder's layouts and everything they show, so that <see cref="Load"/> returns them at once.</summary>
     internal Task LoadLayouts() =>
         Task.WhenAll(Assets.List(_path).Where(static file => Path.GetExtension(file) == ".xml").Select(Assets.Load<Template>));
 
-    /// <summary>Completes on a later frame; null when the main asset is damaged.</summary>
+    /// <summary>Completes on a later frame; null if the main asset is damaged.</summary>
     internal static async Task<AssetPack?> Open(string name, string path)
     {
         var pack = new AssetPack(name, path);
@@ -57,7 +57,7 @@ public sealed class AssetPack
             return pack.MainAsset is null ? null : pack;
         }
 
-        // Texts are read ahead, so that tables can be taken from the pack without waiting.
+        // Text files are preloaded, so that tables can be read without waiting.
         var files = Assets.List(path);
         if (files.Any(file => Path.GetExtension(file) is ".png" or ".jpg"))
             pack.MainAsset = await Assets.Load<Atlas>(path);

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Where an asset pack lies. Its path is empty when the pack isn't listed.</summary>
+/// <summary>The location of an asset pack. The path is empty if the pack isn't listed.</summary>
 public sealed record BundleAssetInfo(string BundleName, string LocalPath)
 {
     public BundleAssetInfo(string bundleName, string localPath, string remoteUrl, int version, bool isEncrypted, string obfuscatorName, string? randomSeed, bool isInApp) : this(bundleName, localPath)
@@ -15,11 +15,11 @@ public sealed record BundleAssetInfo(string BundleName, string LocalPath)
     public bool IsEncrypAB { get; }
     public string ObfuscatorName { get; set; } = "";
 
-    /// <summary>The key of enciphered packs.</summary>
+    /// <summary>The key for encrypted packs.</summary>
     public string? RandomSeed { get; }
 
     public bool IsInApp { get; init; } = true;
 
-    /// <summary>What the list says of the file; null when that is no size and digest.</summary>
+    /// <summary>The file's expected size and checksum; null if the list has no valid ones.</summary>
     public DownloadCheck? Check { get; init; }
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Brevonet;
 
-/// <summary>All packs in memory, for developers.</summary>
+/// <summary>All loaded packs, for debugging.</summary>
 public sealed class DebugReport
 {
     public List<DebugProviderInfo> ProviderInfos = new(1000);

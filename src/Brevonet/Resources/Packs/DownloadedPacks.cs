@@ -2,14 +2,14 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Packs that were fetched after the game was installed. They go before those that came with it.</summary>
+/// <summary>Packs that were downloaded after the installation. They take precedence over the installed ones.</summary>
 internal static class DownloadedPacks
 {
     private static readonly PerSession<bool> AreLookedFor = new(static () => Directory.Exists(Folder) && Directory.EnumerateFileSystemEntries(Folder).Any());
 
     private static string Folder => GamePath.Instance.PatchFolder;
 
-    /// <summary>Where a download of the pack goes. The name tells its version, so that a newer list of packs finds no old file.</summary>
+    /// <summary>The path for a download of the pack. It contains the version, so that an old file is never used for a newer list.</summary>
     public static string PathOf(BundleAssetInfo pack)
     {
         AreLookedFor.Value = true;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>How a shop delivers a game's assets. Here they always lie beside the program.</summary>
+/// <summary>How a store delivers the game's assets. Here they always lie beside the program.</summary>
 public enum GPAssetPackType
 {
     Disable,

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Knows where the asset packs lie.</summary>
+/// <summary>Finds asset packs.</summary>
 public interface IBundleServices
 {
     bool CheckContentIntegrity(string name);

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Asset packs in one folder, by their list.</summary>
+/// <summary>Asset packs in one folder, with a list of them.</summary>
 public abstract class ListedBundleServices : IBundleServices
 {
     private protected abstract PatchManifest? Manifest { get; }
@@ -8,7 +8,7 @@ public abstract class ListedBundleServices : IBundleServices
     private protected virtual bool IsInApp => true;
     private protected virtual bool IsRawInApp => true;
 
-    /// <summary>Packs are taken for whole; damaged ones are found when they are opened.</summary>
+    /// <summary>Always true: damaged packs are detected when they are opened.</summary>
     public bool CheckContentIntegrity(string name) => true;
 
     public BundleAssetInfo GetAssetBundleInfo(string bundleName) => Find(bundleName) is { } element

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A pack in memory and how many use it.</summary>
+/// <summary>A loaded pack and its use count.</summary>
 public sealed class LoadedAssetBundle(AssetPack pack, string name, int count, float spawnTime)
 {
     internal const float NotCounting = int.MaxValue;
@@ -9,9 +9,9 @@ public sealed class LoadedAssetBundle(AssetPack pack, string name, int count, fl
     public string m_assetBundleName => name;
     public int m_ReferencedCount { get; internal set; } = count;
 
-    /// <summary>Seconds until it goes.</summary>
+    /// <summary>Seconds until the pack is unloaded.</summary>
     public float m_retrieveStartTime { get; internal set; } = NotCounting;
 
-    /// <summary>Seconds from the start of the program until it came.</summary>
+    /// <summary>When the pack was loaded, in seconds since the program started.</summary>
     public float m_SpawnTime => spawnTime;
 }

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>All packs that are in memory, on their way, or about to go.</summary>
+/// <summary>All packs that are loaded, loading, or about to be unloaded.</summary>
 internal sealed class PackBooks
 {
     public static readonly PerSession<PackBooks> Current = new(() => new PackBooks());
@@ -12,7 +12,7 @@ internal sealed class PackBooks
     public readonly Dictionary<string, string> Errors = [];
     public readonly Dictionary<string, string[]> Dependencies = [];
 
-    /// <summary>How many wait for a pack that is on its way.</summary>
+    /// <summary>The number of requests waiting for each loading pack.</summary>
     public readonly Dictionary<string, int> Pending = [];
 
     public readonly List<AssetBundleLoadOperation> Operations = [];
@@ -29,7 +29,7 @@ internal sealed class PackBooks
 
     public IEnumerable<string> WithDependencies(string packName) => (Dependencies.GetValueOrDefault(packName) ?? []).Prepend(packName);
 
-    /// <summary>Enters the packs whose requests have ended.</summary>
+    /// <summary>Registers packs that have finished loading.</summary>
     public void TakeArrived()
     {
         foreach (var (name, request) in Coming)
@@ -54,7 +54,7 @@ internal sealed class PackBooks
         Leaving.Remove(pack);
     }
 
-    /// <summary>Gives one use back. The last one starts the countdown.</summary>
+    /// <summary>Releases one use of a pack. The last release starts the countdown to unloading.</summary>
     public void Release(string packName)
     {
         if (KeepsAll || !Loaded.TryGetValue(packName, out var pack) || --pack.m_ReferencedCount != 0)

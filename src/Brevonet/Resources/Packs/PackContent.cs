@@ -6,22 +6,22 @@ using Diorama.Content;
 namespace Brevonet;
 
 /// <summary>
-/// Puts packs that lie outside the content folder, or are enciphered there, where layouts and code look for their assets. Files of this machine are
-/// read where they lie.
+/// Makes packs that are encrypted or lie outside the content folder available under the paths that layouts and code use. Local files are
+/// read in place.
 /// </summary>
 internal sealed class PackContent
 {
     private readonly Dictionary<string, Entry> _entries = [];
 
-    /// <param name="folder">Holds the pack's assets.</param>
-    /// <returns>The path in the content.</returns>
+    /// <param name="folder">Contains the pack's assets.</param>
+    /// <returns>The path in the content folder.</returns>
     public string AddFolder(string packName, string folder)
     {
         var place = PackNames.PlaceOf(packName);
         return Find(packName, folder) ?? Keep(packName, folder, place, Assets.AddFolder(folder, place));
     }
 
-    /// <param name="offset">Bytes before the pack's own.</param>
+    /// <param name="offset">Bytes to skip at the start of the file.</param>
     /// <inheritdoc cref="AddFolder" path="/returns"/>
     public async Task<string> AddFile(string packName, string path, int offset)
     {
@@ -38,7 +38,7 @@ internal sealed class PackContent
     }
 
     /// <summary>
-    /// For the end of a game. During play a pack's files stay in the content after the pack has been unloaded: layouts read their pictures only when
+    /// Called at the end of a game. Until then a pack's files stay available even after it is unloaded, because layouts read their pictures only when
     /// they are built.
     /// </summary>
     public void Clear()
@@ -48,10 +48,10 @@ internal sealed class PackContent
         _entries.Clear();
     }
 
-    /// <summary>Null when the pack isn't there yet, or has changed since.</summary>
+    // Returns null if the pack is new or its source has changed.
     private string? Find(string packName, string source) => _entries.GetValueOrDefault(packName) is { } entry && entry.Source == source ? entry.Path : null;
 
-    /// <param name="open">Opens a ZIP archive of assets, or a single one, whose bytes tell what it is.</param>
+    // The stream holds a ZIP archive of assets or a single asset; the first bytes tell which.
     private async Task<string> Add(string packName, string source, Func<Stream> open)
     {
         var place = PackNames.PlaceOf(packName);
@@ -102,12 +102,12 @@ internal sealed class PackContent
         var length = new FileInfo(path).Length - offset;
         if (offset == 0 || length <= 0)
             return length <= 0 ? Stream.Null : File.OpenRead(path);
-        // Archives count from their own start, so they need a stream that begins there.
+        // Offsets in a ZIP archive are relative to its start, so the stream must begin there.
         using var file = MemoryMappedFile.CreateFromFile(path, FileMode.Open, null, 0, MemoryMappedFileAccess.Read);
         return file.CreateViewStream(offset, length, MemoryMappedFileAccess.Read);
     }
 
-    /// <summary>Stored files may lack an ending, by which the engine tells kinds apart, or bear another one.</summary>
+    // Downloaded files may have a missing or wrong extension, but the engine needs the right one.
     private static string WithEnding(string place, ReadOnlySpan<byte> start)
     {
         var ending = start switch

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The names of asset packs: lower case, with an ending for the kind of thing and one that all have.</summary>
+/// <summary>The names of asset packs: lower case, with an ending for the type of asset and a common one.</summary>
 internal static class PackNames
 {
     private static readonly string[] Kinds = [".prefab", ".spriteatlas", ".mat"];
@@ -13,20 +13,20 @@ internal static class PackNames
 
     public static string Material(string name) => Asset($"Materials/{name}.mat");
 
-    /// <summary>Where in the content a pack's assets belong, since layouts name each other by it: the path without the endings that only packs have.</summary>
+    /// <summary>The path in the content folder by which layouts refer to the pack's assets: the name without the endings that only packs have.</summary>
     public static string PlaceOf(string packName)
     {
         var path = WithoutEnd(packName, AppSetting.ExtName);
-        // The engine looks for scenes by their bare names.
+        // The engine looks scenes up without an extension.
         if (path.EndsWith(AppSetting.SceneExtName, StringComparison.Ordinal))
             return "scene/" + Last(WithoutEnd(path, AppSetting.SceneExtName));
         return Kinds.Aggregate(path, WithoutEnd);
     }
 
-    /// <summary>What follows the last slash.</summary>
+    /// <summary>The part after the last slash.</summary>
     public static string Last(string path) => path[(path.LastIndexOf('/') + 1)..];
 
-    /// <summary>The last piece of the path, up to its first dot.</summary>
+    /// <summary>The last part of the path, up to its first dot.</summary>
     public static string LastUpToFirstDot(string path) => Last(path).Split('.')[0];
 
     private static string WithoutEnd(string path, string ending) => path.EndsWith(ending, StringComparison.Ordinal) ? path[..^ending.Length] : path;

@@ -3,12 +3,12 @@ using System.Globalization;
 namespace Brevonet;
 
 /// <summary>
-/// The asset list. Its first line is "version|text", in enciphered builds with a third and a fourth field, the seed;
-/// each further line is "name|file|MD5|size", with a version of its own as fifth field.
+/// The asset list. Its first line is "version|text"; encrypted builds add a third field and the seed as the fourth.
+/// Each further line is "name|file|MD5|size", optionally followed by the pack's own version.
 /// </summary>
 public sealed class PatchManifest
 {
-    /// <exception cref="FormatException">The text is no asset list.</exception>
+    /// <exception cref="FormatException">The text is not an asset list.</exception>
     public PatchManifest(string text)
     {
         if (string.IsNullOrEmpty(text))
@@ -44,11 +44,11 @@ public sealed class PatchManifest
 
     public bool ContainsByMD5(PatchElement element) => TryGetValue(element.EName, out var own) && own!.MD5 == element.MD5;
 
-    /// <returns>1: the given one is newer, or not listed here. 0: the same. 2: the listed one is newer.</returns>
+    /// <returns>1: the given element is newer or not listed here. 0: both are equal. 2: the listed one is newer.</returns>
     public int CheckVer(PatchElement element) =>
         !TryGetValue(element.EName, out var own) || element.Version > own!.Version ? 1 : element.Version == own.Version ? 0 : 2;
 
-    /// <summary>Null for a line that names no pack.</summary>
+    // Returns null for an invalid line.
     private PatchElement? Parse(string line)
     {
         var fields = line.Split('|');

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The asset packs that a store has delivered into a folder, by their list.</summary>
+/// <summary>Asset packs that a store has delivered into a folder.</summary>
 public sealed class PlayAssetPackBundleServices(string manifest, string folder, GPAssetPackType type) : ListedBundleServices
 {
     private readonly PatchManifest _manifest = new(manifest);

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Where a file lies that is read as it stands.</summary>
+/// <summary>The location of a file that is read as it is, without unpacking.</summary>
 public sealed record RawAssetInfo
 {
     public RawAssetInfo(string assetName, string localPath, string remoteUrl = "", int version = 0, bool isInApp = true)

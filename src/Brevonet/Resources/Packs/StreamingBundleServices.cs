@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The asset packs beside the program, by their list.</summary>
+/// <summary>Asset packs that are installed beside the program.</summary>
 public sealed class StreamingBundleServices : ListedBundleServices
 {
     private PatchManifest? _manifest;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Which of its servers a game talks to.</summary>
+/// <summary>The type of server.</summary>
 public enum DType
 {
     RD = 1,

@@ -1,19 +1,19 @@
 namespace Brevonet;
 
-/// <summary>The servers of one game and one business.</summary>
+/// <summary>The servers of one game and one service.</summary>
 public sealed class DomainConfig
 {
     public string? id;
 
-    /// <summary>The game.</summary>
+    /// <summary>Game name.</summary>
     public string? GN;
 
-    /// <summary>The business.</summary>
+    /// <summary>Name of the service.</summary>
     public string? BN = "";
 
     public string? D;
 
-    /// <summary>For test builds that ask for it.</summary>
+    /// <summary>For test builds that request it.</summary>
     public string? TD;
 
     public string? RD;

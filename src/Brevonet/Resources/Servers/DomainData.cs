@@ -4,12 +4,12 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>Which hosts a game's servers have.</summary>
+/// <summary>The hosts of each game's servers.</summary>
 public sealed class DomainData
 {
     public List<DomainConfig> Datas = [];
 
-    /// <summary>Empty when there is none. The last fitting row counts.</summary>
+    /// <summary>Empty if there is none. If several rows match, the last one counts.</summary>
     public string GetValue(string gameName, DType type, string businessName)
     {
         var row = Datas.FindLast(row => row.GN == gameName && row.BN == businessName);
@@ -21,7 +21,7 @@ public sealed class DomainData
         }) ?? "";
     }
 
-    /// <param name="place">A plain file of the player's, or an address. The table decides whom the game talks to, so it is fetched over https only.</param>
+    /// <param name="place">A local plain file or an address. Addresses must use https, because the table decides which servers the game connects to.</param>
     internal static async Task Load(string place, Action<DomainData> done)
     {
         var isFile = !place.Contains("://");

@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Lets an element shrink under the finger, and grow under the pointer if so wished. Layouts write <c>&lt;buttonscale/&gt;</c> inside it.</summary>
+/// <summary>Scales an element down while it is pressed and, optionally, up under the pointer. Written in layouts as <c>&lt;buttonscale/&gt;</c> inside it.</summary>
 public sealed class ButtonScale : Component
 {
     private const float PulseTime = 0.05f;
@@ -15,30 +15,30 @@ public sealed class ButtonScale : Component
     private bool _isOver;
     private Tween? _pulse;
 
-    /// <summary>What is scaled; null: the element itself.</summary>
+    /// <summary>The element to scale; null: this one.</summary>
     public Node? tweenTarget { get; set; }
 
     public bool showHover { get; set; }
     public Vector3 hoverScale { get; set; } = Vector3.One;
     public float hoverDuration { get; set; } = 0.2f;
 
-    /// <summary>Follows from whether the button can be tapped, at each press.</summary>
+    /// <summary>Updated at each press: true if the button is enabled.</summary>
     public bool showPressed { get; set; } = true;
 
     public Vector3 pressedScale { get; set; } = new(0.8f);
     public float pressedDuration { get; set; } = 0.1f;
 
-    /// <summary>A press doesn't scale: <see cref="OnHold"/> does, as often as it is called.</summary>
+    /// <summary>Scales on every call of <see cref="OnHold"/> instead of on presses.</summary>
     public bool IsRepeating { get; set; }
 
     private Node Target => tweenTarget ?? Node;
 
     private Vector3 BaseScale => _baseScale ??= Target.LocalScale;
 
-    /// <summary>One pulse, unless the last one still runs.</summary>
+    /// <summary>Plays one pulse, unless one is still running.</summary>
     public void OnHold()
     {
-        // One that the pointer has cut short, by entering or leaving, is over as well.
+        // A pulse that was interrupted by the pointer entering or leaving also counts as finished.
         if (IsRepeating && _pulse is not { IsAlive: true })
             _pulse = Scale(pressedScale, PulseTime).Then(() => _pulse = Scale(hoverScale, PulseTime));
     }
@@ -78,6 +78,6 @@ public sealed class ButtonScale : Component
 
     private Vector3 RestingScale => (showHover && _isOver) || Node is UiNode { HasFocus: true } ? BaseScale * hoverScale : BaseScale;
 
-    /// <summary>On real time: a button also answers in a game that stands still.</summary>
+    // Uses real time, so that buttons also react while the game is paused.
     private Tween Scale(Vector3 to, float seconds) => Target.Scale(to, seconds).With(Ease.InOutQuad).On(Diorama.TimeKind.Real);
 }

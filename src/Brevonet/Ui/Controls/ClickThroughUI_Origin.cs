@@ -4,10 +4,10 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Passes presses, releases and clicks on its element on to everything that lies below.</summary>
+/// <summary>Passes presses, releases and clicks on to all elements below this one.</summary>
 public sealed class ClickThroughUI_Origin : Component
 {
-    /// <summary>Shared by all of them, so that one that lies below another doesn't pass the same event on again.</summary>
+    // Shared by all instances, so that two overlapping ones don't pass the same event on twice.
     private static readonly PerSession<bool> IsPassing = new(() => false);
 
     private IReadOnlyList<UiNode> _pressed = [];
@@ -17,12 +17,12 @@ public sealed class ClickThroughUI_Origin : Component
         if (Node is not UiNode element)
             return;
         element.Pressed += data => PassEvent(data, _pressed = UiRoot.AllAt(data.Position));
-        // The release goes to the elements that were pressed, wherever the pointer is by then.
+        // The release goes to the elements that were pressed, wherever the pointer is now.
         element.Released += data => PassEvent(data, _pressed);
         element.Clicked += () => PassEvent(PointerEvent.Click(element));
     }
 
-    /// <summary>Lets everything else under the pointer answer to the same.</summary>
+    /// <summary>Sends the event to all other elements under the pointer.</summary>
     public void PassEvent(PointerEvent data) => PassEvent(data, UiRoot.AllAt(data.Position));
 
     private void PassEvent(PointerEvent data, IReadOnlyList<UiNode> elements)

@@ -3,20 +3,20 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>One listener for each step of dragging an element, and for what is dropped on it.</summary>
+/// <summary>Callbacks for dragging an element and for dropping others on it, one for each event.</summary>
 public sealed class DragEventListener : Component
 {
     public EventListener.PointerDataDelegate? onDrag { get; set; }
     public EventListener.PointerDataDelegate? onBeginDrag { get; set; }
     public EventListener.PointerDataDelegate? onEndDrag { get; set; }
 
-    /// <summary>Another element that has such a listener was let go over this one.</summary>
+    /// <summary>Called when another element with such a listener is dropped on this one.</summary>
     public EventListener.PointerDataDelegate? onDrop { get; set; }
 
-    /// <summary>Not while the element is being dragged.</summary>
+    /// <summary>Not called while the element is being dragged.</summary>
     public EventListener.PointerDataDelegate? onClick { get; set; }
 
-    /// <summary>The owner's own.</summary>
+    /// <summary>Free for the owner's own data.</summary>
     public object? arg { get; set; }
 
     public bool isDragging { get; private set; }
@@ -62,7 +62,7 @@ public sealed class DragEventListener : Component
         isDragging = false;
     }
 
-    /// <summary>What lies under the pointer, apart from the dragged element itself.</summary>
+    // The element under the pointer, apart from the dragged one.
     private DragEventListener? Below(PointerEvent data)
     {
         var element = (UiNode)Node;

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>One listener for each thing that happens to an element: a new one takes the place of the old.</summary>
+/// <summary>Callbacks for an element's events. Each event has one; setting it replaces the previous one.</summary>
 public sealed class EventListener : Component
 {
     public delegate void PointerDataDelegate(PointerEvent data);
@@ -19,13 +19,13 @@ public sealed class EventListener : Component
     public PointerDataDelegate? onDown { get; set; }
     public PointerDataDelegate? onUp { get; set; }
 
-    /// <summary>The element has got the keyboard's focus.</summary>
+    /// <summary>The element has received the keyboard focus.</summary>
     public BaseDataDelegate? onSelect { get; set; }
 
-    /// <summary>In every frame while the element is selected.</summary>
+    /// <summary>Called every frame while the element is selected.</summary>
     public BaseDataDelegate? onUpdateSelect { get; set; }
 
-    /// <summary>An arrow key while the element is selected.</summary>
+    /// <summary>An arrow key was pressed while the element is selected.</summary>
     public AxisDataDelegate? onMove { get; set; }
 
     public static EventListener Get(UiNode element) => ((Node)element).Get<EventListener>() ?? element.Add(new EventListener());
@@ -34,7 +34,7 @@ public sealed class EventListener : Component
 
     protected override void OnAdded()
     {
-        // Frames matter only while the element is selected.
+        // Updates are needed only while the element is selected.
         Enabled = false;
         if (Node is not UiNode element)
             return;

@@ -8,8 +8,8 @@ using Diorama.Ui;
 namespace Brevonet;
 
 /// <summary>
-/// Turns a horizontal scroll box into pages as wide as itself. It comes to rest on a page, and has arrows and a numbered button for each page. Layouts write
-/// <c>&lt;flippanel left="Btn_Left" right="Btn_Right" bar="Pages" item="Page" group="Buttons"/&gt;</c> inside the scroll box; each of the five may be missing.
+/// Splits a horizontal scroll box into pages. It stops at whole pages and has arrows and a numbered button for each page. Written in layouts as
+/// <c>&lt;flippanel left="Btn_Left" right="Btn_Right" bar="Pages" item="Page" group="Buttons"/&gt;</c> inside the scroll box; all five are optional.
 /// </summary>
 public sealed class FlipPanel : Component
 {
@@ -25,27 +25,27 @@ public sealed class FlipPanel : Component
     private bool _isHeld;
     private bool _isTouched;
 
-    /// <summary>From 0.</summary>
+    /// <summary>Counted from 0.</summary>
     public int currentIndex { get; private set; }
 
     public UiNode? Left { get; init; }
     public UiNode? Right { get; init; }
 
-    /// <summary>Where the page buttons go.</summary>
+    /// <summary>The parent of the page buttons.</summary>
     public UiNode? Bar { get; init; }
 
-    /// <summary>The template of a page button. In it, "Text" gets the page's number, and "Mark" shows on the current page.</summary>
+    /// <summary>The template of a page button. "Text" shows the page number, and "Mark" is visible on the current page.</summary>
     public UiNode? Item { get; init; }
 
-    /// <summary>Hidden while the player holds the pages.</summary>
+    /// <summary>Hidden while the player drags the pages.</summary>
     public UiNode? Group { get; init; }
 
     private ScrollBox Box => (ScrollBox)Node;
 
-    /// <summary>One page apart; 0 when there is only one.</summary>
+    // The scroll distance between two pages; 0 if there is only one.
     private float Step => _pageCount > 1 ? 1f / (_pageCount - 1) : 0;
 
-    /// <summary>Takes the pages over, shows the first and makes the page buttons.</summary>
+    /// <summary>Sets the pages, shows the first one and creates the page buttons.</summary>
     public void OnInit(IReadOnlyList<UiNode> pages)
     {
         _pageCount = pages.Count;
@@ -74,10 +74,10 @@ public sealed class FlipPanel : Component
 
     public int GetCurrentIndex() => currentIndex;
 
-    /// <summary>The player takes the pages: they stop. The panel notices it by itself; elements outside it may call these four.</summary>
+    /// <summary>Stops the movement. Called automatically for the panel; elements outside it can call these four methods.</summary>
     public void OnPointerDown(PointerEvent? data = null) => Hold(true);
 
-    /// <summary>He lets go: they come to rest on the nearest page.</summary>
+    /// <summary>Moves to the nearest page.</summary>
     public void OnPointerUp(PointerEvent? data = null)
     {
         Hold(false);
@@ -105,16 +105,16 @@ public sealed class FlipPanel : Component
         }
         else if (_isTouched && Input.Touches is not [{ Phase: TouchPhase.Moved or TouchPhase.Still }, ..])
         {
-            // The touch may also have ended while the panel was hidden or the game stood still.
+            // The touch may have ended while the panel was hidden or the game was paused.
             _isTouched = false;
             OnPointerUp();
         }
-        // Beyond an end the box comes back by itself.
+        // The scroll box itself returns from beyond its ends.
         if (_isMoving && !_isHeld && !Box.IsBeyond)
             Move();
     }
 
-    /// <summary>A page for each notch.</summary>
+    // One page for each notch of the wheel.
     private void Roll(float notches)
     {
         _rolled += notches;

@@ -4,23 +4,23 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Lets a button sell a product: it shows the store's price and starts the purchase. Without purchases it isn't there.</summary>
+/// <summary>Sells a product: shows the store's price and starts the purchase. Hidden if purchases are unavailable.</summary>
 public sealed class IAPButton : Component
 {
     private string _gameKey = "";
     private int _audioId;
     private bool _isShown;
 
-    /// <summary>The sound of buttons that have none of their own.</summary>
+    /// <summary>The default sound for buttons without their own.</summary>
     public static int PublicAudioId { get; set; }
 
-    /// <summary>The product that the button begins with.</summary>
+    /// <summary>The initial product.</summary>
     public string GameKey { get => _gameKey; init => _gameKey = value; }
 
-    /// <summary>Where the price stands.</summary>
+    /// <summary>The label for the price.</summary>
     public Label? PriceText { get; set; }
 
-    /// <summary>Stands there while the store gives none.</summary>
+    /// <summary>Shown until the store returns a price.</summary>
     public string DefaultPrice { get; init; } = "";
 
     public string Title { get; private set; } = "";
@@ -30,7 +30,7 @@ public sealed class IAPButton : Component
 
     private static IapManager Store => IapManager.Instance;
 
-    /// <summary>Sells something else.</summary>
+    /// <summary>Switches to another product.</summary>
     /// <param name="audioId">0: <see cref="PublicAudioId"/>.</param>
     public void ResetIapBtnData(string gameKey, Label? priceText, int audioId)
     {

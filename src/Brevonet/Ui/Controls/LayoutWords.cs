@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>What the framework adds to the language of layout files.</summary>
+/// <summary>The layout elements that the framework adds.</summary>
 internal static class LayoutWords
 {
     public static void Teach()
@@ -56,7 +56,7 @@ internal static class LayoutWords
         TeachWorld();
     }
 
-    /// <summary>For what stands in a 3D node.</summary>
+    // Elements for 3D nodes.
     private static void TeachWorld()
     {
         Markup.Element("modelvideo", static (node, attributes) => node.Add(new ModelVideoBtn { VideoId = (int)attributes.Number("id") }));

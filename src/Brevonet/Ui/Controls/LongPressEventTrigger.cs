@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Tells once when an element has been held long enough. Layouts write <c>&lt;longpress time="0.7"/&gt;</c> inside it.</summary>
+/// <summary>Reports a long press once. Written in layouts as <c>&lt;longpress time="0.7"/&gt;</c> inside the element.</summary>
 public class LongPressEventTrigger : Component
 {
     private double _start;
@@ -13,15 +13,15 @@ public class LongPressEventTrigger : Component
     /// <summary>Seconds.</summary>
     public float durationThreshold { get; set; } = 0.7f;
 
-    /// <summary>Pixels. Nothing depends on it: letting go ends a press in any case, and so does the list around the element when it is moved.</summary>
+    /// <summary>Pixels. Not used: releasing ends a press, and so does scrolling the list around the element.</summary>
     public float moveDisCancel { get; set; } = 10;
 
     public event Action? onLongPress;
 
-    /// <summary>It was told during the present or the last press.</summary>
+    /// <summary>True if the current or the last press was reported as long.</summary>
     protected bool IsLong { get; private set; }
 
-    /// <summary>For those who know of a click before the element does: it ends the press.</summary>
+    /// <summary>Ends the press. For callers that notice a click before the element does.</summary>
     public void OnPointerClick(PointerEvent data)
     {
         if (!IsLong)

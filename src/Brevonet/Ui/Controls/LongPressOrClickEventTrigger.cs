@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>As <see cref="LongPressEventTrigger"/>, and tells of the clicks that were no long presses.</summary>
+/// <summary>Like <see cref="LongPressEventTrigger"/>, but also reports clicks that were not long presses.</summary>
 public sealed class LongPressOrClickEventTrigger : LongPressEventTrigger
 {
     public event Action? onClick;

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Tells clicks, double clicks and long presses apart, in game time. Subclasses say what is pressed: an element or an object of the world.</summary>
+/// <summary>Distinguishes clicks, double clicks and long presses, in game time. Subclasses define what is pressed: an element or a 3D object.</summary>
 public abstract class PressCounter : Component
 {
     private bool _isDown;
@@ -12,18 +12,18 @@ public abstract class PressCounter : Component
     private float _clickTime;
     private int _clicks;
 
-    /// <summary>Seconds after which a press is a long one.</summary>
+    /// <summary>Seconds until a press counts as long.</summary>
     public float pressDurationTime { get; set; } = 1;
 
-    /// <summary>Else a long press is told in every frame.</summary>
+    /// <summary>Reports a long press once instead of every frame.</summary>
     public bool responseOnceByPress { get; set; }
 
-    /// <summary>Seconds in which further clicks belong to the first.</summary>
+    /// <summary>Maximum seconds between the clicks of a double click.</summary>
     public float doubleClickIntervalTime { get; set; } = 0.5f;
 
     public event Action? onPress;
 
-    /// <summary>Comes when no second click has followed.</summary>
+    /// <summary>Called when no second click has followed.</summary>
     public event Action? onClick;
 
     public event Action? onDoubleClick;
@@ -34,7 +34,7 @@ public abstract class PressCounter : Component
 
     protected void Leave() => _isDown = _hasPressed = false;
 
-    /// <summary>The click that ends a long press doesn't count.</summary>
+    /// <summary>The click that ends a long press is ignored.</summary>
     protected void Click()
     {
         if (!_hasPressed)

@@ -3,10 +3,10 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Shows the upper edge of a list only once rows have vanished behind it. Layouts write <c>&lt;scrolledge of="List"/&gt;</c> inside the edge.</summary>
+/// <summary>Shows the upper edge of a list once it is scrolled down. Written in layouts as <c>&lt;scrolledge of="List"/&gt;</c> inside the edge.</summary>
 public sealed class ScrollEdge(ScrollBox list) : Component
 {
-    /// <summary>How fast it appears: fully after a fortieth of the way.</summary>
+    // The edge is fully visible after 1/40 of the scroll range.
     private const float Steepness = 40;
 
     protected override void OnAdded()

@@ -4,10 +4,10 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Colours each letter in bands, from its top to its bottom.</summary>
+/// <summary>Colours each letter in bands from top to bottom.</summary>
 public sealed class TextVerticalGradientThreeColor : Component
 {
-    /// <summary>Down to 0.85 of the height.</summary>
+    /// <summary>At 0.85 of the height and above.</summary>
     public Rgba colorTop { get; init; } = new(1, 0, 0);
 
     /// <summary>At 0.5.</summary>
@@ -21,12 +21,12 @@ public sealed class TextVerticalGradientThreeColor : Component
 
     public Rgba colorBottom { get; init; } = new(0, 1, 0);
 
-    /// <summary>Nothing depends on it, as on <see cref="CorolcenterPoint"/>: the heights are fixed.</summary>
+    /// <summary>Not used, like <see cref="CorolcenterPoint"/>: the heights are fixed.</summary>
     public float centerPoint { get; init; } = 0.3f;
 
     public static float CorolcenterPoint { get; set; } = 0.8f;
 
-    /// <summary>At the very top and the very bottom the text's own colour counts, too.</summary>
+    /// <summary>Multiplies the top and bottom colours by the text's own colour.</summary>
     public bool MultiplyTextColor { get; init; }
 
     public static Rgba Multiply(Rgba a, Rgba b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);

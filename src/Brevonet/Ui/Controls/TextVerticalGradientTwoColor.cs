@@ -4,16 +4,16 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Colours a whole text from the bottom to the top. Layouts write <c>&lt;gradient top="#FFF" bottom="#000" center="0.5"/&gt;</c> inside it.</summary>
+/// <summary>Colours a whole text with a vertical gradient. Written in layouts as <c>&lt;gradient top="#FFF" bottom="#000" center="0.5"/&gt;</c> inside it.</summary>
 public sealed class TextVerticalGradientTwoColor : Component
 {
     public Rgba topColor { get; init; } = new(1, 1, 1);
     public Rgba bottomColor { get; init; } = new(0, 0, 0);
 
-    /// <summary>Where the colour between the two lies: a share of the height. At 0 and 1 the text has one colour.</summary>
+    /// <summary>Height of the middle of the gradient, from 0 to 1. At 0 and 1 the text has a single colour.</summary>
     public float center { get; init; } = 0.5f;
 
-    /// <param name="t">A share of the height.</param>
+    /// <param name="t">The height, from 0 to 1.</param>
     public Rgba GetGradientColor(Rgba bottom, Rgba top, float t) => center switch
     {
         0 => bottom,

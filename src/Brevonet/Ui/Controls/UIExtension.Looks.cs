@@ -5,13 +5,13 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-// How elements look, and where they are. The forms for pictures leave what lies in them as it is.
+// The appearance and position of elements. The methods for pictures don't affect child elements.
 public static partial class UIExtension
 {
     private const float UsualBrightness = 1.5f;
     private const float LeastHitAlpha = 0.3f;
 
-    /// <summary>Takes the colours from the element and all in it, or gives them back.</summary>
+    /// <summary>Shows the element and its children in grey, or in colour again.</summary>
     public static void SetGray(this UiNode element, bool gray) => element.Look = gray ? Look.Grey : Look.Plain;
 
     public static void SetGray(this Picture picture, bool gray) => picture.OwnLook = gray ? Look.Grey : Look.Plain;
@@ -22,10 +22,10 @@ public static partial class UIExtension
 
     public static void SetGrayByUIMark(this Picture picture, bool mark) => picture.SetGray(mark);
 
-    /// <summary>Changes nothing: a button that is off is grey by itself.</summary>
+    /// <summary>Does nothing: disabled buttons are always grey.</summary>
     public static void SetGrayButton(this Button button, bool gray) { }
 
-    /// <param name="brightness">Holds for everything that is lit up, not only for this picture.</param>
+    /// <param name="brightness">Applies to all highlighted elements, not only to this picture.</param>
     public static void SetLight(this Picture picture, bool light, float brightness = UsualBrightness)
     {
         picture.OwnLook = light ? Look.Bright : Look.Plain;
@@ -46,17 +46,17 @@ public static partial class UIExtension
 
     public static void Setflash(this Button button, bool flash) => button.Look = flash ? Look.Flash : Look.Plain;
 
-    /// <summary>Taps beside the picture's shape go through to what lies below.</summary>
+    /// <summary>Ignores taps on transparent parts of the picture; they reach the elements below.</summary>
     public static void AlphaUnClick(this Button button) => button.HitAlpha = LeastHitAlpha;
 
     public static void SetAlpha<T>(this T element, float alpha) where T : UiNode => element.Color = element.Color with { A = alpha };
 
-    /// <summary>Changes nothing: texts have the game's font from the start.</summary>
+    /// <summary>Does nothing: all texts use the game's font.</summary>
     public static void SetDefultFont(this Label text) { }
 
     public static List<Node> GetChildrenTransform(this Node node) => [.. node.Children];
 
-    /// <summary>The element's corners as the camera shows them: upper and lower one of the left side, then of the right. They are measured as if the pivot were in the middle.</summary>
+    /// <summary>The element's corners as seen by the camera: top left, bottom left, top right, bottom right. Calculated as if the pivot were in the centre.</summary>
     public static Vector2[] GetRect4ScreenPointPoint(this UiNode element, Camera camera)
     {
         var half = element.Size / 2;

@@ -8,22 +8,22 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>The short ways in which windows wire their elements and put pictures on them.</summary>
+/// <summary>Short methods for windows: add click listeners and set pictures.</summary>
 public static partial class UIExtension
 {
-    /// <summary>What each picture was last asked to show: an older answer that comes later is dropped.</summary>
+    // The last sprite requested for each picture. Earlier requests that finish later are ignored.
     private static readonly ConditionalWeakTable<Picture, string> Wanted = [];
 
     public delegate void PointerDataArgDelegate(object? arg, PointerEvent data);
 
-    /// <summary>Adds an action to those that the button has.</summary>
+    /// <summary>Adds a click listener to the button.</summary>
     public static void AddClick(this Button button, Action action) => button.Clicked += () =>
     {
         Guard.Run(action, button.Name);
         MsgDispatcher.SendMessage(GlobalEventType.GF_UIButtonClick, button);
     };
 
-    /// <summary>Anything but a button has a single action: the last one.</summary>
+    /// <summary>Sets the element's only click listener, replacing the previous one.</summary>
     public static void AddClick(this UiNode element, Action action)
     {
         if (element is Button button)
@@ -32,7 +32,7 @@ public static partial class UIExtension
             EventListener.Get(element).onClick = _ => action();
     }
 
-    /// <summary>The element's single action, also on a button: it runs beside the button's own.</summary>
+    /// <summary>Sets the element's only click listener with an argument. On a button it runs in addition to the button's own listeners.</summary>
     public static void AddClick(this UiNode element, PointerDataArgDelegate action, object? arg) => EventListener.Get(element).onClick = data => action(arg, data);
 
     /// <inheritdoc cref="AddClick(UiNode, PointerDataArgDelegate, object)"/>
@@ -54,7 +54,7 @@ public static partial class UIExtension
 
     public static void AddChange(this Toggle toggle, Action<bool, Toggle> action) => toggle.Changed += (it, isOn) => action(isOn, it);
 
-    /// <param name="action">Gets the number of the chosen line.</param>
+    /// <param name="action">Receives the index of the selected line.</param>
     public static void AddChange(this DropDown list, Action<int> action) => list.Changed += action;
 
     public static void AddChange(this ScrollBox view, Action<Vector2> action) => view.Moved += () => action(view.Scrolled);
@@ -63,7 +63,7 @@ public static partial class UIExtension
 
     public static void AddChange(this TextField field, Action<string> action) => field.Changed += action;
 
-    /// <summary>The corners on the screen, in pixels from its bottom left: top left, bottom left, top right, bottom right.</summary>
+    /// <summary>The corners on the screen in pixels from its bottom left: top left, bottom left, top right, bottom right.</summary>
     public static Vector2[] CornersOnScreen(UiNode element)
     {
         var rect = element.Rect;
@@ -71,8 +71,8 @@ public static partial class UIExtension
         return [.. new Vector2[] { new(left, top), new(left, bottom), new(right, top), new(right, bottom) }.Select(corner => element.ToScreen(corner))];
     }
 
-    /// <summary>Shows a sprite of an atlas: at once when the atlas is loaded, else when it comes.</summary>
-    /// <param name="autoSetSize">The picture becomes as large as the sprite.</param>
+    /// <summary>Shows a sprite from an atlas, as soon as the atlas is loaded.</summary>
+    /// <param name="autoSetSize">Resizes the picture to the sprite.</param>
     public static void SetSprite(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false)
     {
         if (picture.OrNull() is null)
@@ -93,7 +93,7 @@ public static partial class UIExtension
     public static void SetSpriteNow(this Picture? picture, string spriteName, string uiAtlas, bool autoSetSize = false) =>
         picture.SetSprite(spriteName, uiAtlas, autoSetSize);
 
-    /// <summary>Shows a sprite of an atlas on a flat figure of the world.</summary>
+    /// <summary>Shows a sprite from an atlas on a flat figure in the 3D scene.</summary>
     public static void SetSpriteImage(this Figure? figure, string spriteName, string uiAtlas)
     {
         if (figure.OrNull() is not null)
@@ -108,7 +108,7 @@ public static partial class UIExtension
         }
     }
 
-    /// <summary>Shows a whole picture from "textures/".</summary>
+    /// <summary>Shows a single picture from "textures/".</summary>
     /// <inheritdoc cref="SetSprite"/>
     public static void SetTexturesSprite(this Picture? picture, string name, bool autoSetSize = false) => ShowLater(picture, name, LoadHelper.LoadSprite, autoSetSize).Watch(name);
 
@@ -117,7 +117,7 @@ public static partial class UIExtension
     public static void SetTexturesSpriteForAll(this Picture? picture, string path, bool autoSetSize = false) =>
         ShowLater(picture, path, LoadHelper.LoadSpriteForAll, autoSetSize).Watch(path);
 
-    /// <summary>Shows a picture from "textures/", or nothing when there is none.</summary>
+    /// <summary>Shows a picture from "textures/", or nothing if it is missing.</summary>
     public static void SetTextures(this Picture? picture, string imgName) => picture.SetTexturesAwait(imgName).Watch(imgName);
 
     /// <inheritdoc cref="SetTextures"/>

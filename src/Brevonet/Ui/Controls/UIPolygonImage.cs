@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Takes taps in an area of any shape, <see cref="UiNode.HitShape"/>, and can't be seen.</summary>
+/// <summary>An invisible element that accepts taps within any shape (<see cref="UiNode.HitShape"/>).</summary>
 public sealed class UIPolygonImage : UiNode
 {
     public UIPolygonImage(string name = "", Node? parent = null) : base(name, parent) => Hit = true;

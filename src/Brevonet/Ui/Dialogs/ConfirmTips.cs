@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>A question to the player over everything else, and a cover for the screen while he has to wait. A new question takes the place of the present one.</summary>
+/// <summary>Shows a question over everything else, and a cover while the player has to wait. A new question replaces the current one.</summary>
 public static class ConfirmTips
 {
     private static readonly PerSession<ConfirmUI?> Box = new(() => null);
@@ -17,20 +17,20 @@ public static class ConfirmTips
     public static void ShowConfirm(string content, Action? onTrue, BrevonetLangKey trueKey, BrevonetLangKey falseKey, Action? onFalse) =>
         Dialog.Ask(content, BrevonetLang.Get(trueKey), onTrue, BrevonetLang.Get(falseKey), onFalse);
 
-    /// <param name="trueKey">An id of the language table, like <paramref name="falseKey"/>.</param>
+    /// <param name="trueKey">An id in the language table, like <paramref name="falseKey"/>.</param>
     public static void ShowConfirm(string content, Action? onTrue, string trueKey, string falseKey, Action? onFalse) =>
         Dialog.Ask(content, Texts.Get(trueKey), onTrue, Texts.Get(falseKey), onFalse);
 
-    /// <summary>With a single button.</summary>
+    /// <summary>Shows a message with a single button.</summary>
     public static void ShowConfirm(string content, BrevonetLangKey key, Action? onClick) => Dialog.Tell(content, BrevonetLang.Get(key), onClick);
 
     /// <inheritdoc cref="ShowConfirm(string, BrevonetLangKey, Action?)"/>
-    /// <param name="langKey">An id of the language table.</param>
+    /// <param name="langKey">An id in the language table.</param>
     public static void ShowConfirm(string content, string langKey, Action? onClick) => Dialog.Tell(content, Texts.Get(langKey), onClick);
 
     public static void CloseConfirm() => Box.Value?.Hide();
 
-    /// <summary>Takes all taps until <see cref="CloseLoadingUI"/>.</summary>
+    /// <summary>Blocks all taps until <see cref="CloseLoadingUI"/>.</summary>
     public static void ShowLoadingUI() => LoadingCover.Ask(typeof(ConfirmTips));
 
     public static void CloseLoadingUI() => LoadingCover.Release(typeof(ConfirmTips));

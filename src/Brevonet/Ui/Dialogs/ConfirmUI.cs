@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>The box with a question. It is made once and then shown again and again.</summary>
+/// <summary>The dialog box for questions. It is created once and reused.</summary>
 internal sealed class ConfirmUI : BaseItem
 {
     private const float OpenTime = 0.5f;
@@ -72,14 +72,14 @@ internal sealed class ConfirmUI : BaseItem
     private void Show(string content, bool isQuestion)
     {
         sceneObject.State("Kind")!.Page = isQuestion ? "question" : "message";
-        // Some of the framework's texts begin with blanks, which once moved them to the middle.
+        // Some of the framework's texts begin with blanks, once used to centre them.
         _content.Text = content.Trim();
         if (!IsVisible)
             _frame.Scale(0, OpenTime).From().With(Ease.OutBack).On(TimeKind.Real);
         SetVisible(true);
     }
 
-    /// <summary>The answer may lead to the next question, so the box is free before.</summary>
+    // Hides the box first, because the action may ask the next question.
     private void Answer(Action? action)
     {
         Hide();

@@ -6,16 +6,16 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Covers the screen and takes all taps, as long as somebody asks for it.</summary>
+/// <summary>Covers the screen and blocks all taps while at least one caller needs it.</summary>
 internal static class LoadingCover
 {
-    /// <summary>What is over sooner needs no cover to be seen.</summary>
+    // Seconds before the cover becomes visible; shorter waits show nothing.
     private const float Delay = 0.3f;
 
     private static readonly PerGame<HashSet<object>> Asking = new(() => []);
     private static readonly PerGame<UiNode?> Cover = new(() => null);
 
-    /// <summary>Null while nothing is covered.</summary>
+    /// <summary>Null while the cover is hidden.</summary>
     public static UiNode? Shown => Cover.Value.OrNull();
 
     public static void Ask(object who)

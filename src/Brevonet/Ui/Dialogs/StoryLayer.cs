@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>The layer above all windows. At its back lies the cover of a wait, and over that the question to the player.</summary>
+/// <summary>The layer above all windows. It holds the loading cover and, above that, the dialog box.</summary>
 internal static class StoryLayer
 {
     private const EUINode Layer = EUINode.UIStory;
@@ -13,7 +13,7 @@ internal static class StoryLayer
 
     public static UiNode AddQuestion() => Create("ui/brevonet/confirmui");
 
-    /// <summary>A question that is asked already can still be answered.</summary>
+    /// <summary>Adds the cover behind an open question, so that the question can still be answered.</summary>
     public static UiNode AddCover()
     {
         var cover = Create("ui/brevonet/loadingui");

@@ -3,10 +3,10 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Turns an element about the axes of its parent. Layouts write <c>&lt;autorotation speed="0 0 -90"/&gt;</c> inside it.</summary>
+/// <summary>Rotates an element about its parent's axes. Written in layouts as <c>&lt;autorotation speed="0 0 -90"/&gt;</c> inside it.</summary>
 public sealed class AutoRotation : Component
 {
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public Vector3 EulerAngleSpeed { get; set; }
 
     public bool running { get; set; } = true;

@@ -4,14 +4,14 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Lets an element rattle every second or so, as if something wanted to get out. Layouts write <c>&lt;boxrotate/&gt;</c> inside it.</summary>
+/// <summary>Shakes an element about once a second. Written in layouts as <c>&lt;boxrotate/&gt;</c> inside it.</summary>
 public class BoxRotate : Component
 {
     private const float Pause = 1;
     private const float TurnTime = 0.1f;
     private const float GrowTime = 0.7f;
 
-    /// <summary>How large the element grows before it rattles; 1: it keeps its size.</summary>
+    /// <summary>Scale before the shaking starts; 1 keeps the size.</summary>
     public float GrowsTo { get; set; } = 1;
 
     protected override void OnStart()

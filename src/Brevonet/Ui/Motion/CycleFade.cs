@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Lets an element glow up to full strength and back, again and again. Layouts write <c>&lt;cyclefade/&gt;</c> inside it.</summary>
+/// <summary>Fades an element in and out repeatedly. Written in layouts as <c>&lt;cyclefade/&gt;</c> inside it.</summary>
 public sealed class CycleFade : Component
 {
     /// <summary>Null: the element itself.</summary>

@@ -3,12 +3,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Lets an element breathe. Layouts write <c>&lt;cyclescale to="1.2" time="0.5"/&gt;</c> inside it.</summary>
+/// <summary>Grows and shrinks an element repeatedly. Written in layouts as <c>&lt;cyclescale to="1.2" time="0.5"/&gt;</c> inside it.</summary>
 public sealed class CycleScale : Component
 {
     public float targetScale { get; init; } = 1.2f;
 
-    /// <summary>One way, in seconds.</summary>
+    /// <summary>Seconds for one direction.</summary>
     public float scaleTime { get; init; } = 0.5f;
 
     protected override void OnStart() => Node.Scale(targetScale, scaleTime).Repeat(-1, Loop.Swing);

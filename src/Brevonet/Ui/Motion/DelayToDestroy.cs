@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Removes its node after a while. The time stands still while the node is switched off.</summary>
+/// <summary>Removes its node after a delay. The countdown pauses while the node is inactive.</summary>
 public sealed class DelayToDestroy : Component
 {
     private float _age;

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Lets an element go to and fro between the places of two others. Layouts write <c>&lt;domovebetween from="A" to="B" time="1"/&gt;</c> inside it.</summary>
+/// <summary>Moves an element to and fro between two others. Written in layouts as <c>&lt;domovebetween from="A" to="B" time="1"/&gt;</c> inside it.</summary>
 public sealed class DoMoveBetween : Component
 {
     /// <summary>Null: the element itself.</summary>
@@ -13,7 +13,7 @@ public sealed class DoMoveBetween : Component
     public required UiNode pos_1 { get; init; }
     public required UiNode pos_2 { get; init; }
 
-    /// <summary>One way, in seconds.</summary>
+    /// <summary>Seconds for one direction.</summary>
     public float time { get; init; } = 1;
 
     protected override void OnAdded()

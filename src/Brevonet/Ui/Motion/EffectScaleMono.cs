@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Stretches an effect that was made for a view of 1080 × 1920 over the present one.</summary>
+/// <summary>Scales an effect that was made for a view of 1080 × 1920 to the current view.</summary>
 public sealed class EffectScaleMono : Component
 {
     private static readonly Vector2 Design = new(1080, 1920);

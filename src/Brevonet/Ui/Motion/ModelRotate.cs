@@ -3,12 +3,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Turns an object on the spot, about the vertical axis.</summary>
+/// <summary>Rotates an object about the vertical axis.</summary>
 public class ModelRotate : Component
 {
     private Vector3 _angles;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>Degrees per second.</summary>
     public float speed { get; set; } = 50;
 
     protected override void OnStart() => _angles = Node.Angles;

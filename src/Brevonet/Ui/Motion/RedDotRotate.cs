@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>As <see cref="BoxRotate"/>, and the element grows before it rattles.</summary>
+/// <summary>Like <see cref="BoxRotate"/>, but the element grows before it shakes.</summary>
 public sealed class RedDotRotate : BoxRotate
 {
     public RedDotRotate() => GrowsTo = 1.2f;

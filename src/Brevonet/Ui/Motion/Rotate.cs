@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>As <see cref="ModelRotate"/>, at a speed of its own.</summary>
+/// <summary>Like <see cref="ModelRotate"/>, with a different default speed.</summary>
 public sealed class Rotate : ModelRotate
 {
     public Rotate() => speed = 100;

@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Plays the animations of a figure and hears of them. Subclasses answer to what they need.</summary>
+/// <summary>Plays a figure's animations and receives their events. Subclasses override the events they need.</summary>
 public class SkeletonUtil
 {
     private readonly Skeleton _skeleton;
@@ -20,7 +20,7 @@ public class SkeletonUtil
 
     public void PlayAnimation(string name, bool loop) => _skeleton.Play(name, loop);
 
-    /// <summary>Null when no animation has such an event.</summary>
+    /// <summary>Null if no animation has this event.</summary>
     public TransitionMark? FindEvent(string name) => _skeleton.FindMark(name);
 
     protected virtual void OnSkeletonAnimationStart(SkeletonEntry entry) { }

@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>The smallest row that there is: one picture. For trying lists out.</summary>
+/// <summary>A row with a single picture, for testing lists.</summary>
 public sealed class GCTestItem : BaseItem
 {
     public Picture Image { get; private set; } = null!;

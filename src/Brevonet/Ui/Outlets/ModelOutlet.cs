@@ -2,14 +2,14 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Names some nodes of a model, such as the hand that holds something.</summary>
+/// <summary>Gives names to nodes of a model, such as the hand that holds an item.</summary>
 public sealed class ModelOutlet : Component
 {
     private Dictionary<string, Node>? _nodes;
 
     public List<ModelOutletInfo> OutletInfos { get; init; } = [];
 
-    /// <summary>Later changes of <see cref="OutletInfos"/> don't reach it.</summary>
+    /// <summary>Built once; later changes of <see cref="OutletInfos"/> have no effect.</summary>
     public IReadOnlyDictionary<string, Node> dicOutletInfo => _nodes ??= OutletInfos.ToDictionary(info => info.NodeName, info => info.transform);
 
     public Node? GetNode(string name) => dicOutletInfo.GetValueOrDefault(name);

@@ -6,6 +6,6 @@ public sealed class OutletInfo
     public string Name = "";
     public string ComponentType = "";
 
-    /// <summary>Normally a node.</summary>
+    /// <summary>Usually a node.</summary>
     public object? Object;
 }

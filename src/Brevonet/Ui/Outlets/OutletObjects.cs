@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Finds the elements of a layout by their names, for code that is no window.</summary>
+/// <summary>Finds elements of a layout by name, for code without a window class.</summary>
 public class OutletObjects
 {
     private readonly Dictionary<string, Node?> _objects = [];
@@ -23,7 +23,7 @@ public class OutletObjects
 
     public string ownerName { get; private set; } = "";
 
-    /// <summary>Null, with a warning, when there is no such name.</summary>
+    /// <summary>Returns null, with a warning, if the name is unknown.</summary>
     public Node? GetSceneObject(string name)
     {
         if (_objects.TryGetValue(name, out var found))

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Keeps atlases at hand as long as its node lives.</summary>
+/// <summary>Keeps atlases loaded while its node exists.</summary>
 public sealed class SpriteAtlasList : Component
 {
     public Atlas[] AtlasList { get; init; } = [];

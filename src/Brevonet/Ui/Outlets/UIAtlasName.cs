@@ -2,6 +2,6 @@ namespace Brevonet;
 
 public static class UIAtlasName
 {
-    /// <summary>The props' icons.</summary>
+    /// <summary>The icons of the props.</summary>
     public const string UIAtlas_Prop = "prop";
 }

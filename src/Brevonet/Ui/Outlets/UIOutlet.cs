@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>The named elements of a layout, as a list. Without one of its own a layout offers all its names.</summary>
+/// <summary>The named elements of a layout as a list. If the layout doesn't define one, all its names are used.</summary>
 public sealed class UIOutlet : Component, IUIoutlet
 {
     private IReadOnlyList<OutletInfo>? _infos;

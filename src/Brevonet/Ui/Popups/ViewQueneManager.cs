@@ -3,14 +3,13 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// Shows pop-ups one at a time, in the order of asking. A mask behind them takes all taps. However a pop-up closes, the next one follows, and after the last
-/// the mask goes.
+/// Shows pop-ups one at a time, in the order of the requests. A mask behind them blocks all taps and disappears after the last one.
 /// </summary>
 public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
 {
     private readonly Queue<Func<BaseUI>> _pending = [];
 
-    /// <summary>The pop-up whose turn it is. Its layout may still be on its way.</summary>
+    /// <summary>The current pop-up. Its layout may still be loading.</summary>
     public BaseUI? Current { get; private set; }
 
     public bool IsShowing => Current is not null;
@@ -33,14 +32,14 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
             Windows.Close(window);
     }
 
-    /// <summary>Opens the pop-up that has waited longest, without waiting for the present one. The queue goes on by itself when one closes.</summary>
+    /// <summary>Opens the next pop-up without waiting for the current one. Otherwise the queue advances when a pop-up closes.</summary>
     public void ShowNext()
     {
         if (_pending.Count > 0)
             GoOn();
     }
 
-    /// <summary>Called for every window that closes.</summary>
+    /// <summary>Called for every closing window.</summary>
     internal void GoOnAfter(BaseUI window)
     {
         if (window == Current)
@@ -49,7 +48,7 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
 
     internal void DropWaiting() => _pending.Clear();
 
-    /// <summary>All windows are being closed.</summary>
+    /// <summary>Clears the queue when all windows are closed.</summary>
     internal void Forget()
     {
         DropWaiting();
@@ -62,9 +61,9 @@ public sealed class ViewQueneManager : BaseInstance<ViewQueneManager>
         while (!IsShowing && _pending.TryDequeue(out var show))
         {
             Windows.Show<ViewQueueManageMaskUI>();
-            // One that closes while it begins has had its turn.
+            // A pop-up that closes itself while opening is skipped.
             Guard.Run(() => Current = show() is { IsClosing: false } window ? window : null);
-            // One that was open already lies below the mask.
+            // A window that was already open lies below the mask.
             Current?.MoveTo(Current.UINode);
         }
         if (!IsShowing)

@@ -1,4 +1,4 @@
 namespace Brevonet;
 
-/// <summary>Lies behind the pop-ups of <see cref="ViewQueneManager"/> and takes all taps.</summary>
+/// <summary>The mask behind the pop-ups of <see cref="ViewQueneManager"/>. Blocks all taps.</summary>
 public sealed class ViewQueueManageMaskUI : BaseUI;

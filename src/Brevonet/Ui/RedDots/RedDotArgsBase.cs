@@ -1,4 +1,4 @@
 namespace Brevonet;
 
-/// <summary>What a notification may tell the triggers.</summary>
+/// <summary>Optional data for the triggers of a red dot.</summary>
 public class RedDotArgsBase;

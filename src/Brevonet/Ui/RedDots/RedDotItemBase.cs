@@ -2,12 +2,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A red dot on an element: it shows while one of its kinds has something new.</summary>
+/// <summary>A red dot on an element. Visible while one of its types has something new.</summary>
 public abstract class RedDotItemBase : Component
 {
     private bool _isShowing;
 
-    /// <summary>Filled by <see cref="SaveRedDotTyoes"/>.</summary>
+    /// <summary>Set by <see cref="SaveRedDotTyoes"/>.</summary>
     public int[] redDotTypes { get; protected set; } = [];
 
     private static RedDotModule Module => GameFrameEntry.GetModule<RedDotModule>();
@@ -27,7 +27,7 @@ public abstract class RedDotItemBase : Component
 
     protected override void OnAdded() => SaveRedDotTyoes();
 
-    /// <summary>Not before: the module may not be there yet when the first elements are made.</summary>
+    // Not earlier, because the module may not exist when the first elements are created.
     protected override void OnStart()
     {
         Module.Register(this);

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Keeps the red dots that tell of something new. Whoever changes what a kind of dot depends on calls <see cref="NotifyAll"/>.</summary>
+/// <summary>Manages red dots, which mark something new. Call <see cref="NotifyAll"/> after changing data that a type of dot depends on.</summary>
 public sealed class RedDotModule : GameFrameModule
 {
     private readonly Dictionary<int, List<RedDotItemBase>> _items = [];
@@ -11,7 +11,7 @@ public sealed class RedDotModule : GameFrameModule
 
     public override int Priority => ModulePriority.RedDotModule;
 
-    /// <summary>Looked for when the first dot needs them, not at the start.</summary>
+    // Created on first use to keep the start short.
     private Dictionary<int, RedDotTriggerBase> Triggers => _triggers ??= FindTriggers();
 
     public override void Init()
@@ -27,7 +27,7 @@ public sealed class RedDotModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <summary>Something has changed for dots of this kind.</summary>
+    /// <summary>Updates all dots of this type.</summary>
     public void NotifyAll(int type, RedDotArgsBase? args = null)
     {
         if (!_items.TryGetValue(type, out var items))

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Marks a class that decides about one kind of red dot in one game.</summary>
+/// <summary>Marks the class that controls one type of red dot in one game.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class RedDotTriggerAttribute(string gameName, int redDotType) : Attribute
 {

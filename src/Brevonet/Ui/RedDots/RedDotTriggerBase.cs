@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Tells whether there is something new. Subclasses carry a <see cref="RedDotTriggerAttribute"/>.</summary>
+/// <summary>Decides whether a red dot is shown. Subclasses need a <see cref="RedDotTriggerAttribute"/>.</summary>
 public abstract class RedDotTriggerBase
 {
     public virtual bool ShowRedDot(RedDotArgsBase? args) => false;

@@ -4,22 +4,22 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Keeps an element clear of the notch that long screens have. Layouts write <c>&lt;notch moves="true"/&gt;</c> inside it.</summary>
+/// <summary>Keeps an element clear of the screen's notch. Written in layouts as <c>&lt;notch moves="true"/&gt;</c> inside it.</summary>
 public sealed class AdaptiveBangs : Component
 {
     private const float LongestPlainScreen = 2;
     private const float NotchHeight = 85;
 
-    /// <summary>A desktop's screen has none, however long its windows are.</summary>
+    /// <summary>False on desktops, however tall the window is.</summary>
     public static bool HasNotch { get; set; }
 
-    /// <summary>Long side by short side, as measured last.</summary>
+    /// <summary>Ratio of the long to the short side at the last measurement.</summary>
     public static float currScreenRote { get; private set; }
 
-    /// <summary>Else only the others learn of the notch, from <see cref="AppSetting.BangsPixel"/>.</summary>
+    /// <summary>Moves the element. If false, only <see cref="AppSetting.BangsPixel"/> is updated.</summary>
     public bool IsNeedAdaptiveBangs { get; init; }
 
-    /// <summary>The far edge moves as well.</summary>
+    /// <summary>Moves the opposite edge as well.</summary>
     public bool IsDoubleEnded { get; init; }
 
     protected override void OnStart()

@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Lets a camera show as much of the width on a taller screen as on the one it was set up for.</summary>
+/// <summary>Keeps a camera's horizontal field of view on taller screens.</summary>
 public sealed class CameraAdjust : Component
 {
     public int ManualWidth { get; init; } = 720;

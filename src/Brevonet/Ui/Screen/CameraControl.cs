@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Lets a flat camera show the same width of the world on every screen.</summary>
+/// <summary>Keeps the visible width of an orthographic camera on every screen.</summary>
 public sealed class CameraControl : Component
 {
     public Vector2 DesignSize { get; init; } = CanvasAdaptive.Reference;

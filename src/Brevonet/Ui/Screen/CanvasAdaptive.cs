@@ -5,10 +5,10 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Tells the game which way its screens are laid out. The view itself fits them to every window.</summary>
+/// <summary>Tells the game the orientation of its layouts. The view itself scales them to the window.</summary>
 public sealed class CanvasAdaptive : Component
 {
-    /// <summary>What all layouts are drawn for.</summary>
+    /// <summary>The size that all layouts are drawn for.</summary>
     public static readonly Vector2 Reference = new(1080, 1920);
 
     private const float NoteDelay = 1;
@@ -28,7 +28,7 @@ public sealed class CanvasAdaptive : Component
 
     protected override void OnDisabled() => View.Resized -= Note;
 
-    /// <summary>A moment later: while the player pulls at the window its size changes in every frame.</summary>
+    // Delayed, because the size changes every frame while the player resizes the window.
     private void Note()
     {
         _note?.Stop();

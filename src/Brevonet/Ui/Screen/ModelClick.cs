@@ -4,12 +4,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Tells of presses on an object of the world that has a solid.</summary>
+/// <summary>Reports presses on a 3D object with a collider.</summary>
 public class ModelClick : Component
 {
     public event Action? engineEvent;
 
-    /// <summary>Off: presses that belong to the interface count as well.</summary>
+    /// <summary>If false, presses on the interface in front of the object count as well.</summary>
     public bool needCheck { get; init; } = true;
 
     public virtual void OnClick()

@@ -4,10 +4,10 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Lets a flat camera show at least a certain width of the world.</summary>
+/// <summary>Keeps a minimum visible width for an orthographic camera.</summary>
 public sealed class ScreenFitCamera : Component
 {
-    /// <summary>Nothing depends on it.</summary>
+    /// <summary>Not used.</summary>
     public float DesignHeight { get; init; } = 12.8f;
 
     public float DesignWidth { get; init; } = 7.2f;

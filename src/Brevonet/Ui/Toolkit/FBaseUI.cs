@@ -7,8 +7,8 @@ using Diorama.Ui;
 namespace Brevonet;
 
 /// <summary>
-/// A window of a package, opened and closed by <see cref="FUIManager"/>. Its constructor says where its layout lies: "toolkit/" + <see cref="pkgName"/> + "/" + <see cref="resName"/>.
-/// A "frame" may hold a "windowCloseBtn", and "fullScreen" a "topRect" with a "returnBtn": these work by themselves.
+/// A window from a package, opened and closed by <see cref="FUIManager"/>. Its constructor sets the layout: "toolkit/" + <see cref="pkgName"/> + "/" + <see cref="resName"/>.
+/// If the layout has a "frame" with a "windowCloseBtn", or a "fullScreen" with a "topRect" and "returnBtn", these buttons close the window automatically.
 /// </summary>
 public abstract class FBaseUI : UIPart
 {
@@ -17,12 +17,12 @@ public abstract class FBaseUI : UIPart
 
     public string pkgName { get; protected init; } = "";
 
-    /// <summary>Also the window's name: there is one of each at a time.</summary>
+    /// <summary>The layout, and also the window's name: only one window with that name is open at a time.</summary>
     public string resName { get; protected init; } = "";
 
     public virtual EUINode UINode => EUINode.UIMain;
 
-    /// <summary>The window's elements. There are none until the package has been loaded.</summary>
+    /// <summary>The root element. Throws until the package is loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from BindFrame on.");
 
     public bool IsLoaded => _sceneObject is not null;
@@ -46,7 +46,7 @@ public abstract class FBaseUI : UIPart
             Run(() => OnShow(args));
     }
 
-    /// <summary>It stays open, unseen. May be asked for before its elements are there.</summary>
+    /// <summary>Hides the window without closing it. Can be called before its elements are loaded.</summary>
     public void HideUI()
     {
         if (IsOver)
@@ -56,7 +56,7 @@ public abstract class FBaseUI : UIPart
             Run(OnHide);
     }
 
-    /// <summary>The end: the next opening makes a new window.</summary>
+    /// <summary>Closes the window; the next opening creates a new one.</summary>
     public void CloseUI()
     {
         if (IsOver)
@@ -68,7 +68,7 @@ public abstract class FBaseUI : UIPart
         Leave().Watch(GetType().Name);
     }
 
-    /// <summary>Binds and fills the window and shows it: its first steps, once its elements are there.</summary>
+    /// <summary>Binds, fills and shows the window. Called when its elements are loaded.</summary>
     public void Initialize(params object?[] args)
     {
         this.args = args;
@@ -77,10 +77,10 @@ public abstract class FBaseUI : UIPart
         ShowUI(args);
     }
 
-    /// <summary>What the window was shown with last.</summary>
+    /// <summary>The arguments of the last call that showed the window.</summary>
     public object?[] GetArgas() => args;
 
-    /// <summary>An element by its name, or its component of that type; the uppermost of that name, also within layouts that this one uses. When it is missing, an error is logged and null returned.</summary>
+    /// <summary>An element by name, or its component of type T. Searches nested layouts too and returns the topmost match. A missing element is logged and returns null.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Find(name) is not { } element)
@@ -93,14 +93,14 @@ public abstract class FBaseUI : UIPart
         return found;
     }
 
-    /// <summary>Of the frame: its element "title".</summary>
+    /// <summary>Sets the text of the frame's element "title".</summary>
     public void SetTitle(string text)
     {
         if (frame?.Find("title")?.First<Label>() is { } title)
             title.Text = text;
     }
 
-    /// <summary>Moves the top bar below the notch of the screen.</summary>
+    /// <summary>Moves the top bar below the screen's notch.</summary>
     public void ApplyBangsOffset()
     {
         if (topRect is null)
@@ -109,7 +109,7 @@ public abstract class FBaseUI : UIPart
         topRect.Spot = topRect.Spot with { Y = -AppSetting.BangsPixel };
     }
 
-    /// <summary>The first step: fetch elements here, then call the base.</summary>
+    /// <summary>Called first. Override it to fetch elements, then call the base.</summary>
     protected virtual void BindFrame()
     {
         frame = sceneObject.Child("frame") as UiNode;
@@ -120,18 +120,18 @@ public abstract class FBaseUI : UIPart
         topRect?.Child("returnBtn")?.First<Button>()?.AddClick(FUIManager.Instance.ReturnLastTop);
     }
 
-    /// <summary>Once, before the window is first shown: fetch models, fill lists, listen to messages.</summary>
+    /// <summary>Called once, before the window is first shown: fetch models, fill lists, add listeners.</summary>
     protected virtual void InitData() { }
 
-    /// <summary>Each time the window is shown.</summary>
+    /// <summary>Called each time the window is shown.</summary>
     protected virtual void OnShow(object?[] args) { }
 
     protected virtual void OnHide() { }
 
-    /// <summary>The window ends, perhaps before it was loaded. If it was, its elements are still there.</summary>
+    /// <summary>Called when the window ends, perhaps before it was loaded. If it was loaded, its elements still exist.</summary>
     protected virtual void UnregisterEvents() { }
 
-    /// <summary>Takes its place on the layer.</summary>
+    /// <summary>Reserves the window's place on its layer.</summary>
     internal void Begin(object?[] args, int order)
     {
         (this.args, WindowOrder) = (args, order);

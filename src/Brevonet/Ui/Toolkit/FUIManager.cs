@@ -6,25 +6,25 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Opens and closes the windows that come from packages: folders "toolkit/" + name, which hold a layout for each window. They share the screen with those of
-/// <see cref="UIModule"/>: whatever was opened last on a layer lies above the others.
+/// Opens and closes windows from packages: folders "toolkit/" + name with a layout for each window. They share the layers with the windows of
+/// <see cref="UIModule"/>; on each layer the most recently opened window lies on top.
 /// </summary>
 public sealed class FUIManager : BaseInstance<FUIManager>
 {
     private readonly OrderedDictionary<string, FBaseUI> _views = [];
     private readonly Dictionary<string, Task<AssetPack?>> _packages = [];
 
-    /// <summary>In the order in which they were shown. A window that was shown again stands in it again.</summary>
+    // In the order of showing. A window that was shown twice is listed twice.
     private readonly List<FBaseUI> _shown = [];
 
-    /// <summary>Windows are open, not counting those of the layer UIMain.</summary>
+    /// <summary>Whether any window is open, apart from the layer UIMain.</summary>
     public bool HasWindows => _views.Values.Any(static view => view.UINode != EUINode.UIMain);
 
-    /// <summary>Opens a window, or shows an open one anew, above the others of its layer. It can be used at once when its package is loaded; else it comes when that is.</summary>
+    /// <summary>Opens a window, or shows an open one again on top of its layer. If its package isn't loaded yet, the window appears when it is.</summary>
     public T Show<T>(params object?[] args) where T : FBaseUI, new() => (T)Open(new T(), args);
 
-    /// <summary>As <see cref="Show"/>, for a class that is chosen while the game runs.</summary>
-    /// <param name="view">A new window. When one of its name is open, that is shown and this one dropped.</param>
+    /// <summary>Like <see cref="Show"/>, for a class that is chosen at runtime.</summary>
+    /// <param name="view">A new window. Ignored if one with the same name is already open; that one is shown again.</param>
     public FBaseUI Open(FBaseUI view, params object?[] args)
     {
         ReportManager.Instance.NewReportOpenUI(view.resName);
@@ -52,7 +52,7 @@ public sealed class FUIManager : BaseInstance<FUIManager>
 
     public void Close<T>() where T : FBaseUI, new() => CloseUIByResName(new T().resName);
 
-    /// <summary>It stays open, unseen.</summary>
+    /// <summary>Hides the window without closing it.</summary>
     public void Hide<T>() where T : FBaseUI, new() => _views.GetValueOrDefault(new T().resName)?.HideUI();
 
     public void CloseUIByResName(string resName)
@@ -61,8 +61,8 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         _views.GetValueOrDefault(resName)?.CloseUI();
     }
 
-    /// <summary>Closes all windows but those of the layer UIMain.</summary>
-    /// <param name="exceptResName">Stays as well.</param>
+    /// <summary>Closes all windows except those of the layer UIMain.</summary>
+    /// <param name="exceptResName">Another window that stays open.</param>
     public void CloseAll(string exceptResName = "")
     {
         foreach (var view in _views.Values.ToArray())
@@ -74,7 +74,7 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         }
     }
 
-    /// <summary>Closes the window that was shown last, and shows the one before it again.</summary>
+    /// <summary>Closes the most recent window and shows the previous one again.</summary>
     public void ReturnLastTop()
     {
         if (_shown is not [.., var last])
@@ -87,8 +87,8 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         before.ShowUI(before.GetArgas());
     }
 
-    /// <summary>Loads a package ahead, with all that its windows show.</summary>
-    /// <param name="onLoaded">Runs also when there is no such package, which is logged.</param>
+    /// <summary>Preloads a package with everything its windows show.</summary>
+    /// <param name="onLoaded">Also runs if the package doesn't exist, which is logged.</param>
     public void LoadUIPackage(string pkgName, Action? onLoaded)
     {
         Load().Watch(pkgName);
@@ -100,12 +100,12 @@ public sealed class FUIManager : BaseInstance<FUIManager>
         }
     }
 
-    /// <summary>Opens a window of <see cref="UIModule"/> above all that is open here.</summary>
+    /// <summary>Opens a window of <see cref="UIModule"/> above all open windows.</summary>
     public void ShowCanvas<T>(params object?[] args) where T : BaseUI, new() => GameFrameEntry.GetModule<UIModule>().Show<T>(args)?.MoveTo(EUINode.UIPopup);
 
     internal int GetWindowNum() => _views.Values.Select(view => view.WindowOrder).DefaultIfEmpty().Max();
 
-    /// <summary>The game ends while the program goes on.</summary>
+    /// <summary>Called when the game ends while the program keeps running.</summary>
     internal void Shutdown()
     {
         foreach (var view in _views.Values.ToArray())

@@ -3,12 +3,12 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Makes a button of a package's window offer a video. Layouts write <c>&lt;gvideo id="1016"/&gt;</c> inside the button.</summary>
+/// <summary>Offers a video on a button of a package's window. Written in layouts as <c>&lt;gvideo id="1016"/&gt;</c> inside the button.</summary>
 public sealed class GVideoButton : Component
 {
     public int VideoId { get; init; }
 
-    /// <summary>What windows listen to. It is there once the window has fetched the button.</summary>
+    /// <summary>Available once the window has fetched the button. Windows add their listeners to it.</summary>
     public ToolkitVideoBtn Video { get; private set; } = null!;
 
     public void SetData()

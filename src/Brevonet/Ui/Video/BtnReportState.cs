@@ -1,11 +1,11 @@
 namespace Brevonet;
 
-/// <summary>How much analytics know of a button that is on the screen.</summary>
+/// <summary>What has been reported to analytics about a visible button.</summary>
 public enum BtnReportState
 {
     None,
     Create,
 
-    /// <summary>A video was ready for it.</summary>
+    /// <summary>A video was available.</summary>
     Ready,
 }

@@ -1,13 +1,13 @@
 namespace Brevonet;
 
-/// <summary>When a video button is there.</summary>
+/// <summary>When a video button is visible.</summary>
 public enum BtnShowType
 {
-    /// <summary>Only while a video is ready. The window asks with <see cref="VideoButton.CheckCanShowVideo"/>.</summary>
+    /// <summary>Only while a video is available. The window checks with <see cref="VideoButton.CheckCanShowVideo"/>.</summary>
     Condition,
 
     SingleShow,
 
-    /// <summary>As <see cref="SingleShow"/>, for several videos one after another.</summary>
+    /// <summary>Like <see cref="SingleShow"/>, for several videos in a row.</summary>
     MultipleShow,
 }

@@ -5,7 +5,7 @@ public enum BtnState
 {
     Hide,
 
-    /// <summary>Visible, but no video is ready.</summary>
+    /// <summary>Visible, but no video is available.</summary>
     ActiveNotClick,
 
     Active,

@@ -1,10 +1,10 @@
 namespace Brevonet;
 
-/// <summary>A button that learns from the device's services whether a video is ready.</summary>
+/// <summary>A button that is notified when a video becomes available.</summary>
 public interface IVyrVideoBtn
 {
     void SetButtonState(BtnState state);
 
-    /// <summary>Reports that the player sees the button, or that its window has hidden it.</summary>
+    /// <summary>Reports that the button was shown, or hidden by its window.</summary>
     void VideoBtnShow(bool isShown);
 }

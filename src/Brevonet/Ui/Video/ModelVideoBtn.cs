@@ -4,17 +4,17 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>The offer of a video on an object of the world that has a solid.</summary>
+/// <summary>Offers a video on a 3D object with a collider.</summary>
 public class ModelVideoBtn : VideoButton
 {
     private static readonly PerSession<double> NextVideo = new(() => 0);
 
     private readonly TapLimits _limits = new(NextVideo);
 
-    /// <summary>The row that the object begins with.</summary>
+    /// <summary>The initial row of "VideoBtnConfig".</summary>
     public int VideoId { get; init; }
 
-    /// <summary>Off: only <see cref="ClickVideoBtn"/> counts as a tap.</summary>
+    /// <summary>If false, only <see cref="ClickVideoBtn"/> counts as a tap.</summary>
     public bool UseThisMousDwon { get; set; } = true;
 
     public void ClickVideoBtn()

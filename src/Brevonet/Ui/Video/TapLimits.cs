@@ -2,8 +2,8 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Refuses taps that follow too soon: after another tap on the same button, or after a video of any button of its kind.</summary>
-/// <param name="nextVideo">When the buttons of one kind may play again.</param>
+/// <summary>Ignores taps that come too soon after another tap on the same button, or after a video from any button of the same kind.</summary>
+/// <param name="nextVideo">The earliest time for the next video of this kind of button.</param>
 internal sealed class TapLimits(PerSession<double> nextVideo)
 {
     private const float ClickCooldown = 1;

@@ -3,13 +3,13 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>The offer of a video on a button of a package's window. A tap without a video says so; taps may follow each other at once.</summary>
+/// <summary>Offers a video on a button in a package's window. Shows a message if no video is available; taps have no minimum interval.</summary>
 public sealed class ToolkitVideoBtn : VideoButton
 {
-    /// <summary>The button's looks, for its window.</summary>
+    /// <summary>The button's visual states, for its window.</summary>
     public StateSet? btnStateCtr { get; private set; }
 
-    /// <param name="args">The states of the button, or null, and the row of "VideoBtnConfig".</param>
+    /// <param name="args">The button's states, or null, and the row of "VideoBtnConfig".</param>
     public void SetData(params object?[] args)
     {
         btnStateCtr = args[0] as StateSet;

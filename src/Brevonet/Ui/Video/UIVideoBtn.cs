@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Lets a button offer something for watching a video. Layouts write <c>&lt;video id="1003"/&gt;</c> inside the button.</summary>
+/// <summary>Offers a reward for watching a video. Written in layouts as <c>&lt;video id="1003"/&gt;</c> inside the button.</summary>
 public class UIVideoBtn : VideoButton
 {
     private const float EnableCooldown = 0.5f;
@@ -13,7 +13,7 @@ public class UIVideoBtn : VideoButton
     private readonly TapLimits _limits = new(NextVideo);
     private double _nextEnabling;
 
-    /// <summary>The row that the button begins with.</summary>
+    /// <summary>The initial row of "VideoBtnConfig".</summary>
     public int VideoId { get; init; }
 
     protected override void OnAdded()
@@ -46,7 +46,7 @@ public class UIVideoBtn : VideoButton
             Services.Bind(this);
     }
 
-    /// <param name="click">Lets the button's own listeners hear of the tap.</param>
+    /// <param name="click">Notifies the button's own listeners.</param>
     private void Tap(Action click)
     {
         if (videoData is null)

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>What a video is watched for: a reward, a revival, or to unlock something.</summary>
+/// <summary>The purpose of a video: a reward, a revival, or unlocking something.</summary>
 public enum VideFlag
 {
     Flag1,

@@ -9,17 +9,17 @@ public sealed class VideoBtnData : BaseConfig
     public VideFlag VideFlag;
     public BtnShowType showType;
 
-    /// <summary>Sound of a tap; -1: none.</summary>
+    /// <summary>Id of the tap sound; -1 for none.</summary>
     public int AudioId;
 
     public string Video_param1 = "";
     public string Video_param2 = "";
 
-    /// <summary>So the table calls the two.</summary>
+    /// <summary>The column names in the table.</summary>
     public string videoParam1 = "";
     public string videoParam2 = "";
 
-    /// <summary>The offer's name in reports.</summary>
+    /// <summary>The offer's name in analytics.</summary>
     public string ReportLable = "";
 
     public VideFlag videFlag => VideFlag;

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>What a video button tells its window: yes or no.</summary>
+/// <summary>The listeners of a video button, called with true or false.</summary>
 public sealed class VideoBtnEvent
 {
     private event Action<bool>? Listeners;
@@ -13,6 +13,6 @@ public sealed class VideoBtnEvent
 
     public void RemoveAllListeners() => Listeners = null;
 
-    /// <summary>One that fails keeps it from none of the others.</summary>
+    /// <summary>Calls all listeners, even if one of them fails.</summary>
     public void Invoke(bool value) => Guard.Raise(Listeners, value);
 }

@@ -7,7 +7,7 @@ public static class VideoBtnManager
 {
     private static readonly PerSession<LazyTable<int, VideoBtnData>> Offers = new(() => new("VideoBtnConfig", "videoBtn:读取视频按钮数据", "视频表", row => row.id, Complete));
 
-    /// <summary>The table has names of its own for the two parameters.</summary>
+    // The two parameters have different names in the table.
     private static void Complete(VideoBtnData row) => (row.Video_param1, row.Video_param2) = (row.videoParam1, row.videoParam2);
 
     public static VideoBtnData? GetVideoBtnData(int id)
@@ -18,7 +18,7 @@ public static class VideoBtnManager
         return data;
     }
 
-    /// <summary>Without it the table is read when it is first needed.</summary>
+    /// <summary>Optional: otherwise the table is read on first use.</summary>
     public static void SetVideoBtnData(Dictionary<int, VideoBtnData> offers) => Offers.Value.Set(offers);
 
     public static void InvalidateVideoBtnData() => Offers.Value.Forget();

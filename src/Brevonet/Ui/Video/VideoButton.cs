@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>What all buttons for a video share: the offer, whether they can be seen, what analytics hear, and the answer to their window.</summary>
+/// <summary>Base of all video buttons: handles the offer, visibility, analytics, and the result for the window.</summary>
 public abstract class VideoButton : Component, IVyrVideoBtn
 {
     private const int NoSound = -1;
@@ -26,7 +26,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     public BtnReportState btnReportState { get; private set; }
 
-    /// <summary>Null when the table has no such row: the button hides then.</summary>
+    /// <summary>Null if the table has no such row; the button is hidden then.</summary>
     protected VideoBtnData? videoData { get; private set; }
 
     protected static VideoServices Services => VideoServices.Current;
@@ -35,7 +35,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
 
     private VideoReport Report => _ownReport ?? (videoData is { } row ? new(row.ReportLable, row.Video_param1, row.Video_param2) : new(""));
 
-    /// <summary>Offers another video.</summary>
+    /// <summary>Switches to another offer.</summary>
     public void ResetVideoBtnData(int id)
     {
         if (videoID == id)
@@ -50,13 +50,13 @@ public abstract class VideoButton : Component, IVyrVideoBtn
             ShowAgain();
     }
 
-    /// <summary>What reports say instead of the row's own words.</summary>
+    /// <summary>Overrides the row's names in analytics.</summary>
     public void SetVideoBtnData(string reportLabel, string param1, string param2) => _ownReport = new VideoReport(reportLabel, param1, param2);
 
-    /// <param name="listener">Gets true when a video was watched to its end, so that the reward is due, and false when it wasn't.</param>
+    /// <param name="listener">Receives true if the video was watched to the end and the reward is due.</param>
     public void AddVideoPlayCallBack(Action<bool> listener) => _played.AddListener(listener);
 
-    /// <param name="listener">Hears of every tap that counts; true: a video follows.</param>
+    /// <param name="listener">Called for every accepted tap; true if a video follows.</param>
     public void AddVideoBtnEvent(Action<bool> listener) => _tapped.AddListener(listener);
 
     public void RemoveVideoBtnListeners()
@@ -65,10 +65,10 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         _played.RemoveAllListeners();
     }
 
-    /// <summary>Shows a button that is there on this condition only, or hides it.</summary>
+    /// <summary>Shows or hides a conditional button, depending on whether a video is available.</summary>
     public bool CheckCanShowVideo()
     {
-        // The game may have handed its table over since.
+        // The table may have been replaced since.
         videoData = Find(videoID);
         if (!CanOffer)
             return false;
@@ -82,7 +82,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         return isReady;
     }
 
-    /// <summary>Brings back what <see cref="BtnState.Hide"/> has hidden, but not what the window has.</summary>
+    /// <summary>Shows a button again that <see cref="BtnState.Hide"/> has hidden, unless its window has hidden it too.</summary>
     public virtual void SetButtonState(BtnState state)
     {
         if (videoData is not { } offer)
@@ -104,18 +104,18 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     public virtual void VideoBtnShow(bool isShown) =>
         Services.Report(!isShown ? VideoStep.NotShown : Services.IsReady ? VideoStep.Shown : VideoStep.ShownWithoutVideo, Report);
 
-    /// <summary>The device tells whether it has a video now.</summary>
-    /// <param name="args">"0": none, and none to be offered. "1": none yet. "2": there is one.</param>
+    /// <summary>Called when the availability of videos changes.</summary>
+    /// <param name="args">"0": videos are off. "1": none available yet. "2": available.</param>
     public void VideoButtonStatus(object[] args)
     {
         if (args is ["0" or "1" or "2", ..])
             SetButtonState((BtnState)int.Parse((string)args[0], CultureInfo.InvariantCulture));
     }
 
-    /// <summary>A video was watched whose row has no name for reports.</summary>
+    /// <summary>Called after a video whose row has no name for analytics.</summary>
     protected virtual void OnNoReportLabel() { }
 
-    /// <param name="isWithoutVideo">The button can be seen, but has no video.</param>
+    /// <param name="isWithoutVideo">The button is visible, but has no video.</param>
     protected virtual void OnNotClickChanged(bool isWithoutVideo) { }
 
     protected virtual void PlayClickAudio()
@@ -124,7 +124,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
             UIAudioManager.Instance.Play(AudioCompositeType.Parallel, offer.AudioId);
     }
 
-    /// <summary>The window has shown it: who hides it next decides anew whether it comes back by itself.</summary>
+    // The window has shown the button, so an earlier automatic hiding no longer counts.
     protected override void OnEnabled() => _isHiddenByItself = false;
 
     private protected void Offer(int id)
@@ -134,7 +134,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         OnOffered();
     }
 
-    /// <summary>The button has got its row, or none.</summary>
+    /// <summary>Called when the button's row has been looked up; it may be missing.</summary>
     private protected virtual void OnOffered() { }
 
     private protected void Hide()
@@ -145,7 +145,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         _isHiddenByItself = true;
     }
 
-    /// <summary>The player sees the button. A moment later analytics hear of it, and of its video.</summary>
+    /// <summary>Called when the button becomes visible. Reports it and its video a moment later.</summary>
     private protected void Appear()
     {
         if (AutoCallBtnShow)
@@ -154,12 +154,12 @@ public abstract class VideoButton : Component, IVyrVideoBtn
             BeginExposure();
     }
 
-    /// <summary>From now on hears what the device tells of its videos.</summary>
+    /// <summary>Starts listening to changes in the availability of videos.</summary>
     private protected void FollowStatus() => Listening.Start(GlobalEventType.VideoButtonStatus, VideoButtonStatus, Lifetime);
 
-    /// <summary>A tap that counts.</summary>
-    /// <param name="click">What else the tap does, before the video. It may still change the offer.</param>
-    /// <returns>Whether a video follows.</returns>
+    /// <summary>Handles an accepted tap.</summary>
+    /// <param name="click">Runs before the video. It may still change the offer.</param>
+    /// <returns>True if a video follows.</returns>
     private protected bool Answer(Action? click = null)
     {
         Services.Report(VideoStep.Clicked, Report);
@@ -229,7 +229,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
             if (offer.ReportLable.Length == 0)
                 OnNoReportLabel();
         }
-        // Also when the window has gone meanwhile: what was earned is given.
+        // Runs even if the window has closed meanwhile, so that the reward isn't lost.
         _played.Invoke(isWatched);
     }
 }

@@ -1,4 +1,4 @@
 namespace Brevonet;
 
-/// <summary>How an offer is called in reports.</summary>
+/// <summary>An offer's name and parameters in analytics.</summary>
 public readonly record struct VideoReport(string Label, string Param1 = "", string Param2 = "");

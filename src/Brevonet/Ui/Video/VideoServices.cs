@@ -4,7 +4,7 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// What video buttons ask of the device's services. The SDK bridge derives from it and puts itself into <see cref="Current"/>; until then no videos are offered.
+/// The video functions that buttons need. The SDK bridge derives from it and sets <see cref="Current"/>; until then no videos are offered.
 /// </summary>
 public class VideoServices
 {
@@ -21,17 +21,17 @@ public class VideoServices
 
     public virtual bool IsReady => false;
 
-    /// <summary>From now on tells the button whether a video is ready, first within this call.</summary>
+    /// <summary>Keeps the button informed whether a video is available, starting immediately.</summary>
     public virtual void Bind(IVyrVideoBtn button) { }
 
-    /// <param name="done">Gets true when the video was watched to its end. A request that comes too soon after another gets false.</param>
+    /// <param name="done">Receives true if the video was watched to the end. Requests that follow each other too quickly get false.</param>
     public virtual void Show(VideFlag flag, Action<bool> done) { }
 
-    /// <summary>Answers a tap for which there is no video.</summary>
+    /// <summary>Tells the player that no video is available.</summary>
     public virtual void ShowNoVideo() { }
 
     public virtual void Report(VideoStep step, VideoReport report) { }
 
-    /// <summary>Counts a video that was watched, by what it was for and by the row's own name, if it has one.</summary>
+    /// <summary>Counts a watched video by its purpose and, if set, by the row's own name.</summary>
     public virtual void Count(VideoBtnData offer) { }
 }

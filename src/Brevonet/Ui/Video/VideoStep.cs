@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>What happens to the offer of a video, for analytics.</summary>
+/// <summary>The steps of a video offer that are reported to analytics.</summary>
 public enum VideoStep
 {
     Created,
@@ -8,13 +8,13 @@ public enum VideoStep
     Shown,
     ShownWithoutVideo,
 
-    /// <summary>The window has hidden its button.</summary>
+    /// <summary>The window has hidden the button.</summary>
     NotShown,
     Clicked,
     Played,
     Watched,
     Failed,
 
-    /// <summary>The button begins anew after its video.</summary>
+    /// <summary>The button is available again after its video.</summary>
     Over,
 }

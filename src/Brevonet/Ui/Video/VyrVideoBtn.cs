@@ -4,12 +4,12 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Lets a button click only while there is a video; else it does something else, or nothing.</summary>
+/// <summary>Lets a button click only while a video is available. Otherwise it runs another action, if there is one.</summary>
 public sealed class VyrVideoBtn : Component
 {
     private BtnState _state = BtnState.Active;
 
-    /// <summary>What a tap does while there is no video.</summary>
+    /// <summary>Runs on a tap while no video is available.</summary>
     public Action? TSonClick { get; set; }
 
     public void SetButtonState(BtnState state) => _state = state;

@@ -6,73 +6,73 @@ using Diorama.Ui;
 namespace Brevonet;
 
 /// <summary>
-/// A window. It loads the layout "ui/" + <see cref="UIPath"/>, stands on the layer <see cref="UINode"/> and is used once: every opening makes a new one.
+/// A window. It loads the layout "ui/" + <see cref="UIPath"/> and is used once: every opening creates a new instance.
 /// <see cref="UIModule"/> opens and closes it.
 /// </summary>
 public abstract class BaseUI : UIObject
 {
     private WindowPlace? _place;
 
-    /// <summary>Set in the constructor, like the animations.</summary>
+    /// <summary>The window's layer. Set in the constructor, like the animations.</summary>
     public EUINode UINode { get; protected set; } = EUINode.UIWindow;
 
     public EUIAnim OpenAnim { get; protected set; }
 
     public EUIAnim CloseAnim { get; protected set; }
 
-    /// <summary>Covers the screen until the window is there.</summary>
+    /// <summary>Covers the screen while the layout is loading.</summary>
     public bool EnableLoading { get; protected set; }
 
-    /// <summary>It opens by itself, perhaps below a finger that is tapping something else, and takes no tap until that has rested. Set in the constructor.</summary>
+    /// <summary>For windows that open by themselves: ignores taps until the pointer has rested, because the player may be tapping something else. Set in the constructor.</summary>
     protected bool AwaitsRest { get; init; }
 
     /// <summary>
-    /// For the opener: runs when the window closes itself with <see cref="CloseSelf"/>, before its closing animation, or however it closes if it
-    /// <see cref="OwesCloseAction"/>. The window's own cleaning up belongs into <see cref="UIObject.Dispose"/>.
+    /// Callback for the code that opened the window. Runs before the closing animation when the window closes itself with <see cref="CloseSelf"/>,
+    /// and on every other way of closing if <see cref="OwesCloseAction"/> is set. Clean up in <see cref="UIObject.Dispose"/>, not here.
     /// </summary>
     public Action? CloseAction { get; set; }
 
-    /// <summary>The opener gets his <see cref="CloseAction"/> also when something else closes the window. Set in the constructor.</summary>
+    /// <summary>Runs <see cref="CloseAction"/> even if something else closes the window. Set in the constructor.</summary>
     public bool OwesCloseAction { get; protected set; }
 
-    /// <summary>The place among the windows of the layer UIWindow, from 1; 0 on the other layers.</summary>
+    /// <summary>Position among the windows of the layer UIWindow, from 1; 0 on other layers.</summary>
     public int windowOrder { get; private set; }
 
-    /// <summary>It has been asked to close: nothing follows but its end.</summary>
+    /// <summary>True as soon as closing has started.</summary>
     public bool IsClosing { get; private set; }
 
-    /// <summary>The last part of the namespace and the class: "MineGameMain/GameReadyUI".</summary>
+    /// <summary>The last part of the namespace and the class name: "MineGameMain/GameReadyUI".</summary>
     public virtual string UIPath => UIModule.PathOf(GetType());
 
-    /// <summary>The window's layout, once it has been loaded.</summary>
+    /// <summary>Null until the layout is loaded.</summary>
     public ResourcesInfo? resourceInfo { get; private set; }
 
     private protected override UiNode? Outside => _place;
 
-    /// <summary>The first step of every opening: the elements come some frames later.</summary>
+    /// <summary>Called first when the window opens, some frames before its elements exist.</summary>
     public virtual void OpenBefore() { }
 
-    /// <summary>The opening animation is over.</summary>
+    /// <summary>Called after the opening animation.</summary>
     public virtual void OpenLater() { }
 
-    /// <summary>The first step of every closing.</summary>
+    /// <summary>Called first when the window closes.</summary>
     public virtual void CloseBefore() => MsgDispatcher.SendMessage(GlobalEventType.GF_CloseBefore, this);
 
     public virtual void CloseSelf() => Leave();
 
-    /// <summary>For the window's own <c>Open(…)</c>, which gives the arguments names and types: nobody else knows their order.</summary>
+    /// <summary>For a window's own <c>Open(…)</c> method, which gives the arguments names and types.</summary>
     protected static T Show<T>(object?[] args) where T : BaseUI, new() => GameFrameEntry.GetModule<UIModule>().Show<T>(args);
 
-    /// <summary>As <see cref="Show"/>, but after the pop-ups that were asked for before.</summary>
+    /// <summary>Like <see cref="Show"/>, but waits for the pop-ups already queued.</summary>
     protected static void ShowInTurn<T>(object?[] args) where T : BaseUI, new() => ViewQueneManager.Instance.Show<T>(args);
 
-    /// <summary>Completes when the window can be used, or will never be.</summary>
+    /// <summary>Completes when the window can be used, or when it closes before that.</summary>
     public virtual Task Await() => IsBound || IsClosing ? Task.CompletedTask : Wait.Until(() => IsBound || IsClosing, time: TimeKind.Always);
 
     /// <inheritdoc cref="Await"/>
     public virtual Routine AwaitIEnumerator() => Routine.Run(_ => Await());
 
-    /// <summary>Lifts the whole window, with its veil and its cover against taps, onto a layer: above all that is there now.</summary>
+    /// <summary>Moves the window with its veil and tap cover to the top of another layer.</summary>
     public void MoveTo(EUINode layer)
     {
         if (IsClosing)
@@ -81,7 +81,7 @@ public abstract class BaseUI : UIObject
         _place?.MoveTo(layer, windowOrder);
     }
 
-    /// <summary>Covers the screen when <see cref="EnableLoading"/> is set: the layout is being loaded.</summary>
+    /// <summary>Called while the layout is loading, if <see cref="EnableLoading"/> is set.</summary>
     protected virtual void showLoading()
     {
         if (EnableLoading)
@@ -90,7 +90,7 @@ public abstract class BaseUI : UIObject
 
     protected virtual void closeLoading() => LoadingCover.Release(this);
 
-    /// <summary>Runs <see cref="CloseAction"/>, but only once in the window's life.</summary>
+    // Runs the callback at most once.
     protected void RunCloseAction()
     {
         var action = CloseAction;
@@ -103,7 +103,7 @@ public abstract class BaseUI : UIObject
 
     protected virtual Task CloseAnimCustomize() => Task.CompletedTask;
 
-    /// <summary>Takes its place on the layer at once; the layout follows some frames later.</summary>
+    /// <summary>Reserves the window's place on its layer at once; the layout follows some frames later.</summary>
     internal void Begin(object?[] arguments, int order)
     {
         args = arguments;
@@ -127,7 +127,7 @@ public abstract class BaseUI : UIObject
         MsgDispatcher.SendMessage(GlobalEventType.CloseUI, this);
     }
 
-    /// <summary>Without animation and message.</summary>
+    /// <summary>Closes without an animation and without a message.</summary>
     internal void CloseImmediately()
     {
         BeginClosing();
@@ -172,7 +172,7 @@ public abstract class BaseUI : UIObject
         GameFrameEntry.GetModule<UIModule>().Close(this);
     }
 
-    /// <summary>Null when the window closes before it is there.</summary>
+    // Returns null if the window closes before its layout is loaded.
     private async Task<UiNode?> Load(WindowPlace place)
     {
         var info = await UIModule.LoadTemplate(UIPath);

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>How a window comes and goes.</summary>
+/// <summary>The animation with which a window opens or closes.</summary>
 public enum EUIAnim
 {
     None,
@@ -9,6 +9,6 @@ public enum EUIAnim
     ScaleIn,
     ScaleOut,
 
-    /// <summary>The window's own: <see cref="BaseUI.OpenAnimCustomize"/> and <see cref="BaseUI.CloseAnimCustomize"/>.</summary>
+    /// <summary>Uses <see cref="BaseUI.OpenAnimCustomize"/> and <see cref="BaseUI.CloseAnimCustomize"/>.</summary>
     Customize,
 }

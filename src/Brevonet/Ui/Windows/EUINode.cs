@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The layer that a window stands on, back to front.</summary>
+/// <summary>Window layers, from back to front.</summary>
 public enum EUINode
 {
     UIMain,

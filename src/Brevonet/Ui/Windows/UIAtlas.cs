@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The atlases that several windows share.</summary>
+/// <summary>Atlases shared by several windows.</summary>
 public static class UIAtlas
 {
     public const string PublickIcon = "PublickIcon";

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Makes and destroys what the pools of windows keep.</summary>
+/// <summary>Creates and destroys pooled windows.</summary>
 public static class UIFormHelper
 {
     public static Node InstantiateUIForm(Node asset) => GlobalEngineAPI.Instantiate(asset);

@@ -23,16 +23,16 @@ public sealed class UIModule : GameFrameModule
 
     public override int Priority => ModulePriority.UIModule;
 
-    /// <summary>The open windows by the full names of their classes, in the order in which they were asked for.</summary>
+    /// <summary>The open windows by full class name, in opening order.</summary>
     public IReadOnlyDictionary<string, BaseUI> UIList => _windows;
 
-    /// <summary>For those who keep windows in an order of their own. Closing all windows empties it.</summary>
+    /// <summary>For callers that keep their own window order. Emptied when all windows close.</summary>
     public static List<BaseUI> OpenUIStack => Stack.Value;
 
-    /// <summary>Leaves more room for effects between two full windows.</summary>
+    /// <summary>Leaves more room for effects between two full-screen windows.</summary>
     public bool UIWindowCanvasSortingOrderBy300 { get; set; }
 
-    /// <summary>As large as the view.</summary>
+    /// <summary>The root element, as large as the view.</summary>
     public UiNode canvas => GetUINode(EUINode.UIMain);
 
     /// <inheritdoc cref="canvas"/>
@@ -41,13 +41,13 @@ public sealed class UIModule : GameFrameModule
     /// <inheritdoc cref="canvas"/>
     public UiNode UIRoot => canvas;
 
-    /// <summary>A window with a veil lies over the others.</summary>
+    /// <summary>True while a window with a veil lies over the others.</summary>
     public static bool IsVeiled => WindowPlace.IsAnyVeiled();
 
-    /// <summary>The cover over everything while something is being loaded; null while there is none.</summary>
+    /// <summary>The loading cover; null when it is hidden.</summary>
     public UiNode? Loading => LoadingCover.Shown;
 
-    /// <summary>Turns places of elements into places on the screen, and back. It draws nothing.</summary>
+    /// <summary>Converts between element and screen positions. It draws nothing.</summary>
     public Camera UICamera
     {
         get
@@ -78,11 +78,11 @@ public sealed class UIModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <summary>Opens a window. It is returned at once, but its elements come some frames later: <see cref="BaseUI.Await"/>. One that is open already stays as it is.</summary>
-    /// <returns>Null only when the window's constructor fails, which is logged.</returns>
+    /// <summary>Opens a window and returns it at once; its elements follow some frames later (<see cref="BaseUI.Await"/>). Has no effect on a window that is already open.</summary>
+    /// <returns>Null only if the window's constructor fails, which is logged.</returns>
     public T Show<T>(params object?[] args) where T : BaseUI, new() => GetUI<T>() ?? (T)Open(static () => new T(), args)!;
 
-    /// <summary>Opens a window by the names of its namespace and class; null when the game has none.</summary>
+    /// <summary>Opens a window by its namespace and class name. Returns null if there is no such window.</summary>
     public BaseUI? Open(string nameSpace, string name, params object?[] args)
     {
         var fullName = $"{nameSpace}.{name}";
@@ -97,7 +97,7 @@ public sealed class UIModule : GameFrameModule
 
     public T? GetUI<T>() where T : BaseUI => _windows.GetValueOrDefault(Key<T>.Name) as T;
 
-    /// <param name="name">With or without the namespace. Without it, the first of several windows that are called like that.</param>
+    /// <param name="name">The class name, with or without the namespace. Without it, the first match counts.</param>
     public BaseUI? GetUI(string name) => _windows.GetValueOrDefault(name) ?? _windows.Values.FirstOrDefault(window => window.GetType().Name == name);
 
     public void Close<T>() where T : BaseUI => CloseForName(KeyOf(typeof(T)));
@@ -109,7 +109,7 @@ public sealed class UIModule : GameFrameModule
             Close(window);
     }
 
-    /// <summary>Closes all windows, the youngest first, and forgets the pop-ups that wait.</summary>
+    /// <summary>Closes all windows, newest first, and clears the queue of pop-ups.</summary>
     public void CloseAll()
     {
         ViewQueneManager.Instance.Forget();
@@ -127,7 +127,7 @@ public sealed class UIModule : GameFrameModule
                 Close(window);
     }
 
-    /// <summary>As <see cref="CloseAll"/>, but within the call: without animations and the message "CloseUI".</summary>
+    /// <summary>Like <see cref="CloseAll"/>, but immediately, without animations and the message "CloseUI".</summary>
     public void CloseAllNow()
     {
         ViewQueneManager.Instance.Forget();
@@ -143,7 +143,7 @@ public sealed class UIModule : GameFrameModule
 
     public void SetActive<T>(bool visible) where T : BaseUI => GetUI<T>()?.SetVisible(visible);
 
-    /// <summary>Shows the present language everywhere, in hidden windows as well.</summary>
+    /// <summary>Updates all texts, also in hidden windows, after a change of language.</summary>
     public void RefreshLang()
     {
         foreach (var layer in Enum.GetValues<EUINode>())
@@ -159,7 +159,7 @@ public sealed class UIModule : GameFrameModule
 
     public static UiNode GetUINode(EUINode layer) => UiRoot.Of((UiLayer)layer);
 
-    /// <summary>The layer of that name, or the cover "Loading".</summary>
+    /// <summary>A layer by name, or the cover "Loading".</summary>
     public UiNode GetUINode(string name)
     {
         if (Enum.TryParse<EUINode>(name, out var layer))
@@ -171,9 +171,9 @@ public sealed class UIModule : GameFrameModule
         return canvas;
     }
 
-    /// <summary>Builds a layout on a layer, for those who are no window.</summary>
+    /// <summary>Builds a layout on a layer without a window class.</summary>
     /// <param name="uiPath">Below "ui/".</param>
-    /// <param name="loadComplete">Gets the piece two frames later, still inactive.</param>
+    /// <param name="loadComplete">Receives the element two frames later, still inactive.</param>
     public void LoadUI(string uiPath, string uiNode, Action<UiNode, ResourcesInfo>? loadComplete)
     {
         Load().Watch(uiPath);
@@ -195,8 +195,8 @@ public sealed class UIModule : GameFrameModule
     /// <summary>The highest <see cref="BaseUI.windowOrder"/>.</summary>
     public int GetWindowNum() => _windows.Values.Select(window => window.windowOrder).DefaultIfEmpty().Max();
 
-    /// <summary>Moves an element as windows come and go. The task completes when it is there.</summary>
-    /// <param name="delay">Until then it stays as the animation begins.</param>
+    /// <summary>Plays a window animation on any element. The task completes with the animation.</summary>
+    /// <param name="delay">Seconds before the animation starts. The element shows its first frame meanwhile.</param>
     public static Task UIAnim(UiNode? target, EUIAnim animation, float delay = 0) => UIUtils.ObjectAnim(target, animation, animation switch
     {
         EUIAnim.FadeOut => FadeOutTime,
@@ -204,18 +204,18 @@ public sealed class UIModule : GameFrameModule
         _ => UIScaleInTime,
     }, delay);
 
-    /// <summary>Where a class has its layout, below "ui/".</summary>
+    /// <summary>Path of a class's layout, below "ui/".</summary>
     internal static string PathOf(Type type)
     {
         var space = type.Namespace ?? "";
         return $"{space[(space.LastIndexOf('.') + 1)..]}/{type.Name}";
     }
 
-    /// <summary>The place of the next window on a layer. Only full windows are counted: all others lie as they were opened.</summary>
+    /// <summary>The order of the next window on a layer. Only full-screen windows are counted; others follow the opening order.</summary>
     internal static int NextOrder(EUINode layer) =>
         layer == EUINode.UIWindow ? Math.Max(GameFrameEntry.GetModule<UIModule>().GetWindowNum(), FUIManager.Instance.GetWindowNum()) + 1 : 0;
 
-    /// <summary>Lets a layout go, unless another window of that kind has been opened meanwhile.</summary>
+    /// <summary>Releases a layout, unless another window of the same class is open by now.</summary>
     internal void Unload(string path)
     {
         if (!_windows.Values.Any(window => window.UIPath == path))
@@ -226,7 +226,7 @@ public sealed class UIModule : GameFrameModule
     {
         if (window.IsClosing)
             return;
-        // At once, so that it can be opened anew while this one still closes.
+        // Removed at once, so that the window can be reopened during its closing animation.
         _windows.Remove(KeyOf(window.GetType()));
         window.CloseAsync().Watch(window.GetType().Name);
         ViewQueneManager.Instance.GoOnAfter(window);
@@ -239,7 +239,7 @@ public sealed class UIModule : GameFrameModule
         return loading.Task;
     }
 
-    /// <summary>A window that can't even be made is logged, and there is none.</summary>
+    // Returns null if the constructor fails, which is logged.
     private BaseUI? Open(Func<BaseUI> make, object?[] args)
     {
         BaseUI? window = null;
@@ -256,7 +256,7 @@ public sealed class UIModule : GameFrameModule
 
     private BaseUI[] YoungestFirst() => [.. _windows.Values.Reverse()];
 
-    /// <summary>Windows are asked for in every frame, and native code makes a type's name anew each time.</summary>
+    // Caches type names: windows are looked up every frame, and native code builds the name anew each time.
     private static class Key<T>
     {
         public static readonly string Name = KeyOf(typeof(T));

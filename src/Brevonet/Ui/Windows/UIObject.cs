@@ -5,48 +5,48 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Code for a piece of a layout: finds its elements by their names, and shows or hides it as a whole.</summary>
+/// <summary>Code for part of a layout: finds elements by name, and shows or hides the whole part.</summary>
 public abstract class UIObject : UIPart
 {
     private UiNode? _sceneObject;
     private bool _isBinding;
 
-    /// <summary>The piece of the layout. There is none until it has been loaded.</summary>
+    /// <summary>The root element. Throws until the layout is loaded.</summary>
     public UiNode sceneObject => _sceneObject ?? throw new InvalidOperationException($"{GetType().Name} is not loaded yet. Its elements can be used from InitializeComponent on.");
 
-    /// <summary>All elements that the layout has named.</summary>
+    /// <summary>All named elements of the layout.</summary>
     public IReadOnlyDictionary<string, Node> objectList => sceneObject.Names;
 
     public UiNode transform => sceneObject;
 
     public UiNode rectTransform => sceneObject;
 
-    /// <summary>A hidden piece goes on working. May be set before the layout is there.</summary>
+    /// <summary>Hidden objects keep running. Can be set before the layout is loaded.</summary>
     public bool IsVisible { get; private set; } = true;
 
     public bool IsDisposed { get; private set; }
 
     protected bool IsBound => _sceneObject is not null;
 
-    /// <summary>What <see cref="SetVisible"/> shows and hides.</summary>
+    // The element that SetVisible shows and hides.
     private protected virtual UiNode? Outside => _sceneObject;
 
-    /// <summary>Fetch elements here, and only that.</summary>
+    /// <summary>Override this to fetch elements, and for nothing else.</summary>
     public virtual void InitializeComponent() { }
 
-    /// <summary>Follows <see cref="InitializeComponent"/>, before the piece is shown or hidden.</summary>
+    /// <summary>Called after <see cref="InitializeComponent"/>, before the object is first shown or hidden.</summary>
     public virtual void Initialize() { }
 
-    /// <summary>Rows fill their looks here, before <see cref="OnInitialized"/>.</summary>
+    /// <summary>Rows set up their appearance here, before <see cref="OnInitialized"/>.</summary>
     public virtual void InitializeSkin() { }
 
-    /// <summary>Everything is there: read arguments, fill texts, listen to buttons and messages.</summary>
+    /// <summary>Called when all elements exist: read arguments, fill texts, and add listeners here.</summary>
     public virtual void OnInitialized() { }
 
-    /// <summary>Shows how things stand. Windows do it after <see cref="OnInitialized"/> and when the language has changed.</summary>
+    /// <summary>Updates what is shown. Windows call it after <see cref="OnInitialized"/> and after a change of language.</summary>
     public virtual void Refresh() { }
 
-    /// <summary>The end: stop what <see cref="OnInitialized"/> has started.</summary>
+    /// <summary>Called at the end: stop here what <see cref="OnInitialized"/> has started.</summary>
     public virtual void Dispose()
     {
         IsDisposed = true;
@@ -55,7 +55,7 @@ public abstract class UIObject : UIPart
 
     public UiNode Get(string name) => Get<UiNode>(name);
 
-    /// <summary>The element of that name, or its component of that type. A missing one is logged and gives null; a window that lacks one while it starts is closed.</summary>
+    /// <summary>The element with that name, or its component of type T. A missing one is logged and returns null; if that happens while a window starts, the window closes.</summary>
     public T Get<T>(string name) where T : class
     {
         if (sceneObject.Named<T>(name) is { } found)
@@ -69,8 +69,8 @@ public abstract class UIObject : UIPart
         return null!;
     }
 
-    /// <summary>The same by a path of children, like "Frame/Title".</summary>
-    /// <param name="parent">Null: the piece itself.</param>
+    /// <summary>Like <see cref="Get"/>, but by a path of children, such as "Frame/Title".</summary>
+    /// <param name="parent">Null: the root element.</param>
     public T GetComponen<T>(string path, Node? parent = null) where T : class
     {
         parent ??= sceneObject;
@@ -90,7 +90,7 @@ public abstract class UIObject : UIPart
         IsVisible = visible;
     }
 
-    /// <summary>All named elements, one by one.</summary>
+    /// <summary>Hides each named element.</summary>
     public void HideAllObject()
     {
         foreach (var element in objectList.Values)
@@ -103,15 +103,15 @@ public abstract class UIObject : UIPart
             element.SetVisible(true);
     }
 
-    /// <summary>It is about to be shown or hidden.</summary>
+    /// <summary>Called before the object is shown or hidden.</summary>
     protected virtual void VisibleBefore(bool visible) { }
 
     protected virtual void VisibleImp(bool visible) => Outside?.SetVisible(visible);
 
-    /// <summary>The first step: the piece gets its own size, whatever its layout was drawn at.</summary>
+    // Resets the scale, whatever the layout was drawn at.
     protected virtual void Normalize() => sceneObject.LocalScale = Vector3.One;
 
-    /// <returns>False when the start failed half way: some buttons may do nothing.</returns>
+    /// <returns>False if the initialization failed; some buttons may not work then.</returns>
     private protected bool Bind(UiNode node)
     {
         _sceneObject = node;

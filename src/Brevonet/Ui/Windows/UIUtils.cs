@@ -7,7 +7,7 @@ namespace Brevonet;
 
 public static class UIUtils
 {
-    /// <summary>Moves an element as a window comes or goes. The task completes when it is there.</summary>
+    /// <summary>Plays a window animation on an element. The task completes with the animation.</summary>
     public static Task ObjectAnim(UiNode? target, EUIAnim anim, float time, float delay = 0)
     {
         if (target.OrNull() is null)
@@ -17,7 +17,7 @@ public static class UIUtils
         return Animate(target!, anim, time, delay);
     }
 
-    /// <summary>In real time: windows also come and go while the game stands still.</summary>
+    // Uses real time, because windows also open and close while the game is paused.
     private static Task Animate(UiNode target, EUIAnim anim, float time, float delay)
     {
         var motion = anim switch
@@ -31,8 +31,8 @@ public static class UIUtils
         return motion?.After(delay).On(TimeKind.Real).Ended ?? Task.CompletedTask;
     }
 
-    /// <summary>Shows data in the views that are there, switches off those that are too many, and asks for those that are missing.</summary>
-    /// <param name="create">Makes a view and puts it into the list itself.</param>
+    /// <summary>Shows data in existing views, hides surplus views, and requests missing ones.</summary>
+    /// <param name="create">Creates a view and adds it to the list.</param>
     public static void RefreshList<TItem, TData>(IReadOnlyList<TItem> items, IReadOnlyList<TData> datas, Action<TItem, TData>? refresh, Action<TData>? create) where TItem : UIObject
     {
         var there = items.Count;

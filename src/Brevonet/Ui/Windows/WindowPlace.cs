@@ -8,10 +8,9 @@ using Diorama.Ui;
 namespace Brevonet;
 
 /// <summary>
-/// A window's place on its layer, held from the moment it is asked for. It takes the taps that the window doesn't take yet or no longer.
-/// The window's veil lies behind the window, where it fades while the window grows and shrinks. Elements tagged "row" follow the window one after the other,
-/// and the layout's own transitions "open" and "close" play along. A window with a veil comes and goes like that even if its code asks for no animation:
-/// the code waits for none, but the player sees where the window went.
+/// A window's place on its layer, reserved from the request on. It blocks taps while the window opens and closes.
+/// It also draws the veil behind the window. Elements tagged "row" appear one after the other, and the layout's own transitions "open" and "close"
+/// play along. A window with a veil is always animated, even if its code asks for no animation; the code doesn't wait for it then.
 /// </summary>
 internal sealed class WindowPlace : UiNode
 {
@@ -24,10 +23,10 @@ internal sealed class WindowPlace : UiNode
     private const float FirstRow = 0.12f;
     private const float RowRise = 40;
 
-    /// <summary>Seconds for which the finger has to rest before a window that opens by itself takes a tap: the last ones were meant for something else.</summary>
+    // Seconds without a touch before a window that opened by itself accepts taps.
     private const double RestTime = 0.4;
 
-    /// <summary>When the window that closes now will be gone. The next one grows after it, not in front of it.</summary>
+    // The time when the closing window will be gone. The next window's opening animation waits for it.
     private static readonly PerSession<double> Free = new(static () => 0);
 
     private readonly bool _covers;
@@ -43,7 +42,7 @@ internal sealed class WindowPlace : UiNode
         Sort = SortOf(layer, order);
     }
 
-    /// <summary>Whether a window with a veil is open. Windows that leave or are hidden don't count.</summary>
+    /// <summary>Whether a window with a veil is open. Closing and hidden windows don't count.</summary>
     public static bool IsAnyVeiled()
     {
         for (var layer = UiLayer.UIMain; layer <= UiLayer.UIMessage; layer++)
@@ -53,11 +52,11 @@ internal sealed class WindowPlace : UiNode
         return false;
     }
 
-    /// <summary>The window is not seen yet.</summary>
+    /// <summary>Builds the window, still hidden.</summary>
     public UiNode Build(Template template) => _window = (UiNode)template.Create(this, active: false);
 
-    /// <summary>From now on the window takes its taps itself.</summary>
-    /// <param name="awaitsRest">But only when the finger has rested for a moment.</param>
+    /// <summary>Lets the window receive taps.</summary>
+    /// <param name="awaitsRest">Waits until the pointer has rested for a moment.</param>
     public void MakeWay(bool awaitsRest = false)
     {
         Hit = false;
@@ -75,7 +74,7 @@ internal sealed class WindowPlace : UiNode
         Sort = SortOf(layer, order);
     }
 
-    /// <summary>The task ends with the animation: what the layout adds keeps nobody waiting.</summary>
+    /// <summary>Completes with the given animation, without waiting for the layout's own transition.</summary>
     public Task Enter(EUIAnim animation)
     {
         var pause = (float)Math.Max(0, Free.Value - Clock.RealNow);
@@ -96,7 +95,7 @@ internal sealed class WindowPlace : UiNode
         return Task.WhenAll(Wait.Seconds(own.Length, time: TimeKind.Real), Animate(animation));
     }
 
-    /// <summary>From now on nothing in the window can be tapped, and neither can what lies behind it.</summary>
+    /// <summary>Blocks all taps on the window and on everything behind it.</summary>
     public void Shut()
     {
         Hit = _covers || _veil is not null;
@@ -120,7 +119,7 @@ internal sealed class WindowPlace : UiNode
         }
     }
 
-    /// <summary>Leaves room for effects between two windows.</summary>
+    // Leaves room for effects between two windows.
     private static UiSort? SortOf(EUINode layer, int order)
     {
         if (order == 0)
@@ -162,7 +161,7 @@ internal sealed class WindowPlace : UiNode
         else if (animation == EUIAnim.ScaleOut)
         {
             Free.Value = Clock.RealNow + UIModule.ScaleOutTime;
-            // The veil fades late, so that the screen stays dark when another window follows.
+            // The veil fades out late, so that the screen stays dark if another window follows.
             _veil?.Fade(0, VeilTime).With(Ease.InQuad).On(TimeKind.Real);
         }
         return UIModule.UIAnim(_window, animation, pause);

@@ -25,13 +25,13 @@ public class AssetBundleLoadAssetOperationFull : AssetBundleLoadAssetOperation
 
     public override bool IsDone() => _request?.IsCompleted ?? (_pack.Look() && _pack.HasFailed);
 
-    /// <summary>The pack is nine tenths of the way.</summary>
+    /// <summary>0.9 when the pack is loaded.</summary>
     public override float Progress() => IsDone() ? 1 : 0.9f * _pack.Progress;
 
     public override T? GetAsset<T>() where T : class => _request is { IsCompletedSuccessfully: true } ? _request.Result as T : null;
 }
 
-/// <summary>Loads the list of what packs need.</summary>
+/// <summary>Loads the dependencies of all packs.</summary>
 public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOperationFull
 {
     private bool _isOver;
@@ -48,6 +48,6 @@ public sealed class AssetBundleLoadManifestOperation : AssetBundleLoadAssetOpera
         return false;
     }
 
-    /// <summary>When the list is in use, or can't be.</summary>
+    /// <summary>True when the manifest is in use or has failed.</summary>
     public override bool IsDone() => _isOver;
 }

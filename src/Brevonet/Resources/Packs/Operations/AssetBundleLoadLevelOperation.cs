@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Opens a scene. Its pack holds its layout; scenes that are built by code have none.</summary>
+/// <summary>Opens a scene. Its pack contains the layout; scenes built by code have no pack.</summary>
 public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
 {
     private readonly string? _packName;
@@ -13,14 +13,14 @@ public sealed class AssetBundleLoadLevelOperation : AssetBundleLoadOperation
         Opened = Open(levelName, isAdditive);
     }
 
-    /// <summary>Null when there is none of that name, or another took its place.</summary>
+    /// <summary>Null if the scene doesn't exist or was replaced by another one.</summary>
     internal Task<Node?> Opened { get; }
 
     public override bool Update() => !IsDone();
 
     public override bool IsDone() => Opened.IsCompleted;
 
-    /// <summary>The packs are nine tenths of the way, building the scene is the rest.</summary>
+    /// <summary>0.9 when the packs are loaded; building the scene is the rest.</summary>
     public override float Progress() => IsDone() ? 1 : _packName is null ? 0 : 0.9f * AssetBundleManager.ProgressOf(_packName);
 
     private async Task<Node?> Open(string levelName, bool isAdditive)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brevonet;
 
-/// <summary>Something that packs are loaded for. Routines may wait for it as an enumerator.</summary>
+/// <summary>An operation that needs packs. Routines can wait for it as an enumerator.</summary>
 public abstract class AssetBundleLoadOperation : IEnumerator
 {
     public object? Current => null;
@@ -11,7 +11,7 @@ public abstract class AssetBundleLoadOperation : IEnumerator
 
     public void Reset() { }
 
-    /// <summary>The manager calls it once a frame, for as long as it answers true.</summary>
+    /// <summary>Called once a frame until it returns false.</summary>
     public abstract bool Update();
 
     public abstract bool IsDone();

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>For an asset that is there already.</summary>
+/// <summary>For an asset that is already loaded.</summary>
 public sealed class AssetBundleLoadAssetOperationSimulation(object? simulatedObject) : AssetBundleLoadAssetOperation
 {
     public override bool Update() => false;
@@ -9,7 +9,7 @@ public sealed class AssetBundleLoadAssetOperationSimulation(object? simulatedObj
     public override T? GetAsset<T>() where T : class => simulatedObject as T;
 }
 
-/// <summary>For a pack that needn't be loaded.</summary>
+/// <summary>For a pack that doesn't need loading.</summary>
 public sealed class AssetBundleLoadOperationSimulation : AssetBundleLoadBundleOperation
 {
     public override bool Update() => false;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Waits for a pack with all it needs, and logs once why it won't come.</summary>
+/// <summary>Waits for a pack and its dependencies. Logs a failure once.</summary>
 internal sealed class PackWait(string packName)
 {
     public float Progress => Pack is null ? AssetBundleManager.ProgressOf(packName) : 1;
@@ -8,10 +8,10 @@ internal sealed class PackWait(string packName)
     /// <summary>Null until <see cref="Look"/> finds it.</summary>
     public AssetPack? Pack { get; private set; }
 
-    /// <summary>It won't come any more.</summary>
+    /// <summary>The pack could not be loaded.</summary>
     public bool HasFailed { get; private set; }
 
-    /// <returns>False while it is on its way.</returns>
+    /// <returns>False while the pack is loading.</returns>
     public bool Look()
     {
         if (Pack is not null || HasFailed)

@@ -2,18 +2,18 @@ using System.Collections;
 
 namespace Brevonet;
 
-/// <summary>Opens one pack. Routines may wait for it as an enumerator.</summary>
+/// <summary>Opens one pack. Routines can wait for it as an enumerator.</summary>
 public abstract class BundleOpenRequest : IEnumerator
 {
-    /// <summary>Null until it is open, and when it is no pack.</summary>
+    /// <summary>Null until the pack is open, and if it is invalid.</summary>
     public AssetPack? m_assetBundle { get; protected set; }
 
     public object? Current => null;
 
-    /// <summary>Ends when the pack's files are in the content, or can't be.</summary>
+    /// <summary>Completes when the pack's files are in the content folder, or have failed.</summary>
     internal Task Placing { get; private set; } = Task.CompletedTask;
 
-    /// <summary>Ends when the pack is open, or can't be.</summary>
+    /// <summary>Completes when the pack is open or has failed.</summary>
     internal Task Opening { get; private protected set; } = Task.CompletedTask;
 
     public bool MoveNext() => !IsDone();
@@ -27,8 +27,8 @@ public abstract class BundleOpenRequest : IEnumerator
     /// <summary>From 0 to 1.</summary>
     public abstract float Progress();
 
-    /// <summary>What can't be opened is no pack; the manager tells so.</summary>
-    /// <param name="place">Puts its files into the content and returns their path there.</param>
+    /// <summary>Errors leave the pack null; the manager reports them.</summary>
+    /// <param name="place">Puts the pack's files into the content folder and returns their path there.</param>
     private protected async Task Open(string packName, Func<Task<string?>> place)
     {
         try
@@ -37,7 +37,7 @@ public abstract class BundleOpenRequest : IEnumerator
             Placing = placing;
             if (await placing is not { } path)
                 return;
-            // The main asset may show what lies in other packs.
+            // The main asset may refer to assets in other packs.
             await AssetBundleManager.PlaceNeeded(packName);
             m_assetBundle = await AssetPack.Open(packName, path);
         }

@@ -2,18 +2,18 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>Opens a pack that lies on this machine.</summary>
+/// <summary>Opens a local pack.</summary>
 public sealed class FileBundleOpenRequest : BundleOpenRequest
 {
-    /// <param name="crc">Is not looked at.</param>
-    /// <param name="offset">Bytes before the pack's own.</param>
+    /// <param name="crc">Not used.</param>
+    /// <param name="offset">Bytes to skip at the start of the file.</param>
     public FileBundleOpenRequest(string path, uint crc, ulong offset) : this(Path.GetFileName(path), path, offset) { }
 
     internal FileBundleOpenRequest(string packName, string path, ulong offset) => Opening = Open(packName, () => Place(packName, path, (int)offset));
 
     public override bool IsError() => false;
 
-    /// <summary>Half when the pack is found; the rest is its main asset.</summary>
+    /// <summary>0.5 when the pack is found; loading its main asset is the rest.</summary>
     public override float Progress() => IsDone() ? 1 : Placing.IsCompleted ? 0.5f : 0;
 
     private static async Task<string?> Place(string packName, string path, int offset)
@@ -23,7 +23,7 @@ public sealed class FileBundleOpenRequest : BundleOpenRequest
         return Directory.Exists(path) ? PackBooks.Current.Value.Content.AddFolder(packName, path) : await PackBooks.Current.Value.Content.AddFile(packName, path, offset);
     }
 
-    /// <summary>Most packs are plain files of the package that lie where their names say. Null for others.</summary>
+    // Most packs are installed files whose paths match their names. Returns null for others.
     private static string? PlaceInPackage(string packName, string path)
     {
         var content = Path.GetRelativePath(AppSetting.StreamingAssetsPath, path).Replace('\\', '/').ToLowerInvariant();

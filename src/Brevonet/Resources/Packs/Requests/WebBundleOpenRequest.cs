@@ -2,7 +2,7 @@ using Diorama.Net;
 
 namespace Brevonet;
 
-/// <summary>Fetches a pack from an address, which may be a path of this machine.</summary>
+/// <summary>Downloads a pack. The address can also be a local path.</summary>
 public class WebBundleOpenRequest : BundleOpenRequest
 {
     private readonly MemoryStream _file = new();
@@ -11,7 +11,7 @@ public class WebBundleOpenRequest : BundleOpenRequest
 
     public WebBundleOpenRequest(string address) : this(Path.GetFileName(address), address, null) { }
 
-    /// <param name="check">What the list of packs says of the file. Networks that ask for a login answer with a page of their own.</param>
+    /// <param name="check">The expected size and checksum. Networks with a login page would otherwise deliver that page as the pack.</param>
     internal WebBundleOpenRequest(string packName, string address, DownloadCheck? check)
     {
         _check = check;
@@ -21,7 +21,7 @@ public class WebBundleOpenRequest : BundleOpenRequest
 
     public override bool IsError() => _call is { IsDone: true, Error: not null };
 
-    /// <summary>Without a known size: 0 until the whole pack is here.</summary>
+    /// <summary>If the size is unknown, 0 until the download is complete.</summary>
     public override float Progress() => _call.IsDone ? 1 : _check is { Size: > 0 and var size } ? Math.Min((float)_file.Length / size, 1) : 0;
 
     private protected virtual byte[] Decipher(byte[] file) => file;
