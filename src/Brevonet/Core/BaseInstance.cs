@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Makes its subclass reachable from everywhere: one object for each game, created when first asked for.</summary>
+/// <summary>Base for singletons. The instance is created on first use and lives as long as the game.</summary>
 public abstract class BaseInstance<T> where T : class, new()
 {
     private static readonly PerGame<T> Current = new(static () => new T());

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Arguments of an event, reusable after <see cref="Clear"/>.</summary>
+/// <summary>Event arguments that can be reused after <see cref="Clear"/>.</summary>
 public abstract class BrevonetEventArgs : EventArgs, IReference
 {
     public abstract void Clear();

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Somebody used the framework wrongly; the message says how.</summary>
+/// <summary>Thrown when the framework is used incorrectly.</summary>
 public class BrevonetException : Exception
 {
     public BrevonetException() { }

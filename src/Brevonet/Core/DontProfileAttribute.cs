@@ -1,5 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Marks a class that measurements pass over.</summary>
+/// <summary>Excludes a class from profiling.</summary>
 [AttributeUsage(AttributeTargets.All, Inherited = false)]
 public sealed class DontProfileAttribute : Attribute;

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>A value behind a static face that belongs to the running game. The next game in the same program begins it anew.</summary>
+/// <summary>A static value that is reset for each new game in the same program.</summary>
 public sealed class PerGame<T>(Func<T> start)
 {
     private readonly PerSession<(int Game, T Value)> _now = new(() => (GameFrameEntry.GameNumber, start()));

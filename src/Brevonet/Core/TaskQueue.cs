@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Jobs one after another: each starts when the one before has reported its end.</summary>
+/// <summary>Runs jobs one after another. Each starts when the previous one reports its end.</summary>
 public sealed class TaskQueue
 {
     private readonly Queue<Task> _pending = [];
@@ -10,10 +10,10 @@ public sealed class TaskQueue
     public Action? OnStart { get; set; }
     public Action? OnFinish { get; set; }
 
-    /// <summary>The queue itself never calls it.</summary>
+    /// <summary>Not called by the queue itself.</summary>
     public Action? OnTaksFinished { get; set; }
 
-    /// <summary>The share that has been started since <see cref="Start"/>.</summary>
+    /// <summary>The share of jobs started since <see cref="Start"/>, from 0 to 1.</summary>
     public float TaskProcess => 1 - (float)_pending.Count / _total;
 
     public void AddTask(Task task)
@@ -24,7 +24,7 @@ public sealed class TaskQueue
             StartNext();
     }
 
-    /// <summary>Does nothing: a job needs a way to report its end.</summary>
+    /// <summary>Does nothing, because a job needs a way to report its end.</summary>
     public void AddTask(Action work) { }
 
     public void Start()
@@ -34,7 +34,7 @@ public sealed class TaskQueue
         StartNext();
     }
 
-    /// <summary>Drops what has not begun.</summary>
+    /// <summary>Removes jobs that have not started.</summary>
     public void Clear()
     {
         _pending.Clear();
@@ -58,7 +58,7 @@ public sealed class TaskQueue
         task.Work?.Invoke();
     }
 
-    /// <summary>A job of the queue. Its work calls <see cref="OnTaksFinished"/> once, when it is done.</summary>
+    /// <summary>A job of the queue. It must call <see cref="OnTaksFinished"/> once when it is done.</summary>
     public sealed class Task(Action? work, string taskName)
     {
         public Task(string taskName) : this(null, taskName) { }

@@ -1,16 +1,16 @@
 namespace Brevonet.Debugger;
 
-/// <summary>The pages of the debug console by their paths, like "Information/Input/Touch". Groups come with the first page below them.</summary>
+/// <summary>The pages of the debug console by path, such as "Information/Input/Touch". Groups are created with their first page.</summary>
 public sealed partial class DebuggerManager
 {
     private readonly DebuggerWindowGroup _root = new();
 
-    /// <summary>Pages are updated.</summary>
+    /// <summary>Whether pages are updated.</summary>
     public bool ActiveWindow { get; set; }
 
     public IDebuggerWindowGroup DebuggerWindowRoot => _root;
 
-    /// <exception cref="BrevonetException">The path is empty or taken.</exception>
+    /// <exception cref="BrevonetException">The path is empty or already used.</exception>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
     {
         if (string.IsNullOrEmpty(path))
@@ -22,13 +22,13 @@ public sealed partial class DebuggerManager
         debuggerWindow.Initialize(args);
     }
 
-    /// <returns>False when there is none.</returns>
+    /// <returns>False if there is no such page.</returns>
     public bool UnregisterDebuggerWindow(string path) => _root.UnregisterDebuggerWindow(path);
 
     public IDebuggerWindow? GetDebuggerWindow(string path) => _root.GetDebuggerWindow(path);
 
-    /// <summary>Selects every part of the path, as far as it exists.</summary>
-    /// <returns>Whether it exists to its end.</returns>
+    /// <summary>Selects every existing part of the path.</summary>
+    /// <returns>True if the whole path exists.</returns>
     public bool SelectDebuggerWindow(string path) => _root.SelectDebuggerWindow(path);
 
     public void Update(float elapseSeconds, float realElapseSeconds)

@@ -90,7 +90,7 @@ public sealed partial class DebuggerManager
             return !isBelow || group!.SelectDebuggerWindow(rest);
         }
 
-        /// <summary>Cuts a path at its first '/'. One that ends there is a plain name, with the '/' in it.</summary>
+        // Splits a path at its first '/'. If nothing follows, the whole text is the name, including the '/'.
         private static bool Split(string path, out string name, out string rest)
         {
             var cut = path.IndexOf('/');

@@ -1,14 +1,14 @@
 namespace Brevonet.Debugger;
 
-/// <summary>A page of the debug console. Only the selected one is updated and drawn.</summary>
+/// <summary>A page of the debug console. Only the selected page is updated and drawn.</summary>
 public interface IDebuggerWindow
 {
-    /// <summary>Once, right after it has been registered.</summary>
+    /// <summary>Called once after registration.</summary>
     void Initialize(params object[] args);
 
     void Shutdown();
 
-    /// <summary>The tester has chosen the page.</summary>
+    /// <summary>Called when the page is selected.</summary>
     void OnEnter();
 
     void OnLeave();

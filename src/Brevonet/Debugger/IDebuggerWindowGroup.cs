@@ -1,6 +1,6 @@
 namespace Brevonet.Debugger;
 
-/// <summary>Pages and further groups, of which one is selected.</summary>
+/// <summary>A group of pages and subgroups. One of them is selected.</summary>
 public interface IDebuggerWindowGroup : IDebuggerWindow
 {
     int DebuggerWindowCount { get; }
@@ -8,10 +8,10 @@ public interface IDebuggerWindowGroup : IDebuggerWindow
     /// <summary>Setting it calls neither <see cref="IDebuggerWindow.OnLeave"/> nor <see cref="IDebuggerWindow.OnEnter"/>.</summary>
     int SelectedIndex { get; set; }
 
-    /// <summary>Null when the index points to none.</summary>
+    /// <summary>Null if the index is invalid.</summary>
     IDebuggerWindow? SelectedWindow { get; }
 
-    /// <summary>The same array until an entry comes or goes.</summary>
+    /// <summary>The same array until an entry is added or removed.</summary>
     string[] GetDebuggerWindowNames();
 
     IDebuggerWindow? GetDebuggerWindow(string path);

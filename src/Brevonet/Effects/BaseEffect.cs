@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>An effect that is being shown. It ends after its time, when it is stopped, or with the node that it belongs to.</summary>
+/// <summary>A running effect. It ends after its duration, when it is stopped, or when its parent node is removed.</summary>
 public class BaseEffect
 {
     private static readonly PerSession<int> LastUid = new(() => 0);
@@ -14,15 +14,15 @@ public class BaseEffect
     private readonly Node _place;
     private readonly bool _sorts;
 
-    /// <summary>Parts of the layout that have an order of their own, counted from that of the effect.</summary>
+    // Parts of the layout with their own sorting order, relative to the effect's.
     private readonly List<(UiNode Part, int Order)> _lifted = [];
 
     private bool _isThere;
     private bool _isOver;
     private bool _isTold;
 
-    /// <param name="position">In the parent's measures, like <paramref name="rotation"/>.</param>
-    /// <param name="sorts">Whether it lies above its window until it is told otherwise.</param>
+    /// <param name="position">In the parent's coordinates, like <paramref name="rotation"/>.</param>
+    /// <param name="sorts">Places the effect above its window until another order is set.</param>
     public BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts)
     {
         (UID, Config, _sorts) = (++LastUid.Value, config, sorts);
@@ -34,25 +34,25 @@ public class BaseEffect
                 End();
         };
         SetComponent();
-        // Its layout comes on a later frame, when subclasses are complete.
+        // The layout is loaded on a later frame, after the constructors of subclasses.
         Start();
     }
 
-    /// <summary>An effect that shows nothing by itself: a subclass fills it.</summary>
+    /// <summary>Creates an empty effect for a subclass to fill.</summary>
     public BaseEffect(Node parent) => (Config, _place) = (new EffectData(), MakePlace("", parent));
 
-    /// <summary>0 for an effect without a row of the table.</summary>
+    /// <summary>0 for an effect that isn't in the table.</summary>
     public int UID { get; }
 
     public EffectData Config { get; }
 
-    /// <summary>Null until the layout is there.</summary>
+    /// <summary>Null until the layout is loaded.</summary>
     public Node? sceneObject => _isThere ? _place : null;
 
-    /// <summary>It has ended by itself.</summary>
+    /// <summary>Called when the effect has ended by itself.</summary>
     public Action<BaseEffect>? onComplete { get; set; }
 
-    /// <summary>The folder of its kind below "effect/", with the slash.</summary>
+    /// <summary>The folder for this type of effect below "effect/", with a trailing slash.</summary>
     public string getEffectFolder() => Enum.IsDefined(Config.type) ? $"{Config.type}/" : "";
 
     public bool IsLoaded() => _isThere;
@@ -61,12 +61,12 @@ public class BaseEffect
 
     public void SetActive(bool active) => _place.Active = active;
 
-    /// <summary>In its parent's measures.</summary>
+    /// <summary>In the parent's coordinates.</summary>
     public void SetPosition(Vector3 position) => _place.LocalPosition = position;
 
     public void SetWorldPosition(Vector3 position) => _place.Position = position;
 
-    /// <summary>Where it lies among the windows. Only effects of the interface have such an order.</summary>
+    /// <summary>Sets the sorting order among windows. Only for effects of the interface.</summary>
     public void SetOrder(UiLayer layer, int order)
     {
         if (_place is not UiNode element)
@@ -80,10 +80,10 @@ public class BaseEffect
 
     public virtual void Start() => Load().Watch(Config.res);
 
-    /// <summary>Completes when it can be seen, or never will be.</summary>
+    /// <summary>Completes when the layout is loaded or the effect has ended.</summary>
     public virtual Task Await() => IsLoadedOrDisposed() ? Task.CompletedTask : Wait.Until(IsLoadedOrDisposed, time: TimeKind.Always);
 
-    /// <summary>The layout is there, hidden or not.</summary>
+    /// <summary>Called when the layout is loaded, even if it is hidden.</summary>
     public virtual void Play()
     {
         if (Config.duration > 0)
@@ -96,7 +96,7 @@ public class BaseEffect
         _place.Destroy();
     }
 
-    /// <summary>Finds its order among the windows: just above its own.</summary>
+    /// <summary>Sets the sorting order just above the effect's window.</summary>
     protected virtual void SetComponent()
     {
         if (!_sorts)
@@ -116,7 +116,7 @@ public class BaseEffect
         Tell();
     }
 
-    /// <summary>The turn that leads from straight up to a direction.</summary>
+    // The rotation from straight up to a direction.
     private protected static Quaternion Aim(Vector3 way)
     {
         if (way == default)

@@ -6,10 +6,10 @@ public sealed class EffectData : BaseConfig
     public int id;
     public EffectKind type;
 
-    /// <summary>The layout's name in the folder of its kind.</summary>
+    /// <summary>The layout's name in the folder for its type.</summary>
     public string res = "";
 
-    /// <summary>Seconds; 0: until it is closed.</summary>
+    /// <summary>Seconds; 0: until the effect is closed.</summary>
     public double duration;
 
     public override object UniqueID => id;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Each kind has a folder of its own below "effect/".</summary>
+/// <summary>Each type has its own folder below "effect/".</summary>
 public enum EffectKind
 {
     UI,

@@ -4,16 +4,16 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Shows the effects of the table "EffectConfig" by their numbers.</summary>
+/// <summary>Shows the effects of the table "EffectConfig" by id.</summary>
 public sealed class EffectModule : GameFrameModule
 {
-    /// <summary>As sorting layer: over all windows.</summary>
+    /// <summary>Sorting layer: above all windows.</summary>
     public const int TopLayer = -1;
 
-    /// <summary>As sorting order: just above the window that the effect belongs to, whatever the layer.</summary>
+    /// <summary>Sorting order: just above the window that contains the effect, on any layer.</summary>
     public const int AboveWindow = -1;
 
-    /// <summary>As sorting order: where its place in the tree and its own layout put it.</summary>
+    /// <summary>Sorting order: by position in the node tree and by the effect's own layout.</summary>
     public const int InTree = -9999;
 
     private const int None = -1;
@@ -27,7 +27,7 @@ public sealed class EffectModule : GameFrameModule
 
     public override int Priority => ModulePriority.EffectModule;
 
-    /// <summary>Survives a change of scene, and so does what is shown in it.</summary>
+    // Kept when the scene changes, together with the effects in it.
     private Node WorldRoot => _worldRoot.OrNull() ?? (_worldRoot = new Node("__WorldEffectRoot", Stage.Lasting));
 
     private UiNode UIRoot => _uiRoot.OrNull() ?? (_uiRoot = Root("_UIEffectRoot", sort: null));
@@ -57,12 +57,12 @@ public sealed class EffectModule : GameFrameModule
     public int Show(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId = TopLayer, int sortingOrder = AboveWindow) =>
         ShowEffect(id, position, rotation, target, flyTime, parent, sortingLayerId, sortingOrder);
 
-    /// <param name="position">In the parent's measures.</param>
-    /// <param name="target">In the world: where an effect flies to, or where a line from its parent ends.</param>
-    /// <param name="parent">Null: over everything, or in the world. A line needs one, for its start.</param>
+    /// <param name="position">In the parent's coordinates.</param>
+    /// <param name="target">In world coordinates: the target of a flying effect, or the end of a line from its parent.</param>
+    /// <param name="parent">Null: above everything, or in the world. Required for a line, which starts there.</param>
     /// <param name="sortingLayerId">A <see cref="UiLayer"/>, or <see cref="TopLayer"/>.</param>
-    /// <param name="sortingOrder">Or <see cref="AboveWindow"/>, <see cref="InTree"/>.</param>
-    /// <returns>For <see cref="Close"/>; -1 when there is no such effect.</returns>
+    /// <param name="sortingOrder">A number, <see cref="AboveWindow"/> or <see cref="InTree"/>.</param>
+    /// <returns>The id for <see cref="Close"/>; -1 if there is no such effect.</returns>
     public int ShowEffect(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId, int sortingOrder)
     {
         if (CreateEffect<BaseEffect>(id, position, rotation, target, flyTime, parent, sortingLayerId, sortingOrder) is not { } effect)
@@ -72,11 +72,11 @@ public sealed class EffectModule : GameFrameModule
         return effect.UID;
     }
 
-    /// <summary>For owners who end the effect themselves.</summary>
+    /// <summary>For callers that end the effect themselves.</summary>
     public T? CreateEffect<T>(int id, Node? parent, int sortingLayerId = TopLayer) where T : BaseEffect =>
         CreateEffect<T>(id, default, default, default, 0, parent, sortingLayerId, AboveWindow);
 
-    /// <summary>As <see cref="ShowEffect"/>, for owners who end the effect themselves.</summary>
+    /// <summary>Like <see cref="ShowEffect"/>, for callers that end the effect themselves.</summary>
     public T? CreateEffect<T>(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId, int sortingOrder)
         where T : BaseEffect
     {
@@ -97,7 +97,7 @@ public sealed class EffectModule : GameFrameModule
 
     public BaseEffect? Get(int uid) => _effects.GetValueOrDefault(uid);
 
-    /// <summary>Seconds; 0: until it is closed, or there is none.</summary>
+    /// <summary>Seconds; 0 if the effect lasts until it is closed, or doesn't exist.</summary>
     public double GetEffectDuration(int uid) => Get(uid)?.Config.duration ?? 0;
 
     public void Close(int uid)
@@ -120,13 +120,13 @@ public sealed class EffectModule : GameFrameModule
         return data;
     }
 
-    /// <summary>Without it the table is read when it is first needed.</summary>
+    /// <summary>Optional: otherwise the table is read on first use.</summary>
     public void SetEffectData(Dictionary<int, EffectData> effects) => _table.Set(effects);
 
-    /// <summary>Reads the table ahead.</summary>
+    /// <summary>Reads the table in advance.</summary>
     public void ReadEffectData() => _ = _table.All;
 
-    /// <summary>Where a point of the interface's world lies in the measures in which lines are drawn.</summary>
+    /// <summary>Converts a point of the interface to the coordinates in which lines are drawn.</summary>
     public Vector2 WorldToRectLocalPoint(Vector3 point)
     {
         var screen = GameFrameEntry.GetModule<UIModule>().UICamera.ToScreen(point);

@@ -4,8 +4,8 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>An effect that flies straight to a point, with its upper end ahead, and is gone there. Its layout lies in "effect/fly/".</summary>
-/// <param name="target">In the world.</param>
+/// <summary>An effect that flies straight to a target, with its top ahead, and disappears there. Its layout is in "effect/fly/".</summary>
+/// <param name="target">In world coordinates.</param>
 public sealed class FlyEffect(EffectData config, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node parent, bool sorts)
     : BaseEffect(config, position, rotation, parent, sorts)
 {

@@ -4,9 +4,9 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// An effect that is stretched from one point to another. Its layout lies in "effect/line/": it begins at its own origin and reaches 256 units straight up.
+/// An effect that is stretched between two points. Its layout in "effect/line/" starts at the origin and extends 256 units straight up.
 /// </summary>
-/// <param name="from">In the world, like <paramref name="to"/>.</param>
+/// <param name="from">In world coordinates, like <paramref name="to"/>.</param>
 public sealed class LineEffect(EffectData config, Vector3 position, Vector3 rotation, Vector3 from, Vector3 to, Node parent, bool sorts)
     : BaseEffect(config, position, rotation, parent, sorts)
 {

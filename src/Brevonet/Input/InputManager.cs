@@ -6,8 +6,8 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Tells of the pointer and of keys, for what is no part of the interface. Places are pixels of the view, from its lower left corner.
-/// Whoever plays on the board asks <see cref="Utils.IsClickOnUI"/> whether a touch is meant for it.
+/// Reports pointer and key events outside the interface. Positions are pixels of the view, from its lower left corner.
+/// Before handling a touch on the board, check <see cref="Utils.IsClickOnUI"/>.
 /// </summary>
 public sealed class InputManager : Component
 {
@@ -28,7 +28,7 @@ public sealed class InputManager : Component
 
     public delegate void OnMulTouchEndHandle();
 
-    /// <param name="scale">How far the wheel was turned, or two fingers have spread, 1 for 50 pixels.</param>
+    /// <param name="scale">Notches of the wheel, or the change in distance between two fingers divided by 50 pixels.</param>
     public delegate void OnScaleHandle(float scale);
 
     public delegate void OnKeyHandle(Key key);
@@ -45,7 +45,7 @@ public sealed class InputManager : Component
     private event OnKeyHoldHandle? KeysHeld;
     private event OnTouchDebugHandle? Debugged;
 
-    /// <summary>In pixels. What moves so far from its start is no click.</summary>
+    /// <summary>Distance in pixels after which a press is no longer a click.</summary>
     public static int MoveStep { get; set; } = 50;
 
     public static InputManager Instance => Manager.Value.OrNull() ?? (Manager.Value = new Node(nameof(InputManager), Stage.Lasting).Add(new InputManager()));
@@ -53,7 +53,7 @@ public sealed class InputManager : Component
     public float MouseX { get; private set; }
     public float MouseY { get; private set; }
 
-    /// <summary>Fingers on the screen. The mouse is none.</summary>
+    /// <summary>Number of fingers on the screen, without the mouse.</summary>
     public int MulTouchLen { get; private set; }
 
     public static void AddTouchBeginListener(OnTouchHandle listener) => Instance.TouchBegan += listener;
@@ -62,18 +62,18 @@ public sealed class InputManager : Component
     public static void AddTouchMoveListener(OnTouchHandle listener) => Instance.TouchMoved += listener;
     public static void RemoveTouchMoveListener(OnTouchHandle listener) => Instance.TouchMoved -= listener;
 
-    /// <summary>Comes in every frame in which the pointer is down and doesn't move.</summary>
+    /// <summary>Called every frame while the pointer is down and not moving.</summary>
     public static void AddTouchHoldListener(OnTouchHandle listener) => Instance.TouchHeld += listener;
     public static void RemoveTouchHoldListener(OnTouchHandle listener) => Instance.TouchHeld -= listener;
 
     public static void AddTouchEndListener(OnTouchHandle listener) => Instance.TouchEnded += listener;
     public static void RemoveTouchEndListener(OnTouchHandle listener) => Instance.TouchEnded -= listener;
 
-    /// <summary>With the mouse it comes before the end of the touch, with a finger after it.</summary>
+    /// <summary>Called before the end of the touch for the mouse, and after it for a finger.</summary>
     public static void AddClickListener(OnTouchHandle listener) => Instance.Clicked += listener;
     public static void RemoveClickListener(OnTouchHandle listener) => Instance.Clicked -= listener;
 
-    /// <summary>Nothing raises it so far: several fingers are heard of when they move or hold still.</summary>
+    /// <summary>Never called at the moment: several fingers are reported when they move or hold still.</summary>
     public static void AddMulTouchBeginListener(OnMulTouchHandle listener) => Instance.FingersBegan += listener;
     public static void RemoveMulTouchBeginListener(OnMulTouchHandle listener) => Instance.FingersBegan -= listener;
 
@@ -83,7 +83,7 @@ public sealed class InputManager : Component
     public static void AddMulTouchHoldListener(OnMulTouchHandle listener) => Instance.FingersHeld += listener;
     public static void RemoveMulTouchHoldListener(OnMulTouchHandle listener) => Instance.FingersHeld -= listener;
 
-    /// <summary>The last finger has left the screen.</summary>
+    /// <summary>Called when the last finger leaves the screen.</summary>
     public static void AddMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded += listener;
     public static void RemoveMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded -= listener;
 
@@ -96,18 +96,18 @@ public sealed class InputManager : Component
     public static void AddKeyUpListener(OnKeyHandle listener) => Instance.KeyWentUp += listener;
     public static void RemoveKeyUpListener(OnKeyHandle listener) => Instance.KeyWentUp -= listener;
 
-    /// <summary>Comes with every key event while a key is down, repeated ones included.</summary>
+    /// <summary>Called for every key event while a key is down, including repeated ones.</summary>
     public static void AddKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld += listener;
     public static void RemoveKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld -= listener;
 
-    /// <summary>Hears what <see cref="TellDebug"/> is given.</summary>
+    /// <summary>Receives the texts passed to <see cref="TellDebug"/>.</summary>
     public static void AddTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged += listener;
     public static void RemoveTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged -= listener;
 
     /// <summary>For a game's own debugging.</summary>
     public static void TellDebug(string text) => Instance.Debugged?.Invoke(text);
 
-    /// <summary>Forgets all listeners.</summary>
+    /// <summary>Removes all listeners.</summary>
     public void Shutdown()
     {
         TouchBegan = TouchMoved = TouchHeld = TouchEnded = Clicked = null;
@@ -119,7 +119,7 @@ public sealed class InputManager : Component
         Debugged = null;
     }
 
-    /// <summary>Tells what pointer and wheel have done. It runs once a frame by itself.</summary>
+    /// <summary>Reports pointer and wheel events. Called automatically once a frame.</summary>
     public void CheckTouch()
     {
         if (Input.Touches is [var touch, ..])
@@ -129,7 +129,7 @@ public sealed class InputManager : Component
             Call(Scaled, turned);
     }
 
-    /// <summary>Tells what several fingers do.</summary>
+    /// <summary>Reports events with several fingers.</summary>
     public void GetTouchInput()
     {
         var before = _fingers;
@@ -167,7 +167,7 @@ public sealed class InputManager : Component
     {
         if (Input.Touches.Count > 1)
         {
-            // Also when all of them leave in this frame: their end is told in the next one.
+            // At least 1, even if all fingers left in this frame: the end is reported in the next one.
             MulTouchLen = Math.Max(1, _fingers.Count);
         }
         else if (Input.Touches is [{ Id: not Mouse }])
@@ -183,8 +183,8 @@ public sealed class InputManager : Component
     }
 
     /// <summary>
-    /// A finger that came down while another one was there begins when that one has gone: so two thumbs can tap in turns.
-    /// While several are down, only their ends are told here.
+    /// A second finger becomes the current one when the first has left, so that two thumbs can tap alternately.
+    /// While several fingers are down, only their ends are reported here.
     /// </summary>
     private void FollowFirst(Touch touch)
     {
@@ -225,7 +225,7 @@ public sealed class InputManager : Component
             Call(Clicked, touch.Position);
     }
 
-    /// <summary>Without <see cref="Guard"/>, whose action would be garbage in every frame in which a finger is down.</summary>
+    // Doesn't use Guard, because its delegate would create garbage in every frame with a finger down.
     private static void Call(OnTouchHandle? listeners, Vector2 place)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

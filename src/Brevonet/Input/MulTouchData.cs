@@ -3,7 +3,7 @@ namespace Brevonet;
 /// <summary>One of several fingers on the screen.</summary>
 public sealed class MulTouchData
 {
-    /// <summary>Its place in the list of touches in this frame: no name that it keeps.</summary>
+    /// <summary>The finger's index in this frame's list of touches; it can change between frames.</summary>
     public int id;
 
     /// <summary>Pixels of the view.</summary>

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>The sensors of a phone. A desktop has none: they can be switched on and off, and measure nothing.</summary>
+/// <summary>The sensors of a phone. On desktops they can be switched on and off, but measure nothing.</summary>
 public static class Sensors
 {
     private static readonly PerSession<LocationService> Place = new(() => new LocationService());
@@ -18,10 +18,10 @@ public static class Sensors
 
     public static Vector3 Acceleration => default;
 
-    /// <summary>What was measured since the last frame.</summary>
+    /// <summary>Measurements since the last frame.</summary>
     public static IReadOnlyList<AccelerationEvent> AccelerationEvents => [];
 
-    /// <param name="DeltaTime">Seconds since the measurement before.</param>
+    /// <param name="DeltaTime">Seconds since the previous measurement.</param>
     public readonly record struct AccelerationEvent(Vector3 Acceleration, float DeltaTime);
 
     public enum LocationStatus { Stopped, Initializing, Running, Failed }

@@ -3,10 +3,10 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>The framework's own texts. They are there before the game's tables, and without them.</summary>
+/// <summary>The framework's own texts. They work without the game's tables.</summary>
 public static class BrevonetLang
 {
-    /// <summary>In the order of <see cref="BrevonetLangKey"/>; simplified and traditional Chinese, English, Japanese, Korean.</summary>
+    // In the order of BrevonetLangKey; simplified Chinese, traditional Chinese, English, Japanese, Korean.
     private static readonly string[][] LangList =
     [
         ["广告尚未准备好", "廣告尚未準備好", "The ad is not ready", "広告はまだ用意されていない", "광고가 현재 준비 중입니다"],
@@ -29,7 +29,7 @@ public static class BrevonetLang
         ["建议登陆账号后再进行购买，购买记录保存至服务器不再丢失", "建議登陸賬號後再進行購買，購買記錄保存至服務器不再丟失", "It is recommended to make a purchase after logging in to the account. The purchase record is saved to the server and will not be lost", "アカウントにログインしてから購入することをお勧めします。購入記録はサーバーに保存され、失われることはありません。", "계정에 로그인 후 구매를 권장합니다. 구매 내역은 서버에 저장되며 분실되지 않습니다."],
     ];
 
-    /// <summary>The other languages, again in the order of <see cref="BrevonetLangKey"/>. The health notice is for China only.</summary>
+    // The other languages, also in the order of BrevonetLangKey. The health notice is for China only.
     private static readonly Dictionary<ELangType, string[]> OtherLanguages = new()
     {
         [ELangType.RU] =
@@ -78,7 +78,7 @@ public static class BrevonetLang
 
     private static readonly PerSession<Dictionary<string, GFLanguageConfig>> Rows = new(ReadRows);
 
-    /// <summary>Empty for a key that isn't there.</summary>
+    /// <summary>Empty for an unknown key.</summary>
     public static string Get(BrevonetLangKey key)
     {
         if (!Enum.IsDefined(key))
@@ -90,10 +90,10 @@ public static class BrevonetLang
         return texts[(int)language < texts.Length ? (int)language : (int)ELangType.EN];
     }
 
-    /// <summary>A text of the table "GFLanguageConfig", in English where it lacks the language. An unknown id shows itself.</summary>
+    /// <summary>A text from the table "GFLanguageConfig", in English if it isn't translated. Returns an unknown id unchanged.</summary>
     public static string Get(string? id) => Get(id, LangModule.LangTypeStatic).Replace("\\n", "\n");
 
-    /// <summary>As the table has it.</summary>
+    /// <summary>The text exactly as in the table.</summary>
     public static string Get(string? id, ELangType language) => id is null ? "" : Rows.Value.GetValueOrDefault(id)?[language] ?? id;
 
     private static Dictionary<string, GFLanguageConfig> ReadRows()

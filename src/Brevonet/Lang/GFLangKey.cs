@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Ids of the table "GFLanguageConfig" that the framework itself asks for.</summary>
+/// <summary>Ids in the table "GFLanguageConfig" that the framework uses.</summary>
 public static class GFLangKey
 {
     public const string Iap_AlreadyBuy = "Iap.AlreadyBuy";

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>One of the framework's own texts in all languages.</summary>
+/// <summary>One of the framework's texts in all languages.</summary>
 public sealed class GFLanguageConfig : BaseConfig
 {
     public string id = "";
@@ -8,7 +8,7 @@ public sealed class GFLanguageConfig : BaseConfig
 
     public override object UniqueID => id;
 
-    /// <summary>In English where the row lacks the language.</summary>
+    /// <summary>In English if there is no translation.</summary>
     public string this[ELangType language] => (language switch
     {
         ELangType.ZH_CN => ZH_CN,

@@ -1,14 +1,14 @@
 namespace Brevonet;
 
-/// <summary>Something that looks different in another language.</summary>
+/// <summary>An element that depends on the language.</summary>
 public interface IUILang
 {
     /// <summary>The id in the language tables.</summary>
     string Key { get; set; }
 
-    /// <summary>What is shown now.</summary>
+    /// <summary>The displayed value.</summary>
     string Value { get; set; }
 
-    /// <summary>Called when the language has changed.</summary>
+    /// <summary>Called after the language has changed.</summary>
     void Refresh();
 }

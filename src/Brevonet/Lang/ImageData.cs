@@ -1,4 +1,4 @@
 namespace Brevonet;
 
-/// <summary>A picture in all languages, from the table "MLanguageImageConfig": the sprite, and its atlas.</summary>
+/// <summary>A picture in all languages, from the table "MLanguageImageConfig": its sprite and atlas.</summary>
 public sealed class ImageData : LangRow<string[]>;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A text by its id, in whatever language is asked for.</summary>
+/// <summary>A text id that can be read in any language.</summary>
 public sealed class Lang(string key = "")
 {
     public string key = key;
@@ -9,6 +9,6 @@ public sealed class Lang(string key = "")
 
     private static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
 
-    /// <summary>As the table has it.</summary>
+    /// <summary>The text exactly as in the table.</summary>
     public string GetValue(ELangType language) => Texts.Get(key, language);
 }

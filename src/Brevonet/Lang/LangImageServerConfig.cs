@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A picture in all languages, as a server may send it: sprite and atlas.</summary>
+/// <summary>A picture in all languages in the server's format: sprite and atlas.</summary>
 public sealed record LangImageServerConfig
 {
     public string id { get; init; } = "";

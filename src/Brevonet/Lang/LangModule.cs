@@ -4,7 +4,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>The game's texts and the pictures with writing on them, in the language that the player reads.</summary>
+/// <summary>The game's translated texts and pictures, in the current language.</summary>
 public sealed class LangModule : GameFrameModule
 {
     private const int NoTexts = 1003;
@@ -20,7 +20,7 @@ public sealed class LangModule : GameFrameModule
 
     private bool _isAwaited;
 
-    /// <summary>The language in use, for code that has no module at hand.</summary>
+    /// <summary>The current language, without access to the module.</summary>
     public static ELangType LangTypeStatic => Now.Value.Language;
 
     /// <summary>Fallback if the system language isn't supported.</summary>
@@ -29,12 +29,12 @@ public sealed class LangModule : GameFrameModule
     /// <summary>The languages that the game ships.</summary>
     public static LocalELangLibrary LangLibraryStatic => GlobalData.localELangLibrary;
 
-    /// <summary>A Chinese device that shows simplified Chinese: other rules hold for its players.</summary>
+    /// <summary>True for Chinese devices with simplified Chinese, where different rules apply.</summary>
     public static bool IsChinaPhone => Now.Value.IsChinese;
 
     public override int Priority => ModulePriority.LangModule;
 
-    /// <summary>Another choice changes every open window at once and holds for the next start.</summary>
+    /// <summary>The current language. Setting it updates all open windows and stores the choice.</summary>
     public ELangType LangType
     {
         get => LangTypeStatic;
@@ -62,7 +62,7 @@ public sealed class LangModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <summary>Texts that were shown before there was a table get their words as soon as it is there.</summary>
+    // Updates texts that were shown before the table was loaded.
     public override void Update(float elapsed, float realElapsed)
     {
         if (!_isAwaited || !_texts.IsThere)
@@ -71,7 +71,7 @@ public sealed class LangModule : GameFrameModule
         GameFrameEntry.GetModule<UIModule>().RefreshLang();
     }
 
-    /// <summary>Decides which language the game starts in. Call it when all modules are initialised.</summary>
+    /// <summary>Selects the initial language. Call it when all modules are initialised.</summary>
     /// <param name="library">The languages that the game ships.</param>
     public void SetLocalLangLibrary(LocalELangLibrary library, ELangType defaultLanguage)
     {
@@ -79,7 +79,7 @@ public sealed class LangModule : GameFrameModule
         CheckIsChinaPhone();
     }
 
-    /// <summary>The language that the game starts in. From now on it is in use.</summary>
+    /// <summary>Determines the initial language and applies it.</summary>
     /// <inheritdoc cref="SetLocalLangLibrary"/>
     public static ELangType GetAPPLangType(LocalELangLibrary library, ELangType defaultLanguage)
     {
@@ -95,7 +95,7 @@ public sealed class LangModule : GameFrameModule
         return LangTypeStatic;
     }
 
-    /// <summary>Once it is false it stays so.</summary>
+    /// <summary>Once false, it stays false.</summary>
     public static bool CheckIsChinaPhone()
     {
         var (isRegion, isLanguage) = (AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChinese, LangTypeStatic == ELangType.ZH_CN);
@@ -104,21 +104,21 @@ public sealed class LangModule : GameFrameModule
         return Now.Value.IsChinese &= isRegion && isLanguage;
     }
 
-    /// <summary>Hands the texts over, by their ids. Without it the table is read when it is first needed.</summary>
+    /// <summary>Sets the texts by id. Optional: otherwise the table is read on first use.</summary>
     public void SetLangData(Dictionary<string, LangData>? texts) => _texts.Set(texts);
 
     /// <inheritdoc cref="SetLangData"/>
     public void SetImageData(Dictionary<string, ImageData>? pictures) => _pictures.Set(pictures);
 
-    /// <summary>The text in the language in use. An unknown id shows itself.</summary>
+    /// <summary>The text in the current language. Returns an unknown id unchanged.</summary>
     public string Get(string? id) => Get(id, LangTypeStatic).Replace("\\n", "\n");
 
-    /// <summary>The text as the table has it; where it lacks the language, in the default one.</summary>
+    /// <summary>The text exactly as in the table, in the default language if there is no translation.</summary>
     public string Get(string? id, ELangType language)
     {
         if (string.IsNullOrEmpty(id))
             return "";
-        // Between two games the words of the last one still serve.
+        // Between two games the last game's texts are used.
         if ((IsInitialized ? _texts : LastTexts.Value) is not { } texts)
         {
             ReportManager.Instance.Reportclient_error(NoTexts, "多语言集合为空");
@@ -136,10 +136,10 @@ public sealed class LangModule : GameFrameModule
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }
 
-    /// <summary>A whole number with the separators of the language in use.</summary>
+    /// <summary>An integer with the current language's digit separators.</summary>
     public string Number(long value) => value.ToString("N0", Now.Value.Numbers);
 
-    /// <summary>Puts arguments into the text's places {0}, {1} …</summary>
+    /// <summary>Replaces {0}, {1} … in the text with arguments.</summary>
     public string GetFormat(string? id, params object?[] args) => GetFormat(id, LangTypeStatic, args);
 
     /// <inheritdoc cref="GetFormat(string?, object?[])"/>
@@ -157,7 +157,7 @@ public sealed class LangModule : GameFrameModule
         }
     }
 
-    /// <summary>Sprite and atlas; two empty texts when there is no such picture.</summary>
+    /// <summary>Sprite and atlas; two empty strings if there is no such picture.</summary>
     public string[] GetImageData(string? id) => GetImageData(id, LangTypeStatic);
 
     /// <inheritdoc cref="GetImageData(string?)"/>

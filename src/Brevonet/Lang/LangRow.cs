@@ -8,7 +8,7 @@ public abstract class LangRow<T> : BaseConfig where T : class
 
     public override object UniqueID => id;
 
-    /// <summary>Null when the row has no such cell.</summary>
+    /// <summary>Null if the row has no such cell.</summary>
     public T? this[ELangType language] => language switch
     {
         ELangType.ZH_CN => zh_cn,

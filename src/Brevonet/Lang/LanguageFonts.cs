@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Each language has its own face; the others stand in for letters that it lacks, such as the names of the languages themselves.</summary>
+/// <summary>Each language has its own font. The others are fallbacks for missing letters, for instance in the names of languages.</summary>
 internal static class LanguageFonts
 {
     private const string Round = "fonts/fredoka-700.ttf";

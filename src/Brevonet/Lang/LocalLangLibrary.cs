@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>For a look at the languages of a build: writes into the log whether English is among them.</summary>
+/// <summary>Logs whether English is among a build's languages. For checking builds.</summary>
 public sealed class LocalLangLibrary : Component
 {
     public LocalELangLibrary localLibrary { get; set; } = LocalELangLibrary.ZH_CN;

@@ -4,7 +4,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Gives a picture the sprite that belongs to an id and the language. Layouts write <c>imagekey="…"</c>.</summary>
+/// <summary>Shows the sprite for an id in the current language. Written in layouts as <c>imagekey="…"</c>.</summary>
 public sealed class MLangImage : Component, IUILang
 {
     public string Key
@@ -20,12 +20,12 @@ public sealed class MLangImage : Component, IUILang
         }
     } = "";
 
-    /// <summary>The owner's own: it changes nothing.</summary>
+    /// <summary>Not used here; free for the owner.</summary>
     public string Value { get; set; } = "";
 
     public Picture? Target => Node as Picture;
 
-    /// <summary>The picture becomes as large as the sprite.</summary>
+    /// <summary>Resizes the picture to the sprite.</summary>
     public bool autoSetSize { get; set; } = true;
 
     public void Refresh()

@@ -2,7 +2,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>The language that the game starts in: what the player chose, else the device's if the game has it, else the default.</summary>
+/// <summary>The initial language: the player's choice, otherwise the device's language if the game has it, otherwise the default.</summary>
 public static class StartLanguage
 {
     private const string ChoiceKey = "ELangType";
@@ -14,8 +14,8 @@ public static class StartLanguage
         Prefs.Save();
     }
 
-    /// <param name="library">The languages that the game ships. What the player chose needn't be among them.</param>
-    /// <param name="device">The number of the device's language, as the device's services give it.</param>
+    /// <param name="library">The languages that the game ships. The player's choice is used even if it isn't among them.</param>
+    /// <param name="device">The number of the device's language, as returned by the SDK.</param>
     public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, int device)
     {
         var chosen = Prefs.Get(ChoiceKey, NoChoice);

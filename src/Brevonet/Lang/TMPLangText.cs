@@ -1,4 +1,4 @@
 namespace Brevonet;
 
-/// <summary>As <see cref="UILangText"/>: all texts know markup.</summary>
+/// <summary>The same as <see cref="UILangText"/>, because all texts support markup.</summary>
 public sealed class TMPLangText : UILangText;

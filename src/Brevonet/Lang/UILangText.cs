@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Gives a text, a button or the hint of a field the words of an id, in every language. Layouts write <c>key="…"</c>.</summary>
+/// <summary>Translates a text, a button or the hint of an input field by id. Written in layouts as <c>key="…"</c>.</summary>
 public class UILangText : Component, IUILang
 {
     private string _key = "";
@@ -19,7 +19,7 @@ public class UILangText : Component, IUILang
         }
     }
 
-    /// <summary>What is shown. Words of one's own stay until the language changes.</summary>
+    /// <summary>The displayed text. A text set here stays until the language changes.</summary>
     public string Value
     {
         get => Node switch { Label label => label.Text, Button button => button.Text, TextField input => input.Hint, _ => "" };
@@ -36,7 +36,7 @@ public class UILangText : Component, IUILang
 
     public static UILangText Of(Node node) => node.Get<UILangText>() ?? node.Add(new UILangText());
 
-    /// <param name="args">For the places {0}, {1} … of the text.</param>
+    /// <param name="args">Replace {0}, {1} … in the text.</param>
     public void Show(string key, params object?[] args)
     {
         _key = key;
@@ -45,7 +45,7 @@ public class UILangText : Component, IUILang
             Value = Find(_key, _args);
     }
 
-    /// <summary>Without a key the node keeps its own words.</summary>
+    /// <summary>Does nothing without a key.</summary>
     public void Refresh()
     {
         if (_key.Length > 0)

@@ -3,8 +3,8 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// The wall clock of the time module, in milliseconds. It counts in the time of UTC+8 whatever the device's zone,
-/// so that countdowns don't jump with a time zone or daylight saving, and its numbers are those of a clock that starts in 1970, UTC.
+/// The time module's clock, in milliseconds since 1970. It always uses the time of UTC+8,
+/// so that countdowns don't jump when the time zone or daylight saving changes.
 /// </summary>
 internal sealed class ModuleClock
 {
@@ -25,6 +25,6 @@ internal sealed class ModuleClock
 
     public void SetServerNow(double milliseconds) => _serverOffset = milliseconds - DeviceNow;
 
-    /// <summary>Seconds from the start to the local midnight so many days ahead.</summary>
+    /// <summary>Seconds from the start to the local midnight in that many days.</summary>
     public int MidnightIn(int days) => (int)(InZone(Clock.Wall.LocalDateTime.Date.AddDays(days)) - _start).TotalSeconds;
 }

@@ -4,7 +4,7 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Timestamps, durations as text, and a delayed call. Timestamps count like those of <see cref="TimeModule"/>.</summary>
+/// <summary>Converts timestamps and durations to texts, and delays calls. Timestamps are the same as in <see cref="TimeModule"/>.</summary>
 public static class TimeHelper
 {
     private const string NotificationFormat = "yyyy-MM-dd HH:mm";
@@ -28,10 +28,10 @@ public static class TimeHelper
 
     public static string ToLongTimeString(long milliseconds) => Local(milliseconds).ToString("F", CultureInfo.CurrentCulture);
 
-    /// <summary>1:02:05; hours go on above 23.</summary>
+    /// <summary>For example 1:02:05; the hours can exceed 23.</summary>
     public static string ToHHMMSS(int seconds) => $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}";
 
-    /// <summary>Days, hours, minutes, seconds. The array is the same for every call.</summary>
+    /// <summary>Days, hours, minutes, seconds. All calls share the same array.</summary>
     public static int[] ToDDHHMMSSByArray(int seconds)
     {
         Parts[0] = seconds / 86400;
@@ -41,7 +41,7 @@ public static class TimeHelper
         return Parts;
     }
 
-    /// <summary>59.999, from a minute on 1:01.005.</summary>
+    /// <summary>For example 59.999, or 1:01.005 from one minute on.</summary>
     public static string MSecondToString(int milliseconds) => milliseconds < 60000
         ? $"{milliseconds / 1000}.{milliseconds % 1000:000}"
         : $"{milliseconds / 60000}:{milliseconds % 60000 / 1000:00}.{milliseconds % 1000:000}";
@@ -50,21 +50,21 @@ public static class TimeHelper
 
     public static string ToSDKNotificationformat(DateTime date) => date.ToString(NotificationFormat, CultureInfo.InvariantCulture);
 
-    /// <summary>So much from now, local time. A negative amount counts as none.</summary>
+    /// <summary>Local time after the given delay. Negative values count as 0.</summary>
     public static string ToSDKNotificationData(float days, float hours, float minutes, float seconds) => ToSDKNotificationformat(
         Clock.Wall.AddDays(Math.Max(days, 0)).AddHours(Math.Max(hours, 0)).AddMinutes(Math.Max(minutes, 0)).AddSeconds(Math.Max(seconds, 0)).LocalDateTime);
 
-    /// <summary>At that time of day, so many days from today.</summary>
+    /// <summary>The given time of day, that many days from today.</summary>
     public static string ToSDKNotificationFixedData(int dayOffset, int hour, int minute, int second) => ToSDKNotificationformat(
         Clock.Wall.LocalDateTime.Date.AddDays(Math.Max(dayOffset, 0)).Add(new TimeSpan(hour, minute, second)));
 
-    /// <summary>Calls after so many seconds of game time. Nothing can stop it.</summary>
+    /// <summary>Runs the action after a delay in game time. It can't be cancelled.</summary>
     public static void Delay(float seconds, Action action) => Routine.Run(async stop =>
     {
         await Wait.Seconds(seconds, TimeKind.Game, stop);
         action();
     });
 
-    /// <summary>Timestamps count in one zone for all devices; people read their own time.</summary>
+    // Timestamps use one time zone for all devices, but players see local time.
     private static DateTime Local(long milliseconds) => DateTimeOffset.FromUnixTimeMilliseconds(milliseconds).LocalDateTime;
 }

@@ -4,8 +4,8 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// All timers of the game, under one sequence of ids from 1: countdowns and intervals on the wall clock, timers on frame time,
-/// and loop timers that measure play. A callback may add and remove timers; one that throws doesn't stop the others.
+/// All timers of the game, with ids from 1: countdowns and intervals on the wall clock, timers on frame time,
+/// and loop timers for playing time. Callbacks may add and remove timers; an exception in one doesn't affect the others.
 /// </summary>
 public sealed class TimeModule : GameFrameModule
 {
@@ -19,11 +19,11 @@ public sealed class TimeModule : GameFrameModule
     private int _lastId;
     private bool _hasFocus = App.IsFocused;
 
-    /// <summary>A countdown or deadline is over.</summary>
+    /// <summary>Called at the end of a countdown or deadline.</summary>
     public delegate void CompleteHandler(int id);
 
-    /// <summary>An interval is over.</summary>
-    /// <param name="remaining">What is left of the countdown with the same id, in the interval's unit; 0 without one.</param>
+    /// <summary>Called after each interval.</summary>
+    /// <param name="remaining">The rest of the countdown with the same id, in the interval's unit; 0 if there is none.</param>
     public delegate void EveryHandle(int id, int remaining);
 
     public override int Priority => ModulePriority.TimeModule;
@@ -65,23 +65,23 @@ public sealed class TimeModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <param name="everySecond">Gets the whole seconds that are left.</param>
-    /// <returns>The timer's id, or -1 without a handler; so do all that follow.</returns>
+    /// <param name="everySecond">Receives the remaining seconds.</param>
+    /// <returns>The timer's id, or -1 without a handler. The same holds for the methods below.</returns>
     public int SetCountDown(int seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetEnd(Time.Now + seconds * 1000.0, isCountdown: true, onComplete, _wallTimers.EverySecond, everySecond);
 
-    /// <param name="everyTick">Gets the milliseconds that are left, in every frame.</param>
+    /// <param name="everyTick">Receives the remaining milliseconds every frame.</param>
     public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? onComplete, EveryHandle? everyTick = null) =>
         SetEnd(Time.Now + milliseconds, isCountdown: true, onComplete, _wallTimers.EveryMillisecond, everyTick);
 
-    /// <param name="seconds">The moment in seconds since 1970.</param>
+    /// <param name="seconds">The end time in seconds since 1970.</param>
     public int SetDeadLine(int seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetDeadLineMs(seconds * 1000.0, onComplete, everySecond);
 
     public int SetDeadLineMs(double milliseconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetEnd(milliseconds, isCountdown: false, onComplete, _wallTimers.EverySecond, everySecond);
 
-    /// <exception cref="FormatException">The text is no number.</exception>
+    /// <exception cref="FormatException">The text is not a number.</exception>
     public int SetDeadLineStr(string seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetDeadLineMs(double.Parse(seconds, CultureInfo.InvariantCulture) * 1000, onComplete, everySecond);
 
@@ -96,11 +96,11 @@ public sealed class TimeModule : GameFrameModule
         return SetEvery(_wallTimers.EveryMinute, handler, interval);
     }
 
-    /// <summary>Removes a countdown, deadline or interval at once.</summary>
+    /// <summary>Removes a countdown, deadline or interval immediately.</summary>
     public void RemoveTime(int id) => _wallTimers.Remove(id);
 
-    /// <summary>A timer on frame time. It stands still without focus and, when scaled, while the game is paused.</summary>
-    /// <param name="onProgress">Gets the seconds that have passed, in every frame.</param>
+    /// <summary>A timer on frame time. It stops while the window has no focus and, if scaled, while the game is paused.</summary>
+    /// <param name="onProgress">Receives the elapsed seconds every frame.</param>
     public int AddEngineTimer(float duration, bool useTimeScale, Action? onComplete, Action<float>? onProgress = null, Action? everySecond = null)
     {
         _engineTimers.AddOnce(new ModuleTimer(++_lastId, duration, useTimeScale, false, onComplete, onProgress));
@@ -123,9 +123,9 @@ public sealed class TimeModule : GameFrameModule
 
     public void RemoveEngineTimer(int id) => _engineTimers.Remove(id);
 
-    /// <summary>Calls back with the length of every full step of play.</summary>
-    /// <param name="useGamePause">A pause hands over the partial step.</param>
-    /// <param name="startRunning">Not read: a new timer runs.</param>
+    /// <summary>Measures playing time and calls back after each full step.</summary>
+    /// <param name="useGamePause">A pause reports the partial step.</param>
+    /// <param name="startRunning">Not used: new timers always run.</param>
     public int AddLoopTimer(int step, bool useGamePause, Action<int> onStep, bool startRunning, bool useTimeScale) =>
         AddLoopTimer(new LoopTimer(++_lastId, step, useGamePause, useTimeScale, seconds => onStep((int)seconds)));
 
@@ -135,7 +135,7 @@ public sealed class TimeModule : GameFrameModule
     public int AddLoopTimer(float step, bool useGamePause, bool useTimeScale, bool startRunning, Action<float> onStep) =>
         AddLoopTimer(new LoopTimer(++_lastId, step, useGamePause, useTimeScale, onStep));
 
-    /// <param name="onRemoved">Gets the whole seconds since the last step.</param>
+    /// <param name="onRemoved">Receives the whole seconds since the last step.</param>
     public void RemoveLoopTimer(int id, Action<int>? onRemoved = null) => _loopTimers.Remove(id, onRemoved);
 
     /// <inheritdoc cref="RemoveLoopTimer"/>
@@ -155,27 +155,27 @@ public sealed class TimeModule : GameFrameModule
 
     public void ResetLoopTimer(int id, bool total) => _loopTimers.Find(id, "ResetLoopTimer")?.Reset(total);
 
-    /// <summary>All whole seconds that the timer has run.</summary>
+    /// <summary>The timer's total running time in whole seconds.</summary>
     public int GetLoopTimerValue(int id) => (int)(_loopTimers.Find(id, "GetLoopTimerValue")?.TotalTime ?? 0);
 
-    /// <summary>Module time: milliseconds since 1970, on the server's clock once that is known.</summary>
+    /// <summary>Milliseconds since 1970, by the server's clock if it is known.</summary>
     public double GetNowTime() => Time.Now;
 
-    /// <summary>Whole seconds on this device's clock.</summary>
+    /// <summary>Whole seconds since 1970, by the device's clock.</summary>
     public long GetNowTimeLong() => (long)(Time.DeviceNow / 1000);
 
     /// <inheritdoc cref="GetNowTimeLong"/>
     public int GetNowTimeInt() => (int)GetNowTimeLong();
 
-    /// <summary>The next local midnight, in seconds.</summary>
+    /// <summary>The next local midnight, in seconds since 1970.</summary>
     public static int GetToDayZeroTime() => Time.MidnightIn(1);
 
-    /// <summary>The midnight after the next.</summary>
+    /// <summary>The local midnight after the next, in seconds since 1970.</summary>
     public static int GetNextDayTwoTime() => Time.MidnightIn(2);
 
     public static void SetStartTime(int year, int month, int day) => Time.SetStart(new DateTime(year, month, day));
 
-    /// <summary>From now on module time is the server's. Countdowns last as long as before.</summary>
+    /// <summary>Switches to the server's time. Running countdowns keep their length.</summary>
     public void SetServerTime(double serverSeconds)
     {
         var before = Time.Now;

@@ -2,5 +2,5 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A mark on a node, without behaviour.</summary>
+/// <summary>Marks a node. Has no behaviour.</summary>
 public sealed class TimerHelper : Component;

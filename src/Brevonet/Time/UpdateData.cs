@@ -1,4 +1,4 @@
 namespace Brevonet;
 
-/// <summary>What <see cref="UpdateManager"/> calls under an id, in words.</summary>
+/// <summary>Describes a handler of <see cref="UpdateManager"/>, for debugging.</summary>
 public sealed record UpdateData(string actionName, string handle);

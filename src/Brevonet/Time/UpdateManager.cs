@@ -4,8 +4,8 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Calls plain objects once a frame or once a physics step, and owns routines that outlive what started them.
-/// What is added is first called in the next frame; what is removed is called for the last time in this one.
+/// Calls handlers of plain objects once per frame or physics step, and runs routines independently of the object that started them.
+/// New handlers are first called in the next frame; removed ones are still called in the current one.
 /// </summary>
 public sealed class UpdateManager : Component
 {
@@ -18,10 +18,10 @@ public sealed class UpdateManager : Component
 
     public static UpdateManager Instance => Lasting<UpdateManager>.Instance;
 
-    /// <summary>Nothing is called or removed meanwhile.</summary>
+    /// <summary>Stops all calls. Handlers are not removed meanwhile.</summary>
     public bool isPause { get; set; }
 
-    /// <summary>Free for callers; the manager doesn't read it.</summary>
+    /// <summary>Free for callers; not used here.</summary>
     public int TimePreFrame { get; set; } = 16;
 
     public Dictionary<int, UpdateHandle> IndexDict { get; set; } = [];
@@ -29,10 +29,10 @@ public sealed class UpdateManager : Component
     public List<UpdateHandle> ForceHandleList { get; set; } = [];
     public List<UpdateHandle> FixedStepHandle { get; } = [];
 
-    /// <returns>An id from 1, for <see cref="RemoveHandleById"/>.</returns>
+    /// <returns>The id for <see cref="RemoveHandleById"/>, from 1.</returns>
     public static int AddHandle(UpdateHandle handle) => Instance.Add(Instance.HandleList, handle);
 
-    /// <summary>Called before all those of <see cref="AddHandle"/>.</summary>
+    /// <summary>Called before all handlers of <see cref="AddHandle"/>.</summary>
     public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.ForceHandleList, handle);
 
     public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.FixedStepHandle, handle);
@@ -49,7 +49,7 @@ public sealed class UpdateManager : Component
             Instance._removedIds.Add(id);
     }
 
-    /// <summary>Describes what is called under an id, for somebody who looks for it.</summary>
+    /// <summary>Describes the handler with that id, for debugging.</summary>
     public static void AddUpdateData(int id, string actionName, string handle)
     {
         if (!Instance._data.TryAdd(id, new UpdateData(actionName, handle)))

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A controller that exists once. It is made on first use; the game registers it with <see cref="MineGameLogicModule"/>.</summary>
+/// <summary>Base for singleton controllers, created on first use. The game registers them with <see cref="MineGameLogicModule"/>.</summary>
 public abstract class ControlBase<T> : IControl where T : ControlBase<T>, new()
 {
     private static readonly PerGame<T?> Instance = new(() => null);

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A note for readers: controllers run in the order in which the game registers them.</summary>
+/// <summary>Documents the intended order. Controllers actually run in the order of registration.</summary>
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ControlOrderAttribute(int order) : Attribute
 {

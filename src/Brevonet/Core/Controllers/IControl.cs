@@ -3,7 +3,7 @@ namespace Brevonet;
 /// <summary>The logic of one area of the game. <see cref="MineGameLogicModule"/> calls it in the order of registration.</summary>
 public interface IControl
 {
-    /// <summary>For the controller's own use; the module updates it in any case.</summary>
+    /// <summary>For the controller's own use; the module always updates it.</summary>
     bool ActiveUpdate { get; set; }
 
     void OnInit();

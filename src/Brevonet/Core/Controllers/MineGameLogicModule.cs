@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Holds the game's controllers and starts its data models.</summary>
+/// <summary>Holds the game's controllers and initialises its data models.</summary>
 public sealed class MineGameLogicModule : GameFrameModule
 {
     private List<IControl> _controls = [];
@@ -29,7 +29,7 @@ public sealed class MineGameLogicModule : GameFrameModule
     }
 
     /// <summary>Loads the data models, then initialises the controllers.</summary>
-    /// <param name="registerModels">False: neither is done; the game runs without its logic.</param>
+    /// <param name="registerModels">If false, both are skipped and the game runs without its logic.</param>
     public void InitCtrl(bool registerModels)
     {
         DataManagerPool.Instance.isAutoRegister = registerModels;
@@ -40,7 +40,7 @@ public sealed class MineGameLogicModule : GameFrameModule
             return;
         }
 
-        // A controller may register another one meanwhile.
+        // A controller may register another one in this loop.
         for (var i = 0; i < _controls.Count; i++)
             Guard.Run(_controls[i].OnInit, _controls[i].GetType().Name);
     }

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>The framework's one lasting object in the scene: hears of focus and pauses, and holds what keeps the game paused.</summary>
+/// <summary>The framework's permanent object in the scene. It receives focus and pause events, and keeps track of why the game is paused.</summary>
 public sealed class BrevonetHost : Component
 {
     private DomainData _domains = new();
@@ -13,7 +13,7 @@ public sealed class BrevonetHost : Component
 
     public PauseState State { get; private set; }
 
-    /// <summary>Call it first of all: the modules wait for what this object reads when it starts.</summary>
+    /// <summary>Must be called before the modules start, because they need values that this object loads.</summary>
     public static void Init()
     {
         Log.Info("初始化BrevonetHost");
@@ -33,7 +33,7 @@ public sealed class BrevonetHost : Component
             Resume(source);
     }
 
-    /// <summary>Reads the table of test servers. Does nothing until <see cref="AppSetting.DomainTableUrl"/> is set.</summary>
+    /// <summary>Loads the table of test servers. Does nothing unless <see cref="AppSetting.DomainTableUrl"/> is set.</summary>
     public void LoadDomainData() => DomainData.Load(AppSetting.DomainTableUrl, table => _domains = table).Watch("domain table");
 
     public string GetDomainValue(string gameName, DType type, string businessName) => _domains.GetValue(gameName, type, businessName);

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Who asked for a pause. It ends only by the same source or a higher one.</summary>
+/// <summary>The source of a pause. Only the same or a higher source can end it.</summary>
 public enum PauseSource
 {
     AppFocus,

@@ -3,8 +3,8 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// The framework's log. Info lines carry a tag and can be switched off, all at once or tag by tag; errors are always written.
-/// Tokens, keys and players' data never go in here: log names, sizes and codes.
+/// The framework's log. Info lines have a tag and can be turned off, all at once or by tag; errors are always written.
+/// Never log tokens, keys or player data: use names, sizes and codes.
 /// </summary>
 public class CLog
 {
@@ -97,7 +97,7 @@ public class CLog
         return text.ToString();
     }
 
-    /// <summary>For callers that would build a text for nothing.</summary>
+    /// <summary>Lets callers avoid building a text that won't be written.</summary>
     internal static bool IsWritten(LogTAG tag)
     {
         var switches = Now.Value;

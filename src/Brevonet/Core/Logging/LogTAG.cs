@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>What a log line is about. <see cref="CLog.ActiveTags"/> chooses those that are written.</summary>
+/// <summary>The subject of a log line. <see cref="CLog.ActiveTags"/> selects which are written.</summary>
 [Flags]
 public enum LogTAG
 {

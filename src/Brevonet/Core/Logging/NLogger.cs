@@ -11,7 +11,7 @@ public sealed class NLogger : CLog
             CLog.Log($"<color=blue>{text}</color>");
     }
 
-    /// <param name="id">Not used; callers number their lines.</param>
+    /// <param name="id">Not used.</param>
     public static void Log(int id, string text) => Log(text);
 
     public static void LogError(string text, int id = 0) => Error(text);

@@ -3,10 +3,10 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Turns the content of a <see cref="Message{T}"/> into the arguments of a message and back.</summary>
+/// <summary>Converts the content of a <see cref="Message{T}"/> to message arguments and back.</summary>
 internal static class Arguments<T>
 {
-    // Only positional records have a method of this name.
+    // Only positional records have this method.
     private static readonly ConstructorInfo? Record = typeof(T).GetMethod("Deconstruct") is null ? null : typeof(T).GetConstructors()[0];
     private static readonly bool IsPlain = typeof(T) == typeof(object[]);
     private static readonly ParameterInfo[] Parameters = Record?.GetParameters() ?? [];
@@ -29,11 +29,11 @@ internal static class Arguments<T>
     {
         if (place < args.Length && args[place] is { } value)
             return Convert(value, parameter.ParameterType);
-        // For a value type without a default, null becomes its zero.
+        // Null becomes the zero value of a value type.
         return parameter.HasDefaultValue ? parameter.DefaultValue : null;
     }
 
-    /// <summary>Some senders say 1 for true, or the id of a row as text.</summary>
+    // Some senders pass 1 for true, or a row's id as a string.
     private static object Convert(object value, Type type)
     {
         if (type.IsInstanceOfType(value))

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The framework's own messages. Games send others besides; any text will do.</summary>
+/// <summary>The ids of the framework's messages. Games define further ones; any string can be used.</summary>
 public static class GlobalEventType
 {
     public const string VideoButtonStatus = "VideoButtonStatus";
@@ -11,7 +11,7 @@ public static class GlobalEventType
     public const string GlobalVolumeChange = "GlobalVolumeChange";
     public const string GamePause = "GamePause";
 
-    /// <summary>Arguments: paused (bool), the <see cref="PauseSource"/> that asked for it.</summary>
+    /// <summary>Arguments: paused (bool), the <see cref="PauseSource"/> that requested it.</summary>
     public const string NewGamePause = "GF_NewGamePause";
 
     /// <summary>Argument: has focus (bool).</summary>
@@ -19,7 +19,7 @@ public static class GlobalEventType
 
     public const string PreLoadStart = "PreLoadStart";
 
-    /// <summary>Arguments, as of <see cref="AudioPlayEnd"/>: id of the playing, id of the sound (int).</summary>
+    /// <summary>Arguments, also for <see cref="AudioPlayEnd"/>: playback id, sound id (int).</summary>
     public const string AudioPlayStart = "AudioPlayStart";
 
     public const string AudioPlayEnd = "AudioPlayEnd";

@@ -2,26 +2,26 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A message of the <see cref="MsgDispatcher"/> that carries nothing but its name.</summary>
+/// <summary>A message of the <see cref="MsgDispatcher"/> without content.</summary>
 public sealed class Message(string id)
 {
     public string Id => id;
 
     public void Send() => MsgDispatcher.SendMessage(id);
 
-    /// <summary>Hears of it as long as the game runs. Windows and components have a <c>Listen</c> of their own, which ends with them.</summary>
+    /// <summary>Listens until the game ends. Windows and components have their own <c>Listen</c>, which stops when they are removed.</summary>
     public void Listen(Action handler) => ListenUntil(CancellationToken.None, handler);
 
     public void ListenUntil(CancellationToken end, Action handler) => Listening.Start(id, _ => handler(), end);
 }
 
 /// <summary>
-/// A message with typed content. A positional record travels as one argument for each of its members, anything else as the only argument, enums as numbers:
+/// A message with typed content. Each member of a positional record is sent as a separate argument, any other type as the only argument, and enums as numbers:
 /// <code>
 /// public readonly record struct PropChange(bool Added, int Id, int Count);
 /// public static readonly Message&lt;PropChange&gt; Changed = new(GameEvent.PROP_CHANGE);
 /// </code>
-/// Senders of plain arguments may leave out the last ones; they arrive as the record's default values. An <c>object[]</c> travels as it is.
+/// If a sender leaves out the last arguments, the record's default values are used. An <c>object[]</c> is sent unchanged.
 /// </summary>
 public sealed class Message<T>(string id)
 {
@@ -41,7 +41,7 @@ public sealed class Message<T>(string id)
 
 public static class Listening
 {
-    /// <summary>Hears of a message until the component is removed.</summary>
+    /// <summary>Listens to a message until the component is removed.</summary>
     public static void Listen(this Component component, Message message, Action handler) => message.ListenUntil(component.Lifetime, handler);
 
     /// <inheritdoc cref="Listen"/>
@@ -54,7 +54,7 @@ public static class Listening
         MsgDispatcher.AddEventListener(id, HearUntilTheEnd);
         end.Register(() => MsgDispatcher.RemoveEventListener(id, HearUntilTheEnd));
 
-        // A message that is under way when its listener ends would still reach it.
+        // The message may already be on its way when its listener is removed.
         void HearUntilTheEnd(object[] args)
         {
             if (!end.IsCancellationRequested)

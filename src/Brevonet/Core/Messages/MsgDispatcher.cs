@@ -3,14 +3,14 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// Messages between parts that don't know each other. They arrive at once, in the order of subscribing; nested ones run to their end first.
-/// A listener that throws is logged, the others still hear the message.
+/// Sends messages between independent parts. Listeners run immediately, in the order of subscribing; nested messages finish first.
+/// An exception in a listener is logged and doesn't affect the others.
 /// </summary>
 public static class MsgDispatcher
 {
     private static readonly PerSession<Dictionary<string, EventHandler>> Listeners = new(() => []);
 
-    /// <summary>Without arguments the array is empty.</summary>
+    /// <summary>The array is empty for a message without arguments.</summary>
     public delegate void EventHandler(object[] args);
 
     public static void AddEventListener(string eventId, EventHandler handler)
@@ -51,7 +51,7 @@ public static class MsgDispatcher
 
     public static void SendMessageDirect(string eventId, params object[] args) => SendMessage(eventId, args);
 
-    /// <summary>Adds the message's id as last argument, so that one listener can serve several messages.</summary>
+    /// <summary>Appends the message's id as the last argument, so that one listener can handle several messages.</summary>
     public static void SendMessageGetKey(string eventId, params object[] args)
     {
         if (HasEventListener(eventId))

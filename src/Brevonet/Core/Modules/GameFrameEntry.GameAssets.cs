@@ -16,21 +16,21 @@ public static partial class GameFrameEntry
 
     private static readonly PerSession<Dictionary<string, int>> Downloads = new(() => []);
 
-    /// <summary>The games whose assets were asked for and haven't come yet.</summary>
+    /// <summary>Games whose assets have been requested but not loaded yet.</summary>
     public static Dictionary<string, int> GameAssetDownloads => Downloads.Value;
 
-    /// <summary>The table has been read, or found missing or damaged.</summary>
+    /// <summary>True when the table has been read, or was missing or damaged.</summary>
     public static bool IsGameInfoLoaded => GameInfosRead.Value?.IsCompleted == true;
 
     public static Task LoadGameInfoTable() => GameInfosRead.Value ??= ReadGameInfos();
 
-    /// <summary>Completes when the table has been read, or found missing or damaged.</summary>
+    /// <summary>Completes when the table has been read, or was missing or damaged.</summary>
     public static Task WaitGameInfoLoaded() => LoadGameInfoTable();
 
     public static GPAssetPackType GetGPAssetPackType(string gameName) =>
         GameInfos.Value?.GetValueOrDefault(gameName)?.GPAssetPackType ?? GPAssetPackType.Disable;
 
-    /// <returns>1: the assets are here. 2: they were asked for. 0: neither, or there is no table.</returns>
+    /// <returns>1: the assets are installed. 2: they have been requested. 0: neither, or there is no table.</returns>
     public static int GetGameAssetState(string gameName)
     {
         if (GameInfos.Value is null)
@@ -49,7 +49,7 @@ public static partial class GameFrameEntry
         return Available;
     }
 
-    /// <summary>Asks the store for a game's assets, unless they are here.</summary>
+    /// <summary>Requests a game's assets from the store, unless they are installed.</summary>
     public static void DownGameAsset(string gameName)
     {
         if (GetGPAssetPackType(gameName) == GPAssetPackType.Disable)

@@ -6,7 +6,7 @@ using VyrSDK.Permission;
 
 namespace Brevonet;
 
-/// <summary>Beside the modules: common settings, the pause that the game itself asks for, and leaving for another game.</summary>
+/// <summary>Common settings, pausing, and switching to another game.</summary>
 public static partial class GameFrameEntry
 {
     private const float DefaultScreenDpi = 96;
@@ -16,10 +16,10 @@ public static partial class GameFrameEntry
     private static readonly PerSession<int> HomeVisits = new(() => 0);
     private static readonly PerSession<(string Scene, bool IsNext)> Menu = new(() => ("", false));
 
-    /// <summary>The scene of a game menu within this program; empty: there is none.</summary>
+    /// <summary>The scene of the menu of games in this program; empty if there is none.</summary>
     public static string GameMenuSceneName { get => Menu.Value.Scene; set => Menu.Value = Menu.Value with { Scene = value }; }
 
-    /// <summary>The way leads to the menu of games, not into a game.</summary>
+    /// <summary>True when switching to the menu of games instead of a game.</summary>
     public static bool IsGoGameMenu { get => Menu.Value.IsNext; set => Menu.Value = Menu.Value with { IsNext = value }; }
 
     public static bool IsPauseGame => BrevonetHost.GetInstance().State == PauseState.Pause;
@@ -31,8 +31,8 @@ public static partial class GameFrameEntry
         BrevonetHost.GetInstance().SetPause(pause, PauseSource.ActiveTriggerPause);
     }
 
-    /// <summary>Tells the game that the player looks away or comes back, also during a video. <see cref="AutoSave"/> saves by itself then.</summary>
-    /// <param name="isInGame">Before that there is nothing to pause.</param>
+    /// <summary>Notifies the game that the program has lost or regained the focus, also during a video. <see cref="AutoSave"/> saves automatically then.</summary>
+    /// <param name="isInGame">False before the game has started, when there is nothing to pause.</param>
     public static void TellFocus(bool hasFocus, bool isInGame)
     {
         CLog.Log($"OnApplicationFocus：{hasFocus}");
@@ -44,7 +44,7 @@ public static partial class GameFrameEntry
     {
         VyrSDKManager.InitSDK();
         TakeDpi();
-        // Unsubscribed first, because each game of this program runs through here.
+        // Unsubscribed first, because every game of this program runs this code.
         View.Resized -= TakeDpi;
         View.Resized += TakeDpi;
         App.TargetFps = AppSetting.GameFrameRate;
@@ -57,18 +57,18 @@ public static partial class GameFrameEntry
             ReportManager.Instance.ReportGMLogOpen();
     }
 
-    /// <summary>The window may still be opening, and go to another screen later.</summary>
+    // The window may not be open yet, and can move to another screen later.
     private static void TakeDpi() => Utility.Converter.ScreenDpi = View.Dpi > 0 ? View.Dpi : DefaultScreenDpi;
 
-    /// <summary>Call it each time the home window is shown: the device services may then ask for something that is due.</summary>
+    /// <summary>Must be called each time the home window is shown; the SDK may then ask the player for something.</summary>
     public static void EnterHomeUI()
     {
         PermissionMgr.TryRequestPermission(++HomeVisits.Value, (float)Clock.RealNow);
         AppUserManager.Instance.ShowUpdateDalogStatic();
     }
 
-    /// <summary>Leaves the present game for another one of this program.</summary>
-    /// <param name="gameMenuScene">Where that game's way back leads; empty: as before.</param>
+    /// <summary>Switches to another game of this program.</summary>
+    /// <param name="gameMenuScene">The scene to return to from that game; empty keeps the current one.</param>
     public static void StartGame(string appName, string gameMenuScene) => TransitionAnima.I.Hide(() =>
     {
         if (!string.IsNullOrEmpty(gameMenuScene))
@@ -77,14 +77,14 @@ public static partial class GameFrameEntry
         Leave(appName, toMenu: false);
     });
 
-    /// <summary>Leaves the present game for the menu of games.</summary>
+    /// <summary>Leaves the game and opens the menu of games.</summary>
     public static void BackToGameGameMenu() => TransitionAnima.I.Hide(() =>
     {
         AdsManager.Instance.HideBanner();
         Leave(SDKToolManager.IsGameHomeEngine ? "0" : "-1", toMenu: true);
     });
 
-    /// <summary>Leaves the present game for one that another engine runs.</summary>
+    /// <summary>Leaves the game and starts one that uses another engine.</summary>
     public static void StartOtherEngineGame(int engineType, string gameName)
     {
         if (engineType == ThisEngine)
@@ -97,8 +97,8 @@ public static partial class GameFrameEntry
         Leave("-1", toMenu: false);
     }
 
-    /// <summary>Ends a game that has been saved. Its modules follow with <see cref="Shutdown()"/>.</summary>
-    /// <param name="game">Holds the game's entry.</param>
+    /// <summary>Ends a game after it has been saved. Call <see cref="Shutdown()"/> afterwards to end its modules.</summary>
+    /// <param name="game">The node with the game's entry.</param>
     public static void ReleaseGame(Node game)
     {
         CLog.Log("客户端逻辑退出完成，开始释放资源");
@@ -120,11 +120,11 @@ public static partial class GameFrameEntry
 
     private static void CleanUpProcess()
     {
-        // The next game doesn't begin in the pause of the last one.
+        // The next game must not start paused.
         PauseGame(false, setTimeScale: true);
         ConfigRead.IsUserJsonUtility = false;
         InputManager.Instance.Shutdown();
-        // The next game declares anew what it wants to ask the player for.
+        // The next game declares its own permissions.
         PermissionMgr.ClearRequests();
     }
 }

@@ -4,8 +4,8 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// The registry of the framework's modules. It creates a module when it is first asked for, and calls all of them in the order of their priorities.
-/// A module that throws is logged; the others go on.
+/// The registry of the framework's modules. Modules are created on first use and called in order of priority.
+/// An exception in one module is logged and doesn't affect the others.
 /// </summary>
 public static partial class GameFrameEntry
 {
@@ -14,7 +14,7 @@ public static partial class GameFrameEntry
     private static readonly PerSession<ModuleList> Modules = new(() => new ModuleList());
     private static readonly PerSession<int> Games = new(() => 0);
 
-    /// <summary>Another one after every <see cref="Shutdown()"/>; see <see cref="PerGame{T}"/>.</summary>
+    /// <summary>Increases with every <see cref="Shutdown()"/>; see <see cref="PerGame{T}"/>.</summary>
     internal static int GameNumber => Games.Value;
 
     /// <summary>Runs at the end of <see cref="Shutdown()"/>.</summary>
@@ -35,8 +35,8 @@ public static partial class GameFrameEntry
         return module;
     }
 
-    /// <summary>Null when it has not been created.</summary>
-    /// <exception cref="ArgumentException">The type is none of the framework's.</exception>
+    /// <summary>Returns null if the module has not been created.</summary>
+    /// <exception cref="ArgumentException">The type doesn't belong to the framework.</exception>
     public static T? HaveModule<T>() where T : GameFrameModule
     {
         if (!Origin<T>.IsHere)
@@ -46,7 +46,7 @@ public static partial class GameFrameEntry
 
     public static Queue<GameFrameModule> GetAllModule() => new(Modules.Value.All);
 
-    /// <summary>Initialises one module. Callers take <see cref="GetAllModule"/> and go on to the next one on a later frame, when <paramref name="done"/> has come.</summary>
+    /// <summary>Initialises one module. Go through <see cref="GetAllModule"/> and continue on a later frame after <paramref name="done"/> has been called.</summary>
     public static void Initialize(GameFrameModule module, Action? done) => module.Init(done);
 
     public static void Start()
@@ -65,7 +65,7 @@ public static partial class GameFrameEntry
             Update(module, elapsed, realElapsed);
     }
 
-    /// <summary>Only assets arrive: for the time between <see cref="Start"/> and the game's own start.</summary>
+    /// <summary>Updates only the loading of assets. For the time between <see cref="Start"/> and the start of the game.</summary>
     public static void ResourcesModuleUpdate(float elapsed, float realElapsed)
     {
         if (Modules.Value.IsStarted)
@@ -88,7 +88,7 @@ public static partial class GameFrameEntry
         Shutdown(module);
     }
 
-    /// <summary>Shuts all modules down, the lowest priority first. Others may be registered and started afterwards.</summary>
+    /// <summary>Shuts down all modules, lowest priority first. New ones can be registered and started afterwards.</summary>
     public static void Shutdown()
     {
         var modules = Modules.Value;
@@ -124,7 +124,7 @@ public static partial class GameFrameEntry
             Log.Warn($"{module.GetType().Name}模块没有初始化，不进行Shutdown操作");
     }
 
-    /// <summary>Modules are asked for in every frame, and native code makes a type's name anew each time.</summary>
+    // Caches type names: modules are looked up every frame, and native code builds the name anew each time.
     private static class Origin<T>
     {
         public static readonly bool IsHere = typeof(T).FullName!.StartsWith(ModuleNamespace, StringComparison.Ordinal);

@@ -1,21 +1,21 @@
 namespace Brevonet;
 
-/// <summary>A long-lived service of the framework. <see cref="GameFrameEntry"/> creates it and calls it in the order of priorities.</summary>
+/// <summary>A long-lived service. <see cref="GameFrameEntry"/> creates it and calls it in order of priority.</summary>
 public abstract class GameFrameModule
 {
     private Action? _initDone;
     private StartWatch? _watch;
     private bool _hasWarned;
 
-    /// <summary>Only an initialised module is shut down.</summary>
+    /// <summary>Only initialised modules are shut down.</summary>
     public bool IsInitialized { get; protected set; }
 
     public virtual int Priority => 0;
 
-    /// <summary>Prepares the module, now or over several frames, and ends with <see cref="ReportInitialized"/>.</summary>
+    /// <summary>Initialises the module, possibly over several frames. Must end with <see cref="ReportInitialized"/>.</summary>
     public abstract void Init();
 
-    /// <summary>Comes once, when all modules are initialised.</summary>
+    /// <summary>Called once when all modules are initialised.</summary>
     public virtual void Start() { }
 
     public virtual void Update(float elapsed, float realElapsed) { }
@@ -24,7 +24,7 @@ public abstract class GameFrameModule
 
     public virtual void Shutdown() => IsInitialized = false;
 
-    /// <summary>A module that was created after the start works without having been initialised.</summary>
+    // A module created after the start is used without being initialised.
     internal void WarnOfUse()
     {
         if (!_hasWarned)
@@ -39,7 +39,7 @@ public abstract class GameFrameModule
         Init();
     }
 
-    /// <summary>A module that is shut down may take as long as it likes to report back.</summary>
+    // Cancels the timeout for initialising.
     internal void EndWatch() => _watch?.Dispose();
 
     protected void ReportInitialized()

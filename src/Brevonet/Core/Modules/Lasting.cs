@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A component that exists once, from its first use on, on a node of its own that outlives scenes and bears its name.</summary>
+/// <summary>A component that is created on first use, on its own node, and survives scene changes.</summary>
 internal static class Lasting<T> where T : Component, new()
 {
     private static readonly PerSession<T?> Now = new(() => null);
@@ -14,7 +14,7 @@ internal static class Lasting<T> where T : Component, new()
     {
         var name = typeof(T).Name;
         var node = Stage.Find(name, inactive: true) ?? new Node(name, Stage.Lasting);
-        // One that a scene brings along would die with it.
+        // A component that belongs to a scene would be destroyed with it.
         node.SetParent(Stage.Lasting);
         return node.Get<T>() ?? node.Add(new T());
     }

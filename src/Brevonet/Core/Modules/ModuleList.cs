@@ -1,12 +1,12 @@
 namespace Brevonet;
 
-/// <summary>Modules by falling priority, equal ones in the order of creation.</summary>
+/// <summary>Modules by descending priority, then in the order of creation.</summary>
 internal sealed class ModuleList
 {
-    /// <summary>A new array for every change, so that a module may create or remove others while all are being called.</summary>
+    /// <summary>Replaced on every change, so that modules can create or remove others during an update.</summary>
     public GameFrameModule[] All { get; private set; } = [];
 
-    /// <summary>Stays set when the modules are shut down and others take their place.</summary>
+    /// <summary>Stays true after the modules have been shut down and replaced.</summary>
     public bool IsStarted { get; private set; }
 
     public Action? DisposableActions { get; set; }

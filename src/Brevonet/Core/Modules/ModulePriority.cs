@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The order of modules: a higher one is initialised and updated first, and shut down last.</summary>
+/// <summary>The order of modules. Higher priorities are initialised and updated first, and shut down last.</summary>
 public static class ModulePriority
 {
     public const int VersionMondule = 130;

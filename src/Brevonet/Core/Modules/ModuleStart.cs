@@ -1,13 +1,13 @@
 namespace Brevonet;
 
-/// <summary>Initialises all registered modules, one after another and at most one a frame. When it is done, <see cref="GameFrameEntry.Start"/> may follow.</summary>
+/// <summary>Initialises all registered modules one after another, at most one per frame. Call <see cref="GameFrameEntry.Start"/> afterwards.</summary>
 public sealed class ModuleStart
 {
     private readonly Queue<GameFrameModule> _waiting = GameFrameEntry.GetAllModule();
     private bool _hasReported = true;
 
-    /// <summary>Call it once a frame.</summary>
-    /// <returns>True when every module has reported back.</returns>
+    /// <summary>Must be called once a frame.</summary>
+    /// <returns>True when all modules are initialised.</returns>
     public bool Step()
     {
         if (!_hasReported)

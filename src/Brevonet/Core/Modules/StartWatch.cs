@@ -3,7 +3,7 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Ends the start-up with a readable message when a module never reports back.</summary>
+/// <summary>Ends the program with a clear message if a module doesn't finish initialising.</summary>
 internal sealed class StartWatch : IDisposable
 {
     private const float Patience = 15;

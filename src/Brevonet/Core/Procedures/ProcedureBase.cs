@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A phase of the whole game: preloading, playing, leaving. One is current at a time.</summary>
+/// <summary>A phase of the game, such as preloading, playing or leaving. Only one is active at a time.</summary>
 public abstract class ProcedureBase : FsmState<IProcedureManager>
 {
     protected internal override void OnEnter(IFsm<IProcedureManager> fsm)

@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Runs the game's procedures as states of one machine, which <see cref="FsmManager"/> updates.</summary>
+/// <summary>Runs the game's procedures as states of one state machine, which <see cref="FsmManager"/> updates.</summary>
 public sealed class ProcedureManager : GameFrameModule, IProcedureManager
 {
     private IFsmManager? _machines;
@@ -45,7 +45,7 @@ public sealed class ProcedureManager : GameFrameModule, IProcedureManager
 
     public ProcedureBase? GetProcedure(Type procedureType) => (ProcedureBase?)Machine.GetState(procedureType);
 
-    /// <summary>The procedures that the game's public classes are marked with.</summary>
+    /// <summary>The procedures named by the attributes of the game's public classes.</summary>
     public static List<Type> FindProcedureTypes() =>
     [
         .. from type in Utility.LibraryUtility.LoadGameLibrary()?.GetExportedTypes() ?? []

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Marks a class of the game with the procedure that belongs to it.</summary>
+/// <summary>Assigns a procedure to a class of the game.</summary>
 [AttributeUsage(AttributeTargets.Class, AllowMultiple = true, Inherited = false)]
 public sealed class ProcedureTypeAttribute(Type procedureType) : Attribute
 {

@@ -5,23 +5,23 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// The scene between two games. It ends everything that the last one has left behind, and then leads to the menu of games, or begins the next game
+/// The scene between two games. It ends everything that is left of the last game, then opens the menu of games or starts the next game
 /// in the scene "MineGameMain".
 /// </summary>
 public sealed class BrevonetLoad : Component
 {
     public const string SceneName = "BrevonetLoad";
 
-    /// <summary>Stands for no game of this program.</summary>
+    // The name that stands for "no game".
     private const string NoGame = "-1";
 
-    /// <summary>An app that begins in this scene waits until the device names the game.</summary>
+    // If the app starts with this scene, it waits until the device names the game.
     private static readonly PerSession<bool> IsFirstEntry = new(() => true);
 
     private ModuleStart? _modules;
     private bool _hasBegun;
 
-    /// <summary>Leaves the present scene.</summary>
+    /// <summary>Leaves the current scene.</summary>
     internal static void Open()
     {
         Stage.Define(SceneName, static root => root.Add(new BrevonetLoad()));
@@ -69,10 +69,10 @@ public sealed class BrevonetLoad : Component
         TransitionAnima.Uncover();
     }
 
-    /// <summary>Brings up what is needed to load the game's scene. The game itself registers the other modules.</summary>
+    // Creates what is needed to load the game's scene. The game registers the other modules.
     private void Begin(string game)
     {
-        // The device may ask twice, or when a game runs again.
+        // The device may send the request twice, or while a game is running.
         if (_hasBegun || !IsAlive)
             return;
         _hasBegun = true;

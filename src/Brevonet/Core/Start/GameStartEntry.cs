@@ -8,7 +8,7 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Brings up the framework and a game, for games without an entry of their own: patches, tables, procedures and controllers come from the
+/// Starts the framework and a game without its own entry. Patches, tables, procedures and controllers come from the
 /// <see cref="IGameStart"/> on the same node.
 /// </summary>
 public sealed class GameStartEntry : Component
@@ -19,7 +19,7 @@ public sealed class GameStartEntry : Component
     private bool _isLoading;
     private bool _isStarted;
 
-    /// <summary>Changes of focus are announced only while it is true.</summary>
+    /// <summary>Changes of focus are only announced while this is true.</summary>
     public static bool EnterGame { get => IsInGame.Value; set => IsInGame.Value = value; }
 
     public bool isShowInitGameLog { get; set; } = true;
@@ -28,13 +28,13 @@ public sealed class GameStartEntry : Component
     public LocalELangLibrary langLibrary { get; set; } = LocalELangLibrary.ZH_CN;
     public ELangType appDefaultLangType { get; set; }
 
-    /// <summary>The game runs without data models and controllers.</summary>
+    /// <summary>Runs the game without data models and controllers.</summary>
     public bool m_Fastmode { get; set; }
 
     /// <summary>Null: the one on the same node.</summary>
     public IGameStart? GameStart { get; set; }
 
-    /// <summary>The tables have been read.</summary>
+    /// <summary>True when the tables have been read.</summary>
     public bool IsConfigLoaded { get; private set; }
 
     internal void LoadTables()
@@ -82,7 +82,7 @@ public sealed class GameStartEntry : Component
         _game = game;
         _game.Entry = this;
         CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo("en-US");
-        // The settings below ask the device's services.
+        // The settings below need the SDK.
         VyrSDKManager.InitSDK();
         BrevonetHost.Init();
         if (AppSetting.IsGameColletion)
@@ -104,7 +104,7 @@ public sealed class GameStartEntry : Component
 
     protected override void OnRemoved() => App.FocusChanged -= ChangeFocus;
 
-    /// <summary>The same for all games of a collection.</summary>
+    // The settings that all games of a collection share.
     private static void UsePresets()
     {
         Physics.Gravity = new System.Numerics.Vector3(0, -9.81f, 0);

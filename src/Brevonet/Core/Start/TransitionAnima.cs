@@ -6,14 +6,14 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>A black cover over everything, behind which one game gives way to another. It takes all taps until it has been lifted again.</summary>
+/// <summary>A black cover for the change from one game to another. It blocks all taps while it is visible.</summary>
 public sealed class TransitionAnima : Component
 {
     private const string ObjectName = "TransitionAnimaView";
     private const int Order = 9999;
     private const float FadeTime = 0.5f;
 
-    /// <summary>Larger than any view.</summary>
+    // Larger than any view.
     private const float Extent = 4000;
 
     private static readonly PerSession<TransitionAnima?> Cover = new(() => null);
@@ -33,20 +33,20 @@ public sealed class TransitionAnima : Component
 
     public static TransitionAnima I => Cover.Value.OrNull() ?? (Cover.Value = Create());
 
-    /// <summary>The last request.</summary>
+    /// <summary>The last requested change.</summary>
     public static TransitionAnimaType state => Cover.Value.OrNull()?._state ?? TransitionAnimaType.None;
 
-    /// <summary>Lifts the cover, if it lies there.</summary>
+    /// <summary>Removes the cover, if it is shown.</summary>
     public static void Uncover()
     {
         if (state == TransitionAnimaType.Hide)
             I.Show();
     }
 
-    /// <summary>Uncovers the screen.</summary>
+    /// <summary>Fades the cover out.</summary>
     public void Show(Action? done = null) => Change(TransitionAnimaType.Show, done);
 
-    /// <summary>Covers the screen.</summary>
+    /// <summary>Fades the cover in.</summary>
     public void Hide(Action? done = null) => Change(TransitionAnimaType.Hide, done);
 
     private static TransitionAnima Create()
@@ -59,7 +59,7 @@ public sealed class TransitionAnima : Component
     {
         if (_state == state)
         {
-            // The same change is under way: the caller is told when it is done.
+            // The same change is already running; the callback runs at its end.
             if (_fade is { IsAlive: true })
                 _fade.Then(() => done?.Invoke());
             else
@@ -68,7 +68,7 @@ public sealed class TransitionAnima : Component
         }
         if (_fade is { IsAlive: true })
         {
-            // Completes the last change first, so that its callers are told, such as the next game. They may ask for another change themselves.
+            // Finishes the last change first, so that its callbacks run. They may request another change themselves.
             _fade.End(finish: true);
             Change(state, done);
             return;
@@ -81,7 +81,7 @@ public sealed class TransitionAnima : Component
         _fade = _picture.Fade(isShown ? 0 : 1, FadeTime).On(TimeKind.Always).Then(() =>
         {
             done?.Invoke();
-            // The callback may have asked for the other change.
+            // The callback may have requested the opposite change.
             if (isShown && _state == state)
                 _picture.Active = false;
         });

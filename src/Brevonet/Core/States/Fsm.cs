@@ -79,7 +79,7 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
 
     public override void Shutdown()
     {
-        // A state may end the machine while it is left.
+        // A state may destroy the machine when it is left.
         if (_isDestroyed)
             return;
         _isDestroyed = true;
@@ -101,7 +101,7 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
         var next = GetState(stateType)
             ?? throw new BrevonetException($"FSM '{FullName}' can not change state to '{stateType.FullName}' which is not exist.");
 
-        // A machine that ends enters no other state.
+        // A destroyed machine enters no other state.
         if (!_isDestroyed)
             Guard.Run(() => last.OnLeave(this, isShutdown: false), FullName);
         if (!_isDestroyed)
@@ -115,7 +115,7 @@ internal sealed class Fsm<T> : FsmBase, IFsm<T> where T : class
         Run(() => state.OnEnter(this));
     }
 
-    /// <summary>A fault of the state doesn't stop its caller; wrong use of the machine does.</summary>
+    // Exceptions in a state are logged, but incorrect use of the machine is reported to the caller.
     private void Run(Action call)
     {
         try

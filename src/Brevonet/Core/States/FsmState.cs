@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>One state of a machine. It may change the state from any of its hooks; the change happens within the call.</summary>
+/// <summary>One state of a machine. It can change the state from any of its methods; the change happens immediately.</summary>
 public abstract class FsmState<T> where T : class
 {
     private readonly Dictionary<int, FsmEventHandler<T>> _handlers = [];

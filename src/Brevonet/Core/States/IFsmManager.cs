@@ -6,14 +6,14 @@ public interface IFsmManager
 
     bool HasFsm<T>(string name = "") where T : class;
 
-    /// <summary>Null when there is no such machine.</summary>
+    /// <summary>Returns null if there is no such machine.</summary>
     IFsm<T>? GetFsm<T>(string name = "") where T : class;
 
     FsmBase[] GetAllFsms();
     IFsm<T> CreateFsm<T>(T owner, params FsmState<T>[] states) where T : class;
     IFsm<T> CreateFsm<T>(string name, T owner, params FsmState<T>[] states) where T : class;
 
-    /// <returns>False when there is no such machine.</returns>
+    /// <returns>False if there is no such machine.</returns>
     bool DestroyFsm<T>(string name = "") where T : class;
 
     /// <inheritdoc cref="DestroyFsm{T}(string)"/>

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A value that the states of a machine share under a name.</summary>
+/// <summary>A named value shared by the states of a machine.</summary>
 public abstract class Variable
 {
     public abstract Type Type { get; }

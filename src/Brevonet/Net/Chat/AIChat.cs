@@ -3,7 +3,7 @@ using Diorama.Net;
 
 namespace Brevonet.AI;
 
-/// <summary>One conversation. Each question carries all that was said before.</summary>
+/// <summary>One conversation. Each question is sent with the whole conversation so far.</summary>
 public sealed class AIChat : IDisposable
 {
     private readonly Dictionary<int, AIChatRequest> _requests = [];
@@ -12,7 +12,7 @@ public sealed class AIChat : IDisposable
     private int _lastId;
     private bool _isDisposed;
 
-    /// <param name="onAnswer">Gets the answer, or a text that says what went wrong.</param>
+    /// <param name="onAnswer">Receives the answer or an error text.</param>
     public void Ask(string question, Action<string> onAnswer)
     {
         if (_isDisposed)
@@ -38,12 +38,12 @@ public sealed class AIChat : IDisposable
         }));
     }
 
-    /// <summary>Hands over what has been answered.</summary>
+    /// <summary>Calls back for finished requests.</summary>
     public void Poll()
     {
         if (_requests.Count == 0)
             return;
-        // A copy, since a callback may ask the next question.
+        // Copied, because a callback may ask the next question.
         foreach (var request in _requests.Values.ToArray())
         {
             var state = request.Check();

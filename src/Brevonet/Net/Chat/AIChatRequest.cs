@@ -4,7 +4,7 @@ using Diorama.Net;
 
 namespace Brevonet.AI;
 
-/// <summary>A question under way. Its answer, or what went wrong, reaches the asker once.</summary>
+/// <summary>A question that has been sent. Its callback runs once, with the answer or an error text.</summary>
 public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBack) : IDisposable
 {
     private WebCall? _webRequest = call;
@@ -13,10 +13,10 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
 
     public int m_id => id;
 
-    /// <summary>What the asker got was an answer, and no mistake.</summary>
+    /// <summary>True if the callback received an answer and not an error text.</summary>
     public bool IsAnswered { get; private set; }
 
-    /// <returns>0: not yet; 1: answered; 2: failed, which the asker has heard.</returns>
+    /// <returns>0: waiting; 1: answered; 2: failed, and the callback has run.</returns>
     public int Check()
     {
         if (_webRequest is not { IsDone: true } call)
@@ -30,7 +30,7 @@ public sealed class AIChatRequest(int id, WebCall? call, Action<string>? callBac
         return 1;
     }
 
-    /// <summary>Hands over the first choice of the answer.</summary>
+    /// <summary>Passes the first choice of the answer to the callback.</summary>
     public void CallBack()
     {
         try

@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet.AI;
 
-/// <summary>Keeps the conversations going.</summary>
+/// <summary>Updates all conversations.</summary>
 public sealed class AIMgr : Component
 {
     private static readonly PerSession<bool> IsPresent = new(() => false);
@@ -20,7 +20,7 @@ public sealed class AIMgr : Component
         return chat;
     }
 
-    /// <summary>What hasn't been answered by now never is.</summary>
+    /// <summary>Ends a conversation; open questions get no answer.</summary>
     public void CloseChat(AIChat chat)
     {
         chat.Dispose();

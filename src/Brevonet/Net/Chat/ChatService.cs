@@ -2,10 +2,10 @@ using VyrSDK;
 
 namespace Brevonet.AI;
 
-/// <summary>Whom the chat talks to, by the online parameters "AIChatAddress", "AIChatModel" and "AIChatKey".</summary>
+/// <summary>The chat server, from the online parameters "AIChatAddress", "AIChatModel" and "AIChatKey".</summary>
 internal sealed record ChatService(string Address, string Model, string Key)
 {
-    /// <summary>The key goes to nobody who could be overheard.</summary>
+    // The key is sent over https only.
     public bool IsUsable => Address.StartsWith("https://", StringComparison.OrdinalIgnoreCase);
 
     public static ChatService Read() => new(Parameter("AIChatAddress"), Parameter("AIChatModel"), Parameter("AIChatKey"));

@@ -4,11 +4,11 @@ using Diorama.Storage;
 namespace Brevonet;
 
 /// <summary>
-/// Fetches one file at a time. It grows under the name "….download" and takes its place in one step, when it is whole and what it should be.
+/// Downloads one file at a time. The data is written to "….download" and renamed when it is complete and has been checked.
 /// </summary>
 public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 {
-    /// <summary>Files that are being written. Two downloads of one file would spoil it.</summary>
+    // Files that are being written, so that two downloads can't write to the same one.
     private static readonly PerSession<HashSet<string>> Targets = new(static () => []);
 
     private readonly IDownloadAgentHelper _worker;
@@ -27,10 +27,10 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
     public float FreeWaitTimes { get; set; }
     public DownloadTask? Task { get; private set; }
 
-    /// <summary>Seconds of real time since something last arrived.</summary>
+    /// <summary>Seconds of real time since data last arrived.</summary>
     public float WaitTime { get; private set; }
 
-    /// <summary>Always 0: every download begins with the first byte.</summary>
+    /// <summary>Always 0: downloads are never resumed.</summary>
     public float StartLength => 0;
 
     public float DownloadedLength => _downloaded;
@@ -168,7 +168,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
         DownloadAgentFailure?.Invoke(this, error);
     }
 
-    /// <summary>Comes before anybody hears of it: a listener that throws must not keep the agent busy for ever.</summary>
+    // Called before the listeners, because an exception in a listener must not block the agent.
     private static void End(DownloadTask task, DownloadTaskStatus status)
     {
         task.Status = status;

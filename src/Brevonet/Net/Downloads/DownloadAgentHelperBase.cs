@@ -17,6 +17,6 @@ public abstract class DownloadAgentHelperBase : Component, IDownloadAgentHelper
     public abstract void Reset();
     public abstract void Shutdown();
 
-    /// <summary>A download survives a change of scenes.</summary>
+    // Kept when the scene changes.
     protected override void OnAdded() => Node.SetParent(Stage.Lasting);
 }

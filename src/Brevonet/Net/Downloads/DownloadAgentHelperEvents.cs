@@ -48,7 +48,7 @@ public sealed class DownloadAgentHelperCompleteEventArgs : BrevonetEventArgs
 
 public sealed class DownloadAgentHelperErrorEventArgs : BrevonetEventArgs
 {
-    /// <summary>What has been written is of no use.</summary>
+    /// <summary>Whether to delete the partial file.</summary>
     public bool DeleteDownloading { get; private set; }
 
     public string ErrorMessage { get; private set; } = "";

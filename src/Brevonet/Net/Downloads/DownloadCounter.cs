@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Measures the speed of downloads over the last seconds, in bytes a second of real time.</summary>
+/// <summary>Measures the average download speed of the last seconds, in bytes per second of real time.</summary>
 public sealed class DownloadCounter
 {
     private readonly BrevonetLinkedList<DownloadCounterNode> _nodes = new();
@@ -10,7 +10,7 @@ public sealed class DownloadCounter
     private float _timeLeft;
 
     /// <param name="updateInterval">Seconds between two measurements.</param>
-    /// <param name="recordInterval">Seconds that count.</param>
+    /// <param name="recordInterval">Length of the period that is averaged, in seconds.</param>
     public DownloadCounter(float updateInterval, float recordInterval) => (UpdateInterval, RecordInterval) = (updateInterval, recordInterval);
 
     public float CurrentSpeed { get; private set; }
@@ -78,11 +78,11 @@ public sealed class DownloadCounter
     }
 }
 
-/// <summary>What arrived within a short time.</summary>
+/// <summary>The data received within a short period.</summary>
 public sealed class DownloadCounterNode
 {
     public int DownloadedLength { get; set; }
 
-    /// <summary>Real time since the first of it.</summary>
+    /// <summary>Seconds of real time since the period began.</summary>
     public float ElapseSeconds { get; set; }
 }

@@ -1,13 +1,13 @@
 namespace Brevonet;
 
-/// <summary>What happens to a download. The arguments are cleared when the listeners have heard of them.</summary>
+/// <summary>Base of download events. The arguments are cleared after the listeners have run.</summary>
 public abstract class DownloadBaseEventArgs : BrevonetEventArgs
 {
     public int SerialId { get; private set; }
     public string DownloadPath { get; private set; } = "";
     public string DownloadUri { get; private set; } = "";
 
-    /// <summary>Bytes that are here.</summary>
+    /// <summary>Bytes received so far.</summary>
     public int CurrentLength { get; private set; }
 
     public object? UserData { get; private set; }

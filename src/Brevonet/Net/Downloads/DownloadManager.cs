@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Downloads files, the most urgent first. A failed download is not tried again by itself.</summary>
+/// <summary>Downloads files in order of priority. Failed downloads are not repeated automatically.</summary>
 public sealed class DownloadManager : Component
 {
     private const int OneMegabyte = 1024 * 1024;
@@ -12,7 +12,7 @@ public sealed class DownloadManager : Component
     private readonly TaskPool<DownloadTask> _pool = new();
     private readonly DownloadCounter _counter = new(updateInterval: 1, recordInterval: 10);
 
-    /// <summary>The first task of each address that is queued or running.</summary>
+    // The first queued or running task for each address.
     private readonly Dictionary<string, int> _tasks = [];
 
     public event EventHandler<DownloadStartEventArgs>? DownloadStart;
@@ -28,10 +28,10 @@ public sealed class DownloadManager : Component
     /// <inheritdoc cref="DownloadTask.Timeout"/>
     public float Timeout { get; set; } = DefaultTimeout;
 
-    /// <summary>Nothing new begins, and no time runs out. What is on its way goes on arriving.</summary>
+    /// <summary>Starts no new downloads and stops timeouts. Running downloads continue.</summary>
     public bool Paused { get => _pool.Paused; set => _pool.Paused = value; }
 
-    /// <summary>Bytes a second.</summary>
+    /// <summary>Bytes per second.</summary>
     public float CurrentSpeed => _counter.CurrentSpeed;
 
     public int FreeAgentCount => _pool.FreeAgentCount;
@@ -45,7 +45,7 @@ public sealed class DownloadManager : Component
 
     public int AddDownload(string path, string uri, object? userData) => AddDownload(path, uri, 0, userData);
 
-    /// <param name="check">With it a wrong file is refused.</param>
+    /// <param name="check">Rejects a file with a different size or checksum.</param>
     /// <returns>The task's id.</returns>
     public int AddDownload(string path, string uri, int priority, object? userData, DownloadCheck? check = null)
     {
@@ -70,7 +70,7 @@ public sealed class DownloadManager : Component
         DownloadAgentFailure = OnFailure,
     });
 
-    /// <summary>Nobody hears of it.</summary>
+    /// <summary>Cancels a download without an event.</summary>
     public bool RemoveDownload(int serialId)
     {
         foreach (var (uri, id) in _tasks)
@@ -88,7 +88,7 @@ public sealed class DownloadManager : Component
 
     public bool HaveDownTask(int serialId) => _pool.HaveDownTask(serialId);
 
-    /// <returns>The id of the first task for this address; -1 when there is none.</returns>
+    /// <returns>The id of the first task for this address; -1 if there is none.</returns>
     public int HaveDownTask(string uri) => _tasks.GetValueOrDefault(uri, -1);
 
     public void ChangeDownTaskPriority(int serialId, int priority) => _pool.ChangeTaskPriority(serialId, priority);
@@ -130,7 +130,7 @@ public sealed class DownloadManager : Component
         Tell(agent, DownloadFailure, (id, path, address, _, userData) => DownloadFailureEventArgs.Create(id, path, address, error, userData));
     }
 
-    /// <summary>Before anybody hears of the end: listeners may begin the next download of the same address.</summary>
+    // Called before the listeners, because they may download the same address again.
     private void Forget(DownloadTask task)
     {
         if (HaveDownTask(task.DownloadUri) == task.SerialId)

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>One file to fetch.</summary>
+/// <summary>The download of one file.</summary>
 public sealed class DownloadTask : TaskBase
 {
     private static readonly PerSession<int> LastId = new(() => 0);
@@ -13,10 +13,10 @@ public sealed class DownloadTask : TaskBase
     public string DownloadPath { get; private set; } = "";
     public string DownloadUri { get; private set; } = "";
 
-    /// <summary>Bytes that are written before they are made safe on the disk.</summary>
+    /// <summary>Number of bytes after which the file is flushed to disk.</summary>
     public int FlushSize { get; private set; }
 
-    /// <summary>Seconds of real time in which nothing arrives.</summary>
+    /// <summary>Maximum seconds of real time without new data.</summary>
     public float Timeout { get; private set; }
 
     public object? UserData { get; private set; }

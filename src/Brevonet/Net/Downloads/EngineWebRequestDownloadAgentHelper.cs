@@ -2,7 +2,7 @@ using Diorama.Net;
 
 namespace Brevonet;
 
-/// <summary>Fetches files through the engine, in pieces of at most 4096 bytes.</summary>
+/// <summary>Downloads files through the engine, in chunks of up to 4096 bytes.</summary>
 public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBase
 {
     private const int BufferSize = 4096;
@@ -54,7 +54,7 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
             CLog.Error("Download agent helper is invalid.");
             return;
         }
-        // The agent measures the time.
+        // The agent handles timeouts.
         var request = new WebRequest(uri) { Receive = Receive, Timeout = float.PositiveInfinity };
         if (range is not null)
             request.Headers["Range"] = range;
@@ -67,7 +67,7 @@ public sealed class EngineWebRequestDownloadAgentHelper : DownloadAgentHelperBas
             return;
         piece.CopyTo(_buffer);
         Raise(DownloadAgentHelperUpdateBytes, DownloadAgentHelperUpdateBytesEventArgs.Create(_buffer, 0, piece.Length));
-        // The download has ended if the piece could not be written.
+        // The download has already ended if the chunk could not be written.
         if (call == _webRequest)
             Raise(DownloadAgentHelperUpdateLength, DownloadAgentHelperUpdateLengthEventArgs.Create(piece.Length));
     }

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Does the network's part of a download for a <see cref="DownloadAgent"/>.</summary>
+/// <summary>The network part of a <see cref="DownloadAgent"/>.</summary>
 public interface IDownloadAgentHelper
 {
     event EventHandler<DownloadAgentHelperUpdateBytesEventArgs>? DownloadAgentHelperUpdateBytes;
@@ -10,10 +10,10 @@ public interface IDownloadAgentHelper
 
     void Download(string uri, object? userData);
 
-    /// <param name="from">The first byte that is wanted.</param>
+    /// <param name="from">First byte to download.</param>
     void Download(string uri, int from, object? userData);
 
-    /// <param name="to">The last byte that is wanted.</param>
+    /// <param name="to">Last byte to download.</param>
     void Download(string uri, int from, int to, object? userData);
 
     void Reset();

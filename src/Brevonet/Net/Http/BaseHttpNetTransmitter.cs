@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A small client with addresses and handlers of its own. <see cref="HttpManager.CreateTransmotter"/> makes it.</summary>
+/// <summary>A small client with its own addresses and handlers, created by <see cref="HttpManager.CreateTransmotter"/>.</summary>
 public class BaseHttpNetTransmitter
 {
     private readonly Dictionary<int, (string Url, Action<string> Handle)> _protocols = [];
@@ -17,7 +17,7 @@ public class BaseHttpNetTransmitter
 
     public virtual void InitProtocol() { }
 
-    /// <summary>Comes once a frame.</summary>
+    /// <summary>Called once a frame.</summary>
     public virtual void Update() { }
 
     public void AddHttpProtocol(int protocolId, string url, Action<string> handler)
@@ -26,7 +26,7 @@ public class BaseHttpNetTransmitter
             CLog.NetLog($"[{Id}]添加协议失败，重复的协议ID[{protocolId}]");
     }
 
-    /// <returns>The request's id; 0 when it isn't sent.</returns>
+    /// <returns>The request's id; 0 if it wasn't sent.</returns>
     public int Send(int protocolId, IRequesData? request)
     {
         if (_isDisposed)

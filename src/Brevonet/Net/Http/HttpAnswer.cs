@@ -4,13 +4,13 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace Brevonet;
 
-/// <summary>Tells everybody what went wrong with a request, and its handlers what was answered.</summary>
+/// <summary>Sends an error message if a request fails, and passes answers to their handlers.</summary>
 internal static class HttpAnswer
 {
     private const int TransportError = -9999;
 
-    /// <param name="sender">Stands in the log before the request's name.</param>
-    /// <param name="handle">Gets the request's id and the text of every answer that can be read, good or not.</param>
+    /// <param name="sender">Written in the log before the request's name.</param>
+    /// <param name="handle">Receives the request's id and the text of every readable answer, including refusals.</param>
     public static void Read(BrevonetEventArgs args, string sender, Action<int, string> handle)
     {
         switch (args)
@@ -34,7 +34,7 @@ internal static class HttpAnswer
         }
     }
 
-    /// <summary>Nothing has come that can be read.</summary>
+    // True if there is no readable answer.
     public static bool IsMissing(BrevonetEventArgs args) =>
         args is not WebRequestSuccessEventArgs success || IResponseData.Read<IResponseData>(TextOf(success)).code == IResponseData.NoCode;
 

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The codes with which a server refuses a login that was good before.</summary>
+/// <summary>Server codes for a login that is no longer valid.</summary>
 public static class HttpErrorCode
 {
     public const int TOKEN_NO = 1004;

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>The front to the game's account and data server. Answers come as messages, or through <see cref="HttpNetAcion"/>.</summary>
+/// <summary>The client for the game's account and data server. Answers arrive as messages or through <see cref="HttpNetAcion"/>.</summary>
 public sealed class HttpManager : Component
 {
     private const string TokenHeader = "token";
@@ -16,8 +16,8 @@ public sealed class HttpManager : Component
     /// <summary>Null until <see cref="Init"/>.</summary>
     public LoginTransmitter? LoginTransmitter { get; private set; }
 
-    /// <summary>Only the first call counts.</summary>
-    /// <param name="baseUrl">The paths of the requests follow it directly.</param>
+    /// <summary>Only the first call has an effect.</summary>
+    /// <param name="baseUrl">Request paths are appended directly.</param>
     public void Init(string baseUrl, IProtocolVerify? verifier)
     {
         if (_isInitialized)
@@ -34,8 +34,8 @@ public sealed class HttpManager : Component
 
     public int Send(HttpProtocolType protocol, IRequesData? request) => Send((int)protocol, request);
 
-    /// <summary>Without a request it asks with GET.</summary>
-    /// <returns>The request's id; 0 when it isn't sent.</returns>
+    /// <summary>Sends a POST request, or GET if the request is null.</summary>
+    /// <returns>The request's id; 0 if it wasn't sent.</returns>
     public int Send(int protocolId, IRequesData? request)
     {
         if (HttpUrl.GetUrl(protocolId) is not { Length: > 0 } url)
@@ -79,10 +79,10 @@ public sealed class HttpManager : Component
             LoginTransmitter.UploadUserExtNet(userExt);
     }
 
-    /// <summary>Every request to the accounts' host speaks for this login from now on. Other servers never get its token.</summary>
+    /// <summary>Adds this login's token to all later requests to the account server. Other servers never receive it.</summary>
     public void SetTokenHeader(ResponseLoginInfo reply) => SetToken(reply.data?.token);
 
-    /// <summary>Forgets what the game added. The framework's own addresses stay.</summary>
+    /// <summary>Removes the game's own addresses and handlers. The framework's addresses stay.</summary>
     public void Dispose()
     {
         HttpUrl.ClearAdded();

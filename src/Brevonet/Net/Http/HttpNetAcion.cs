@@ -3,8 +3,8 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// Who hears the answers to requests of <see cref="HttpManager.Send(int, IRequesData)"/>, by their ids. The framework's own handlers pass them on
-/// as messages; the game adds its own. A handler gets the whole text, also that of a refusal.
+/// The handlers for answers to <see cref="HttpManager.Send(int, IRequesData)"/>, by request id. The framework's own handlers forward answers
+/// as messages; the game adds its own. A handler receives the whole text, also for refusals.
 /// </summary>
 public static class HttpNetAcion
 {
@@ -47,7 +47,7 @@ public static class HttpNetAcion
         list.Add(handler);
     }
 
-    /// <summary>Also where it was added twice.</summary>
+    /// <summary>Removes the handler everywhere, even if it was added twice.</summary>
     public static void RemoveResponseActcion(int protocolId, Action<string> handler)
     {
         if (!Handlers.Value.TryGetValue(protocolId, out var handList))
@@ -64,7 +64,7 @@ public static class HttpNetAcion
         }
     }
 
-    /// <summary>Null, with a warning, when there are none.</summary>
+    /// <summary>Returns null, with a warning, if there are none.</summary>
     public static List<Action<string>>? FindHandlers(int protocolId)
     {
         if (Handlers.Value.TryGetValue(protocolId, out var list))
@@ -172,8 +172,8 @@ public static class HttpNetAcion
     public static void UploadUserExtNetAction(string text) { }
 
     /// <summary>
-    /// Tells that the tourist's progress has been bound to the account. A refusal is not passed on; the login that waits for it ends after its own
-    /// time limit.
+    /// Announces that a guest's progress has been bound to the account. A refusal is not announced; the waiting login then ends with its own
+    /// timeout.
     /// </summary>
     public static void ReceiveForcedBind(string text)
     {

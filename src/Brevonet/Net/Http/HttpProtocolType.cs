@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The requests to the account and data server. Games add ids of their own.</summary>
+/// <summary>Ids of requests to the account and data server. Games add their own.</summary>
 public enum HttpProtocolType
 {
     Heart = 1,

@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Where each request goes.</summary>
+/// <summary>The addresses of requests.</summary>
 public static class HttpUrl
 {
     private const int LastFixed = (int)HttpProtocolType.LoginForcedBind;
@@ -33,7 +33,7 @@ public static class HttpUrl
 
     public static string BaseUrl { get => Now.Value.Base; set => Now.Value.Base = value; }
 
-    /// <summary>Gives the framework's own requests their addresses.</summary>
+    /// <summary>Sets the addresses of the framework's own requests.</summary>
     public static void InitPaths()
     {
         foreach (var (type, path) in Paths)
@@ -41,14 +41,14 @@ public static class HttpUrl
                 Now.Value.Fixed[(int)type] = BaseUrl + path;
     }
 
-    /// <param name="prefixWithBase">The address continues the base URL.</param>
+    /// <param name="prefixWithBase">Prepends the base URL to the address.</param>
     public static void AddUrl(int protocolId, string url, bool prefixWithBase)
     {
         if (!Now.Value.Added.TryAdd(protocolId, prefixWithBase ? BaseUrl + url : url))
             CLog.Error($"重复定义的协议Url{protocolId}");
     }
 
-    /// <summary>Null when there is none.</summary>
+    /// <summary>Null if there is none.</summary>
     public static string? GetUrl(int protocolId) =>
         (protocolId is >= (int)HttpProtocolType.ServerTime and <= LastFixed ? Now.Value.Fixed : Now.Value.Added).GetValueOrDefault(protocolId);
 

@@ -2,6 +2,6 @@ namespace Brevonet;
 
 public interface IProtocolVerify
 {
-    /// <returns>False: the framework's own rules decide.</returns>
+    /// <returns>False to apply the framework's own rules.</returns>
     bool VerifyProtocolByRequestData(int protocolId, IRequesData? request);
 }

@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Brevonet;
 
-/// <summary>What every answer of a server has.</summary>
+/// <summary>The part that all server answers share.</summary>
 public class IResponseData
 {
-    /// <summary>Of an answer that can't be read or lacks its code or its data. No server sends it.</summary>
+    /// <summary>Used for answers that can't be read or lack their code or data. Servers never send it.</summary>
     public const int NoCode = int.MinValue;
 
     public string? msg;
@@ -15,7 +15,7 @@ public class IResponseData
 
     protected virtual bool HasData => true;
 
-    /// <summary>Reads an answer strictly: half of one is a failure, and long numbers keep all their digits.</summary>
+    /// <summary>Reads an answer strictly: an incomplete one counts as failed, and long numbers keep all digits.</summary>
     public static T Read<T>(string text) where T : IResponseData, new()
     {
         try
@@ -32,7 +32,7 @@ public class IResponseData
     }
 }
 
-/// <summary>An answer with data. A good one always has them.</summary>
+/// <summary>An answer with data, which is never null on success.</summary>
 public abstract class IResponseData<TData> : IResponseData where TData : class
 {
     public TData? data;

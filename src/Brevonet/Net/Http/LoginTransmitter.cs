@@ -1,8 +1,8 @@
 namespace Brevonet;
 
 /// <summary>
-/// Sends the framework's own requests. Progress is gathered for a moment and sent in one upload. The next upload waits for the answer, since two at
-/// once could arrive in the wrong order. One that fails is repeated.
+/// Sends the framework's own requests. Changes of progress are collected for a moment and sent in one upload. The next upload waits for the answer,
+/// because two at once could arrive in the wrong order. A failed upload is repeated.
 /// </summary>
 public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
@@ -15,10 +15,10 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     private bool _isPending;
     private int _countdown;
 
-    /// <summary>The requests about progress that are under way, by their ids, with what they upload. Null: they ask for something.</summary>
+    // Open requests about progress by id, with the uploaded data. Null for requests that only read.
     private readonly Dictionary<int, Dictionary<string, string>?> _progress = [];
 
-    /// <summary>The ids of such requests from before the present login. Their answers are ignored.</summary>
+    // Ids of open requests from before the current login. Their answers are ignored.
     private readonly HashSet<int> _stale = [];
 
     private bool HasUpload => _progress.Values.Any(static datas => datas is not null);
@@ -37,7 +37,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 
     public void RequestVersion(string[] keys) => _progress[Send(HttpProtocolType.Version, new RequestList { keys = keys })] = null;
 
-    /// <summary>Of all models that the server keeps.</summary>
+    /// <summary>Requests the versions of all synchronised models.</summary>
     public void RequestDataVersion() => RequestVersion([.. DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn).Select(model => model.DataKey)]);
 
     public void SendGameData(Dictionary<string, string> datas)
@@ -46,10 +46,10 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         _progress[Send(HttpProtocolType.UpLoadPlayerData, new RequestSendGameData { Datas = datas })] = datas;
     }
 
-    /// <summary>Newer data of this key may be on their way.</summary>
+    /// <summary>Whether newer data with this key may be on its way to the server.</summary>
     public bool IsUploading(string key) => _gathered.ContainsKey(key) || HasUpload;
 
-    /// <summary>No answer about progress that was asked for before has an effect any more.</summary>
+    /// <summary>Ignores the answers to all earlier requests about progress.</summary>
     public void DropProgress()
     {
         _gathered.Clear();
@@ -57,7 +57,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
         _progress.Clear();
     }
 
-    /// <summary>Leaves on the fourth update from the first item on, with the latest data of each key.</summary>
+    /// <summary>Queues the data for upload on the fourth update after the first item. Only the latest data of each key is sent.</summary>
     public void SendGameDataItem(string key, string data)
     {
         _gathered[key] = data;
@@ -88,7 +88,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
     public override void Update()
     {
         base.Update();
-        // RemoveAllWebRequests drops uploads, too, and their answers never come.
+        // RemoveAllWebRequests also cancels uploads, which then never get an answer.
         foreach (var (id, datas) in _progress)
             if (!WebRequestManager.Instance.HaveWebRequest(id) && _progress.Remove(id) && datas is not null)
                 Repeat(datas);
@@ -100,7 +100,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
             SendGathered();
     }
 
-    /// <summary>Call it before the token changes: what was gathered belongs to the present one.</summary>
+    /// <summary>Must be called before the token changes, because the collected data belongs to the old login.</summary>
     internal void EndLogin()
     {
         SendGathered();

@@ -7,7 +7,7 @@ public sealed class ResponseLoginInfo : IResponseData<ResponseLoginInfo.Data>
         public long uid;
         public string? shortId;
 
-        /// <summary>This login made the account.</summary>
+        /// <summary>True if this login created the account.</summary>
         public bool isNewPlayer;
 
         public bool isDataUploaded;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Marks what is sent as the JSON body of a request. Its fields are the keys.</summary>
+/// <summary>Marks the JSON body of a request. Its fields are the keys.</summary>
 public interface IRequesData;
 
 public sealed class RequestLogin : IRequesData
@@ -10,7 +10,7 @@ public sealed class RequestLogin : IRequesData
     public string? userExt;
     public string? phone;
 
-    /// <summary>The kind of account; "0" for a tourist.</summary>
+    /// <summary>The type of account; "0" for a guest.</summary>
     public string? channel;
 
     public string? env;

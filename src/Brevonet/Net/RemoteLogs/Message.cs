@@ -2,10 +2,10 @@ using Diorama;
 
 namespace Brevonet.RemoteLogs;
 
-/// <summary>A batch of log lines, as the log server wants it.</summary>
+/// <summary>A batch of log lines in the format of the log server.</summary>
 public sealed class Message : IDisposable
 {
-    /// <summary>Random digits and the time.</summary>
+    /// <summary>Random digits followed by the time.</summary>
     public string uuid = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
 
     public List<Data> data = [];

@@ -9,8 +9,8 @@ using Batch = Brevonet.RemoteLogs.Message;
 namespace Brevonet;
 
 /// <summary>
-/// Sends the log to the developers, once a second. It exists only where somebody asks for it, and works only with an address in the online
-/// parameter "RemoteLogAddress". What identifies a player is masked.
+/// Sends the log to the developers once a second. Only created on request, and only active if the online parameter "RemoteLogAddress"
+/// is set. Personal data is masked.
 /// </summary>
 public sealed class RemoteLogManager : Component
 {
@@ -33,7 +33,7 @@ public sealed class RemoteLogManager : Component
     private bool _wasActivated;
     private bool _isFailing;
 
-    /// <summary>Set while this class itself logs. These lines are not sent, as sending them would cause further ones.</summary>
+    // True while this class writes to the log. These lines are not sent, because sending them would create new ones.
     private bool _isWriting;
 
     public static RemoteLogManager Instance => Lasting<RemoteLogManager>.Instance;

@@ -1,9 +1,9 @@
 namespace Brevonet;
 
-/// <summary>Both are texts.</summary>
+// Both fields are strings.
 public sealed class RemoteLogReply
 {
-    /// <summary>"0", with an empty <see cref="msg"/>: the lines have arrived.</summary>
+    /// <summary>"0" with an empty <see cref="msg"/> means success.</summary>
     public string code = "";
 
     public string msg = "";

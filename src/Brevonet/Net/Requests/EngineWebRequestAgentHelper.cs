@@ -62,7 +62,7 @@ public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 
     private void Send(string uri, string method, byte[]? postData, IReadOnlyDictionary<string, string>? headers)
     {
-        // The agent measures the time: its clock stands still with the game.
+        // The agent handles timeouts, because its clock stops while the game is paused.
         var request = new WebRequest(uri, method, postData) { Headers = { ["Content-Type"] = ContentType }, Timeout = float.PositiveInfinity };
         foreach (var (name, value) in headers ?? new Dictionary<string, string>())
             request.Headers[name] = value;

@@ -1,9 +1,9 @@
 namespace Brevonet;
 
-/// <summary>A form to be sent, and what its sender wants to have back with the answer.</summary>
+/// <summary>A form to send, and data that is returned to the sender with the answer.</summary>
 public sealed class FormRequestInfo
 {
-    /// <summary>The texts by the names of their fields.</summary>
+    /// <summary>Field names and values.</summary>
     public IReadOnlyDictionary<string, string>? Form { get; private set; }
 
     public object? UserData { get; private set; }

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Does the network's part of a request for a <see cref="WebRequestAgent"/>.</summary>
+/// <summary>The network part of a <see cref="WebRequestAgent"/>.</summary>
 public interface IWebRequestAgentHelper
 {
     event EventHandler<WebRequestAgentHelperCompleteEventArgs>? WebRequestAgentHelperComplete;

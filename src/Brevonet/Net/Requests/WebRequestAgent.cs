@@ -2,7 +2,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Carries out one request at a time.</summary>
+/// <summary>Processes one request at a time.</summary>
 public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
 {
     private readonly IWebRequestAgentHelper _worker;
@@ -86,7 +86,7 @@ public sealed class WebRequestAgent : ITaskAgent<WebRequestTask>
         WebRequestAgentFailure?.Invoke(this, error);
     }
 
-    /// <summary>Comes before anybody hears of it: a listener that throws must not keep the agent busy for ever.</summary>
+    // Called before the listeners, because an exception in a listener must not block the agent.
     private void End(WebRequestTask task, WebRequestTaskStatus status)
     {
         _worker.Reset();

@@ -12,6 +12,6 @@ public abstract class WebRequestAgentHelperBase : Component, IWebRequestAgentHel
     public abstract void Reset();
     public abstract void Shutdown();
 
-    /// <summary>A request survives a change of scenes.</summary>
+    // Kept when the scene changes.
     protected override void OnAdded() => Node.SetParent(Stage.Lasting);
 }

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>What a request tells its sender. The arguments are cleared after the callback.</summary>
+/// <summary>Base of request events. The arguments are cleared after the callback.</summary>
 public abstract class WebRequestBaseEventArgs : BrevonetEventArgs
 {
     public int SerialId { get; private set; }

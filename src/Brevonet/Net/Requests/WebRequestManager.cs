@@ -5,8 +5,8 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Sends small requests, the most urgent first, and hands each answer to the callback given with it: kind 0 when the request starts,
-/// 1 with its answer, 2 when it failed. Nothing is sent twice.
+/// Sends small requests in order of priority. Each request has a callback, which receives event type 0 at the start,
+/// 1 with the answer, or 2 on failure. Requests are never repeated.
 /// </summary>
 public sealed class WebRequestManager : Component
 {
@@ -16,15 +16,15 @@ public sealed class WebRequestManager : Component
     private readonly TaskPool<WebRequestTask> _pool = new();
     private readonly Dictionary<string, string> _headers = [];
 
-    /// <summary>Headers that only one host gets.</summary>
+    // The host for each header that only one host receives.
     private readonly Dictionary<string, string> _owners = [];
 
     public static WebRequestManager Instance => Lasting<WebRequestManager>.Instance;
 
-    /// <summary>Seconds of real time that a request made from now on may take.</summary>
+    /// <summary>Timeout for new requests, in seconds of real time.</summary>
     public float Timeout { get; set; } = DefaultTimeout;
 
-    /// <summary>How many requests run at once.</summary>
+    /// <summary>Maximum number of simultaneous requests.</summary>
     public int WorkingTaskCapacity { get => _pool.Capacity; set => _pool.Capacity = value; }
 
     public int FreeAgentCount => _pool.FreeAgentCount;
@@ -44,7 +44,7 @@ public sealed class WebRequestManager : Component
 
     public int AddWebRequest(string uri, byte[]? postData, int priority, TaskBase.ResultHandler? callback) => AddWebRequest(uri, postData, priority, null, callback);
 
-    /// <summary>Sends the body's JSON; without a body it asks with GET.</summary>
+    /// <summary>Sends the body as JSON, or a GET request if it is null.</summary>
     public int AddWebRequest(string uri, object? body, TaskBase.ResultHandler? callback, object? userData)
     {
         var postData = Encode(body);
@@ -65,7 +65,7 @@ public sealed class WebRequestManager : Component
     {
         if (string.IsNullOrEmpty(uri))
             throw new BrevonetException("无效的web地址");
-        // Those that wait will take all free agents, and a silent server must not hold up the others.
+        // Waiting requests will use all free agents, so another one is added: a slow server must not block the others.
         if (WaitingTaskCount >= FreeAgentCount && TotalAgentCount < WorkingTaskCapacity)
             AddWebRequestAgentHelper(Helper.CreateHelper<EngineWebRequestAgentHelper>());
 
@@ -89,18 +89,18 @@ public sealed class WebRequestManager : Component
         });
     }
 
-    /// <summary>Whether its answer may still come.</summary>
+    /// <summary>Whether the request is still waiting for its answer.</summary>
     public bool HaveWebRequest(int serialId) => _pool.HaveDownTask(serialId);
 
-    /// <summary>Its callback is not called any more.</summary>
+    /// <summary>Cancels the request; its callback won't run.</summary>
     public bool RemoveWebRequest(int serialId) => _pool.RemoveTask(serialId);
 
     public void RemoveAllWebRequests() => _pool.RemoveAllTasks();
 
     public TaskInfo[] GetAllWebRequestInfos() => _pool.GetAllTaskInfos();
 
-    /// <summary>Goes with every request made from now on.</summary>
-    /// <param name="address">Only requests to its host get the header. Null: all do.</param>
+    /// <summary>Adds a header to all later requests.</summary>
+    /// <param name="address">Limits the header to this address's host. Null: all hosts.</param>
     public void SetRequestHeader(string name, string value, string? address = null)
     {
         CLog.NetLog($"设置Header[{name}]");

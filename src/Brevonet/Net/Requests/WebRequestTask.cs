@@ -19,7 +19,7 @@ public sealed class WebRequestTask : TaskBase
 
     public object? UserData { get; private set; }
 
-    /// <summary>As they were when the task was made.</summary>
+    /// <summary>The headers at the time the task was created.</summary>
     public IReadOnlyDictionary<string, string>? HttpHead { get; private init; }
 
     public override string Description => WebRequestUri;
@@ -33,7 +33,7 @@ public sealed class WebRequestTask : TaskBase
         return task;
     }
 
-    /// <summary>Null: there is no body.</summary>
+    /// <summary>Null if there is no body.</summary>
     public byte[]? GetPostData() => _postData;
 
     public override void Clear()

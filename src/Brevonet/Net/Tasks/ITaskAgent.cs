@@ -1,19 +1,19 @@
 namespace Brevonet;
 
-/// <summary>Works on one task at a time.</summary>
+/// <summary>Processes one task at a time.</summary>
 public interface ITaskAgent<T> where T : TaskBase
 {
     /// <summary>Seconds of game time without a task.</summary>
     float FreeWaitTimes { get; set; }
 
-    /// <summary>Null while it is free.</summary>
+    /// <summary>Null while the agent is free.</summary>
     T? Task { get; }
 
     void Initialize();
     StartTaskStatus Start(T task);
     void Update(float elapseSeconds, float realElapseSeconds);
 
-    /// <summary>Drops the task and all that belongs to it.</summary>
+    /// <summary>Drops the current task and its data.</summary>
     void Reset();
 
     void Shutdown();

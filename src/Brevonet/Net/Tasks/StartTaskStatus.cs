@@ -1,15 +1,15 @@
 namespace Brevonet;
 
-/// <summary>What an agent answers that is asked to start a task.</summary>
+/// <summary>An agent's answer when it is given a task.</summary>
 public enum StartTaskStatus : byte
 {
-    /// <summary>It is finished already.</summary>
+    /// <summary>The task is already finished.</summary>
     Done,
 
-    /// <summary>It is under way.</summary>
+    /// <summary>The task is running.</summary>
     CanResume,
 
-    /// <summary>It can't be taken now; it stays in the queue.</summary>
+    /// <summary>The task can't start yet and stays in the queue.</summary>
     HasToWait,
 
     UnknownError,

@@ -1,18 +1,18 @@
 namespace Brevonet;
 
-/// <summary>Work that a <see cref="TaskPool{T}"/> gives to one of its agents.</summary>
+/// <summary>A task that <see cref="TaskPool{T}"/> assigns to one of its agents.</summary>
 public abstract class TaskBase
 {
-    /// <summary>Gets the kind of event, as the task's manager numbers them, and its arguments, which are cleared afterwards.</summary>
+    /// <summary>Receives the type of event, as defined by the task's manager, and its arguments, which are cleared afterwards.</summary>
     public delegate void ResultHandler(int kind, BrevonetEventArgs args);
 
-    /// <summary>From 1; 0 once it is cleared.</summary>
+    /// <summary>Counted from 1; 0 after the task is cleared.</summary>
     public int SerialId { get; private set; }
 
-    /// <summary>Higher ones run earlier.</summary>
+    /// <summary>Tasks with a higher priority start earlier.</summary>
     public int Priority { get; set; }
 
-    /// <summary>It has ended, well or not.</summary>
+    /// <summary>True when the task has ended, successfully or not.</summary>
     public bool Done { get; set; }
 
     public ResultHandler? ResultCallBack { get; private set; }

@@ -1,8 +1,8 @@
 namespace Brevonet;
 
 /// <summary>
-/// Hands tasks to a set of agents: the highest priority first, equal ones in their order. Tasks may be added and removed at any time, also by
-/// what a task calls when it ends.
+/// Assigns tasks to agents by priority, then in the order of adding. Tasks may be added and removed at any time, also from
+/// callbacks.
 /// </summary>
 public sealed class TaskPool<T> where T : TaskBase
 {
@@ -13,11 +13,11 @@ public sealed class TaskPool<T> where T : TaskBase
     private readonly BrevonetLinkedList<ITaskAgent<T>> _working = new();
     private readonly BrevonetLinkedList<T> _waiting = new();
 
-    /// <summary>What a pass goes through while the lists change.</summary>
+    // A copy for the current update, because the lists may change meanwhile.
     private readonly List<ITaskAgent<T>> _agents = [];
     private readonly List<T> _tasks = [];
 
-    /// <summary>How many agents there may be. Whoever adds them keeps to it.</summary>
+    /// <summary>Maximum number of agents. Not enforced here; callers must respect it.</summary>
     public int Capacity { get; set; } = DefaultCapacity;
 
     public bool Paused { get; set; }
@@ -71,7 +71,7 @@ public sealed class TaskPool<T> where T : TaskBase
             Free(node.Value);
     }
 
-    /// <summary>A task that is running already stays as it is.</summary>
+    /// <summary>Has no effect on running tasks.</summary>
     public void ChangeTaskPriority(int serialId, int priority)
     {
         if (FindWaiting(serialId) is not { } task || task.Priority == priority)
@@ -83,7 +83,7 @@ public sealed class TaskPool<T> where T : TaskBase
 
     public bool HaveDownTask(int serialId) => FindWorking(serialId) is not null || FindWaiting(serialId) is not null;
 
-    /// <summary>The running ones first.</summary>
+    /// <summary>Running tasks come first.</summary>
     public TaskInfo[] GetAllTaskInfos() =>
     [
         .. _working.Select(agent => agent.Task).OfType<T>().Select(task => Describe(task, task.Done ? TaskStatus.Done : TaskStatus.Doing)),
@@ -147,7 +147,7 @@ public sealed class TaskPool<T> where T : TaskBase
         _free.Remove(agent);
         _working.AddLast(agent);
         var status = agent.Start(task);
-        // A listener may have removed the task when it heard of the start.
+        // A listener may have removed the task at its start event.
         var isWanted = _waiting.Contains(task);
         if (isWanted && status != StartTaskStatus.HasToWait)
             _waiting.Remove(task);

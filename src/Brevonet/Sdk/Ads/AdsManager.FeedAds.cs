@@ -7,10 +7,10 @@ using Diorama.Ui;
 
 namespace VyrSDK;
 
-// Advertising between the rows of a list.
+// Advertisements between the rows of a list.
 public sealed partial class AdsManager
 {
-    /// <summary>A row that keeps a place for advertising.</summary>
+    /// <summary>The layout of a row with space for an advertisement.</summary>
     public const string FeedLayout = "ui/brevonet/feedplace";
 
     private const int FeedId = 99;
@@ -25,11 +25,11 @@ public sealed partial class AdsManager
     private FeedPlace? _feedPlace;
     private int _feed = NoFeed;
 
-    /// <summary>0 none, 1 a picture, 2 a picture with a footer, 3 both over the placeholder's own.</summary>
+    /// <summary>0: none; 1: a picture; 2: a picture with a footer; 3: both with a title.</summary>
     public int GetAdsStatusStatic(int scene, int id) => Native.Ask<int, int, int>("getAdsStatusStatic", scene, id);
 
-    /// <summary>Rectangles are left, top, width and height in pixels, those of picture and footer within the root's.</summary>
-    /// <returns>The number of the advertisement; -1: none.</returns>
+    /// <summary>Rectangles are left, top, width and height in pixels. Picture and footer are relative to the root.</summary>
+    /// <returns>The advertisement's id; -1 if there is none.</returns>
     public int ShowAdsStatic(int scene, int id, int[] rootRect, int[] pictureRect, int[] footerRect, int[] titleColor, int[] actionBackgroundColor, int[] actionColor) =>
         Native.Ask<int, int, int[], int[], int[], int[], int[], int[], int>(
             "showAdsStatic", scene, id, rootRect, pictureRect, footerRect, titleColor, actionBackgroundColor, actionColor);
@@ -37,7 +37,7 @@ public sealed partial class AdsManager
     public void RemoveAdsWidgetStatic(int index) => Native.Tell("removeAdsWidgetStatic", index);
     public void SetAdsVisibleStatic(int index, bool visible) => Native.Tell("setAdsVisibleStatic", index, visible);
 
-    /// <summary>Colours of 0 to 255.</summary>
+    /// <summary>Colour components from 0 to 255.</summary>
     public void SetInformationFlowUIColor(
         int titleColorR, int titleColorG, int titleColorB,
         int actionBackgroundColorR, int actionBackgroundColorG, int actionBackgroundColorB,
@@ -48,16 +48,16 @@ public sealed partial class AdsManager
         (_actionColor[0], _actionColor[1], _actionColor[2]) = (actionColorR, actionColorG, actionColorB);
     }
 
-    /// <summary>Puts an advertisement over the pictures of a place.</summary>
-    /// <param name="InformationFlowRoot">Has the elements "PictureRect", "FooterRect" and perhaps "PictureMask" and "SnowflakeImg".</param>
+    /// <summary>Shows an advertisement over the pictures of a row.</summary>
+    /// <param name="InformationFlowRoot">Must have the elements "PictureRect" and "FooterRect"; "PictureMask" and "SnowflakeImg" are optional.</param>
     /// <inheritdoc cref="ShowAdsStatic"/>
     public int ShowInformationFlow(UiNode InformationFlowRoot) => ShowFeed(new FeedPlace(InformationFlowRoot, isWhole: false), FeedScene);
 
-    /// <summary>Puts an advertisement over the elements of a place, which has "afterAd" besides.</summary>
+    /// <summary>Shows an advertisement over a row that also has the element "afterAd".</summary>
     /// <inheritdoc cref="ShowInformationFlow"/>
     public int ShowInformationFlowNew(UiNode InformationFlowRoot, int SceneId) => ShowFeed(new FeedPlace(InformationFlowRoot, isWhole: true), SceneId);
 
-    /// <param name="id">Negative: nothing happens. Else the one that is shown goes.</param>
+    /// <param name="id">Any id removes the current advertisement; negative values are ignored.</param>
     public void RemoveInformationFlow(int id)
     {
         if (id < 0)
@@ -67,7 +67,7 @@ public sealed partial class AdsManager
         _feed = NoFeed;
     }
 
-    /// <summary>A rectangle by its corners on the screen, from the bottom left, as the device counts: from the top left.</summary>
+    /// <summary>Converts a rectangle from screen corners, measured from the bottom left, to the device's format, measured from the top left.</summary>
     public int[] CalculationPlatformRect(Vector2 topLeft, Vector2 bottomLeft, Vector2 topRight, Vector2 bottomRight) =>
         [(int)topLeft.X, (int)(View.WindowSize.Y - topLeft.Y), (int)(topRight.X - topLeft.X), (int)(topLeft.Y - bottomLeft.Y)];
 
@@ -88,7 +88,7 @@ public sealed partial class AdsManager
         RemoveAdsWidgetStatic(_feed);
     }
 
-    /// <summary>Puts the advertisement back to its place when the window has another size.</summary>
+    /// <summary>Repositions the advertisement after a change of the window's size.</summary>
     public void NotifyScreenSizeChanged()
     {
         if (_feed < 0 || _feedPlace?.Root.OrNull() is not { } place)
@@ -99,7 +99,7 @@ public sealed partial class AdsManager
         Routine.Run(async stop =>
         {
             await Wait.Seconds(ResizeDelay, TimeKind.Game, stop);
-            // The game may have taken it away meanwhile.
+            // The game may have removed it meanwhile.
             if (_feed < 0)
                 return;
             CLog.AdsLog($"Ads:InformationFlow====屏幕分辨率发生变化,关闭信息流。重新打开一次 Screen.height[{View.WindowSize.Y}] Screen.width[{View.WindowSize.X}]");

@@ -12,12 +12,12 @@ public sealed partial class AdsManager
 
     private float _firstInterstitial;
 
-    /// <summary>Whether the interstitial opened.</summary>
+    /// <summary>Called with true if the interstitial was opened.</summary>
     public event Action<bool>? InterstPlayCallBack;
 
     public event Action? InterstCloseCallBack;
 
-    /// <summary>No interstitial before the program has run so many seconds.</summary>
+    /// <summary>Sets the minimum running time of the program, in seconds, before the first interstitial.</summary>
     public void SetFirstInterstTimes(float tiems) => _firstInterstitial = tiems;
 
     public bool CheckCanShowInterst()
@@ -39,7 +39,7 @@ public sealed partial class AdsManager
 
     public bool IsCanShowTimerInters() => IsCanShowInters(Timed);
 
-    /// <param name="IsPauseGame">The game stands still for half a second, should the interstitial need that long to appear.</param>
+    /// <param name="IsPauseGame">Pauses the game for half a second while the interstitial opens.</param>
     public void ShowInterst(bool IsPauseGame)
     {
         if (!CheckCanShowInterst())

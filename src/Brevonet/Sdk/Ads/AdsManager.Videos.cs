@@ -16,21 +16,21 @@ public sealed partial class AdsManager
     private Action<string, bool>? _afterVideo;
     private double _nextVideo;
 
-    /// <summary>Watched videos are also reported as flat events.</summary>
+    /// <summary>Reports watched videos as flat events as well.</summary>
     public bool IsOpenAdsRepory { get; set; }
 
-    /// <summary>Whether the game offers videos at all.</summary>
+    /// <summary>Whether the game offers videos.</summary>
     public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
 
     public bool isVideoReady() => AppSetting.IsVersionPackage || (SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && IsVideoReadyStatic());
 
-    /// <summary>Plays a video, after a moment.</summary>
-    /// <param name="CallBack">Gets the number of the flag, and whether the reward is due: once for each call. A request right after another gets false.</param>
+    /// <summary>Plays a video after a short delay.</summary>
+    /// <param name="CallBack">Called once with the number of the flag, and true if the reward is due. Requests that follow each other too quickly get false.</param>
     public void ShowVide(VideFlag videFlag, Action<string, bool>? CallBack)
     {
         if (Clock.AlwaysNow >= _nextVideo)
             GiveUpLostVideo();
-        // The time goes on while a video stops the game.
+        // This clock continues while a video pauses the game.
         if (Clock.AlwaysNow < _nextVideo || _afterVideo is not null)
         {
             App.Post(() => CallBack?.Invoke(NumberOf(videFlag), false));
@@ -41,7 +41,7 @@ public sealed partial class AdsManager
         Routine.Run(stop => Play(videFlag, stop), this);
     }
 
-    /// <summary>The device tells that a video is over.</summary>
+    /// <summary>Called by the device at the end of a video.</summary>
     public void afterVideo(string data) => DataParesAfterVide(Util.DataParse(data));
 
     public void DataParesAfterVide(Payload dicDic)
@@ -58,7 +58,7 @@ public sealed partial class AdsManager
             ReportManager.Instance.ReportVideo(flag);
     }
 
-    /// <summary>The device tells whether it has a video now.</summary>
+    /// <summary>Called by the device when the availability of videos changes.</summary>
     public void setVideoButtonStatus(string data) => DataParesSetVideoButtonStatus(Util.DataParse(data));
 
     public void DataParesSetVideoButtonStatus(Payload dicDic)
@@ -72,20 +72,20 @@ public sealed partial class AdsManager
         MsgDispatcher.SendMessage(GlobalEventType.VideoButtonStatus, status);
     }
 
-    /// <summary>Back in the game, the player has waited long enough for the end of a video that nobody told.</summary>
+    // Gives up on a video that never reported its end, some time after the player has returned to the game.
     private void ChangeFocus(bool hasFocus)
     {
         if (hasFocus && GlobalData.IsLookVideo)
             Routine.Run(async stop =>
             {
-                // This time stands still while a video plays.
+                // Real time stops while a video is playing.
                 await Wait.Seconds(AnswerDelay, TimeKind.Real, stop);
                 GiveUpLostVideo();
             }, this);
     }
 
     /// <summary>
-    /// Gives up a video whose answer never came, or no other could be shown. A video that still plays suspends the game, so it isn't meant here.
+    /// Gives up a video that never reported its end, so that other videos can play. This doesn't affect a video that is still playing, because the game is suspended then.
     /// </summary>
     private void GiveUpLostVideo()
     {
@@ -117,7 +117,7 @@ public sealed partial class AdsManager
         }
     }
 
-    /// <summary>Until the video covers the screen nothing else can be tapped, for instance the same reward for coins.</summary>
+    // Blocks taps until the video covers the screen, so that the player can't buy the same reward with coins meanwhile.
     private static async Task HoldTaps(CancellationToken stop)
     {
         var cover = new UiNode("VideoComes", UiRoot.Of(UiLayer.System)) { Hit = true };
@@ -132,7 +132,7 @@ public sealed partial class AdsManager
         }
     }
 
-    /// <summary>Forgets the request before it is answered, so that nothing is paid twice.</summary>
+    // Clears the request before calling back, so that the reward is given only once.
     private void Answer(string flag, bool isWatched)
     {
         var answer = _afterVideo;

@@ -3,17 +3,17 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>Everything about advertising: whether the player has bought himself free of it, interstitials between levels, and rewarded videos.</summary>
+/// <summary>Advertising: removal of ads, interstitials between levels, and rewarded videos.</summary>
 public sealed partial class AdsManager : SDKManager<AdsManager>
 {
     private const int AdsRemoved = 1;
 
     private static readonly NativeCalls Native = new(LogTAG.Ads);
 
-    /// <summary>For calls that are noted twice.</summary>
+    // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.Ads, isOwnNoted: true);
 
-    /// <summary>Who shows the advertising: the game's name and mode.</summary>
+    /// <summary>The game's name and mode, for advertising reports.</summary>
     public string GameName { get; set; } = "SDKTest";
 
     public bool IsShowVideoStatic() => Native.Ask<bool>("isShowVideoStatic");
@@ -42,7 +42,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
     public bool IsOpenRemoveAds() => Native.Ask<bool>("isOpenRemoveAds");
     public void SetRestoreAdsStatic() => Native.Tell("setRestoreAdsStatic");
 
-    /// <summary>1 when the device or the game's own record says that ads are removed.</summary>
+    /// <summary>1 if the device or the game's own record says that ads are removed.</summary>
     public int GetRemoveAdsState_Override()
     {
         var isDevice = GetRemoveAdsState() == AdsRemoved;
@@ -54,7 +54,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
 
     public bool IsOpenRemoveAds_Override() => GetRemoveAdsState_Override() == AdsRemoved;
 
-    /// <summary>Until when ads are removed on this computer, for all its players.</summary>
+    /// <summary>The end of the ad-free period on this computer, for all players.</summary>
     /// <inheritdoc cref="CashData.RemoveAdsUntil"/>
     public long RemoveAdsUntil
     {
@@ -68,7 +68,7 @@ public sealed partial class AdsManager : SDKManager<AdsManager>
         }
     }
 
-    /// <summary>From now on there are no interstitials and banners. Rewarded videos stay.</summary>
+    /// <summary>Turns off interstitials and banners. Rewarded videos stay available.</summary>
     public void SetRemoveAds_M()
     {
         KeepRemoveAds(AdsRemoved);

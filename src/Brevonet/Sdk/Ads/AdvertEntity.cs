@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>An advertisement to be drawn by lot.</summary>
+/// <summary>An advertisement that is selected at random.</summary>
 public sealed class AdvertEntity : RandomObject
 {
     public int index { get; set; }

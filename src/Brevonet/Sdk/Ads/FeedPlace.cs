@@ -3,12 +3,12 @@ using Diorama.Ui;
 namespace VyrSDK;
 
 /// <summary>
-/// The place that a list keeps for advertising. Its elements "PictureRect" and "FooterRect" say where the device draws; what they show themselves
-/// depends on what is drawn over them.
+/// The space for an advertisement in a list. The elements "PictureRect" and "FooterRect" mark the areas where the device draws; their own content
+/// is hidden or shown accordingly.
 /// </summary>
 internal sealed class FeedPlace
 {
-    /// <summary>The device draws over picture, title and footer.</summary>
+    /// <summary>The device draws the picture, title and footer.</summary>
     public const int Full = 3;
 
     private readonly bool _isWhole;
@@ -16,7 +16,7 @@ internal sealed class FeedPlace
     private readonly UiNode? _extra;
     private readonly UiNode? _snow;
 
-    /// <param name="isWhole">Picture and footer come and go with all that lies in them, and "afterAd" belongs to a full place. Else only the pictures themselves do, and a title in "PictureRect" belongs to it.</param>
+    /// <param name="isWhole">Hides picture and footer with all their children, and shows "afterAd" for a full place. If false, only the pictures themselves are hidden, and a title in "PictureRect" is used.</param>
     public FeedPlace(UiNode root, bool isWhole)
     {
         (Root, _isWhole) = (root, isWhole);
@@ -34,7 +34,7 @@ internal sealed class FeedPlace
 
     public UiNode Footer { get; }
 
-    /// <param name="status">0 nothing is drawn, 1 a picture, 2 a picture with a footer, 3 both and a title. Any other changes nothing.</param>
+    /// <param name="status">0: nothing is drawn; 1: a picture; 2: a picture with a footer; 3: both and a title. Other values are ignored.</param>
     public void Prepare(int status)
     {
         if (status is < 0 or > Full)
@@ -72,7 +72,7 @@ internal sealed class FeedPlace
             part.Color = part.Color with { A = isOn ? 1 : 0 };
     }
 
-    /// <summary>Places made by code have no layout that knows their elements.</summary>
+    // Places created by code have no layout with named elements.
     private UiNode? Find(string name) => Root.Named<UiNode>(name) ?? Root.Find(name) as UiNode;
 
     private UiNode Get(string name) => Find(name) ?? throw new InvalidOperationException($"'{Root.Name}' has no element '{name}'.");

@@ -2,12 +2,12 @@ using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>What the build is made for.</summary>
+/// <summary>The target of the build.</summary>
 public static class APPInfo
 {
     public static EReleasePlatform releasePlatform => EReleasePlatform.RPGoogle;
 
-    /// <summary>Call it first of all.</summary>
+    /// <summary>Must be called first.</summary>
     public static void InitializeApp()
     {
         CLog.Log("InitAppInfo");
@@ -19,7 +19,7 @@ public static class APPInfo
     public static void ApplyReleaseSettings()
     {
         AppSetting.EPlatformType = releasePlatform;
-        // What lies beside the program is plain.
+        // Installed files are not encrypted.
         AppSetting.IsReleaseAB = false;
         CLog.Log("IsReleaseAB");
     }

@@ -4,19 +4,19 @@ using Diorama;
 namespace VyrSDK;
 
 /// <summary>
-/// The device's own services, called by the names of their methods. Whoever runs the game answers those that his device has;
-/// the others do nothing and give an empty text, 0 or false. On the host of another platform its <see cref="ISDK"/> answers instead.
+/// Calls the device's services by method name. The program's entry registers an answer for each available method;
+/// all others do nothing and return an empty string, 0 or false. On another platform, its <see cref="ISDK"/> answers instead.
 /// </summary>
 public static class AndroidClass
 {
     private static readonly PerSession<Dictionary<(string Method, Type Signature), Delegate>> Answers =
         new(() => new Dictionary<(string, Type), Delegate>());
 
-    /// <summary>The operations of the other platform's SDK, as they are needed.</summary>
+    // Methods of the other platform's SDK, looked up on first use.
     private static readonly PerSession<Dictionary<(string Method, Type Signature), Delegate?>> Others =
         new(() => new Dictionary<(string, Type), Delegate?>());
 
-    // On a phone the services were spread over these classes. Now one has them all.
+    // On phones the services are spread over these classes; here a single one answers for all.
     public static string GameCommonActHelper_javaClass => "com.common.game.GameActHelper";
     public static string AdsManagerTemplate => GameCommonActHelper_javaClass;
     public static string AdsManager => GameCommonActHelper_javaClass;
@@ -28,7 +28,7 @@ public static class AndroidClass
     public static string ShareHelper => GameCommonActHelper_javaClass;
     public static string PayManagerTemplate => GameCommonActHelper_javaClass;
 
-    /// <summary>A method may have several answers, one for each list of arguments.</summary>
+    /// <summary>Registers an answer. A method can have several, one for each parameter list.</summary>
     public static void Answer<T>(string method, T answer) where T : Delegate => Answers.Value[(method, typeof(T))] = answer;
 
     internal static T? Find<T>(string method) where T : Delegate =>
@@ -36,10 +36,10 @@ public static class AndroidClass
         : AppSetting.IsXYXNativeMode && VyrSDKManager.Instance.OtherPlatformSdk is { } other ? (T?)FindIn(other, method, typeof(T))
         : (T?)Answers.Value.GetValueOrDefault((method, typeof(T)));
 
-    /// <summary>Another SDK answers from now on.</summary>
+    /// <summary>Called when another SDK is set.</summary>
     internal static void Forget() => Others.Value.Clear();
 
-    /// <summary>An operation bears the method's name, with a capital.</summary>
+    // The SDK's method has the same name with a capital letter.
     private static Delegate? FindIn(ISDK other, string method, Type signature)
     {
         if (Others.Value.TryGetValue((method, signature), out var known))

@@ -5,14 +5,14 @@ using Brevonet;
 namespace VyrSDK;
 
 /// <summary>
-/// Calls the device's services for a manager and notes each call under the manager's tag, with the names that the caller gives the arguments.
-/// The names are objects, so that a call with two texts isn't taken for one with a name. Without a tag nothing is noted.
+/// Calls the device's services and logs each call under the manager's tag, with the names of the arguments.
+/// The names have the type object, so that a call with two strings isn't mistaken for one with a name. Without a tag nothing is logged.
 /// </summary>
-/// <param name="isOwnNoted">Notes each call as the manager's own, too, also while all services are ignored.</param>
-/// <param name="isCallNoted">Cleared for what only the SDK of another platform offers.</param>
+/// <param name="isOwnNoted">Also logs each call as the manager's own, even while all services are ignored.</param>
+/// <param name="isCallNoted">False for functions that only the SDK of another platform has.</param>
 internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isCallNoted = true)
 {
-    /// <summary>What these give tells who the player is, or what he has copied.</summary>
+    // Methods whose results identify the player or contain the clipboard. They are not logged.
     private static readonly HashSet<string> SecretAnswers =
         ["getDeviceId", "getUUID", "getAndroidId", "getIMEI", "getIMSI", "getLocalMacAddress", "getIDFA", "getClipboardMsg", "loginGetCurrentUserInfo", "serverLoginGetUserInfoStatic"];
 
@@ -153,7 +153,7 @@ internal sealed class NativeCalls(LogTAG? tag, bool isOwnNoted = false, bool isC
         return result;
     }
 
-    /// <summary>Callers expect a text even where there is none.</summary>
+    // Callers expect a string, never null.
     private static TResult Nothing<TResult>() => typeof(TResult) == typeof(string) ? (TResult)(object)"" : default!;
 
     private void Note(string method, params ReadOnlySpan<(object? Name, object? Value)> arguments)

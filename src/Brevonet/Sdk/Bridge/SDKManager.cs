@@ -4,7 +4,7 @@ using Diorama.Scenes;
 
 namespace VyrSDK;
 
-/// <summary>One of the managers through which the game reaches the device's services. Each is there as soon as somebody asks for it.</summary>
+/// <summary>Base of the managers for the device's services. Each is created on first use.</summary>
 public abstract class SDKManager<T> : Component where T : SDKManager<T>, new()
 {
     private static readonly PerSession<T?> Current = new(() => null);
@@ -15,13 +15,13 @@ public abstract class SDKManager<T> : Component where T : SDKManager<T>, new()
         {
             if (Current.Value is { IsAlive: true } manager)
                 return manager;
-            // Known before it is added, for its first steps may lead back here.
+            // Stored before it is added, because its initialisation may access it again.
             var added = Current.Value = new T();
             return VyrSDKManager.Instance.Node.Add(added);
         }
     }
 
-    /// <summary>However often it is asked for, the listener hears each message once.</summary>
+    // A listener is added only once, even if this is called several times.
     private protected static void Listen(string message, MsgDispatcher.EventHandler listener)
     {
         MsgDispatcher.RemoveEventListener(message, listener);

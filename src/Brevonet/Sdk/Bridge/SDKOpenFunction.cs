@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>What the device's services may offer or not. Buttons bound to a switch are there only while it is on.</summary>
+/// <summary>Optional functions of the device's services. Buttons bound to a function are visible only while it is on.</summary>
 public enum SDKOpenFunction
 {
     InstallVersion = 1,
@@ -9,7 +9,7 @@ public enum SDKOpenFunction
     ShowMoreGameStatic,
     AdsVideo,
 
-    /// <summary>Off while the app is under review by a store; several features then take a modest form.</summary>
+    /// <summary>Off while a store reviews the app; several features are reduced then.</summary>
     DesignMode,
     ShowShare,
     ShowLogin,

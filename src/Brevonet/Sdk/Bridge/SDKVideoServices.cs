@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK;
 
-/// <summary>Lets video buttons play videos and reports what becomes of their offers.</summary>
+/// <summary>Plays videos for video buttons and reports their offers to analytics.</summary>
 internal sealed class SDKVideoServices : VideoServices
 {
     private const int NoButton = 0;

@@ -5,10 +5,10 @@ public static class SdkDefine
     public const string AdsClassName = "com.tarnfly.ad.AdsManagerTemplate";
     public const string ReportClassName = "com.tarnfly.common.BaseActivityHelper";
 
-    /// <summary>The parameter that lets test builds look their servers up.</summary>
+    /// <summary>The parameter that enables test servers in test builds.</summary>
     public const string DParam = "NetDType";
 
-    /// <summary>What the parameter "pingjia2020" may say about ratings.</summary>
+    /// <summary>Values of the parameter "pingjia2020" for ratings.</summary>
     public static class EvaluateDefine
     {
         public const string EvaluateType0 = "0";

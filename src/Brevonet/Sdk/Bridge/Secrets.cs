@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace VyrSDK;
 
-/// <summary>Keeps what identifies a player or lets somebody in out of the log.</summary>
+/// <summary>Removes personal data and credentials from the log.</summary>
 internal static partial class Secrets
 {
     public const string Mask = "***";
 
-    /// <summary>Hides the values in a text of JSON or of key=value pairs, also where JSON is nested in a JSON text.</summary>
+    /// <summary>Masks the values in JSON or key=value text, including JSON nested in a JSON string.</summary>
     public static string Hide(string text) => Pattern().Replace(text, $"$1{Mask}");
 
     public static bool IsSecret(string name) => Name().IsMatch(name);

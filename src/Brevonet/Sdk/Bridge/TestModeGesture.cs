@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace VyrSDK;
 
-/// <summary>In a test build five quick taps at the upper or lower edge of the screen call the testers' tools.</summary>
+/// <summary>Opens the testing tools after five quick taps at the top or bottom of the screen. Test builds only.</summary>
 internal sealed class TestModeGesture : Component
 {
     private const int Taps = 5;

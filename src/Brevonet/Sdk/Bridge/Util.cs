@@ -4,17 +4,17 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>Reads what the device's services send.</summary>
+/// <summary>Parses data from the device's services.</summary>
 public static partial class Util
 {
-    /// <summary>The members of a JSON object as texts. Anything else has none.</summary>
+    /// <summary>The members of a JSON object; empty for any other text.</summary>
     public static Payload DataParse(string? data)
     {
         Log.Info($"get callback data: {Secrets.Hide(data ?? "")}");
         return new Payload(Read(data));
     }
 
-    /// <summary>The elements of a JSON array; null for anything else.</summary>
+    /// <summary>The elements of a JSON array; null for any other text.</summary>
     public static List<Payload>? DataParses(string? data)
     {
         Log.Info($"DataParses:get callback data: {Secrets.Hide(data ?? "")}");
@@ -25,7 +25,7 @@ public static partial class Util
     {
         try
         {
-            // As bytes: half an emoji, which a cut name may end in, is then a sign of its own and no error.
+            // Parsed as UTF-8, so that half a surrogate pair, as in a truncated name, becomes a replacement character instead of an error.
             return JsonElement.Parse(Encoding.UTF8.GetBytes(data ?? ""));
         }
         catch (JsonException)

@@ -6,7 +6,7 @@ using Diorama.Ui;
 
 namespace VyrSDK;
 
-/// <summary>The lasting object on which all managers of the device's services sit. It keeps their switches and hears the back key.</summary>
+/// <summary>The permanent object with all managers for the device's services. It stores their switches and handles the back key.</summary>
 public sealed class VyrSDKManager : Component
 {
     private const string ObjectName = "VyrSDKManager";
@@ -20,10 +20,10 @@ public sealed class VyrSDKManager : Component
     private Action<string>? _startGame;
     private bool _isSilentWithoutVideo;
 
-    /// <summary>All services are asked in one place, by the names of their methods.</summary>
+    /// <summary>Always true: one class answers for all services.</summary>
     public static bool useCommonGameActHelper => true;
 
-    /// <summary>With the code of the key.</summary>
+    /// <summary>Called with the key's code.</summary>
     public event Action<string>? BackPressed;
 
     public static VyrSDKManager Instance
@@ -37,15 +37,15 @@ public sealed class VyrSDKManager : Component
         }
     }
 
-    /// <summary>Taps on video buttons without a video then say nothing.</summary>
+    /// <summary>Shows no message when a video button without a video is tapped.</summary>
     public static bool CloseAdsTips { get => Instance._isSilentWithoutVideo; set => Instance._isSilentWithoutVideo = value; }
 
-    /// <summary>The release is for a host with an SDK of its own.</summary>
+    /// <summary>True if the build is for a host with its own SDK.</summary>
     public static bool IsXYXNativeMode => AppSetting.IsXYXNativeMode;
 
     public static bool IsIgnoreSDK => AppSetting.IsIgnoreSDK;
 
-    /// <summary>Answers on such a host in place of the device's services.</summary>
+    /// <summary>Replaces the device's services on such a host.</summary>
     public ISDK? OtherPlatformSdk
     {
         get;
@@ -57,13 +57,13 @@ public sealed class VyrSDKManager : Component
         }
     }
 
-    /// <summary>The managers are there.</summary>
+    /// <summary>True when the managers exist.</summary>
     public bool IsInstance { get; private set; }
 
-    /// <summary>While a level is played the back key belongs to the game.</summary>
+    /// <summary>Leaves the back key to the game while a level is played.</summary>
     public bool IsIgnoreBackKey { get; set; }
 
-    /// <summary>Call it at the start, and again when the game has dropped all listeners.</summary>
+    /// <summary>Must be called at the start, and again after the game has removed all listeners.</summary>
     public static void InitSDK()
     {
         Log.Info($"初始化SDK: useCommonGameActHelper={useCommonGameActHelper} 请确保keep_sign_code=0");
@@ -84,7 +84,7 @@ public sealed class VyrSDKManager : Component
         Instance.IsInstance = true;
     }
 
-    /// <summary>Adds a manager of a build's own, unless it is there.</summary>
+    /// <summary>Adds a build's own manager, unless it exists.</summary>
     public static void AddSdkComponent<T>() where T : Component, new()
     {
         if (Instance.Node.First<T>() is null)
@@ -117,7 +117,7 @@ public sealed class VyrSDKManager : Component
         ReshsdkFunctionBtnState(function);
     }
 
-    /// <summary>Shows or hides the bound buttons as the switch stands.</summary>
+    /// <summary>Shows or hides the buttons bound to the function.</summary>
     public void ReshsdkFunctionBtnState(SDKOpenFunction function)
     {
         var isOpen = GetSDKOpenFunctionState(function, refresh: false);
@@ -125,7 +125,7 @@ public sealed class VyrSDKManager : Component
             button.Active = isOpen;
     }
 
-    /// <summary>From now on tells the button whether a video is ready.</summary>
+    /// <summary>Keeps the button informed whether a video is available.</summary>
     public void BindVideoBtn(IVyrVideoBtn button)
     {
         if (!_videoButtons.Contains(button))
@@ -149,7 +149,7 @@ public sealed class VyrSDKManager : Component
             button.SetButtonState(isReady ? BtnState.Active : BtnState.ActiveNotClick);
     }
 
-    /// <summary>What happens when the device asks for another game of the app.</summary>
+    /// <summary>Sets the action for when the device requests another game of the app.</summary>
     public void AdddStartGameAction(Action<string> start) => _startGame = start;
 
     public void onBackPressedCallback(string data)
@@ -165,7 +165,7 @@ public sealed class VyrSDKManager : Component
 
     public void onBackPressedCallbackIOS(string data) => onBackPressedCallback(data);
 
-    /// <summary>The window has another size.</summary>
+    /// <summary>Called after a change of the window's size.</summary>
     public void notifyScreenSizeChanged(string data)
     {
         Log.Info($"notifyScreenSizeChanged:{data}");
@@ -185,10 +185,10 @@ public sealed class VyrSDKManager : Component
         _startGame(game);
     }
 
-    /// <summary>The player turns to another program.</summary>
+    /// <summary>Called when the player switches to another program.</summary>
     public void applicationWillResignActive(string data) => MsgDispatcher.SendMessage(GlobalEventType.ApplicationWillResignActive);
 
-    /// <summary>Ends all services. The next question to any of them begins anew.</summary>
+    /// <summary>Ends all services. They are created again on the next use.</summary>
     public void Shutdown() => Node.Destroy();
 
     internal static void ShowNoVideo()

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>The bridge's own two records: one for each game, one for all of them.</summary>
+/// <summary>The bridge's two records: one for each game, one for all games.</summary>
 public static class CashDataUtility
 {
     private static readonly PerSession<Dictionary<string, StoredRecord<CashData>>> Games = new(() => []);
@@ -24,7 +24,7 @@ public static class CashDataUtility
         }
     }
 
-    /// <summary>Makes sure that the device has an id.</summary>
+    /// <summary>Creates the device's id if there is none.</summary>
     public static void Load()
     {
         Note("读取SDK数据:", SDKCashData);
@@ -33,8 +33,8 @@ public static class CashDataUtility
             SDKGlobalCashData.dev_id = $"{Guid.NewGuid():N}{TimeHelper.ToTimestampLong(Clock.Wall.LocalDateTime)}";
     }
 
-    /// <summary>Remembers that an event has been reported.</summary>
-    /// <returns>False when it was before.</returns>
+    /// <summary>Records that an event has been reported.</summary>
+    /// <returns>False if it had already been reported.</returns>
     internal static bool IsFirstReport(string eventId)
     {
         if (SDKCashData.OnceReportKeys.Contains(eventId))

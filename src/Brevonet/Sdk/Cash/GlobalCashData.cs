@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>What the bridge remembers for all games of the app.</summary>
+/// <summary>Data that the bridge stores for all games of the app.</summary>
 public sealed class GlobalCashData
 {
     public List<string> GameIsplayed = [];

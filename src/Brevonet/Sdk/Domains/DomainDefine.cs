@@ -4,6 +4,6 @@ public static class DomainDefine
 {
     public const string DomainFileName = "Domain";
 
-    /// <summary>The business of a game that names none.</summary>
+    /// <summary>The default service of a game.</summary>
     public const string DefaultBiz = "default";
 }

@@ -4,12 +4,12 @@ using Diorama.Content;
 
 namespace VyrSDK;
 
-/// <summary>Finds hosts in the list that is packed with the game.</summary>
+/// <summary>Finds hosts in the list packaged with the game.</summary>
 public static class DomainIsolationMgr
 {
     private static readonly PerSession<GameDonmainInfo?> Loaded = new(() => null);
 
-    /// <summary>A list that can't be read leaves the last one in place.</summary>
+    /// <summary>Loads the list. If it can't be read, the previous one is kept.</summary>
     public static void LoadDomainCongfig()
     {
         CLog.Log("加载域名隔离文件");
@@ -26,8 +26,8 @@ public static class DomainIsolationMgr
         }
     }
 
-    /// <param name="biz">Empty: the default one.</param>
-    /// <returns>Empty when there is none.</returns>
+    /// <param name="biz">Empty: the default service.</param>
+    /// <returns>Empty if there is none.</returns>
     public static string GetGameDonmain(string gameKey, string? biz)
     {
         var wanted = string.IsNullOrEmpty(biz) ? DomainDefine.DefaultBiz : biz;
@@ -42,7 +42,7 @@ public static class DomainIsolationMgr
         return "";
     }
 
-    /// <returns>One for each service, empty where there is none; null while no list is loaded.</returns>
+    /// <returns>One host for each service, empty if missing; null if no list is loaded.</returns>
     public static List<string>? GetSDKDomain(List<string> services)
     {
         if (Loaded.Value is { } list)
@@ -54,7 +54,7 @@ public static class DomainIsolationMgr
     /// <inheritdoc cref="GetSDKDomain(List{string})"/>
     public static List<string>? GetSDKDomain(List<XYXSDKBiz> services) => GetSDKDomain(services.ConvertAll(service => $"{service}"));
 
-    /// <summary>Where the publisher's privacy policy lies; null while no list is loaded.</summary>
+    /// <summary>The address of the publisher's privacy policy; null if no list is loaded.</summary>
     public static string? GetPubliish()
     {
         if (Loaded.Value is not { publish: { } publisher })

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>The hosts that this build talks to.</summary>
+/// <summary>The hosts that this build connects to.</summary>
 public sealed class GameDonmainInfo
 {
     private const int Brief = 1;
@@ -11,7 +11,7 @@ public sealed class GameDonmainInfo
     public Dictionary<string, SdkDomain> sdk = [];
     public Dictionary<string, CDNDomain> cdn = [];
 
-    /// <param name="level">Below 1: with the shared services.</param>
+    /// <param name="level">Below 1, the shared services are logged as well.</param>
     public void Log(int level)
     {
         Diorama.Log.Info("==========================当前游戏的域名信息=================================");
@@ -39,7 +39,7 @@ public sealed class GameDonmainInfo
     }
 }
 
-/// <summary>Who publishes the game, and where his privacy policy lies.</summary>
+/// <summary>The publisher and the address of the privacy policy.</summary>
 public sealed class Publish
 {
     public string keyword = "";
@@ -52,7 +52,7 @@ public sealed class Game
     public string game_key = "";
     public List<Domains> domains = [];
 
-    /// <summary>The host of one business of the game.</summary>
+    /// <summary>The host of one of the game's services.</summary>
     public sealed class Domains
     {
         public string biz = "";

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>Services that all games share, by their names in the list of domains.</summary>
+/// <summary>Services shared by all games, named as in the list of domains.</summary>
 public enum XYXSDKBiz
 {
     adscfg,

@@ -1,9 +1,9 @@
 namespace VyrSDK.IDFA;
 
-/// <summary>What the entry that rewards a permission has to offer.</summary>
+/// <summary>The state of the entry that rewards the tracking permission.</summary>
 public enum IDFAEnterState
 {
-    /// <summary>The device can't give it.</summary>
+    /// <summary>The permission is not available on this device.</summary>
     NoIDFA,
     NoOpenIDFA,
     NoReceiveAward,

@@ -5,16 +5,16 @@ using Diorama.Ui;
 
 namespace VyrSDK.IDFA;
 
-/// <summary>Lets a part of a window reward the permission. The part has the buttons "btnOpenIDFA" and "btnReceiveAward", and "objReceiveTips" for afterwards.</summary>
+/// <summary>Rewards the tracking permission in a part of a window. The part needs the buttons "btnOpenIDFA" and "btnReceiveAward", and "objReceiveTips" to show afterwards.</summary>
 public sealed class IDFAEntryView : Component
 {
-    /// <summary>A part that has them.</summary>
+    /// <summary>A layout that contains them.</summary>
     public const string Layout = "ui/brevonet/idfaentry";
 
     private IDFAEnterState _startState;
     private double _nextCheck;
 
-    /// <summary>Pays the reward.</summary>
+    /// <summary>Gives the reward.</summary>
     public Action? ReceiveAwardCallBack { get; set; }
 
     protected override void OnStart()
@@ -31,7 +31,7 @@ public sealed class IDFAEntryView : Component
         if (IDFAHelper.state == IDFAEnterState.ReceiveAward || Clock.Now <= _nextCheck)
             return;
         _nextCheck++;
-        // The player has allowed it while this entry was open, so the reward is offered at once.
+        // The player has given the permission while this entry was open, so the reward is offered immediately.
         if (IDFAHelper.UpdateIDFAState() != IDFAEnterState.NoReceiveAward || _startState != IDFAEnterState.NoOpenIDFA)
             return;
         IDFAHelper.ConfirmIDFAOpened();

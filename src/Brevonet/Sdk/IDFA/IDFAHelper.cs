@@ -3,7 +3,7 @@ using Diorama;
 
 namespace VyrSDK.IDFA;
 
-/// <summary>Whether the player lets advertisers recognise him, and whether he has had his reward for it.</summary>
+/// <summary>The ad tracking permission and its reward.</summary>
 public static class IDFAHelper
 {
     private const int Allowed = 1;
@@ -15,13 +15,13 @@ public static class IDFAHelper
 
     public static IDFAEnterState state { get => State.Value; private set => State.Value = value; }
 
-    /// <summary>The last answer of <see cref="RefreshIDFAEnterState"/>.</summary>
+    /// <summary>The last result of <see cref="RefreshIDFAEnterState"/>.</summary>
     public static bool isEnterOpen { get => IsOpen.Value; private set => IsOpen.Value = value; }
 
-    /// <summary>Whether the entry is to be shown.</summary>
+    /// <summary>Whether to show the entry.</summary>
     public static bool RefreshIDFAEnterState() => isEnterOpen = Refresh();
 
-    /// <summary>The player has opened the entry.</summary>
+    /// <summary>Called when the player opens the entry.</summary>
     public static void ClickIDFAEnterBtn() => ReportIDFAStep("Show");
 
     private static bool Refresh()
@@ -58,13 +58,13 @@ public static class IDFAHelper
             ReportIDFAStep("Close");
             GlobalData.IDFAIsOpen = 0;
         }
-        // The reward stays when the player takes the permission back.
+        // The player keeps the reward after withdrawing the permission.
         return state = GlobalData.IDFAReceiveAward == 1 ? IDFAEnterState.ReceiveAward
             : permission == Allowed ? IDFAEnterState.NoReceiveAward
             : IDFAEnterState.NoOpenIDFA;
     }
 
-    /// <summary>Asks the player, or leads him to where he can change his answer.</summary>
+    /// <summary>Asks the player, or opens the settings if he has already answered.</summary>
     internal static void ClickOpenIDFA()
     {
         if (state != IDFAEnterState.NoOpenIDFA)

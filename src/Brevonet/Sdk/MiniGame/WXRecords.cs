@@ -4,7 +4,7 @@ public sealed class WXCreateBannerAdParam
 {
     public string adUnitId = "";
 
-    /// <summary>Seconds until the next one.</summary>
+    /// <summary>Seconds until the next ad.</summary>
     public int adIntervals;
     public int FixedHeight;
     public Style style;
@@ -27,7 +27,7 @@ public sealed class WXCreateRewardedVideoAdParam
 {
     public string adUnitId = "";
 
-    /// <summary>Several of the kind may be there at a time.</summary>
+    /// <summary>Allows several instances at the same time.</summary>
     public bool multiton;
 }
 

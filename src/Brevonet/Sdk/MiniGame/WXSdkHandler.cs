@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>The SDK of a host for mini-games, which a build for that host supplies.</summary>
+/// <summary>The SDK of a host for mini-games. Builds for that host provide the implementation.</summary>
 public abstract class WXSdkHandler
 {
     /// <summary>Called each frame.</summary>

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>The way to the SDK of a host for mini-games. Until there is a handler nothing happens.</summary>
+/// <summary>Access to the SDK of a host for mini-games. Does nothing until a handler is set.</summary>
 public sealed class WXSdkManager
 {
     private WXSdkHandler? _handler;
@@ -35,7 +35,7 @@ public sealed class WXSdkManager
         return false;
     }
 
-    /// <summary>Reports an event once for all time.</summary>
+    /// <summary>Reports an event only once ever.</summary>
     public void OnNewEventOnlyOnce(string eventId, string jsonProperties)
     {
         if (CashDataUtility.IsFirstReport(eventId))

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK.Permission;
 
-/// <summary>Asks whether advertisers may recognise the player.</summary>
+/// <summary>The request for ad tracking.</summary>
 public sealed class IdfaPermissionRequest : PermissionRequestBase
 {
     private const int NotAsked = -1;

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK.Permission;
 
-/// <summary>Asks whether the game may notify the player while it is closed. The device asks only once; afterwards its own settings decide.</summary>
+/// <summary>The request for notifications while the game is closed. The device shows its question only once; later only its settings can change the answer.</summary>
 public sealed class NotificationPermissionRequest : PermissionRequestBase
 {
     public NotificationPermissionRequest()

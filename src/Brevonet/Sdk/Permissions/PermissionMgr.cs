@@ -3,7 +3,7 @@ using Diorama;
 
 namespace VyrSDK.Permission;
 
-/// <summary>Asks the player for permissions at a good moment: when he comes home, one at a time.</summary>
+/// <summary>Requests permissions one at a time, when the player returns to the home screen.</summary>
 public static class PermissionMgr
 {
     private const int Allowed = 1;
@@ -14,7 +14,7 @@ public static class PermissionMgr
 
     public static bool UserNotificationPermission => SDKToolManager.Instance.IsAllowedUserNotificationStatic() == Allowed;
 
-    /// <summary>The game wants this permission.</summary>
+    /// <summary>Registers a permission that the game needs.</summary>
     public static void DefineRequestPermission(PermissionType type)
     {
         if (Requests.Value.ContainsKey(type))
@@ -32,7 +32,7 @@ public static class PermissionMgr
             Requests.Value.Add(type, request);
     }
 
-    /// <summary>The player himself wants to be asked.</summary>
+    /// <summary>Requests a permission at the player's own wish.</summary>
     public static void ActivelyRequestPermission(PermissionType type)
     {
         if (Requests.Value.TryGetValue(type, out var request))
@@ -41,7 +41,7 @@ public static class PermissionMgr
             CLog.SDKLog($"没有定义[{type}]权限");
     }
 
-    /// <param name="openHomeUITimes">Visits to the home screen in this run.</param>
+    /// <param name="openHomeUITimes">Visits to the home screen in this session.</param>
     /// <param name="gameTimes">Seconds since the start.</param>
     internal static void TryRequestPermission(int openHomeUITimes, float gameTimes)
     {

@@ -3,13 +3,13 @@ using Brevonet;
 
 namespace VyrSDK.Permission;
 
-/// <summary>A question to the player, and when it may be put.</summary>
+/// <summary>A permission request and its conditions.</summary>
 public abstract class PermissionRequestBase
 {
-    /// <summary>Visits to the home screen before it.</summary>
+    /// <summary>Minimum number of visits to the home screen.</summary>
     public int needOpenUICount { get; protected set; } = 2;
 
-    /// <summary>Seconds since the start before it.</summary>
+    /// <summary>Minimum seconds since the start.</summary>
     public float needGameTimes { get; protected set; } = 60;
 
     public bool isNeedRequestPermission { get; protected set; }
@@ -22,10 +22,10 @@ public abstract class PermissionRequestBase
 
     public abstract void RequestPermission();
 
-    /// <summary>The player himself wants to be asked.</summary>
+    /// <summary>Called at the player's own wish.</summary>
     public virtual void ActivelyRequestPermission() { }
 
-    /// <summary>Reads visits and seconds, like "3_90".</summary>
+    /// <summary>Parses visits and seconds, for example "3_90".</summary>
     public bool ParsingParams(string text)
     {
         if (text.Split('_') is not [var visits, var seconds])

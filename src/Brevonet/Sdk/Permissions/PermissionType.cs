@@ -1,16 +1,16 @@
 namespace VyrSDK.Permission;
 
-/// <summary>What the player may be asked to allow.</summary>
+/// <summary>Permissions that the game can request.</summary>
 public enum PermissionType
 {
     /// <summary>Notifications.</summary>
     Push,
 
-    /// <summary>Being recognised by advertisers.</summary>
+    /// <summary>Ad tracking.</summary>
     IDFA,
 }
 
-/// <summary>Where several are due, the highest is asked for.</summary>
+/// <summary>If several requests are due, the highest priority is shown.</summary>
 public static class PermissionPriority
 {
     public const int PushPriority = 10;

@@ -1,6 +1,6 @@
 namespace VyrSDK.Iap;
 
-/// <summary>On which way a product reaches the game.</summary>
+/// <summary>How a product is delivered to the game.</summary>
 public enum CommdityChannel
 {
     Buy,

@@ -8,9 +8,9 @@ public sealed class Commodity
     /// <inheritdoc cref="IapDefine"/>
     public string productType = "";
 
-    /// <summary>2 for what was bought once, 1 for a running subscription.</summary>
+    /// <summary>2 for a one-time purchase, 1 for an active subscription.</summary>
     public int state;
 
-    /// <summary>When a subscription ends, as the store writes it.</summary>
+    /// <summary>The end of a subscription, in the store's format.</summary>
     public string dataTime = "";
 }

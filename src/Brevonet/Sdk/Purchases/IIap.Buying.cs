@@ -7,17 +7,17 @@ public abstract partial class IIap
 {
     private const float Patience = 30;
 
-    /// <summary>Orders whose goods were delivered but not saved yet.</summary>
+    // Delivered orders that have not been saved yet.
     private readonly HashSet<string> _unsaved = [];
 
-    /// <summary>In real time, which stands still while the store's own screen is open. Null: nobody waits.</summary>
+    // In real time, which stops while the store's own screen is open. Null if no purchase is waiting.
     private double? _waitsSince;
 
-    /// <summary>The question on the screen, whether to wait any longer, is this one's.</summary>
+    // True while the question whether to keep waiting is on the screen.
     private bool _isAsking;
 
-    /// <param name="productType">Without effect on the store, like both flags.</param>
-    /// <param name="ext">Goes with the order to the store.</param>
+    /// <param name="productType">Not used by the store, like both flags.</param>
+    /// <param name="ext">Sent to the store with the order.</param>
     public void StartBuyProduct(string productId, string productType, string ext, bool first, bool second)
     {
         CLog.IAPLog($"IAP:RequestBuyProduct：productID=[{productId}]");
@@ -30,7 +30,7 @@ public abstract partial class IIap
         }
 
         CLog.IAPLog($"IAP:StartBuyProduct:productID[{productId}]");
-        // What still comes of an earlier order doesn't touch this one.
+        // Later answers to an earlier order don't affect this one.
         (currProductId, currOrderId) = (productId, "");
         IapManager.Instance.HasUnFinishOrderStatic(productId);
         CLog.IAPLog($"IAP:BugProduct:productID[{productId}]");
@@ -40,11 +40,11 @@ public abstract partial class IIap
         IapManager.Instance.NewOrderInfoByGameStatic(productId, ext);
     }
 
-    /// <summary>The store opens no order.</summary>
+    /// <summary>Called when the store can't create an order.</summary>
     public void CancelCurrentOrder() => End(false);
 
-    /// <summary>The player has paid.</summary>
-    /// <param name="json">What the store tells about the order.</param>
+    /// <summary>Called when the player has paid.</summary>
+    /// <param name="json">The store's data about the order.</param>
     public void OnPlatSucceed(string orderId, string json)
     {
         if (orderId.Length == 0 || orderId != currOrderId)
@@ -58,7 +58,7 @@ public abstract partial class IIap
         if (productId.Length > 0 && productId != currProductId)
         {
             CLog.Warning($"商品ID不一致 SDKproductId[{productId}] currProductID[{currProductId}]");
-            // Another purchase was begun meanwhile. The player gets what he has paid for.
+            // Another purchase has been started meanwhile. The player still receives what he has paid for.
             currProductId = productId;
         }
         if (IsUserServer)
@@ -83,23 +83,23 @@ public abstract partial class IIap
             CLog.Error($"发送道具失败:{currProductId}");
     }
 
-    /// <summary>The player hasn't paid. The end of an earlier order doesn't touch the present one.</summary>
+    /// <summary>Called when the payment has failed. An earlier order doesn't affect the current one.</summary>
     public void OnPayFailed(string orderId, string errorMsg)
     {
         if (orderId == currOrderId)
             End(false);
     }
 
-    /// <summary>Another copy of the player's progress has taken the place of the one that had the goods.</summary>
-    /// <param name="order">As <see cref="DeliveringOrder"/> told it.</param>
+    /// <summary>Called when another copy of the player's progress has replaced the one with the purchased goods.</summary>
+    /// <param name="order">The value of <see cref="DeliveringOrder"/> at the delivery.</param>
     public void DeliverAgain(string order)
     {
         if (order.Split(' ') is [_, var product])
             HandOver(order, () => DeliverProduct(product));
     }
 
-    /// <summary>The game's own server has checked an order.</summary>
-    /// <param name="result">0: it is good.</param>
+    /// <summary>Called when the game's own server has checked an order.</summary>
+    /// <param name="result">0: valid.</param>
     public void ReceiveServerBuyResult(string orderId, CommdityChannel channel, int result)
     {
         CloseWaiting();
@@ -109,7 +109,7 @@ public abstract partial class IIap
             CLog.IAPLog("服务器验单失败，道具未发送");
     }
 
-    /// <summary>The goods are on disk before the store hears that they were delivered. What can't be saved now is tried again when the order comes again.</summary>
+    // The goods are saved before the order is confirmed to the store. If saving fails, the store sends the order again later.
     private bool Deliver(string order, Func<bool> deliver)
     {
         if (!_unsaved.Contains(order) && !HandOver(order, deliver))

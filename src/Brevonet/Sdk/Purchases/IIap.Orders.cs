@@ -7,7 +7,7 @@ public abstract partial class IIap
 {
     private const string Fixed = "1";
 
-    /// <summary>Delivers, one by one, what was paid and not delivered.</summary>
+    /// <summary>Delivers all orders that were paid but not delivered.</summary>
     public void HandlePlatOrders(bool isFixOrders, List<PlatOrderInfo>? orders)
     {
         orders ??= [];
@@ -30,7 +30,7 @@ public abstract partial class IIap
             SendOrderServer([.. orders.Select(ForServer)]);
     }
 
-    /// <summary>Asks the store for what the player owns already.</summary>
+    /// <summary>Asks the store for the products that the player owns.</summary>
     public void BeginRestore()
     {
         if (!isSupportPay || !isInited)
@@ -89,7 +89,7 @@ public abstract partial class IIap
         return true;
     });
 
-    /// <summary>What the game has confirmed before is only confirmed again.</summary>
+    // Orders that the game has already delivered are only confirmed again.
     private void Repair(bool isFixOrder, PlatOrderInfo order)
     {
         if (!order.IsPaid)

@@ -10,7 +10,7 @@ public abstract partial class IIap
     /// <summary>All products by the game's keys.</summary>
     public OrderedDictionary<string, ProductData> dicProductConfigs { get; } = [];
 
-    /// <summary>Goes with questions about subscriptions.</summary>
+    /// <summary>Sent with requests about subscriptions.</summary>
     public string productKey { get; private set; } = "";
 
     public ProductData? FindProductByGameKey(string GameKey) => dicProductConfigs.GetValueOrDefault(GameKey);
@@ -20,7 +20,7 @@ public abstract partial class IIap
             product.productID == productId && (!AppSetting.IsGameColletion || product.GameName == AppSetting.MineGameName));
 
     /// <summary>Lets the store load the prices of these products.</summary>
-    /// <param name="gameKeys">Null is reported and does nothing.</param>
+    /// <param name="gameKeys">Null is logged and ignored.</param>
     public void LoadProductInfo(string[]? gameKeys)
     {
         if (gameKeys is null)
@@ -31,7 +31,7 @@ public abstract partial class IIap
             IapManager.Instance.LoadProductInfoStatic(string.Join(':', gameKeys.Select(FindProductId)));
     }
 
-    /// <summary>What the store tells about a product; empty texts while it tells nothing.</summary>
+    /// <summary>The store's information about a product; empty strings until it is loaded.</summary>
     public (string Sku, string Title, string Description, string Price, string Currency) GetProductInfo(string GameKey)
     {
         var nothing = ("", "", "", "", "");
@@ -53,7 +53,7 @@ public abstract partial class IIap
         return (info["sku"], info["title"], info["description"], info["price"], currency.Length > 0 ? currency : info["priceCountryApiCode"]);
     }
 
-    /// <summary>These products are being offered to the player.</summary>
+    /// <summary>Reports that these products are shown to the player.</summary>
     public void ReportPayShow(string[]? gameKeys)
     {
         if (gameKeys is null)
@@ -87,7 +87,7 @@ public abstract partial class IIap
         return "";
     }
 
-    /// <summary>Without data the known products stay.</summary>
+    // Without data the current products are kept.
     private void ReadProducts(byte[]? data)
     {
         if (data is null)
@@ -127,7 +127,7 @@ public abstract partial class IIap
         }
     }
 
-    /// <summary>Of two rows with one key the first counts.</summary>
+    // If two rows have the same key, the first one counts.
     private void AddProduct(XElement row)
     {
         string Cell(string name) => row.Attribute(name)?.Value ?? "";

@@ -7,7 +7,7 @@ public abstract partial class IIap
     private const string Runs = "1";
     private const string HasEnded = "2";
 
-    /// <summary>Asks whether a subscription runs. The answer comes later.</summary>
+    /// <summary>Asks whether a subscription is active. The answer arrives later.</summary>
     public void CheckSubscription(string GameKey)
     {
         if (!isInited)
@@ -20,7 +20,7 @@ public abstract partial class IIap
     public void OnSubscriptionResult(string productId, string iStatue, string expiresDate) =>
         ApplySubscriptionResult(productId, iStatue == Runs ? 1 : iStatue == HasEnded ? 2 : 0, expiresDate);
 
-    /// <summary>Lets the player end a subscription in the store.</summary>
+    /// <summary>Opens the store's page for cancelling a subscription.</summary>
     public void ManageSubscription(string GameKey)
     {
         if (!isInited)

@@ -5,8 +5,8 @@ using Diorama.Motion;
 namespace VyrSDK.Iap;
 
 /// <summary>
-/// Buying for real money. It knows the products, runs one purchase at a time, and asks the store again and again for orders that were paid
-/// and not delivered. A game derives its own control from <see cref="IapProcedureBase"/> or <see cref="IapNewProcedureBase"/>.
+/// Real-money purchases. Knows the products, handles one purchase at a time, and regularly asks the store for orders that were paid
+/// but not delivered. Games derive their control from <see cref="IapProcedureBase"/> or <see cref="IapNewProcedureBase"/>.
 /// </summary>
 public abstract partial class IIap
 {
@@ -15,34 +15,34 @@ public abstract partial class IIap
     private double _nextFixOrders;
     private double _nextFailedOrders;
 
-    /// <summary>Seconds of game time between two questions for orders to be repaired.</summary>
+    /// <summary>Seconds of game time between two checks for orders to repair.</summary>
     public float UpdateFixOrdersTimes { get; set; } = 30;
 
-    /// <summary>Seconds of game time between two questions for orders that failed.</summary>
+    /// <summary>Seconds of game time between two checks for failed orders.</summary>
     public float UpdateFailedOrdersTimes { get; set; } = 5;
 
-    /// <summary>The game's own server checks each order before it is delivered.</summary>
+    /// <summary>Lets the game's own server check each order before its delivery.</summary>
     public bool IsUserServer { get; set; }
 
     public bool isSupportPay { get; private set; } = true;
 
-    /// <summary>The products are known.</summary>
+    /// <summary>True when the products are loaded.</summary>
     public bool isInited { get; private set; }
 
     /// <summary>
-    /// The order whose goods are being delivered, and its product. A game that notes it together with the goods can't give them twice.
-    /// Empty for what is given back or asked for again.
+    /// The order that is being delivered, and its product. If the game saves it together with the goods, they can't be delivered twice.
+    /// Empty for restored products and repeated requests.
     /// </summary>
     public string DeliveringOrder { get; private set; } = "";
 
     protected internal string currProductId { get; private set; } = "";
 
-    /// <summary>Set as soon as the store has opened the order.</summary>
+    /// <summary>Set when the store has created the order.</summary>
     protected internal string currOrderId { get; internal set; } = "";
 
     protected bool useCommonLoadingUI { get; private set; }
 
-    /// <param name="reservedFlag">Without effect.</param>
+    /// <param name="reservedFlag">Not used.</param>
     public virtual void InitIap(bool useCommonLoadingUI, bool reservedFlag)
     {
         MsgDispatcher.RemoveEventListener(GlobalEventType.MineGameExitLogic, ResetIap);
@@ -52,7 +52,7 @@ public abstract partial class IIap
         Routine.Run(LoadProductConfig, IapManager.Instance);
     }
 
-    /// <summary>Call it each frame.</summary>
+    /// <summary>Must be called every frame.</summary>
     public virtual void UpdateIap()
     {
         if (!isSupportPay || !isInited)
@@ -70,13 +70,13 @@ public abstract partial class IIap
         CheckTimeout();
     }
 
-    /// <summary>The products are known.</summary>
+    /// <summary>Called when the products are loaded.</summary>
     protected virtual void InitOver() => IapManager.Instance.LoadProductInfoStatic(string.Join(':', dicProductConfigs.Values.Select(product => product.productID)));
 
-    /// <returns>Whether the goods were delivered. Only then the order is over.</returns>
+    /// <returns>True if the goods were delivered. Otherwise the order stays open.</returns>
     protected abstract bool DeliverProduct(string productId);
 
-    /// <summary>A purchase has ended, well or not.</summary>
+    /// <summary>Called at the end of a purchase, successful or not.</summary>
     protected virtual void ProductBuyOver(bool success) { }
 
     /// <inheritdoc cref="DeliverProduct"/>
@@ -85,19 +85,19 @@ public abstract partial class IIap
     /// <inheritdoc cref="DeliverProduct"/>
     protected virtual bool DeliverFailedOrders(IReadOnlyList<string> productIds) => false;
 
-    /// <summary>Gives back what the player owns.</summary>
+    /// <summary>Delivers the products that the player already owns.</summary>
     protected virtual void DeliverRestoreOrders(IReadOnlyList<string> productIds) { }
 
-    /// <param name="state">1 runs, 2 has ended, 0 anything else.</param>
+    /// <param name="state">1: active; 2: expired; 0: anything else.</param>
     protected virtual void ApplySubscriptionResult(string productId, int state, string expiresDate) { }
 
-    /// <summary>For games whose own server checks orders. They answer with <see cref="ReceiveServerBuyResult"/>.</summary>
+    /// <summary>For games whose own server checks orders. Answer with <see cref="ReceiveServerBuyResult"/>.</summary>
     protected virtual void SendOrderServer(ServerOrderInfo[] orders) { }
 
-    /// <param name="callback">Gets 0 when the player wants to go on with the order.</param>
+    /// <param name="callback">Must be called with 0 to continue the order.</param>
     protected abstract void ShowUnFinishOrderTips(Action<int> callback);
 
-    /// <summary>Covers the screen while a purchase runs.</summary>
+    /// <summary>Covers the screen during a purchase.</summary>
     protected abstract void ShowWaitLodingUI();
 
     protected abstract void CloseWaitLodingUI();
@@ -120,7 +120,7 @@ public abstract partial class IIap
         InitOver();
     }
 
-    /// <summary>The game is left.</summary>
+    // Called when the player leaves the game.
     private void ResetIap(object[] args)
     {
         isInited = false;

@@ -1,12 +1,12 @@
 namespace VyrSDK.Iap;
 
-/// <summary>The types of a product, as the table writes them.</summary>
+/// <summary>The product types in the product table.</summary>
 public static class IapDefine
 {
-    /// <summary>Can be bought again and again.</summary>
+    /// <summary>Can be bought repeatedly.</summary>
     public const string Consumable = "1";
 
-    /// <summary>Is bought once and stays.</summary>
+    /// <summary>Can be bought once and is kept.</summary>
     public const string NoConsumable = "0";
 
 #pragma warning disable IDE1006 // The name is fixed.

@@ -5,7 +5,7 @@ namespace VyrSDK;
 
 public sealed partial class IapManager
 {
-    /// <summary>The orders in an answer of the store; null when it can't be read.</summary>
+    /// <summary>The orders in an answer of the store; null if it can't be read.</summary>
     public static List<PlatOrderInfo>? DataParesOrders(string data)
     {
         if (Util.DataParses(data) is { } orders)
@@ -14,7 +14,7 @@ public sealed partial class IapManager
         return null;
     }
 
-    /// <summary>The store has opened an order, or, without an id, refused it.</summary>
+    /// <summary>Called when the store has created an order, or, without an id, refused it.</summary>
     public void startNewOrderCallback(string data)
     {
         var orderId = Util.DataParse(data)["orderId"];

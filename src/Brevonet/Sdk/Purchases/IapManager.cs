@@ -3,29 +3,29 @@ using VyrSDK.Iap;
 
 namespace VyrSDK;
 
-/// <summary>The store. It hands what the store answers to the game's purchase procedure.</summary>
+/// <summary>The store. Passes its answers on to the game's purchase procedure.</summary>
 public sealed partial class IapManager : SDKManager<IapManager>
 {
     private const string PayParameter = "iOSpay";
 
     private static readonly NativeCalls Native = new(LogTAG.IAP);
 
-    /// <summary>For calls that are noted twice.</summary>
+    // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.IAP, isOwnNoted: true);
 
-    /// <summary>For questions that are asked all the time.</summary>
+    // For frequent queries, which are not logged.
     private static readonly NativeCalls Quiet = new(null);
 
-    /// <summary>The game's procedure; null until it knows its products.</summary>
+    /// <summary>The game's purchase procedure; null until its products are loaded.</summary>
     public IIap? IapProcedure { get; set; }
 
-    /// <summary>For purchase buttons of games with a procedure of the newer kind.</summary>
+    /// <summary>Used by purchase buttons if the game has a procedure of the new type.</summary>
     public IapNewProcedureBase? IapImp { get; set; }
 
-    /// <summary>For purchase buttons of all other games. It gets the game's key of the product.</summary>
+    /// <summary>Used by purchase buttons in all other games. Receives the game's key of the product.</summary>
     public Action<string>? BuyByKey { get; set; }
 
-    /// <summary>Purchases may be offered.</summary>
+    /// <summary>Whether purchases can be offered.</summary>
     public bool ActiveIapProduct { get; private set; } = true;
 
     public bool IsSupportPayStatic() =>
@@ -43,13 +43,13 @@ public sealed partial class IapManager : SDKManager<IapManager>
     public int GetMarketTypeStatic() => Native.Ask<int>("getMarketTypeStatic");
     public int GetMarketType_Override() => GetMarketTypeStatic();
 
-    /// <param name="skus">The store's ids with ":" between them.</param>
+    /// <param name="skus">The store's ids, separated by ":".</param>
     public void LoadProductInfoStatic(string skus) => Native.Tell("loadProductInfoStatic", skus);
 
-    /// <summary>A JSON object about one product; empty while the store doesn't know it.</summary>
+    /// <summary>A JSON object with the product's data; empty until the store has loaded it.</summary>
     public string GetProductInfoStatic(string skus) => Native.Ask<string, string>("getProductInfoStatic", skus);
 
-    /// <summary>What the player has left, in words, where the store keeps an account for him; else empty.</summary>
+    /// <summary>The player's balance as text, if the store has an account for him; otherwise empty.</summary>
     public string GetBalanceStatic() => Native.Ask<string>("getBalanceStatic");
     public void ManageAllSubscriptionStatic() => Native.Tell("manageAllSubscriptionStatic");
     public void ManageSubscriptionStatic(string sku) => Native.Tell("manageSubscriptionStatic", sku);
@@ -74,7 +74,7 @@ public sealed partial class IapManager : SDKManager<IapManager>
         return ("", "", "", "", "");
     }
 
-    /// <summary>The game has been left.</summary>
+    /// <summary>Called when the player leaves the game.</summary>
     public void CloseIapProcedure() => IapProcedure = null;
 
     protected override void OnAdded() => ReceiveAnswers();

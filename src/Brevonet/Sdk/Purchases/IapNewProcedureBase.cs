@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK.Iap;
 
-/// <summary>For games that buy and receive products under their own keys. It keeps a file of what the player owns.</summary>
+/// <summary>For games that use their own keys for products. Stores in a file what the player owns.</summary>
 public abstract class IapNewProcedureBase : IIap
 {
     private const int Owned = 2;
@@ -26,7 +26,7 @@ public abstract class IapNewProcedureBase : IIap
 
     public bool TryGetCommodity(string GameKey, out Commodity? commodity) => _owned.TryGetValue(GameKey, out commodity);
 
-    /// <param name="ext">Goes with the order to the store.</param>
+    /// <param name="ext">Sent to the store with the order.</param>
     public void RequestBuyProduct(string GameKey, string ext, bool first, bool second)
     {
         if (FindProductByGameKey(GameKey) is not { } product)
@@ -41,7 +41,7 @@ public abstract class IapNewProcedureBase : IIap
             SDKToolManager.Instance.ShowToast(BrevonetLang.Get(GFLangKey.Iap_AlreadyBuy));
     }
 
-    /// <summary>Asks the store only when something could be missing.</summary>
+    /// <summary>Asks the store only if some product could be missing.</summary>
     public void RequestRestoreBuy()
     {
         if (_skipsOwnedCheck || dicProductConfigs.Values.Any(IsMissing))
@@ -64,10 +64,10 @@ public abstract class IapNewProcedureBase : IIap
         IapManager.Instance.IapImp = this;
     }
 
-    /// <summary>Grants what can be bought again and again.</summary>
+    /// <summary>Delivers consumable products.</summary>
     protected abstract void ReceiveConsumableCommodity(CommdityChannel channel, string[] gameKeys);
 
-    /// <summary>Whether the player owns this has changed.</summary>
+    /// <summary>Called when the ownership of a product has changed.</summary>
     protected abstract void ReshNonConsumableState(string GameKey);
 
     protected virtual void ReshNonConsumableState(string GameKey, int state) { }

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK.Iap;
 
-/// <summary>For games that buy and receive products under the store's ids and keep themselves what is owned.</summary>
+/// <summary>For games that use the store's product ids and store themselves what the player owns.</summary>
 public abstract class IapProcedureBase : IIap
 {
     public void RequestBuyProduct(string productId, bool isSubscription, string ext, bool first, bool second) =>
@@ -21,7 +21,7 @@ public abstract class IapProcedureBase : IIap
         return false;
     }
 
-    /// <summary>The store's id; empty when there is none.</summary>
+    /// <summary>The store's product id; empty if there is none.</summary>
     public virtual string GetCurrProductId(string GameKey)
     {
         if (FindProductByGameKey(GameKey) is { } product)
@@ -30,10 +30,10 @@ public abstract class IapProcedureBase : IIap
         return "";
     }
 
-    /// <returns>Whether the goods were delivered.</returns>
+    /// <returns>True if the goods were delivered.</returns>
     protected abstract bool SendProduct(string productId);
 
-    /// <param name="state">1 runs, 2 has ended, 0 anything else.</param>
+    /// <param name="state">1: active; 2: expired; 0: anything else.</param>
     protected abstract void SubscriptionResult(string productId, int state, string expiresDate);
 
     protected abstract void SendRestoreOrdersProduct(IReadOnlyList<string> productIds);

@@ -1,6 +1,6 @@
 namespace VyrSDK.Iap;
 
-/// <summary>An order that the store hands back.</summary>
+/// <summary>An order returned by the store.</summary>
 public record struct PlatOrderInfo(
     string orderId,
     string productID,
@@ -15,7 +15,7 @@ public record struct PlatOrderInfo(
 {
     internal readonly bool IsPaid => orderStats == "1";
 
-    /// <summary>The game hasn't told yet that it has delivered the goods.</summary>
+    /// <summary>True if the game has not confirmed the delivery yet.</summary>
     internal readonly bool IsUnconfirmed => clientStatus == "0";
 
     internal static PlatOrderInfo From(Payload order) => new(

@@ -1,6 +1,6 @@
 namespace VyrSDK.Iap;
 
-/// <summary>A product that can be bought, as "ProductConfigs.xml" names it.</summary>
+/// <summary>A product from "ProductConfigs.xml".</summary>
 public sealed record ProductData
 {
     /// <summary>The game's own key.</summary>
@@ -12,6 +12,6 @@ public sealed record ProductData
     /// <inheritdoc cref="IapDefine"/>
     public string productType = "";
 
-    /// <summary>The game that sells it, where an app holds several.</summary>
+    /// <summary>The game that sells the product, if the app has several.</summary>
     public string GameName = "";
 }

@@ -1,6 +1,6 @@
 namespace VyrSDK.Iap;
 
-/// <summary>The products as a record that can be written.</summary>
+/// <summary>The products in a form that can be saved.</summary>
 public sealed class ProductJson
 {
     public string productKey = "";

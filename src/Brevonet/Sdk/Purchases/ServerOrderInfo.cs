@@ -3,7 +3,7 @@ using Brevonet;
 
 namespace VyrSDK.Iap;
 
-/// <summary>An order as a game's own server would check it.</summary>
+/// <summary>An order in the format for checks by the game's own server.</summary>
 public sealed class ServerOrderInfo
 {
     public string orderNo = "";
@@ -11,12 +11,12 @@ public sealed class ServerOrderInfo
     public string gameId = $"{AppSetting.GameId}";
     public int gameChannel = IapManager.Instance.GetMarketTypeStatic();
 
-    /// <summary>The store's own number.</summary>
+    /// <summary>The store's order number.</summary>
     public string platOrderNo = "";
     public string platCreateTime = "";
     public string productId = "";
 
-    /// <summary>In hundredths.</summary>
+    /// <summary>In hundredths of the currency.</summary>
     public int productPrice;
 
     /// <inheritdoc cref="CommdityChannel"/>

@@ -6,7 +6,7 @@ using static VyrSDK.SdkDefine.EvaluateDefine;
 
 namespace VyrSDK;
 
-// Asks the player for a rating: once a day at most, three times at most, and never again after an answer.
+// Asks the player for a rating: at most once a day, at most three times, and never again after an answer.
 public sealed partial class AppUserManager
 {
     internal const int MaxShowEvaluateCount = 3;
@@ -15,10 +15,10 @@ public sealed partial class AppUserManager
     private const int Unknown = -1;
     private const int Finished = 1;
 
-    /// <summary>Nobody is asked before the program has run so many seconds.</summary>
+    /// <summary>Minimum running time of the program before the first question, in seconds.</summary>
     public float FirstEvaluateTimes { get; private set; }
 
-    /// <summary>Null: ratings earn nothing.</summary>
+    /// <summary>Null: ratings are not rewarded.</summary>
     public IDriveEvaluateProcedure? driveEvaluate { get; private set; }
 
     private static string Rating => AppInfoManager.Instance.GetOnlineConfigParams(RatingParameter);
@@ -27,7 +27,7 @@ public sealed partial class AppUserManager
 
     public void SetDriveEvaluateProcedure(IDriveEvaluateProcedure? procedure) => driveEvaluate = procedure;
 
-    /// <summary>The player has chosen so many stars in the game's own window.</summary>
+    /// <summary>Called with the number of stars chosen in the game's own window.</summary>
     public void DriveEvaluateUserChoise(int stars)
     {
         if (driveEvaluate is null)
@@ -47,7 +47,7 @@ public sealed partial class AppUserManager
         return parameter is not (EvaluateType3p4 or EvaluateType3p5) || BeginReward(parameter);
     }
 
-    /// <returns>Whether the player is asked now.</returns>
+    /// <returns>True if the question is shown.</returns>
     public bool ShowEvaluate_M(Action? closed)
     {
         if (!IsCanShowEvaluate())
@@ -69,7 +69,7 @@ public sealed partial class AppUserManager
         return true;
     }
 
-    /// <summary>In the window of a group of hosts.</summary>
+    /// <summary>Uses the window for a group of hosts.</summary>
     /// <inheritdoc cref="ShowEvaluate_M(Action?)"/>
     public bool ShowEvaluate_M(DomainGroup group, Action? closed)
     {
@@ -84,7 +84,7 @@ public sealed partial class AppUserManager
         return true;
     }
 
-    /// <summary>In a window of the caller's.</summary>
+    /// <summary>Uses the given window.</summary>
     /// <inheritdoc cref="ShowEvaluate_M(Action?)"/>
     public bool ShowEvaluate_M(UiNode window, Action? closed)
     {
@@ -96,7 +96,7 @@ public sealed partial class AppUserManager
 
     private static UiNode? Create(string layout) => Assets.Exists(layout) ? Assets.Now<Template>(layout)?.Create(UIModule.GetUINode(EUINode.UIMessage)) as UiNode : null;
 
-    /// <summary>Why nobody is asked now; null: he may be.</summary>
+    // The reason for not asking now; null if the question can be shown.
     private string? FindObstacle(string parameter)
     {
         if (SDKToolManager.Instance.GetNetworkingStateStatic() == 0)
@@ -118,7 +118,7 @@ public sealed partial class AppUserManager
         return running < FirstEvaluateTimes ? "显示评价失败----时长还未达到" : null;
     }
 
-    /// <summary>Only players whose coming was paid for are rewarded.</summary>
+    // Only players who came through advertising are rewarded.
     private bool BeginReward(string parameter)
     {
         var origin = GetOrganicInstallStatic();

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>Groups of hosts, which may have windows of their own.</summary>
+/// <summary>Groups of hosts, which can have their own windows.</summary>
 public enum DomainGroup
 {
     None,

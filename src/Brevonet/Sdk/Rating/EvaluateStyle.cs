@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>How the player is asked for a rating.</summary>
+/// <summary>The form of the question for a rating.</summary>
 public enum EvaluateStyle
 {
     Close,
@@ -8,14 +8,14 @@ public enum EvaluateStyle
     /// <summary>Three buttons.</summary>
     old,
 
-    // Stars. They differ in how many lead to the store.
+    // Stars. The styles differ in the number of stars that opens the store.
     new2Point4,
     new2Point5,
 
     /// <summary>Yes or no.</summary>
     new2Point51,
 
-    // With a reward, which the game's own procedure pays.
+    // With a reward, which the game's own procedure gives.
     new3Point4,
     new3Point5,
 

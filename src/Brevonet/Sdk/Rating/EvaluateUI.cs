@@ -10,7 +10,7 @@ using static VyrSDK.SdkDefine.EvaluateDefine;
 
 namespace VyrSDK;
 
-/// <summary>The window that asks for a rating. Its layout has a group for each way to ask: "New" with stars, "Old" with three buttons, "XunWenpingjia" with yes and no.</summary>
+/// <summary>The window that asks for a rating. Its layout has a group for each style: "New" with stars, "Old" with three buttons, "XunWenpingjia" with yes and no.</summary>
 public sealed class EvaluateUI
 {
     private const string Layout = "UI/EvaluateUI";
@@ -35,7 +35,7 @@ public sealed class EvaluateUI
         _ => new2Point5,
     };
 
-    /// <summary>From how many stars on the player is led to the store.</summary>
+    // The minimum number of stars that opens the store.
     private int GoodStars => _style switch
     {
         new2Point5 => 5,
@@ -43,8 +43,8 @@ public sealed class EvaluateUI
         _ => 4,
     };
 
-    /// <param name="parameter">Decides how the player is asked, the first time in a run.</param>
-    /// <param name="window">Null: the framework's own. The one that was shown first stays for the whole run.</param>
+    /// <param name="parameter">Selects the style. Only the first call in a session counts.</param>
+    /// <param name="window">Null: the framework's own window. The first window is used for the whole session.</param>
     public static void Show(string parameter, UiNode? window, Action? closed)
     {
         var prompt = Current.Value ??= new EvaluateUI(parameter);
@@ -82,7 +82,7 @@ public sealed class EvaluateUI
         UserDataPrefs.OnSave();
     }
 
-    /// <summary>Nobody who has answered is asked again.</summary>
+    // After an answer the question is never shown again.
     private static void MarkDone()
     {
         GlobalData.SetIsShowEvaluate(1);
@@ -161,7 +161,7 @@ public sealed class EvaluateUI
         }
     }
 
-    /// <summary>Shows what a tap would give.</summary>
+    // Highlights the stars that a tap would give.
     private void Gild(Button[] stars, int count)
     {
         if (_isAnswered)
@@ -202,7 +202,7 @@ public sealed class EvaluateUI
         }
     }
 
-    /// <summary>Shows the first of them and hides the others.</summary>
+    // Shows the first group and hides the others.
     private void AskFor(string shown, params ReadOnlySpan<string> hidden)
     {
         if (Find<UiNode>(shown) is { } first)
@@ -224,8 +224,8 @@ public sealed class EvaluateUI
             label.Text = BrevonetLang.Get(key);
     }
 
-    /// <summary>Every button closes the window in the end.</summary>
-    /// <param name="key">Null: the layout has the text.</param>
+    /// <summary>Binds a button, which also closes the window.</summary>
+    /// <param name="key">Null keeps the layout's text.</param>
     private void Bind(string name, string? key, Action action)
     {
         if (Find<Button>(name) is not { } button)

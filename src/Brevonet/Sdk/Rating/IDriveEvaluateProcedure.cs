@@ -5,7 +5,7 @@ using static VyrSDK.SdkDefine.EvaluateDefine;
 
 namespace VyrSDK;
 
-/// <summary>Rewards a rating. The game supplies it, with a window of its own.</summary>
+/// <summary>Rewards ratings. Implemented by games, with their own window.</summary>
 public abstract class IDriveEvaluateProcedure
 {
     private const float RewardDelay = 5;
@@ -14,7 +14,7 @@ public abstract class IDriveEvaluateProcedure
 
     public EvaluateStyle style { get; private set; } = EvaluateStyle.new3Point4;
 
-    /// <summary>From how many stars on the player is led to the store and rewarded.</summary>
+    /// <summary>The minimum number of stars for a reward and for opening the store.</summary>
     public int minStars { get; private set; } = 4;
 
     public abstract void OpenDirveEvaluateUI();

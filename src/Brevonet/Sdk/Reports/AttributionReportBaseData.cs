@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>An event that tells where players come from. Games derive their own, with public fields; its name is that of its type.</summary>
+/// <summary>An event about the source of new players. Games derive their own events with public fields; the type's name is the event's name.</summary>
 public abstract class AttributionReportBaseData
 {
     public bool att = true;

@@ -5,8 +5,8 @@ using static VyrSDK.LvReportState;
 namespace VyrSDK;
 
 /// <summary>
-/// Follows the player through a level and reports it in an order that makes sense. Each event says how long the level was played;
-/// one that doesn't fit is reported as a mistake instead.
+/// Follows the player through a level and reports the events in a valid order. Each event contains the playing time;
+/// one that doesn't fit the current state is reported as an error instead.
 /// </summary>
 internal sealed class LevelReport
 {
@@ -41,7 +41,7 @@ internal sealed class LevelReport
         _reports.OnNewEvent(start);
     }
 
-    /// <summary>Progress and fouls: the level goes on.</summary>
+    /// <summary>For progress and mistakes, which don't end the level.</summary>
     public void Happen(LevelEvent what)
     {
         CLog.ReportLog(what is game_foul ? "上报关卡Foul" : "上报关卡进度");
@@ -55,7 +55,7 @@ internal sealed class LevelReport
         End(fail, LvCanRevive);
     }
 
-    /// <summary>Won or drawn.</summary>
+    /// <summary>For a win or a draw.</summary>
     public void Complete(LevelEvent end)
     {
         CLog.ReportLog(end is game_draw ? "上报关卡平局" : "上报关卡完成");
@@ -97,7 +97,7 @@ internal sealed class LevelReport
         _state = LvQuit;
     }
 
-    /// <summary>The game itself pauses the level; until it continues, other pauses don't count.</summary>
+    /// <summary>Pauses the level at the game's own request. Other pauses are ignored until it continues.</summary>
     public void PauseByGame(game_pause pause) => _isPausedByGame = Pause(pause);
 
     public void ContinueByGame(game_continue next)
@@ -128,7 +128,7 @@ internal sealed class LevelReport
         Send(hasFocus ? Again<game_foreground>() : Again<game_background>());
     }
 
-    /// <summary>The game ends.</summary>
+    /// <summary>Called when the game ends.</summary>
     public void Stop()
     {
         _timer.Stop();
@@ -188,7 +188,7 @@ internal sealed class LevelReport
         _reports.NewReport_login_nethttperror(mistake);
     }
 
-    /// <summary>The event as it was sent last, for this level.</summary>
+    // Returns the event last sent for this level, to be sent again.
     private T Again<T>() where T : LevelEvent, new()
     {
         var record = _reports.GetNewReportJsonData<T>(ClearProperties: false);

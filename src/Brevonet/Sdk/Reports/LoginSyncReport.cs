@@ -3,7 +3,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>The steps in which the progress of a player who logs in comes together with the server's.</summary>
+/// <summary>Steps of merging local progress with the server's after a login.</summary>
 public static class LoginSyncReport
 {
     private static readonly PerSession<string> User = new(() => "");

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>Where the player stands in a level. From <see cref="LvRunning"/> on he is in it.</summary>
+/// <summary>The player's state in a level. All values from <see cref="LvRunning"/> on are inside a level.</summary>
 public enum LvReportState
 {
     LvNoStart,
@@ -8,10 +8,10 @@ public enum LvReportState
     /// <summary>Failed; only a revival can follow.</summary>
     LvCanRevive,
 
-    /// <summary>Left; it may be continued.</summary>
+    /// <summary>Left; can be continued.</summary>
     LvQuit,
 
-    /// <summary>Between the states outside a level and those in it.</summary>
+    /// <summary>Separates the states outside a level from those inside.</summary>
     TempNone = 100,
 
     LvRunning = 101,

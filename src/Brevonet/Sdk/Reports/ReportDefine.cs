@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>The names of flat events. Those that end in "GameModel" begin names that end in the game's, others begin labels.</summary>
+/// <summary>The names of flat events. Names ending in "GameModel" are completed with the game mode, others are prefixes of labels.</summary>
 public static class ReportDefine
 {
 #pragma warning disable IDE1006 // The names are fixed.

@@ -5,7 +5,7 @@ namespace VyrSDK;
 
 public static class ReportHelper
 {
-    /// <summary>The properties of any object as JSON, all of them as texts. Empty ones are left out.</summary>
+    /// <summary>An object's properties as JSON strings. Empty ones are left out.</summary>
     public static string ToNewReportJsonProperties<T>(T? obj)
     {
         if (obj is null)

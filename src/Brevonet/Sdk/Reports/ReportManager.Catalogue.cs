@@ -3,10 +3,10 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-// The events that the framework and the game fill themselves.
+// The events that the framework and the game report.
 public sealed partial class ReportManager
 {
-    // These also say in which mode they happen.
+    // These events also contain the game mode.
     public void NewReport_game_unlock(game_unlock ReportClass) => SendInMode(ReportClass);
     public void NewReport_game_loadstart(game_loadstart ReportClass) => SendInMode(ReportClass);
     public void NewReport_game_loadover(game_loadover ReportClass) => SendInMode(ReportClass);
@@ -88,7 +88,7 @@ public sealed partial class ReportManager
     public void NewReportSkinUnlock(skin_unlock Skin_unlock) => OnNewEvent(Skin_unlock);
     public void NewReportSkinUse(skin_use Skin_name) => OnNewEvent(Skin_name);
 
-    /// <summary>These products are being offered.</summary>
+    /// <summary>Reports that products are shown to the player.</summary>
     internal void NewReportPayShow(pay_show[]? pay_show)
     {
         if (!isUseNewReport)
@@ -99,7 +99,7 @@ public sealed partial class ReportManager
             OnNewEvent(product);
     }
 
-    /// <summary>The player wants to buy a product.</summary>
+    /// <summary>Reports that the player wants to buy a product.</summary>
     internal void NewReoirtPayClick_WebGL(string sku)
     {
         var click = GetNewReportJsonData<in_app_purchase>();

@@ -4,7 +4,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Errors, saves, and what developers want to know of.</summary>
+/// <summary>Errors, saves, and events for developers.</summary>
 public sealed partial class ReportManager
 {
     private const double SecondsBetweenNetReports = 10;
@@ -36,7 +36,7 @@ public sealed partial class ReportManager
         OnNewEvent(change);
     }
 
-    /// <summary>At most one report in ten seconds.</summary>
+    /// <summary>Sends at most one report every ten seconds.</summary>
     /// <param name="time">Milliseconds.</param>
     public void ReportGameNetInfo(int netType, string url, string result, int errorCode, string errorMsg, int time)
     {

@@ -3,7 +3,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>What happens in a level.</summary>
+/// <summary>Events in a level.</summary>
 public sealed partial class ReportManager
 {
     private const string LevelMode = nameof(MineGameModel.LevelModel);
@@ -11,14 +11,14 @@ public sealed partial class ReportManager
     private readonly LevelReport _level;
     private int _lastLevel;
 
-    /// <summary>The level that was started last.</summary>
+    /// <summary>The most recently started level.</summary>
     public static int mode_Level => Instance._lastLevel;
 
-    /// <summary>Seconds for which the level has been played, without pauses.</summary>
+    /// <summary>Playing time of the level in seconds, without pauses.</summary>
     public int lvTimes => _level.PlayedSeconds;
 
     /// <param name="game_Start">Null: only flat events are sent.</param>
-    /// <param name="LevelId">Counts when the record names no level.</param>
+    /// <param name="LevelId">Used if the record contains no level.</param>
     public void NewReportGameStart(game_start? game_Start, int? LevelId = null)
     {
         var level = LevelOf(game_Start, LevelId);
@@ -59,10 +59,10 @@ public sealed partial class ReportManager
     public void NewReportGameContinue(game_continue game_Continue) => ReportLevel(() => _level.ContinueByGame(game_Continue));
     public void NewReportGameSkip(game_skip game_skip) => ReportLevel(() => _level.Skip(game_skip));
 
-    /// <summary>The player leaves the level, which he may continue later.</summary>
+    /// <summary>Reports that the player has left a level, which can be continued later.</summary>
     public void NewReportGameQuit() => _level.Quit();
 
-    /// <summary>Does nothing, like <see cref="NewReport_game_background"/>: the game's own focus says it already.</summary>
+    /// <summary>Does nothing, like <see cref="NewReport_game_background"/>, because changes of focus are reported automatically.</summary>
     public void NewReport_game_foreground(game_foreground game_foreground) { }
 
     public void NewReport_game_background(game_background game_background) { }
@@ -73,14 +73,14 @@ public sealed partial class ReportManager
         OnNewEvent(level_gaming);
     }
 
-    /// <summary>The flat events of a start.</summary>
+    /// <summary>Reports the start as flat events.</summary>
     public void StartLevel(int LevelId)
     {
         ReportInMode(ReportDefine.starttimes);
         ReportLevelCount(ReportDefine.starttimes, LevelId);
     }
 
-    /// <summary>The flat events of an end.</summary>
+    /// <summary>Reports the end as flat events.</summary>
     public void OverLevel(int LevelId, bool IsSuccess)
     {
         ReportInMode(ReportDefine.overtimes);
@@ -94,7 +94,7 @@ public sealed partial class ReportManager
             _level.GameFocus(hasFocus);
     }
 
-    /// <summary>Where only flat events are sent, the caller's number comes first.</summary>
+    // If only flat events are sent, the caller's number takes precedence.
     private int LevelOf(LevelEvent? record, int? id) => (isUseNewReport ? record?.mode_level ?? id : id ?? record?.mode_level) ?? 0;
 
     private void ReportLevel(Action report)
@@ -103,7 +103,7 @@ public sealed partial class ReportManager
             report();
     }
 
-    /// <summary>An event for the game, and one for its mode.</summary>
+    // Sends one event for the game and one for its mode.
     private void ReportInMode(string key)
     {
         ReportEvent(key, Game);

@@ -3,7 +3,7 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>Another way to measure modes and levels, by timers of the framework, for games that want to hold them themselves.</summary>
+/// <summary>An alternative way to measure modes and levels, with the framework's loop timers, for games that manage these themselves.</summary>
 public sealed partial class ReportManager
 {
     private const int LoopStep = 30;
@@ -11,12 +11,12 @@ public sealed partial class ReportManager
 
     private readonly Dictionary<string, int> _modeLoopTimers = [];
 
-    /// <summary>The loop timer of the level, for games that have one.</summary>
+    /// <summary>The level's loop timer, for games that have one.</summary>
     internal int levelLoopTimer { get; set; } = NoTimer;
 
     private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
-    /// <summary>Only one mode can have a timer.</summary>
+    /// <summary>Only one mode can have a timer at a time.</summary>
     internal void AddGmaeModeTimer(string mineGameModel)
     {
         if (_modeLoopTimers.ContainsKey(mineGameModel))
@@ -37,14 +37,14 @@ public sealed partial class ReportManager
         ReportModeSlice(times);
     }
 
-    /// <summary>Reports what is left.</summary>
+    /// <summary>Stops the timer and reports the remaining time.</summary>
     internal void StopGameModeTimer(string mineGameModel)
     {
         if (_modeLoopTimers.Remove(mineGameModel, out var timer))
             Timers.RemoveLoopTimer(timer, RemoveGameModeLoopTimer);
     }
 
-    /// <summary>Seconds on the level's loop timer.</summary>
+    /// <summary>The level's time in seconds, from its loop timer.</summary>
     internal int GetGameLevelTime() => Timers.GetLoopTimerValue(levelLoopTimer);
 
     internal void StopGameLoopTimer(bool IsReportLastTimes)

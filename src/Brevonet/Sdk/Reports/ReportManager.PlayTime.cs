@@ -4,7 +4,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>How long the game and its modes are played.</summary>
+/// <summary>Playing time of the game and its modes.</summary>
 public sealed partial class ReportManager
 {
     private const string NoMode = "None";
@@ -19,7 +19,7 @@ public sealed partial class ReportManager
         _level = new LevelReport(this);
     }
 
-    /// <summary>The game has started.</summary>
+    /// <summary>Called when the game has started.</summary>
     public void StartMineGame()
     {
         CashDataUtility.Load();
@@ -57,7 +57,7 @@ public sealed partial class ReportManager
             _modeTimer.Start();
     }
 
-    /// <summary>How long the game took to open, counted apart for the first time.</summary>
+    /// <summary>Reports how long the game took to start, separately for the first launch.</summary>
     public void ReportGameStartTimes()
     {
         var isFirst = GlobalData.IsFirstStart == 0;
@@ -68,7 +68,7 @@ public sealed partial class ReportManager
         UserDataPrefs.OnSave();
     }
 
-    /// <summary>Does nothing: the time is measured here.</summary>
+    /// <summary>Does nothing, because the time is measured here.</summary>
     public void ReportGamePlayTime(int times) { }
 
     public void MineGameExitLogic(object[] Args)

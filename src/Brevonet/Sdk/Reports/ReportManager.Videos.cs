@@ -2,7 +2,7 @@ using VyrSDK.NewReport.JsonProperties;
 
 namespace VyrSDK;
 
-/// <summary>Windows, and what becomes of the offers to watch a video.</summary>
+/// <summary>Windows and video offers.</summary>
 public sealed partial class ReportManager
 {
     public void NewReportOpenUI(string UIName, string UImode = "", string LastUIName = "", string LastUIMode = "")
@@ -27,7 +27,7 @@ public sealed partial class ReportManager
     public void NewReportVideoSuccess(string video_name, string video_param1, string video_param2) => ReportVideoStep<video_success>(video_name, video_param1, video_param2);
     public void NewReportVideoFail(string video_name, string video_param1, string video_param2) => ReportVideoStep<video_fail>(video_name, video_param1, video_param2);
 
-    /// <param name="type">0: a video was over, and its button begins anew. 1: there is a button. 2: its video is ready. 3: it was tapped.</param>
+    /// <param name="type">0: a video ended and its button is available again; 1: a button appeared; 2: its video is available; 3: it was tapped.</param>
     public void TrackVideo(int type) => TrackVideoStatic(type);
 
     /// <param name="videFlag">Name or number of a <see cref="VideFlag"/>.</param>
@@ -37,7 +37,7 @@ public sealed partial class ReportManager
             ReportInMode(KeyOf(flag));
     }
 
-    /// <summary>A button's video was watched.</summary>
+    /// <summary>Counts a video that was watched through a button.</summary>
     internal void CountVideo(VideFlag flag, string name)
     {
         ReportEvent(KeyOf(flag), Game, 1);

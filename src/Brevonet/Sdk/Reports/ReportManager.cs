@@ -5,7 +5,7 @@ using VyrSDK.NewReport.JsonProperties;
 namespace VyrSDK;
 
 /// <summary>
-/// Tells the analytics what happens in the game: as flat events with a label, and as events with properties. Nothing here ever throws into the game.
+/// Reports events to analytics: flat ones with a label, and events with properties. Errors never reach the game.
 /// </summary>
 public sealed partial class ReportManager : SDKManager<ReportManager>
 {
@@ -21,9 +21,9 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
     private static string Game => AppSetting.MineGameName;
     private static string Mode => AppSetting.mineGameModelName;
 
-    /// <summary>The one record of this event, which is filled and sent again and again.</summary>
-    /// <param name="ClearProperties">Without it the record still says what it said last.</param>
-    /// <param name="IsNew">For callers that need several at a time.</param>
+    /// <summary>Returns the shared instance of this event, which is reused for every report.</summary>
+    /// <param name="ClearProperties">If false, the values of the last report are kept.</param>
+    /// <param name="IsNew">Creates a separate instance, for callers that need several at a time.</param>
     public T GetNewReportJsonData<T>(bool ClearProperties = true, bool IsNew = false) where T : NewReportJsonProperties, new()
     {
         if (!_records.TryGetValue(typeof(T), out var record))
@@ -37,7 +37,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         return (T)record;
     }
 
-    /// <summary>Sends a kind of event that only the game knows.</summary>
+    /// <summary>Sends an event type defined by the game.</summary>
     public void NewReportCustomize<T>(T JsonData) where T : NewReportJsonProperties => OnNewEvent(JsonData);
 
     public void ReportAttEvent<T>(T JsonData) where T : AttributionReportBaseData
@@ -52,7 +52,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         OnNewEvent(name, properties);
     }
 
-    /// <param name="count">0: not a counted event.</param>
+    /// <param name="count">0: the event has no count.</param>
     public void ReportEvent(string key, string label, int count = 0)
     {
         if (!isUseOldReport)
@@ -63,7 +63,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
             OnEvent(key, label, count);
     }
 
-    /// <summary>The device remembers what it has counted once.</summary>
+    /// <summary>Sends an event only once ever; the device remembers it.</summary>
     public void OnEvenToOnlyOnce(string event_id, string label) => OnEvenToOnlyOnce(event_id, label, 1);
 
     /// <inheritdoc cref="OnEvenToOnlyOnce(string, string)"/>
@@ -76,7 +76,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         OnEventOnlyOnce(event_id, label, n);
     }
 
-    /// <summary>Hears of focus, pauses and the end of the game. Call it again when all listeners were dropped.</summary>
+    /// <summary>Starts listening to focus changes, pauses and the end of the game. Must be called again after all listeners were removed.</summary>
     public void InitReportManager()
     {
         Listen(GlobalEventType.MineGameExitLogic, MineGameExitLogic);
@@ -100,7 +100,7 @@ public sealed partial class ReportManager : SDKManager<ReportManager>
         _level.Update();
     }
 
-    /// <param name="label">Empty: the event has none.</param>
+    /// <param name="label">Empty: no label.</param>
     internal void ReportGameTimes(string key, int ms, string label)
     {
         if (!isUseOldReport)

@@ -3,8 +3,8 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>Counts how long something is played and tells it in slices: every half minute, and what is left whenever it pauses or stops.</summary>
-/// <param name="step">Gets the whole seconds since the last slice.</param>
+/// <summary>Measures playing time and reports it every half minute, and the rest at each pause or stop.</summary>
+/// <param name="step">Receives the whole seconds since the last report.</param>
 internal sealed class Timer(Action<int> step)
 {
     private const float SliceLength = 30;
@@ -21,7 +21,7 @@ internal sealed class Timer(Action<int> step)
     {
         if (!_isStarted || _isPaused)
             return;
-        // A longer frame is a stall, and nobody has played through it.
+        // Long frames are ignored, because the game was stalled and not played.
         var passed = FrameTime.Step(useTimeScale: false, 0, Clock.RealDelta);
         _total += passed;
         _slice += passed;

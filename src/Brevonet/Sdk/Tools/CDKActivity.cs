@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>An activity that gives gift codes away.</summary>
+/// <summary>An activity that gives away gift codes.</summary>
 public sealed class CDKActivity
 {
     public int id;

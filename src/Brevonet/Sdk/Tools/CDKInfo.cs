@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>What a gift code is worth.</summary>
+/// <summary>The value of a gift code.</summary>
 public sealed class CDKInfo
 {
     public int id;

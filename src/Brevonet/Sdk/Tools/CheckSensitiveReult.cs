@@ -1,15 +1,15 @@
 namespace VyrSDK;
 
-/// <summary>Whether a text may be shown to others.</summary>
+/// <summary>Whether a text may be shown to other players.</summary>
 public sealed class CheckSensitiveReult
 {
     public bool IsOk;
 }
 
-/// <summary>The same as the checking service writes it.</summary>
+/// <summary>The result in the format of the checking service.</summary>
 public sealed class ThirdSensitiveCheckResult
 {
-    /// <summary>"200" when the text could be checked.</summary>
+    /// <summary>"200" if the text was checked.</summary>
     public string code = "";
     public string msg = "";
     public ThirdSensitiveCheckData data = new();

@@ -1,12 +1,12 @@
 namespace VyrSDK;
 
-/// <summary>A notification that the device shows later, also when the game doesn't run.</summary>
+/// <summary>A notification that the device shows at a later time, even if the game isn't running.</summary>
 public sealed class NotifyData
 {
     public string? notifyId;
     public string? content;
 
-    /// <summary>Like "2026-05-31 18:00".</summary>
+    /// <summary>For example "2026-05-31 18:00".</summary>
     public string? startTimeStr;
     public int repeatType;
     public string? endTimeStr;

@@ -11,7 +11,7 @@ public sealed partial class SDKToolManager
 
     private static readonly JsonSerializerOptions Strict = new() { IncludeFields = true };
 
-    /// <param name="data">The path itself.</param>
+    /// <param name="data">The picture's path.</param>
     public void createQRcodeCallback(string data) => _afterQrCode?.Invoke(data);
 
     public void checkSensitiveWordCallback(string data)

@@ -2,7 +2,7 @@ using Brevonet;
 
 namespace VyrSDK;
 
-// Notifications that reach the player while the game is closed. The later ones are known to the SDK of another platform only.
+// Notifications for players while the game is closed. The last methods are only available in the SDK of another platform.
 public sealed partial class SDKToolManager
 {
     public void GameShowDelayNotify(string jsonStr) => Native.Tell("gameShowDelayNotify", jsonStr);
@@ -13,7 +13,7 @@ public sealed partial class SDKToolManager
 
     public void ClearNotify(string NotifyId) => GameClearLocalNotify(NotifyId);
 
-    /// <summary>The notification that has started the game.</summary>
+    /// <summary>The notification that started the game.</summary>
     public NotifyParams GetNotifyParams()
     {
         var payload = Util.DataParse(GetGlobeIntent());
@@ -40,7 +40,7 @@ public sealed partial class SDKToolManager
             CreateBadgeNumberNotificationInfoStatic(dateStr);
     }
 
-    /// <summary>Asks the player unless he has allowed them.</summary>
+    /// <summary>Asks for permission if notifications are not allowed.</summary>
     public void CheckAllowedUserNotification()
     {
         var state = IsAllowedUserNotificationStatic();

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-// Requests that the device answers later. Of several at a time all answers go to the last one's callback.
+// Requests that the device answers later. If several of one type are open, the last callback receives all answers.
 public sealed partial class SDKToolManager
 {
     private Action<string>? _afterQrCode;
@@ -9,25 +9,25 @@ public sealed partial class SDKToolManager
     private Action<int, int>? _afterCamera;
     private Action<string>? _afterFile;
 
-    /// <summary>With a code, 1 for success, and the running gift-code activities.</summary>
+    /// <summary>Receives a code, 1 for success, and the current gift-code activities.</summary>
     public event Action<int, List<CDKActivity>?>? CDKActivityInfo;
 
-    /// <summary>A gift code was made: its code of success, and the device's message.</summary>
+    /// <summary>Called when a gift code was created, with the result code and the device's message.</summary>
     public event Action<int, string>? GenerateCdk;
 
-    /// <summary>A gift code was looked up.</summary>
+    /// <summary>Called when a gift code was looked up.</summary>
     public event Action<int, CDKInfo?>? VerifyCdk;
 
-    /// <summary>A gift code was used up.</summary>
+    /// <summary>Called when a gift code was redeemed.</summary>
     public event Action<int, string>? OffCodeCdk;
 
-    /// <summary>The path of a picture with the text as a QR code.</summary>
+    /// <summary>Creates a QR code and returns the path of its picture.</summary>
     public string CreateQRcodeSyncStatic(string content, int widthPix, int heightPix, int padding) =>
         Native.Ask<string, int, int, int, string>("createQRcodeSyncStatic", content, widthPix, heightPix, padding);
     public void CreateQRcodeAsyncStatic(string content, int widthPix, int heightPix, int padding) =>
         Native.Tell("createQRcodeAsyncStatic", content, widthPix, heightPix, padding);
 
-    /// <summary>The text without words that are refused.</summary>
+    /// <summary>Returns the text without forbidden words.</summary>
     public string CheckSensitiveWord(string content) => Native.Ask<string, string>("checkSensitiveWord", content);
     public string CheckSensitiveWord_M(string content) => CheckSensitiveWord(content);
     public void CheckSensitiveWordByUrlStatic(string value) => Native.Tell("checkSensitiveWordByUrlStatic", value);
@@ -41,19 +41,19 @@ public sealed partial class SDKToolManager
 
     public void FileSelectorStatic(string fileFormat) => Native.Tell("fileSelectorStatic", fileFormat);
 
-    /// <summary>Puts a picture into the player's album.</summary>
+    /// <summary>Copies a picture to the player's photo album.</summary>
     public void Copy2SystemDCIM(string copyFile) => Native.Tell("copy2SystemDCIM", copyFile);
     public int GetPhotoCameraAuthorizationStateStatic(int ptype) => Native.Ask<int, int>("getPhotoCameraAuthorizationStateStatic", ptype);
     public void ShowPhotoCameraAuthorizationStatic(int ptype) => Native.Tell("showPhotoCameraAuthorizationStatic", ptype);
 
-    /// <param name="callback">Gets the path of the picture.</param>
+    /// <param name="callback">Receives the path of the picture.</param>
     public void createQRcodeAsyncStatic_Override(string content, int widthPix, int heightPix, int padding, Action<string> callback)
     {
         _afterQrCode = callback;
         CreateQRcodeAsyncStatic(content, widthPix, heightPix, padding);
     }
 
-    /// <param name="CallBack">Gets the text without words that are refused.</param>
+    /// <param name="CallBack">Receives the text without forbidden words.</param>
     public void CheckSensitiveWordByUrlStatic_M(string content, Action<string> CallBack)
     {
         _afterWord = CallBack;
@@ -66,14 +66,14 @@ public sealed partial class SDKToolManager
         CheckThirdSensitiveInfoStatic(etype, checkInfo, scenestr);
     }
 
-    /// <param name="Result">Gets the type and the answer.</param>
+    /// <param name="Result">Receives the type and the answer.</param>
     public void ShowPhotoCameraAuthorizationStatic_Override(int type, Action<int, int> Result)
     {
         _afterCamera = Result;
         ShowPhotoCameraAuthorizationStatic(type);
     }
 
-    /// <param name="callBack">Gets the path; empty when the player has chosen none.</param>
+    /// <param name="callBack">Receives the path; empty if the player has cancelled.</param>
     public void FileSelector(string fileFormat, Action<string> callBack)
     {
         _afterFile = callBack;

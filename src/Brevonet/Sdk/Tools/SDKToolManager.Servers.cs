@@ -12,10 +12,10 @@ public sealed partial class SDKToolManager
     private bool _isTestMode;
     private bool _isTestModeKnown;
 
-    /// <summary>Test builds may look their servers up in a table.</summary>
+    /// <summary>Whether this test build reads its servers from a table.</summary>
     public bool IsActiveD { get; private set; }
 
-    /// <summary>Reads whether this build talks to test servers.</summary>
+    /// <summary>Checks whether this build uses test servers.</summary>
     public void InitConfig()
     {
         IsActiveD = AppInfoManager.Instance.GetOnlineConfigParams(SdkDefine.DParam) is not ("" or "1");
@@ -34,7 +34,7 @@ public sealed partial class SDKToolManager
     public string GetGameBizIpStatic(string gamename, string businessName) => Native.Ask<string, string, string>("getGameBizIpStatic", gamename, businessName);
     public string GetGameCDNDomainStatic(string key) => Native.Ask<string, string>("getGameCDNDomainStatic", key);
 
-    /// <summary>The host of a game's server, without scheme and port. Empty when there is none.</summary>
+    /// <summary>The host of a game's server, without scheme and port. Empty if there is none.</summary>
     public string GetGameBizDomainStatic_Override(string gamename, DType dType, string businessName)
     {
         if (dType == DType.RD)
@@ -73,14 +73,14 @@ public sealed partial class SDKToolManager
 
     public void CheckTestModeStatic() => Native.Tell("checkTestModeStatic");
 
-    /// <summary>Asks whether the device is in the makers' own network. <see cref="Await"/> tells.</summary>
+    /// <summary>Asks whether the device is in the developers' internal network. <see cref="Await"/> returns the answer.</summary>
     public void IsIntranet()
     {
         (_isTestMode, _isTestModeKnown) = (false, false);
         CheckTestModeStatic();
     }
 
-    /// <summary>The answer to <see cref="IsIntranet"/>; false when none comes in time.</summary>
+    /// <summary>The answer to <see cref="IsIntranet"/>; false after a timeout.</summary>
     public async Task<bool> Await()
     {
         for (var end = Clock.AlwaysNow + LongestWait; !_isTestModeKnown && Clock.AlwaysNow < end;)
@@ -88,7 +88,7 @@ public sealed partial class SDKToolManager
         return _isTestMode;
     }
 
-    /// <summary>Nothing from outside opens the log of a release build.</summary>
+    /// <summary>Ignored in release builds, so that the log can't be opened from outside.</summary>
     public void checkTestModeCallback(string data)
     {
         Log.Info($"获取内网情况：{data}");
@@ -101,6 +101,6 @@ public sealed partial class SDKToolManager
         _isTestModeKnown = true;
     }
 
-    /// <summary>Whether the developers' tools may be shown. Nothing from outside opens them in a release build.</summary>
+    /// <summary>Whether the developer tools can be shown. Always false in release builds.</summary>
     public Task<bool> IsCanShowGM() => Task.FromResult(IsDebugVer);
 }

@@ -1,12 +1,12 @@
 namespace VyrSDK;
 
-// The device's own player for short sounds. Where it answers 0 the game plays them itself.
+// The device's own player for short sounds. If it returns 0, the game plays them itself.
 public sealed partial class SDKToolManager
 {
-    /// <param name="path">Several, each with a comma behind it.</param>
+    /// <param name="path">One or more paths, each followed by a comma.</param>
     public void PreloadEffect(string path) => Native.Tell("preloadEffect", path);
 
-    /// <returns>The number of the playing; 0: the device doesn't play it.</returns>
+    /// <returns>The playback id; 0 if the device can't play the sound.</returns>
     public int PlayEffect(string path, bool isLoop) => Quiet.Ask<string, bool, int>("playEffect", path, isLoop);
 
     /// <inheritdoc cref="PlayEffect(string, bool)"/>
@@ -24,6 +24,6 @@ public sealed partial class SDKToolManager
     public void SetEffectsVolume(float volume) => Native.Tell("setEffectsVolume", volume);
     public void SetAudioFocus(bool isAudioFocus) => Native.Tell("setAudioFocus", isAudioFocus);
 
-    /// <summary>The game makes no more sounds.</summary>
+    /// <summary>Called when the game stops playing sounds.</summary>
     public void End() => Native.Tell("end");
 }

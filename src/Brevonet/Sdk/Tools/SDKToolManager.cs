@@ -3,7 +3,7 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>The device's small services: short messages, links, the clipboard, its clock and network, pages of policies, notifications.</summary>
+/// <summary>Small device services: short messages, links, the clipboard, time, network, policy pages and notifications.</summary>
 public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
 {
     private const string MoreSettings = "更多设置";
@@ -11,22 +11,22 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
 
     private static readonly NativeCalls Native = new(LogTAG.SDK);
 
-    /// <summary>For questions that are asked all the time.</summary>
+    // For frequent queries, which are not logged.
     private static readonly NativeCalls Quiet = new(null);
 
-    /// <summary>For calls that are noted twice.</summary>
+    // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.SDK, isOwnNoted: true);
 
-    /// <summary>For what only the SDK of another platform offers.</summary>
+    // For functions that only the SDK of another platform has.
     private static readonly NativeCalls Elsewhere = new(null);
 
-    /// <summary>A test build.</summary>
+    /// <summary>True in test builds.</summary>
     public bool IsDebugVer { get; set; }
 
-    /// <summary>The home of an app with several games runs in this program.</summary>
+    /// <summary>True if the home screen of an app with several games runs in this program.</summary>
     public static bool IsGameHomeEngine => Instance.GetGameHomePageEngineStatic() == 1;
 
-    /// <summary>A short message over everything.</summary>
+    /// <summary>Shows a short message over everything else.</summary>
     public void ShowToast(string msg) => Native.Tell("showToast", msg);
     public void ShowExitDialog() => Native.Tell("showExitDialog");
     public void VibrateStatic(long milliseconds, int shakeLevel) => Native.Tell("vibrateStatic", milliseconds, shakeLevel);
@@ -37,7 +37,7 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public bool IsShowMoreSettingStatic() => Native.Ask<bool>("isShowMoreSettingStatic");
     public void StartSettingStatic(string pageTitle) => Native.Tell("startSettingStatic", pageTitle);
 
-    /// <summary>Opens a web page. Nothing but http and https is let through.</summary>
+    /// <summary>Opens a web page. Only http and https addresses are allowed.</summary>
     public void OpenUrl(string url) => Native.Tell("openUrl", url);
     public void GotoAppStore(string packageName) => Native.Tell("gotoAppStore", packageName);
     public void OpenApp(int id) => Native.Tell("openApp", id);
@@ -60,7 +60,7 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     public string GetShiLingTiShiStatic() => Native.Ask<string>("getShiLingTiShiStatic");
     public int GetAppInfoPageVersion() => Native.Ask<int>("getAppInfoPageVersion");
 
-    /// <summary>0: there is no network.</summary>
+    /// <summary>0: no network.</summary>
     public int GetNetworkingStateStatic() => Native.Ask<int>("getNetworkingStateStatic");
     public string GetNetworkTypeStatic() => Native.Ask<string>("getNetworkTypeStatic");
 
@@ -89,31 +89,31 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
 
     public void DownloadGoogleAsset(string moduleName) => Native.Tell("downloadGoogleAsset", moduleName);
 
-    /// <summary>Empty while the pack isn't on the device.</summary>
+    /// <summary>Empty if the pack isn't installed.</summary>
     public string GetGoogleAssetPath(string moduleName) => Native.Ask<string, string>("getGoogleAssetPath", moduleName);
 
-    /// <summary>Only if the player wants it.</summary>
+    /// <summary>Has no effect if the player has turned vibration off.</summary>
     public void VibrateStatic_Override(long milliseconds, int shakeLevel)
     {
         if (GlobalData.Vibration != 0)
             VibrateStatic(milliseconds, shakeLevel);
     }
 
-    /// <summary>Tells the device that the game can be played now.</summary>
+    /// <summary>Reports that the game is ready to play.</summary>
     public void EngineGameStart_Override() => EngineGameStart();
 
     public void StartSettingStatic_M(string pageTitle) =>
         StartSettingStatic(string.IsNullOrEmpty(pageTitle) && LangModule.IsChinaPhone ? MoreSettings : pageTitle);
 
-    /// <summary>The server counts in a zone eight hours ahead.</summary>
+    /// <summary>The server's time zone is eight hours ahead of UTC.</summary>
     public long GetServerTimeByServerTimeZone() => GetServerTimeByServerTimeZoneStatic() is var time and not 0 ? time - ServerZone : 0;
 
     public void AppQuit() => App.Quit();
 
-    /// <summary>The player of the app that holds the game.</summary>
+    /// <summary>The player's data in the app that contains the game.</summary>
     public string GetOpenAppUserInfoStatic() => Elsewhere.Ask<string>("getOpenAppUserInfoStatic");
 
-    /// <summary>Deletes what the SDK of another platform has stored. It does so whatever is ignored.</summary>
+    /// <summary>Deletes the stored files of another platform's SDK, even while services are ignored.</summary>
     public void CleanAllFileCache()
     {
         CLog.DefaultLog("CleanAllFileCache清除缓存");

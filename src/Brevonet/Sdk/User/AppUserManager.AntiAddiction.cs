@@ -3,18 +3,18 @@ using Diorama.Scenes;
 
 namespace VyrSDK;
 
-// What some countries want players to be told about healthy play.
+// The notices about healthy gaming that some countries require.
 public sealed partial class AppUserManager
 {
-    /// <summary>The device shows a page of its own instead.</summary>
+    // The device shows its own page instead.
     private const int OwnPage = 2;
 
     private IAntiAddiction? _notice;
 
-    /// <summary>Makes the game's notice.</summary>
+    /// <summary>Creates the game's notice.</summary>
     public Func<IAntiAddiction?>? AntiAddiction { get; set; }
 
-    /// <summary>From which age on the game may be played: 12, 16; 0: there is no limit.</summary>
+    /// <summary>The minimum age for the game: 12 or 16; 0 for no limit.</summary>
     public int GetUnderAgeLimitLevelStatic() => Native.Ask<int>("getUnderAgeLimitLevelStatic");
     public void ShowEligibleAgeAlertStatic() => Native.Tell("showEligibleAgeAlertStatic");
 
@@ -39,7 +39,7 @@ public sealed partial class AppUserManager
             _notice?.CloseAntiAddiction();
     }
 
-    /// <summary>The end of a game takes the notice with it; the next one has its own.</summary>
+    // The notice is removed at the end of a game; the next game creates its own.
     private void LoadAntiAddiction()
     {
         if (_notice is null or IAlive { IsAlive: false })

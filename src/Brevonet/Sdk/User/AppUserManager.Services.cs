@@ -2,12 +2,12 @@ using Brevonet;
 
 namespace VyrSDK;
 
-// What the device offers to the player: sharing, feedback, rating, consent, and the pages that some countries ask for.
+// Services for the player: sharing, feedback, ratings, consent, and the pages that some countries require.
 public sealed partial class AppUserManager
 {
     private const string ShareTitle = "EnShare";
 
-    /// <summary>For calls that are noted twice.</summary>
+    // For calls that are logged twice.
     private static readonly NativeCalls Noted = new(LogTAG.SDK, isOwnNoted: true);
 
     public bool IsShowShare() => Native.Ask<bool>("isShowShare");
@@ -16,7 +16,7 @@ public sealed partial class AppUserManager
     public void ShareImage(string title, string content, string url, string imgFile) => Native.Tell("shareImage", title, content, url, imgFile);
     public void ShareText(string title, string content, string url) => Native.Tell("shareText", title, content, url);
 
-    /// <summary>Where the game can be had.</summary>
+    /// <summary>The game's download address.</summary>
     public string GetShareUrl() => Native.Ask<string>("getShareUrl");
     public void ShareApp(int Sharetype, string title, string content, string imgFile, string[] Args, int count) =>
         Native.Tell("shareApp", Sharetype, title, content, imgFile, Args, count);
@@ -33,17 +33,17 @@ public sealed partial class AppUserManager
     public void ShowFeedback() => Native.Tell("showFeedback");
     public void ShowUpdateDalogStatic() => Native.Tell("showUpdateDalogStatic");
 
-    /// <summary>The player can decide what is noted about him.</summary>
+    /// <summary>Whether the player can choose which data is collected.</summary>
     public bool IsRequestLocationInEeaOrUnknownStatic() => Native.Ask<bool>("isRequestLocationInEeaOrUnknownStatic");
     public void ShowGDPRDialogStatic() => Native.Tell("showGDPRDialogStatic");
 
     public bool IsShowEvaluate() => Native.Ask<bool>("isShowEvaluate");
     public int GetEvaluateMode() => Native.Ask<int>("getEvaluateMode");
 
-    /// <summary>Opens the page where the store takes ratings.</summary>
+    /// <summary>Opens the store's page for ratings.</summary>
     public void ShowEvaluate() => Native.Tell("showEvaluate");
 
-    /// <summary>0: nobody has paid for the player to come.</summary>
+    /// <summary>0 if the player did not come through advertising.</summary>
     public int GetOrganicInstallStatic() => Noted.Ask<int>("getOrganicInstallStatic");
 
     public void CheckNeedCertification() => Native.Tell("checkNeedCertification");
@@ -54,8 +54,8 @@ public sealed partial class AppUserManager
     public void DoAccountLoginOffStatic() => Native.Tell("doAccountLoginOffStatic");
     public void DoAccountLoginOffSuccessStatic() => Native.Tell("doAccountLoginOffSuccessStatic");
 
-    /// <summary>Tells friends of the game.</summary>
-    /// <param name="Url">Without effect: the device knows the address.</param>
+    /// <summary>Shares the game with friends.</summary>
+    /// <param name="Url">Not used, because the device knows the address.</param>
     public void ShowShare(string DefaultTitle, string Url)
     {
         var title = AppInfoManager.Instance.GetOnlineConfigParams(ShareTitle);
@@ -73,7 +73,7 @@ public sealed partial class AppUserManager
 
     public void WXShareAppMessage(string title, string imgURL) => ShareApp(0, title, "", imgURL, [], 0);
 
-    /// <param name="urlparam">What the link says besides its address.</param>
+    /// <param name="urlparam">Parameters added to the link.</param>
     public void ShareDynamicLinks(string Title, string DefaulContent, string urlparam) =>
         GameShareDynamicLinks(Json.Instance.ToJson(new DynamicLinksData { title = Title, content = DefaulContent, urlparam = urlparam }));
 

@@ -3,29 +3,29 @@ using Diorama;
 
 namespace VyrSDK;
 
-/// <summary>The player's account on the device, and what the device offers for him: sharing, feedback, consent.</summary>
+/// <summary>The player's account on the device, and services such as sharing, feedback and consent.</summary>
 public sealed partial class AppUserManager : SDKManager<AppUserManager>
 {
-    /// <summary>For <see cref="LoginComStatic"/>: an ordinary login.</summary>
+    /// <summary>For <see cref="LoginComStatic"/>: a normal login.</summary>
     public const int LogIn = 1;
 
-    /// <summary>For <see cref="LoginComStatic"/>: a change of accounts.</summary>
+    /// <summary>For <see cref="LoginComStatic"/>: switches to another account.</summary>
     public const int SwitchAccount = 0;
 
     private const int Success = 1;
     private const string Tourist = "0";
 
-    /// <summary>The codes with which a server refuses a login that was good before.</summary>
+    // Server codes for a login that is no longer valid.
     private static readonly int[] LoginRefused = [HttpErrorCode.TOKEN_NO, HttpErrorCode.TOKEN_INVALID, HttpErrorCode.TOKEN_Replaced];
 
     private static readonly NativeCalls Native = new(LogTAG.SDK);
 
     private Action<int, string>? _afterLogin;
 
-    /// <summary>Null until the game's login has begun.</summary>
+    /// <summary>Null until the game's login has started.</summary>
     public ILoginProcedure? LoginProcedure { get; set; }
 
-    /// <summary>Whether progress is kept on the game's server as well.</summary>
+    /// <summary>Whether progress is also stored on the game's server.</summary>
     public bool IsUseServer => ILoginProcedure.IsUseServer;
 
     public bool ShowLogin() => Native.Ask<bool>("showLogin");
@@ -49,7 +49,7 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
     public void ServerLoginStateStatic() => Native.Tell("serverLoginStateStatic");
     public string ServerLoginGetUserInfoStatic() => Native.Ask<string>("serverLoginGetUserInfoStatic");
 
-    /// <param name="loginCallBack">Gets the code and the user's text, once.</param>
+    /// <param name="loginCallBack">Called once with the result code and the user data as text.</param>
     public void LoginComStatic_Override(int inOrOut, Action<int, string> loginCallBack)
     {
         _afterLogin = loginCallBack;
@@ -79,14 +79,14 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
         LoginProcedure?.loginCallback3p0(result, result == Success ? ReadServerUser() : null);
     }
 
-    /// <summary>The account has been left on the device. What it holds here goes with it, if the player wants that.</summary>
+    /// <summary>Called when the player has logged out on the device. Asks whether to delete the account's local data too.</summary>
     public void serverLoginStateExitCallBack(string data)
     {
         CLog.DefaultLog("收到登出回调：serverLoginStateExitCallBack");
         AskToForget(null);
     }
 
-    /// <summary>The account has been deleted on the device.</summary>
+    /// <summary>Called when the account has been deleted on the device.</summary>
     /// <inheritdoc cref="serverLoginStateExitCallBack"/>
     public void serverLoginUserOverCallBack(string data)
     {
@@ -94,12 +94,12 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
         AskToForget(LoginProcedure);
     }
 
-    /// <summary>Hears when a server refuses the login. Call it again when all listeners were dropped.</summary>
+    /// <summary>Handles rejected logins. Must be called again after all listeners were removed.</summary>
     public void ListenToServer() => Listen(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
 
     public void HttpServerErrorCode(object[] args)
     {
-        // A login under way notices by itself, and when it fails the last one still holds.
+        // A login in progress handles this itself. If it fails, the previous login is still valid.
         if (args is not [int code, _, ..] || !LoginRefused.Contains(code) || LoginProcedure is { IsLogining: true })
             return;
         ILoginProcedure.IsLoginInvalid = true;
@@ -118,7 +118,7 @@ public sealed partial class AppUserManager : SDKManager<AppUserManager>
 
     protected override void OnRemoved() => MsgDispatcher.RemoveEventListener(GlobalEventType.HttpServerErrorCode, HttpServerErrorCode);
 
-    /// <summary>Nothing is saved after it, so the game ends.</summary>
+    // Ends the game afterwards, because nothing can be saved any more.
     private static void AskToForget(ILoginProcedure? procedure) => ConfirmTips.ShowConfirm(
         BrevonetLang.Get("GF.ForgetUser"),
         () =>

@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>A link that knows what it was sent for.</summary>
+/// <summary>A link with information about its purpose.</summary>
 public sealed class DynamicLinksData
 {
     public string title = "";

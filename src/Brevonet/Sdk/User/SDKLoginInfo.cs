@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-/// <summary>A player as the account server knows him.</summary>
+/// <summary>The player's data on the account server.</summary>
 public sealed class SDKLoginInfo
 {
     public List<SDKLoginAccountInfo>? accountInfo;

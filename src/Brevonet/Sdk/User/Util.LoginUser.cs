@@ -8,14 +8,14 @@ public static partial class Util
 
     private static string UserFile => GamePath.Instance.UserDataPath + SaveFileName;
 
-    /// <summary>The player who logged in last; null when there is none, or his file can't be read.</summary>
+    /// <summary>The last logged-in player; null if there is none or the file can't be read.</summary>
     public static LoginUserData? ReadLoginUserInfo() => StoredRecord<LoginUserData>.Read(UserFile, LocalFileCrypt.DecryptString);
 
     public static void SaveLoginUserInfo(LoginUserData user) => LocalFileCrypt.SaveFileByEncrypt(UserFile, Json.Instance.ToJson(user));
 
     public static void DeleteLoginInfo() => FileManager.Instance.DelFile(UserFile);
 
-    /// <summary>Reads a text like "{userId=42, nickName=Mina}". Of two values with one name the first counts.</summary>
+    /// <summary>Parses a text like "{userId=42, nickName=Mina}". If a name occurs twice, the first value counts.</summary>
     public static LoginUserData? ResolveUserInfo(string? userStr)
     {
         if (string.IsNullOrEmpty(userStr))

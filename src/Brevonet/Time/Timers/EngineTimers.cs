@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Timers on frame time. New ones wait for the next frame.</summary>
+/// <summary>Timers on frame time. New timers start with the next frame.</summary>
 internal sealed class EngineTimers
 {
     private readonly List<ModuleTimer> _everySecond = [];
@@ -34,7 +34,7 @@ internal sealed class EngineTimers
             family.Add(timer);
         _new.Clear();
 
-        // A timer takes its every-second companion along, which bears the same id.
+        // A timer and its every-second companion have the same id and are removed together.
         foreach (var id in _removed)
         {
             Remove(_everySecond, id);
@@ -59,7 +59,7 @@ internal sealed class EngineTimers
 
     private void Tick(List<ModuleTimer> timers, float elapsed, float realElapsed)
     {
-        // A callback may end the module, and all timers with it.
+        // A callback may shut down the module and remove all timers.
         for (var i = 0; i < timers.Count; i++)
         {
             var timer = timers[i];

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>A handler and how far its interval has come, in the unit of its family.</summary>
+/// <summary>A handler and the progress of its interval, in the unit of its timers.</summary>
 internal sealed class EveryHandleEntry(TimeModule.EveryHandle handle, int maxTime)
 {
     private float _curTime;

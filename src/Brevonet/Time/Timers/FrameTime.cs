@@ -4,7 +4,7 @@ internal static class FrameTime
 {
     private const float LongestRealStep = 1;
 
-    /// <summary>What a frame adds to a timer. A real step of more than a second is a stall, and nobody has played through it.</summary>
+    /// <summary>The time that a frame adds to a timer. Real time above a second is ignored, because the game was stalled and not played.</summary>
     public static float Step(bool useTimeScale, float elapsed, float realElapsed) =>
         useTimeScale ? elapsed : realElapsed > LongestRealStep ? 0 : realElapsed;
 }

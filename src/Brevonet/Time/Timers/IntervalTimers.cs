@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Handlers that are called every so many units of wall-clock time.</summary>
+/// <summary>Handlers that are called at intervals of wall-clock time.</summary>
 /// <param name="unit">Milliseconds.</param>
 internal sealed class IntervalTimers(int unit)
 {
@@ -26,7 +26,7 @@ internal sealed class IntervalTimers(int unit)
 
     public void Update(double now, Dictionary<int, double> deadlines)
     {
-        // The clock has been set back: what ran on it begins again from here.
+        // The clock has been set back, so the intervals restart.
         if (now < _last)
             _last = now;
 

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Measures play in steps of so many seconds.</summary>
+/// <summary>Measures playing time in steps.</summary>
 internal sealed class LoopTimer(int id, float step, bool useGamePause, bool useTimeScale, Action<float> onStep)
 {
     public int Id => id;
@@ -20,7 +20,7 @@ internal sealed class LoopTimer(int id, float step, bool useGamePause, bool useT
         TotalTime += seconds;
     }
 
-    /// <summary>One step a frame; what goes beyond it is dropped.</summary>
+    /// <summary>Reports at most one step per frame and drops the excess.</summary>
     public void Check()
     {
         if (Elapsed < step)

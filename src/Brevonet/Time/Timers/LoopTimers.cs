@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Timers that measure play. New ones wait for the next frame.</summary>
+/// <summary>Timers for playing time. New timers start with the next frame.</summary>
 internal sealed class LoopTimers
 {
     private readonly List<LoopTimer> _timers = [];
@@ -22,7 +22,7 @@ internal sealed class LoopTimers
             onRemoved((int)timer.Elapsed);
     }
 
-    /// <summary>Null, with a warning in the caller's name, for a timer that isn't there yet or any more.</summary>
+    /// <summary>Returns null, with a warning in the caller's name, if the timer has not started or has been removed.</summary>
     public LoopTimer? Find(int id, string caller)
     {
         var timer = Find(id);
@@ -66,7 +66,7 @@ internal sealed class LoopTimers
 
     private void Call(Action<LoopTimer> step)
     {
-        // A callback may end the module, and all timers with it.
+        // A callback may shut down the module and remove all timers.
         for (var i = 0; i < _timers.Count; i++)
         {
             var timer = _timers[i];

@@ -1,9 +1,9 @@
 namespace Brevonet;
 
-/// <summary>A timer on frame time that fires once, or again and again.</summary>
+/// <summary>A timer on frame time that runs once or repeatedly.</summary>
 internal sealed class ModuleTimer(int id, float duration, bool useTimeScale, bool loop, Action? onComplete, Action<float>? onProgress = null)
 {
-    /// <summary>Sixty frames are a second, though their lengths add up to a little less.</summary>
+    // Sixty frames should make a second, but rounding leaves their sum slightly below it.
     private const double Slack = 1e-5;
 
     private double _elapsed;

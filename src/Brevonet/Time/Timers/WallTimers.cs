@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Countdowns, deadlines and intervals on the wall clock. They go on while the window has no focus.</summary>
+/// <summary>Countdowns, deadlines and intervals on the wall clock. They continue while the window has no focus.</summary>
 internal sealed class WallTimers
 {
     private readonly Dictionary<int, TimeModule.CompleteHandler> _handlers = [];
@@ -71,7 +71,7 @@ internal sealed class WallTimers
 
         foreach (var id in _due)
         {
-            // Another handler may have removed it meanwhile.
+            // Another handler may have removed it.
             if (!_handlers.TryGetValue(id, out var handler))
                 continue;
             try

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>How far the player is in something that runs beside the levels.</summary>
+/// <summary>The player's progress in an activity beside the levels.</summary>
 public sealed class Activity
 {
     public string label1 = "";

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Keeps one <see cref="Activity"/> at a time.</summary>
+/// <summary>Stores one <see cref="Activity"/> at a time.</summary>
 public sealed class ActivityManager
 {
     public Activity? CurrentActivity { get; private set; }

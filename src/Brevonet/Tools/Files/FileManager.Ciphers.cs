@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The enciphered forms; <see cref="LocalFileCrypt"/> carries them out.</summary>
+/// <summary>Encrypted files, using <see cref="LocalFileCrypt"/>.</summary>
 public sealed partial class FileManager
 {
     public bool SaveFileByEncrypt(string path, string text) => LocalFileCrypt.SaveFileByEncrypt(path, text);

@@ -12,9 +12,9 @@ public sealed partial class FileManager
 
     public void CheckDirection(string folder) => Files.Change(folder, full => Directory.CreateDirectory(full));
 
-    /// <summary>Makes sure that the folder of a file exists.</summary>
-    /// <param name="removeBlockingFile">A file that bears the folder's name gives way.</param>
-    /// <returns>False, with an error in the log, when there is no such folder.</returns>
+    /// <summary>Creates the folder of a file if it is missing.</summary>
+    /// <param name="removeBlockingFile">Deletes a file that has the folder's name.</param>
+    /// <returns>False, with an error in the log, if the folder can't be created.</returns>
     public bool CheckFileSavePath(string path, bool removeBlockingFile) => Files.Change(path, full =>
     {
         var folder = Path.GetDirectoryName(full)!;
@@ -35,7 +35,7 @@ public sealed partial class FileManager
             DelFile(source);
     }
 
-    /// <summary>The target may exist, but has to be empty.</summary>
+    /// <summary>The target folder may exist, but must be empty.</summary>
     public void MoveFolder(string source, string target)
     {
         if (!IsDirectoryExists(source))
@@ -50,7 +50,7 @@ public sealed partial class FileManager
 
     public void DelFolder(string folder) => Files.DeleteFolder(folder);
 
-    /// <summary>Also deletes files that are marked as read-only.</summary>
+    /// <summary>Deletes the folder, including read-only files.</summary>
     public void DelDir(string folder)
     {
         if (!IsDirectoryExists(folder))
@@ -63,7 +63,7 @@ public sealed partial class FileManager
         });
     }
 
-    /// <summary>Deletes what is in the folder and keeps the folder.</summary>
+    /// <summary>Deletes the folder's contents, but not the folder itself.</summary>
     public void DeletDir(string folder)
     {
         if (!IsDirectoryExists(folder))
@@ -84,8 +84,8 @@ public sealed partial class FileManager
         });
     }
 
-    /// <summary>Removes empty folders from the leaves up.</summary>
-    /// <returns>Whether nothing was left of the folder.</returns>
+    /// <summary>Removes all empty subfolders.</summary>
+    /// <returns>True if the folder itself was empty and has been removed.</returns>
     public bool RemoveEmptyDirectory(string folder)
     {
         if (string.IsNullOrEmpty(folder))
@@ -98,29 +98,29 @@ public sealed partial class FileManager
         return Files.Change(folder, full => isEmpty = RemoveIfEmpty(full)) && isEmpty;
     }
 
-    /// <summary>Files directly in the folder; the case of the extension counts.</summary>
+    /// <summary>Files directly in the folder. The extension is case-sensitive.</summary>
     public List<string> GetSubFiles(string folder, string extension) => [.. FilesIn(folder).Where(path => Extension(path) == extension)];
 
     public List<string> GetSubFilesExcept(string folder, string extension) => [.. FilesIn(folder).Where(path => Extension(path) != extension)];
 
-    /// <summary>Null when there is no such folder.</summary>
+    /// <summary>Null if the folder doesn't exist.</summary>
     public List<string>? GetSubFolders(string folder) => IsDirectoryExists(folder) ? [.. FoldersIn(folder)] : null;
 
-    /// <summary>Files of the whole tree, those of a folder before its sub-folders; an empty extension takes all. Null when there is no such folder.</summary>
+    /// <summary>All files in the folder and its subfolders; an empty extension matches all. Null if the folder doesn't exist.</summary>
     public List<string>? GetAllFiles(string folder, string extension) =>
         FilesBelow(folder, other => extension.Length == 0 || other.Equals(extension, StringComparison.OrdinalIgnoreCase));
 
     /// <inheritdoc cref="GetAllFiles"/>
     public List<string>? GetAllFilesExcept(string folder, string extension) => FilesBelow(folder, other => other != extension);
 
-    /// <param name="extensions">Are lower case afterwards.</param>
-    /// <exception cref="DirectoryNotFoundException">There is no such folder.</exception>
+    /// <param name="extensions">Converted to lower case in place.</param>
+    /// <exception cref="DirectoryNotFoundException">The folder doesn't exist.</exception>
     public List<string> GetAllFilesIncludeList(string folder, List<string> extensions) => FilesBelow(folder, extensions, areWanted: true);
 
     /// <inheritdoc cref="GetAllFilesIncludeList"/>
     public List<string> GetAllFilesExceptList(string folder, List<string> extensions) => FilesBelow(folder, extensions, areWanted: false);
 
-    /// <summary>Gives a folder another name, so that nothing in it is lost and the next one begins empty.</summary>
+    /// <summary>Renames a folder, so that its files are kept while a new, empty folder takes its place.</summary>
     internal void SetFolderAside(string folder)
     {
         if (!IsDirectoryExists(folder))

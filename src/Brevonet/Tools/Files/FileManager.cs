@@ -6,9 +6,9 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Files and folders, with "/" between the parts of a path. Relative paths lie in the player's folder, and only there is anything changed.
-/// A missing file is no error. Writing replaces the file in one step and keeps the previous one as a backup; what can't be written is logged,
-/// and shown to the player once in a while.
+/// Files and folders, with "/" as separator. Relative paths start in the player's folder; nothing outside it can be changed.
+/// Missing files are not errors. Writing replaces a file in one step and keeps the previous version as a backup. Write errors are logged
+/// and occasionally shown to the player.
 /// </summary>
 public sealed partial class FileManager
 {
@@ -25,19 +25,19 @@ public sealed partial class FileManager
 
     public static FileManager Instance => Manager.Value;
 
-    /// <summary>Set for the rest of the run when the player's data have been wiped: nothing that is still in memory may bring them back.</summary>
+    /// <summary>True after the player's data was deleted, until the program ends. Prevents data that is still in memory from being saved again.</summary>
     public bool IsSavingStopped { get; private set; }
 
-    /// <summary>How many files couldn't be written in this run.</summary>
+    /// <summary>Number of failed writes in this session.</summary>
     public int Failures { get; private set; }
 
-    /// <summary>A <see cref="WriteTogether"/> has failed: what was written in it is not on the disk.</summary>
+    /// <summary>Called when a <see cref="WriteTogether"/> has failed and none of its files were written.</summary>
     public event Action? Failed;
 
     public void StopSaving() => IsSavingStopped = true;
 
-    /// <param name="utf8">Every text is written as UTF-8 without a mark.</param>
-    /// <returns>False: the file is as it was before.</returns>
+    /// <param name="utf8">Not used: text is always written as UTF-8 without a byte order mark.</param>
+    /// <returns>False if writing has failed; the file is unchanged then.</returns>
     public bool SaveFile(string path, string text, bool utf8 = true) => WriteBytes(path, Encoding.UTF8.GetBytes(text));
 
     /// <inheritdoc cref="SaveFile"/>
@@ -52,10 +52,10 @@ public sealed partial class FileManager
     }
 
     /// <summary>
-    /// What is written meanwhile reaches the disk at the end, all or nothing, also if the program is killed. Don't read it back before.
-    /// Inside another call it becomes a part of that.
+    /// Writes all files of the action together at its end, either all or none, even if the program is killed. Don't read them back before that.
+    /// Nested calls become part of the outer one.
     /// </summary>
-    /// <returns>False: all files are as they were before.</returns>
+    /// <returns>False if writing has failed; all files are unchanged then.</returns>
     public bool WriteTogether(Action write)
     {
         if (_together is not null)
@@ -73,7 +73,7 @@ public sealed partial class FileManager
         return Fail();
     }
 
-    /// <summary>Begins with the encoding's mark, if it has one. A file that bears the folder's name gives way.</summary>
+    /// <summary>Writes the encoding's byte order mark, if it has one. Deletes a file that has the folder's name.</summary>
     public bool SaveFileByCode(string path, string text, Encoding encoding) =>
         MakeRoom(path) && WriteBytes(path, [.. encoding.Preamble, .. encoding.GetBytes(text)]);
 
@@ -81,10 +81,10 @@ public sealed partial class FileManager
     public bool SaveAllLines(string path, IEnumerable<string> lines) =>
         MakeRoom(path) && SaveFile(path, string.Concat(lines.Select(line => line + "\n")));
 
-    /// <summary>Appends a line, for logs: a kill may cut it off.</summary>
+    /// <summary>Appends a line, for logs. The line may be incomplete if the program is killed.</summary>
     public bool SaveLine(string path, string line) => MakeRoom(path) && Files.Change(path, full => File.AppendAllText(full, line + "\n"));
 
-    /// <summary>Empty when the file is missing.</summary>
+    /// <summary>Empty if the file doesn't exist.</summary>
     public string ReadFileText(string path, bool utf8 = true) => ReadFileBytes(path) is { } data ? Decode(data) : "";
 
     public byte[]? ReadFileBytes(string path) => Files.ReadBytes(path);

@@ -2,19 +2,19 @@ using System.Text.RegularExpressions;
 
 namespace Brevonet;
 
-/// <summary>Pieces of a path; null when there is no such piece.</summary>
+/// <summary>Extracts parts of a path; null if there is no match.</summary>
 public static partial class FilePathHelper
 {
-    /// <summary>txt for a/b/name.txt.</summary>
+    /// <summary>"txt" for a/b/name.txt.</summary>
     public static string? GetExName(string path) => First(ExName(), path);
 
-    /// <summary>name.txt for a/b/name.txt; the path needs a separator.</summary>
+    /// <summary>"name.txt" for a/b/name.txt. The path must contain a separator.</summary>
     public static string? GetFileName(string path) => First(FileName(), path);
 
     /// <summary>Everything before the first dot.</summary>
     public static string RemoveExName(string path) => First(BeforeDot(), path) ?? path;
 
-    /// <summary>The last piece between backslashes when it has no dot.</summary>
+    /// <summary>The last part of a path with backslashes, if it has no dot.</summary>
     public static string? GetPackName(string path) => First(PackName(), path);
 
     /// <summary>The file name up to its first dot, for paths with backslashes.</summary>

@@ -3,7 +3,7 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>Where the game keeps its files. All folders end with a slash.</summary>
+/// <summary>The game's folders. All paths end with a slash.</summary>
 public sealed class GamePath
 {
     public const string PlatformFolder = AppSetting.PlatformName;
@@ -32,13 +32,13 @@ public sealed class GamePath
     /// <summary>The running game's folder.</summary>
     public string MineGameDataBasePath => Known(ref _gameDataPath);
 
-    /// <summary>The logged-in user's folder in it, or the same one when nobody is logged in.</summary>
+    /// <summary>The logged-in user's folder inside it, or the game's folder without a login.</summary>
     public string MineGameDataPath => Known(ref _userGameDataPath);
 
     public string PatchMainfestPath { get; private set; } = "";
     public string PatchAseetsPath { get; private set; } = "";
 
-    /// <summary><see cref="PatchAseetsPath"/>, known from the start.</summary>
+    /// <summary><see cref="PatchAseetsPath"/>, available before the folder is created.</summary>
     internal string PatchFolder => $"{_assetsDataPath}{AppSetting.MineGameName}/Data/";
 
     public void FindMineGamePath()
@@ -46,26 +46,26 @@ public sealed class GamePath
         ReshMineGameDataPath();
         PatchMainfestPath = $"{_assetsDataPath}{AppSetting.MineGameName}/";
         PatchAseetsPath = PatchFolder;
-        // What can't be made is logged, and the game starts all the same.
+        // A folder that can't be created is logged, and the game starts anyway.
         foreach (var folder in (ReadOnlySpan<string>)[LogPath, UserDataPath, _gameDataPath, _userGameDataPath, PatchAseetsPath])
             FileManager.Instance.CheckDirection(folder);
     }
 
-    /// <summary>Only phones have one.</summary>
+    /// <summary>Only used on phones.</summary>
     public static string GetXcodeIosPath()
     {
         CLog.Warning("当前平台不是IOS，此方法返回null");
         return "";
     }
 
-    /// <summary>Call it when another user has logged in.</summary>
+    /// <summary>Must be called after another user has logged in.</summary>
     public void ReshMineGameDataPath()
     {
         _gameDataPath = $"{RootPath}{AppSetting.MineGameName}/";
         _userGameDataPath = FolderOf(GlobalData.LoginUserID);
     }
 
-    /// <summary>Where a user's progress lies. Without one: where that of nobody in particular does.</summary>
+    /// <summary>The folder of a user's progress; without a user, the game's shared folder.</summary>
     public string FolderOf(string userId) => IsUserId(userId) ? $"{MineGameDataBasePath}{userId}/" : MineGameDataBasePath;
 
     public void CreateUserFolder(string userId)
@@ -76,7 +76,7 @@ public sealed class GamePath
             FileManager.Instance.CheckDirection($"{RootPath}{AppSetting.MineGameName}/{userId}/");
     }
 
-    /// <summary>A save that comes before everything else goes to the right place, too.</summary>
+    // Initialises the paths on first use, so that even the earliest save goes to the right folder.
     private string Known(ref string path)
     {
         if (path.Length == 0)
@@ -84,6 +84,6 @@ public sealed class GamePath
         return path;
     }
 
-    /// <summary>An id comes from a plain file and becomes a folder's name, so nothing but digits will do.</summary>
+    // The id is read from a plain file and names a folder, so only digits are allowed.
     private static bool IsUserId(string text) => text.Length > 0 && text.All(char.IsAsciiDigit);
 }

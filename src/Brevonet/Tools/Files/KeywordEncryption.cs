@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Names under which a build has packed its folders. Most builds have no such file, and every name stands for itself.</summary>
+/// <summary>The names under which a build has packed its folders. Without this file, which is the usual case, names are unchanged.</summary>
 public static class KeywordEncryption
 {
     private static readonly PerSession<Dictionary<string, string>> Names = new(() => []);
@@ -18,7 +18,7 @@ public static class KeywordEncryption
             Guard.Run(() => Add(FileManager.Instance.DecryptString(data)), GameConst.KeywordEncryption);
     }
 
-    /// <summary>Lines "plain|packed"; the first one counts.</summary>
+    /// <summary>Reads lines in the format "plain|packed". The first line for a name counts.</summary>
     internal static void Add(string text)
     {
         foreach (var line in text.Split('\n'))

@@ -4,21 +4,21 @@ using Diorama.Storage;
 
 namespace Brevonet;
 
-/// <summary>Enciphered files: each kind has its key. Their content is never logged.</summary>
+/// <summary>Reads and writes encrypted files. Each type has its own key. Their content is never logged.</summary>
 public static class LocalFileCrypt
 {
     private const string ConfigurationPacks = "data/";
 
     private static CipherKeys Keys => AppSetting.CipherKeys;
 
-    /// <summary>The file of a data model.</summary>
-    /// <param name="perUser">In the folder of the logged-in user.</param>
+    /// <summary>The path of a data model's file.</summary>
+    /// <param name="perUser">Uses the logged-in user's folder.</param>
     public static string DataFile(string dataKey, bool perUser) =>
         $"{(perUser ? GamePath.Instance.MineGameDataPath : GamePath.Instance.MineGameDataBasePath)}{dataKey}.txt";
 
     public static bool SaveDataFile(string dataKey, string text, bool perUser) => SaveGameData(DataFile(dataKey, perUser), text);
 
-    /// <summary>Empty when there is none. A damaged file is set aside, and its backup read instead.</summary>
+    /// <summary>Empty if there is no file. A damaged file is moved aside and its backup is used.</summary>
     public static string ReadDataFile(string dataKey, bool perUser) => ReadNoted(DataFile(dataKey, perUser));
 
     public static void DeleteDataFile(string dataKey, bool perUser)
@@ -57,20 +57,20 @@ public static class LocalFileCrypt
 
     public static string DecryptString(byte[] data) => FileManager.Decode(XXTEAHelper.Decrypt(data, Keys.Framework));
 
-    /// <summary>With the configuration key when none is given.</summary>
+    /// <summary>Uses the configuration key if the key is empty.</summary>
     public static byte[] DecryptBytes(byte[] data, string key) => XXTEAHelper.Decrypt(data, string.IsNullOrEmpty(key) ? Keys.Configuration : key);
 
-    /// <summary>Enciphers a plain file in place.</summary>
+    /// <summary>Encrypts a plain file in place.</summary>
     public static void EncryptFile(string path) => Change(path, data => XXTEAHelper.Encrypt(data, Keys.Framework));
 
     /// <inheritdoc cref="EncryptFile"/>
     /// <param name="key">Empty: the configuration key.</param>
     public static void EncryptConfigFile(string path, string key) => Change(path, data => EncryptConfig(data, key));
 
-    /// <summary>Enciphers an asset pack in place, as <see cref="EncryptPack"/> does.</summary>
+    /// <summary>Encrypts an asset pack in place, like <see cref="EncryptPack"/>.</summary>
     public static void EncryptFileWithHeader(string packName, string path, string key) => Change(path, data => EncryptPack(packName, data, key));
 
-    /// <summary>For builds: packs of tables are enciphered whole, others only get a header that keeps them from being opened by chance.</summary>
+    /// <summary>For builds. Encrypts packs of tables completely; other packs only get a header, which prevents other programs from opening them.</summary>
     public static byte[] EncryptPack(string packName, byte[] pack, string key)
     {
         if (!packName.StartsWith(ConfigurationPacks, StringComparison.Ordinal))
@@ -79,7 +79,7 @@ public static class LocalFileCrypt
         return EncryptConfig(pack, key);
     }
 
-    /// <summary>Puts <see cref="AppSetting.BundleOffset"/> bytes before the pack: its digest, repeated, reversed and enciphered. Readers pass them over.</summary>
+    /// <summary>Adds <see cref="AppSetting.BundleOffset"/> bytes before the pack: its MD5, repeated, reversed and encrypted. Readers skip them.</summary>
     public static byte[] AddHeader(byte[] pack, string key)
     {
         var digest = Encoding.ASCII.GetBytes(MD5Utils.MD5ByteFile(pack));
@@ -90,8 +90,8 @@ public static class LocalFileCrypt
     }
 
     /// <summary>
-    /// Begins anew: the progress of every user and all settings are moved aside, and nothing is saved any more until the next start.
-    /// Only for a player who has asked for it and confirmed; quit afterwards.
+    /// Resets the game: moves the progress of all users and all settings aside, and saves nothing more until the next start.
+    /// Call it only after the player has confirmed, and quit afterwards.
     /// </summary>
     public static void ClearLocalDataFolders()
     {
@@ -118,12 +118,12 @@ public static class LocalFileCrypt
             Log.Error($"加密文件错误：{path}\n异常信息：it is missing");
     }
 
-    /// <summary>No text, no file: an empty one is a damaged one.</summary>
+    // An empty text is not written, because an empty file counts as damaged.
     private static bool Write(string path, string text, string key) => text.Length == 0
         ? Files.Delete(path)
         : FileManager.Instance.WriteBytes(path, XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes(text), key));
 
-    /// <exception cref="IOException">The file is there and can't be read. It may be sound, so nobody should write over it.</exception>
+    /// <exception cref="IOException">The file exists but can't be read. It may be intact and must not be overwritten.</exception>
     private static string Read(string path, string key)
     {
         var text = Files.Read(path, data => data.Length == 0 ? null : FileManager.Decode(XXTEAHelper.Decrypt(data, key)));

@@ -3,7 +3,7 @@ using Diorama.Content;
 
 namespace Brevonet;
 
-/// <summary>Small files that come with the program and may be missing.</summary>
+/// <summary>Small installed files that are optional.</summary>
 internal static class PackagedFile
 {
     public static async Task<byte[]?> Read(string path) => Assets.Exists(path) ? (await Assets.Load<TextFile>(path))?.Bytes : null;

@@ -4,8 +4,8 @@ using System.Text;
 namespace Brevonet;
 
 /// <summary>
-/// The XXTEA block cipher over a whole text, followed by one word that holds its length.
-/// The length also tells a damaged file or a wrong key, for then it makes no sense.
+/// The XXTEA block cipher, applied to a whole text and a final word with its length.
+/// An invalid length after decryption means that the file is damaged or the key is wrong.
 /// </summary>
 public static class XXTEAHelper
 {
@@ -17,14 +17,14 @@ public static class XXTEAHelper
     public static byte[] Encrypt(byte[] data, byte[] key) =>
         data.Length == 0 ? data : WordsToBytes(Encrypt(BytesToWords(data, true), Key(key)), false);
 
-    /// <exception cref="InvalidDataException">The data are damaged, or enciphered with another key.</exception>
+    /// <exception cref="InvalidDataException">The data is damaged or was encrypted with another key.</exception>
     public static byte[] Decrypt(byte[] data, string key) => Decrypt(data, Encoding.Unicode.GetBytes(key));
 
     /// <inheritdoc cref="Decrypt(byte[], string)"/>
     public static byte[] Decrypt(byte[] data, byte[] key) =>
         data.Length == 0 ? data : WordsToBytes(Decrypt(BytesToWords(data, false), Key(key)), true);
 
-    /// <summary>Enciphers the words in place.</summary>
+    /// <summary>Encrypts the words in place.</summary>
     public static uint[] Encrypt(uint[] words, uint[] key)
     {
         if (words.Length < 2)
@@ -42,7 +42,7 @@ public static class XXTEAHelper
         return words;
     }
 
-    /// <summary>Deciphers the words in place.</summary>
+    /// <summary>Decrypts the words in place.</summary>
     public static uint[] Decrypt(uint[] words, uint[] key)
     {
         if (words.Length < 2)
@@ -56,7 +56,7 @@ public static class XXTEAHelper
         return words;
     }
 
-    /// <summary>Little-endian words, the last one filled up with zeros.</summary>
+    /// <summary>Converts bytes to little-endian words. The last word is padded with zeros.</summary>
     public static uint[] BytesToWords(byte[] data, bool withLength)
     {
         var count = (data.Length + 3) / 4;
@@ -67,7 +67,7 @@ public static class XXTEAHelper
         return words;
     }
 
-    /// <param name="withLength">The last word is the number of bytes.</param>
+    /// <param name="withLength">True if the last word contains the number of bytes.</param>
     public static byte[] WordsToBytes(uint[] words, bool withLength)
     {
         var bytes = MemoryMarshal.AsBytes(words.AsSpan());

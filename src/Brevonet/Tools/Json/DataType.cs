@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The kinds of values in <see cref="Json"/>.</summary>
+/// <summary>The value types in <see cref="Json"/>.</summary>
 public static class DataType
 {
     public const string NUMBER = "number";

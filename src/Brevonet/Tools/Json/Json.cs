@@ -3,17 +3,17 @@ using System.Text;
 
 namespace Brevonet;
 
-/// <summary>The framework's own JSON: small records with public fields, and trees of <see cref="JsonData"/>.</summary>
+/// <summary>The framework's JSON format for small records with public fields and for trees of <see cref="JsonData"/>.</summary>
 public sealed class Json
 {
     private Json() { }
 
     public static Json Instance { get; } = new();
 
-    /// <summary>Null when the text can't be read.</summary>
+    /// <summary>Null if the text can't be read.</summary>
     public JsonData? ToObject(string text) => Read(text, JsonHelper.GetJsonData);
 
-    /// <summary>Null when the text can't be read. Members that it lacks keep the values that the constructor gave them.</summary>
+    /// <summary>Null if the text can't be read. Missing members keep their default values.</summary>
     /// <exception cref="FormatException">A number doesn't fit its field.</exception>
     /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
     public T? ToObject<T>(string text) where T : class
@@ -23,10 +23,10 @@ public sealed class Json
     }
 
     /// <summary>
-    /// Reads a record of the player. What doesn't fit keeps its first value, at any depth, and members that the record doesn't know are written back with it.
-    /// Null when the text can't be read, or was cut off.
+    /// Reads a player's record. Invalid values are replaced by their defaults at any depth, and unknown members are kept and written back.
+    /// Null if the text can't be read or is incomplete.
     /// </summary>
-    /// <param name="misfits">Gets the places of what doesn't fit, like ".Props[3].Count".</param>
+    /// <param name="misfits">Receives the paths of invalid values, such as ".Props[3].Count".</param>
     /// <exception cref="NotSupportedException">A field of the record can't be stored.</exception>
     public T? ToRecord<T>(string text, ICollection<string> misfits) where T : class
     {
@@ -34,7 +34,7 @@ public sealed class Json
         return (T?)new RecordReader(misfits).Get(typeof(T), Read(text, JsonHelper.GetWhole));
     }
 
-    /// <exception cref="NotSupportedException">A value of the record has no place in JSON.</exception>
+    /// <exception cref="NotSupportedException">A value of the record can't be written as JSON.</exception>
     public string ToJson(object value)
     {
         var result = new StringBuilder();
@@ -45,7 +45,7 @@ public sealed class Json
         return result.ToString();
     }
 
-    /// <summary>A value of the wanted type made from the node, or null.</summary>
+    /// <summary>Converts the node to the given type; null if that isn't possible.</summary>
     public object? GetT(Type type, JsonData? node) => new RecordReader().Get(type, node);
 
     public object? GetObjT(Type type, JsonData node) => new RecordReader().GetObject(type, node);

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Brevonet;
 
-/// <summary>A node of a JSON tree: a scalar, the members of an object in their order, or the elements of an array.</summary>
+/// <summary>A node of a JSON tree: a scalar, an object with ordered members, or an array.</summary>
 public sealed class JsonData
 {
     private readonly Dictionary<string, JsonData?> _members = [];
     private readonly List<string> _keys = [];
 
-    /// <summary>A number without a fraction, which a double would round from 16 digits on.</summary>
+    // Integers are stored separately, because a double loses digits from 16 on.
     private readonly long? _whole;
 
     public JsonData(string dataType = "") => Type = dataType;
@@ -17,18 +17,18 @@ public sealed class JsonData
 
     private JsonData(long value) : this((double)value, DataType.NUMBER) => _whole = value;
 
-    /// <summary>One of <see cref="DataType"/>; empty for a new node.</summary>
+    /// <summary>A value of <see cref="DataType"/>; empty for a new node.</summary>
     public string Type { get; private set; }
 
-    /// <summary>Null for all but scalars.</summary>
+    /// <summary>Null unless the node is a scalar.</summary>
     public object? Value { get; }
 
     public int Count { get; private set; }
 
-    /// <summary>A scalar: a text, a double or a bool.</summary>
+    /// <summary>Creates a scalar from a string, double or bool.</summary>
     public static JsonData Of(object value) => new(value, TypeTagOf(value));
 
-    /// <exception cref="FormatException">The text is no number.</exception>
+    /// <exception cref="FormatException">The text is not a number.</exception>
     public static JsonData Number(string text) => long.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var whole)
         ? new(whole)
         : Of(double.Parse(text, NumberStyles.Float, CultureInfo.InvariantCulture));
@@ -49,7 +49,7 @@ public sealed class JsonData
         _members[name] = value;
     }
 
-    /// <summary>Makes the node an array.</summary>
+    /// <summary>Turns the node into an array.</summary>
     public void SetValue(IReadOnlyList<JsonData> elements)
     {
         Type = DataType.ARRAY;
@@ -62,10 +62,10 @@ public sealed class JsonData
 
     public JsonData? Get(object key) => _members.GetValueOrDefault(key.ToString()!);
 
-    /// <summary>Null for everything but an object.</summary>
+    /// <summary>Null unless the node is an object.</summary>
     public List<string>? GetKeys() => Type == DataType.OBJECT ? _keys : null;
 
-    /// <summary>Null for everything but an array.</summary>
+    /// <summary>Null unless the node is an array.</summary>
     public List<JsonData>? GetList() => Type == DataType.ARRAY ? [.. _keys.Select(key => _members[key]).OfType<JsonData>()] : null;
 
     public override string ToString() => JsonTools.Number(_whole ?? Value ?? "");

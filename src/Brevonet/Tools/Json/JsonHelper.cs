@@ -4,14 +4,14 @@ using System.Text;
 namespace Brevonet;
 
 /// <summary>
-/// Reads a JSON text, and forgives much that people write by hand: names without quotes, a comma too many, a missing bracket at the end.
-/// It throws a <see cref="FormatException"/> for a number that is none, and for a text with too many levels.
+/// Parses JSON and accepts common mistakes in handwritten files: names without quotes, extra commas, missing closing brackets at the end.
+/// Throws a <see cref="FormatException"/> for invalid numbers and for too many nested levels.
 /// </summary>
 internal sealed class JsonHelper(string text)
 {
     private const char End = '\0';
 
-    /// <summary>Far more than any record has. Each level takes some of the stack.</summary>
+    // Far more than any record needs. Each level uses stack space.
     private const int MostLevels = 100;
 
     private int _next;
@@ -19,10 +19,10 @@ internal sealed class JsonHelper(string text)
     private int _levels;
     private bool _isCutOff;
 
-    /// <summary>Null for a text that begins with neither an object nor an array.</summary>
+    /// <summary>Null if the text starts with neither an object nor an array.</summary>
     public static JsonData? GetJsonData(string text) => new JsonHelper(text).Read();
 
-    /// <summary>Null also for a text that ends before its last bracket or quote is closed, as a half-written file does.</summary>
+    /// <summary>Null if the text is incomplete as well, like a partly written file.</summary>
     public static JsonData? GetWhole(string text)
     {
         var reader = new JsonHelper(text);
@@ -77,7 +77,7 @@ internal sealed class JsonHelper(string text)
             throw new FormatException($"The text has more than {MostLevels} levels.");
     }
 
-    /// <summary>Null where there is none. Between quotes it may be anything, also empty.</summary>
+    // Returns null if there is no key. A quoted key may contain anything and may be empty.
     private string? ReadKey()
     {
         if (_current == '"')
@@ -117,7 +117,7 @@ internal sealed class JsonHelper(string text)
             if (element is not null)
                 elements.Add(element);
         }
-        // The array is not closed; the brace belongs to the object around it.
+        // The array is not closed; this brace belongs to the object around it.
         if (_current == '}')
             _next--;
         _levels--;
@@ -146,7 +146,7 @@ internal sealed class JsonHelper(string text)
         };
     }
 
-    /// <summary>Up to the next separator, which stays for the caller when it closes something.</summary>
+    // Reads up to the next separator. Closing brackets are left for the caller.
     private string ReadWord()
     {
         var word = new StringBuilder().Append(_current);
@@ -165,7 +165,7 @@ internal sealed class JsonHelper(string text)
         return result.ToString();
     }
 
-    /// <summary>A backslash before anything else stands for itself: older files were written without escapes.</summary>
+    // Before any other character the backslash is literal, because older files were written without escapes.
     private char ReadEscape()
     {
         switch (_next < text.Length ? text[_next] : End)

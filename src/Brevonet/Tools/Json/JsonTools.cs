@@ -8,7 +8,7 @@ public static class JsonTools
 {
     private const BindingFlags Fields = BindingFlags.Public | BindingFlags.Instance;
 
-    /// <summary>The <see cref="DataType"/> by which a value of this type is written and read.</summary>
+    /// <summary>The <see cref="DataType"/> used to read and write values of this type.</summary>
     public static string GetDataType(Type type)
     {
         if (type == typeof(int) || type == typeof(long) || type == typeof(float) || type == typeof(double) || type.IsEnum)
@@ -28,7 +28,7 @@ public static class JsonTools
 
     internal static string Number(object value) => value switch
     {
-        // No JSON has a word for these.
+        // JSON can't represent these values.
         float and (float.NaN or float.PositiveInfinity or float.NegativeInfinity) => "0",
         double and (double.NaN or double.PositiveInfinity or double.NegativeInfinity) => "0",
         float real => real.ToString("G7", CultureInfo.InvariantCulture),
@@ -38,10 +38,10 @@ public static class JsonTools
         _ => value.ToString() ?? "",
     };
 
-    /// <summary>The same for every culture; a time comes back as the same moment, in UTC.</summary>
+    /// <summary>The text is the same in every culture. Times are restored as the same moment in UTC.</summary>
     internal static string Text(object value) => value is DateTime time ? time.ToString("O", CultureInfo.InvariantCulture) : (string)value;
 
-    /// <exception cref="FormatException">The text is no time.</exception>
+    /// <exception cref="FormatException">The text is not a valid time.</exception>
     internal static object FromText(Type type, string text) =>
         type == typeof(DateTime) ? DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.AdjustToUniversal) : text;
 

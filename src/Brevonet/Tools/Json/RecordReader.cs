@@ -4,19 +4,19 @@ using System.Runtime.CompilerServices;
 
 namespace Brevonet;
 
-/// <summary>Makes records from JSON trees.</summary>
+/// <summary>Creates records from JSON trees.</summary>
 /// <param name="misfits">
-/// Gets the places of members that don't fit their fields. These keep their first values, and what the record doesn't know at all is kept for the writer.
-/// Null: a number that doesn't fit is an exception, and other misfits count as nothing.
+/// Receives the paths of invalid members, which keep their default values. Unknown members are kept for writing.
+/// If null, a number that doesn't fit throws an exception, and other invalid members are ignored.
 /// </param>
 internal sealed class RecordReader(ICollection<string>? misfits = null)
 {
     private static readonly ConditionalWeakTable<object, List<KeyValuePair<string, JsonData?>>> Unknown = [];
 
-    /// <summary>Members of the text from which the record was read that it has no fields for. A newer version has added them and finds them again.</summary>
+    /// <summary>Members of the original text without a matching field. They come from a newer version of the game and are written back for it.</summary>
     public static IEnumerable<KeyValuePair<string, JsonData?>> UnknownOf(object record) => Unknown.TryGetValue(record, out var members) ? members : [];
 
-    /// <summary>Null where there is no value.</summary>
+    /// <summary>Null if there is no value.</summary>
     public object? Get(Type type, JsonData? node, string place = "")
     {
         if (node is null)
@@ -52,7 +52,7 @@ internal sealed class RecordReader(ICollection<string>? misfits = null)
         bool IsUnknown(string key) => !Array.Exists(fields, field => field.Name == key);
     }
 
-    /// <summary>Whether the node can be turned into the type and back without a loss. Numbers and texts can stand for each other.</summary>
+    // Whether the node can be converted to the type and back without loss. Numbers and strings are interchangeable.
     private static bool HasKind(Type type, JsonData node) => JsonTools.GetDataType(type) switch
     {
         DataType.NUMBER or DataType.STRING => node.Type is DataType.NUMBER or DataType.STRING,

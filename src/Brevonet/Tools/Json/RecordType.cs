@@ -4,12 +4,12 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Knows which records <see cref="Json"/> can write and read back, so that a field of another type is found before a player loses it.</summary>
+/// <summary>Checks that <see cref="Json"/> can write and read a record completely, so that unsupported fields are found before a player loses data.</summary>
 public static class RecordType
 {
     private static readonly ConcurrentDictionary<Type, bool> Checked = [];
 
-    /// <exception cref="NotSupportedException">Names the first field, or public property, that would not come back.</exception>
+    /// <exception cref="NotSupportedException">Contains the first field or public property that can't be restored.</exception>
     public static void Check(Type type)
     {
         if (Checked.ContainsKey(type))

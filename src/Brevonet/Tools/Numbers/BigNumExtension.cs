@@ -5,7 +5,7 @@ using Diorama;
 namespace Brevonet;
 
 /// <summary>
-/// Amounts that outgrow 64 bits, as integers that hold the hundredfold value. Factors are taken as they are written in decimal, so that nothing is lost.
+/// Amounts beyond 64 bits, stored as integers in hundredths. Factors are used with their decimal value, so that there are no rounding errors.
 /// </summary>
 public static class BigNumExtension
 {
@@ -14,21 +14,21 @@ public static class BigNumExtension
 
     private static readonly PerSession<(int StepDigits, string[] Symbols)> Units = new(() => (0, []));
 
-    /// <param name="table">Symbols for thousands, millions …; the first key is the number of digits from one to the next.</param>
+    /// <param name="table">Symbols for thousands, millions …; the first key is the number of digits between two symbols.</param>
     public static void SetBigNumSymbol(IReadOnlyList<KeyValuePair<int, string>> table) => Units.Value = (table[0].Key, [.. table.Select(entry => entry.Value)]);
 
-    /// <summary>0 for a text that is no integer.</summary>
+    /// <summary>0 if the text is not an integer.</summary>
     public static BigInteger GetPowByString(string? text, bool times100)
     {
         var value = BigInteger.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : 0;
         return times100 ? value * 100 : value;
     }
 
-    /// <param name="cutDecimals">Reads only what stands before the point.</param>
+    /// <param name="cutDecimals">Ignores everything after the decimal point.</param>
     public static BigInteger GetPowByString(string? text, bool cutDecimals, bool times100) =>
         GetPowByString(cutDecimals ? text?.Split('.')[0] : text, times100);
 
-    /// <summary>The decimal exponent of the whole part.</summary>
+    /// <summary>The decimal exponent of the integer part.</summary>
     public static int GetDigit(this BigInteger amount) => Text(amount / 100).Length - 1;
 
     public static BigInteger MulityWithFloat(this BigInteger amount, float factor) =>
@@ -37,19 +37,19 @@ public static class BigNumExtension
     public static BigInteger MulityWithFloat(this BigInteger amount, double factor) =>
         Multiply(amount, double.IsInfinity(factor) ? double.MaxValue : factor, 15);
 
-    /// <summary>At least 1.</summary>
+    /// <summary>The result is at least 1.</summary>
     public static BigInteger MulityWithTest(this BigInteger amount, float factor)
     {
         var result = amount * (long)(factor * 10000000) / 10000000;
         return result.IsZero ? 1 : result;
     }
 
-    /// <summary>About a / b.</summary>
+    /// <summary>The approximate quotient a / b.</summary>
     public static float Division(this BigInteger a, BigInteger b) => a.IsZero || b.IsZero ? 0 : (float)Math.Exp(BigInteger.Log(BigInteger.Abs(a)) - BigInteger.Log(BigInteger.Abs(b))) * a.Sign * b.Sign;
 
     public static BigInteger Division(this BigInteger amount, float divisor) => amount * 100 / (long)(divisor * 100);
 
-    /// <summary>Keeps about three digits of the base.</summary>
+    /// <summary>Uses about three significant digits of the base.</summary>
     public static BigInteger Pow(this BigInteger amount, float power)
     {
         var digits = Text(amount / 100);
@@ -59,7 +59,7 @@ public static class BigNumExtension
         return BigInteger.Pow(10, whole).MulityWithFloat((float)Math.Pow(mantissa, power) * (float)Math.Pow(10, exponent - whole)) * 100;
     }
 
-    /// <summary>What is earned from start to end, with everything that adds to it.</summary>
+    /// <summary>The income from start to end, including all boosts.</summary>
     public static BigInteger OfflineGain(int start, int end, BigInteger rate, OfflineAdd[] boosts)
     {
         BigInteger extra = 0;
@@ -104,7 +104,7 @@ public static class BigNumExtension
         return number.TrimEnd('.') + symbol;
     }
 
-    /// <summary>Exact in decimal: 0.1 × 3 is 0.3.</summary>
+    /// <summary>Calculates in decimal: 0.1 × 3 is exactly 0.3.</summary>
     public static double MultiplyFloat(double a, double b)
     {
         if (!double.IsFinite(a) || !double.IsFinite(b))
@@ -113,7 +113,7 @@ public static class BigNumExtension
         return Value(x.Digits * y.Digits, x.Exponent + y.Exponent);
     }
 
-    /// <summary>Exact in decimal: 0.3 − 0.1 is 0.2.</summary>
+    /// <summary>Calculates in decimal: 0.3 − 0.1 is exactly 0.2.</summary>
     public static double ReductDouble(double a, double b)
     {
         if (!double.IsFinite(a) || !double.IsFinite(b))
@@ -127,7 +127,7 @@ public static class BigNumExtension
 
     private static double Value(BigInteger digits, int exponent) => double.Parse($"{Text(digits)}E{exponent}", CultureInfo.InvariantCulture);
 
-    /// <summary>The number as it is written with at most so many digits: the digits, and the power of ten that they are multiplied by.</summary>
+    // Converts the number's decimal form to an integer and a power of ten.
     private static (BigInteger Digits, int Exponent) Written(double value, int digits = 15)
     {
         var parts = value.ToString($"G{digits}", CultureInfo.InvariantCulture).Split('E');
@@ -136,11 +136,11 @@ public static class BigNumExtension
         return (BigInteger.Parse(parts[0].Replace(".", ""), CultureInfo.InvariantCulture), exponent - decimals);
     }
 
-    /// <summary>A factor below 0.0001 counts as 0.</summary>
+    // Factors below 0.0001 count as 0.
     private static BigInteger Multiply(BigInteger amount, double factor, int digits)
     {
         var (written, exponent) = Written(factor, digits);
-        // As it is written, since the float 0.0001 itself is a little less.
+        // Compares the decimal form, because the float 0.0001 itself is slightly smaller.
         if (Text(BigInteger.Abs(written)).Length + exponent <= SmallestExponent)
             return 0;
         return exponent >= 0

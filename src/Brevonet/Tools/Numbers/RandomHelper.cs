@@ -2,13 +2,13 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Draws from the game's seeded generator.</summary>
+/// <summary>Random numbers from the game's seeded generator.</summary>
 public static class RandomHelper
 {
-    /// <summary>Both bounds included.</summary>
+    /// <summary>Includes both bounds.</summary>
     public static int Random(int min, int max) => Rng.Game.Next(min, max + 1);
 
-    /// <summary>From the first number of a table's range to its second, both included; or its only one. <see cref="Random{T}"/> picks one of many numbers.</summary>
+    /// <summary>A number between the first and second element of a range from a table, both included, or its only element. <see cref="Random{T}"/> picks an element instead.</summary>
     public static int Random(int[] range) => range.Length > 1 ? Random(range[0], range[1]) : range[0];
 
     public static T Random<T>(IReadOnlyList<T> items) => Rng.Game.Pick(items);
@@ -17,7 +17,7 @@ public static class RandomHelper
 
     public static T RandomEnum<T>() where T : struct, Enum => Random<T>(Enum.GetValues<T>());
 
-    /// <summary>Different integers below <paramref name="max"/>; null when the range hasn't enough.</summary>
+    /// <summary>Different integers below <paramref name="max"/>; null if the range is too small.</summary>
     public static int[]? Randoms(int count, int min, int max)
     {
         if (max - min < count)
@@ -33,7 +33,7 @@ public static class RandomHelper
         return [.. RandomGetNum([.. Enumerable.Range(min, max - min)], count, copy: false)];
     }
 
-    /// <summary>One item, in proportion to the weights; the first one when nothing weighs anything.</summary>
+    /// <summary>Picks an item in proportion to the weights; the first one if all weights are 0.</summary>
     public static T? GetRandomWeight<T>(IReadOnlyList<T>? items) where T : RandomObject
     {
         if (items is null)
@@ -52,7 +52,7 @@ public static class RandomHelper
         return items[0];
     }
 
-    /// <summary>Several items, the heavier ones rather than the others; null when there aren't so many.</summary>
+    /// <summary>Picks several different items by weight; null if there are too few.</summary>
     public static List<T>? GetRandomWeight<T>(List<T>? items, int count) where T : RandomObject
     {
         if (items is null || count <= 0 || count > items.Count)
@@ -64,8 +64,8 @@ public static class RandomHelper
         return [.. items.Select(item => (item, key: item.Weight + Rng.Game.Next(0, total) + 1)).OrderByDescending(pair => pair.key).Take(count).Select(pair => pair.item)];
     }
 
-    /// <summary>Draws without putting back.</summary>
-    /// <param name="copy">False: the list is used up by the draw, and holds no sensible order afterwards.</param>
+    /// <summary>Picks different items.</summary>
+    /// <param name="copy">If false, the list itself is used for picking and changes its order and length.</param>
     public static List<T> RandomGetNum<T>(List<T> items, int count, bool copy)
     {
         var rest = copy ? [.. items] : items;
@@ -79,7 +79,7 @@ public static class RandomHelper
         return drawn;
     }
 
-    /// <summary>Every element from the third on leaves its place; a list of two stays as it is.</summary>
+    /// <summary>Moves every element from the third on to another position. A list of two stays unchanged.</summary>
     public static void Shuffle<T>(IList<T> items)
     {
         for (var i = items.Count - 1; i > 1; i--)

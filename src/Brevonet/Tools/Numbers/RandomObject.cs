@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Something that is drawn more often the more it weighs.</summary>
+/// <summary>An item with a weight: a higher weight makes it more likely to be picked.</summary>
 public class RandomObject
 {
     public int Weight { get; set; }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Brevonet;
 
-/// <summary>A linked list that uses the nodes of removed values again.</summary>
+/// <summary>A linked list that reuses its nodes.</summary>
 public sealed class BrevonetLinkedList<T> : IReadOnlyCollection<T>
 {
     private readonly LinkedList<T> _list = [];
@@ -90,7 +90,7 @@ public sealed class BrevonetLinkedList<T> : IReadOnlyCollection<T>
         return node;
     }
 
-    /// <summary>Goes through the values without garbage.</summary>
+    /// <summary>Enumerates the values without creating garbage.</summary>
     public struct Enumerator : IEnumerator<T>
     {
         private LinkedList<T>.Enumerator _values;

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Objects of one type under one name. Idle ones are thrown away when they have expired, and when there are more than the capacity.</summary>
+/// <summary>A named pool of objects of one type. Idle objects are released when they expire or when the capacity is exceeded.</summary>
 public interface IObjectPool<T> where T : ObjectBase
 {
     string FullName { get; }
@@ -19,7 +19,7 @@ public interface IObjectPool<T> where T : ObjectBase
     void Register(T item, bool spawned);
     bool CanSpawn(string name = "");
 
-    /// <summary>Null when every object of that name is in use.</summary>
+    /// <summary>Null if all objects with that name are in use.</summary>
     T? Spawn(string name = "");
 
     void Unspawn(T item);

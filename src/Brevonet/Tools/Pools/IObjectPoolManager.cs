@@ -1,17 +1,17 @@
 namespace Brevonet;
 
-/// <summary>Pools by the type of their objects and a name. The forms that take a type are for callers that know it only while running.</summary>
+/// <summary>Object pools by type and name. The overloads with a type parameter are for types known only at runtime.</summary>
 public interface IObjectPoolManager
 {
     int Count { get; }
 
-    /// <summary>An object in use isn't handed out again.</summary>
+    /// <summary>Objects can only be used by one caller at a time.</summary>
     IObjectPool<T> CreateSingleSpawnObjectPool<T>(string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0) where T : ObjectBase;
 
     /// <inheritdoc cref="CreateSingleSpawnObjectPool{T}"/>
     ObjectPoolBase CreateSingleSpawnObjectPool(Type objectType, string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0);
 
-    /// <summary>One object may be handed out several times.</summary>
+    /// <summary>Objects can be used by several callers at the same time.</summary>
     IObjectPool<T> CreateMultiSpawnObjectPool<T>(string name = "", float autoReleaseInterval = float.MaxValue, int capacity = int.MaxValue, float expireTime = float.MaxValue, int priority = 0) where T : ObjectBase;
 
     /// <inheritdoc cref="CreateMultiSpawnObjectPool{T}"/>
@@ -20,7 +20,7 @@ public interface IObjectPoolManager
     bool HasObjectPool<T>(string name = "") where T : ObjectBase;
     bool HasObjectPool(Type objectType, string name = "");
 
-    /// <summary>Null when there is no such pool.</summary>
+    /// <summary>Null if there is no such pool.</summary>
     IObjectPool<T>? GetObjectPool<T>(string name = "") where T : ObjectBase;
 
     /// <inheritdoc cref="GetObjectPool{T}"/>
@@ -28,7 +28,7 @@ public interface IObjectPoolManager
 
     ObjectPoolBase[] GetAllObjectPools();
 
-    /// <returns>False when there is no such pool.</returns>
+    /// <returns>False if there is no such pool.</returns>
     bool DestroyObjectPool<T>(string name = "") where T : ObjectBase;
 
     /// <inheritdoc cref="DestroyObjectPool{T}"/>

@@ -1,8 +1,8 @@
 namespace Brevonet;
 
-/// <summary>An object that <see cref="ReferencePool"/> hands out again and again.</summary>
+/// <summary>An object that <see cref="ReferencePool"/> reuses.</summary>
 public interface IReference
 {
-    /// <summary>Empties the object when it is given back.</summary>
+    /// <summary>Resets the object when it is returned to the pool.</summary>
     void Clear();
 }

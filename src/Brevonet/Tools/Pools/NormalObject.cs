@@ -2,12 +2,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A pooled node. Idle it waits, switched off, below the pool's root; handed out it returns to where it was.</summary>
+/// <summary>A pooled node. While idle it is inactive and below the pool's root; when used it returns to its previous parent.</summary>
 public sealed class NormalObject(string name, Node node, Node? root, object? template = null) : ObjectBase(name, node)
 {
     private Node? _parent;
 
-    /// <summary>What the node was made from; null when nobody has kept it.</summary>
+    /// <summary>The template of the node; null if it wasn't kept.</summary>
     public object? Template => template;
 
     protected internal override void OnSpawn()

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Nodes by the name of their template, which is loaded when no idle one is left.</summary>
+/// <summary>Pools nodes by the name of their template, which is loaded when there is no idle node.</summary>
 public sealed class NormalPool
 {
     private readonly Dictionary<string, ResourcesInfo> _templates = [];
@@ -11,9 +11,9 @@ public sealed class NormalPool
     private Node? _root;
     private bool _keepsTemplates;
 
-    /// <param name="expireTime">Seconds after which an idle node is thrown away.</param>
-    /// <param name="root">Where idle nodes wait; destroyed with the pool.</param>
-    /// <param name="keepsTemplates">Templates come through <see cref="ResourcesModule"/> and stay until the pool is destroyed.</param>
+    /// <param name="expireTime">Seconds after which an idle node is destroyed.</param>
+    /// <param name="root">The parent of idle nodes. Destroyed with the pool.</param>
+    /// <param name="keepsTemplates">Loads templates with <see cref="ResourcesModule"/> and keeps them until the pool is destroyed.</param>
     public void CreateObjectPool(string name, int capacity, float expireTime, Node? root, bool keepsTemplates = false)
     {
         _name = name;
@@ -22,11 +22,11 @@ public sealed class NormalPool
         _pool = GameFrameEntry.GetModule<ObjectPoolManager>().CreateSingleSpawnObjectPool<NormalObject>(name, expireTime, capacity, expireTime);
     }
 
-    /// <summary>Null when there is no such template.</summary>
+    /// <summary>Null if there is no such template.</summary>
     public async Task<Node?> Spawn(string templateName) =>
         SpawnIdle(templateName) ?? Register(templateName, await GameFrameEntry.GetModule<AssetbundleModule>().LoadPrefab(templateName));
 
-    /// <param name="done">Isn't called when there is no such template.</param>
+    /// <param name="done">Not called if there is no such template.</param>
     public void Spawn(string templateName, Action<Node>? done)
     {
         if (SpawnIdle(templateName) is { } idle)

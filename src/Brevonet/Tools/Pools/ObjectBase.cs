@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Something that a pool hands out and takes back.</summary>
+/// <summary>Base of pooled objects.</summary>
 public abstract class ObjectBase
 {
     private int _hashCode;
@@ -18,16 +18,16 @@ public abstract class ObjectBase
 
     public string Name { get; }
 
-    /// <summary>The pooled thing itself.</summary>
+    /// <summary>The pooled item itself.</summary>
     public object Target { get; }
 
-    /// <summary>Never thrown away.</summary>
+    /// <summary>Prevents the pool from releasing the object.</summary>
     public bool Locked { get; internal set; }
 
-    /// <summary>Lower ones are thrown away first.</summary>
+    /// <summary>Objects with a lower priority are released first.</summary>
     public int Priority { get; internal set; }
 
-    /// <summary>The target's, unless another one is set.</summary>
+    /// <summary>Defaults to the target's hash code.</summary>
     public virtual int HashCode
     {
         get => _hashCode == 0 ? _hashCode = Target.GetHashCode() : _hashCode;
@@ -40,6 +40,6 @@ public abstract class ObjectBase
 
     protected internal virtual void OnUnspawn() { }
 
-    /// <summary>The pool throws the object away for good.</summary>
+    /// <summary>Called when the pool releases the object permanently.</summary>
     protected internal abstract void Release();
 }

@@ -21,9 +21,9 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
         Priority = priority;
     }
 
-    /// <summary>Chooses what to throw away.</summary>
-    /// <param name="count">So many have to go, besides those that have expired.</param>
-    /// <param name="expired">Last used before this moment.</param>
+    /// <summary>Selects the objects to release.</summary>
+    /// <param name="count">Minimum number to release, in addition to expired objects.</param>
+    /// <param name="expired">Objects last used before this time have expired.</param>
     public delegate IReadOnlyList<T> ReleaseFilter(List<T> candidates, int count, DateTimeOffset expired);
 
     public override int Count => _entries.Count;
@@ -77,7 +77,7 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
     public void Unspawn(object target)
     {
         var entry = Get(target);
-        // Given back twice, it would go to two callers.
+        // Returning an object twice would give it to two callers.
         if (entry.SpawnCount == 0)
             return;
         entry.Item.OnUnspawn();
@@ -163,7 +163,7 @@ public sealed class ObjectPool<T> : ObjectPoolBase, IObjectPool<T> where T : Obj
 
     private List<T> Idle() => [.. _entries.Where(entry => entry.SpawnCount == 0 && !entry.Item.Locked).Select(entry => entry.Item)];
 
-    /// <summary>Nodes die with their scene, handed out or not. They must not take the place of living ones.</summary>
+    // Nodes are destroyed with their scene, even while in use. Their entries must not count towards the capacity.
     private void ForgetDead() => _entries.RemoveAll(static entry => entry.Item.Target is IAlive { IsAlive: false });
 
     private Entry? Find(string name) => _entries.Find(entry => entry.Item.Name == name && (_allowsMultipleSpawns || entry.SpawnCount == 0) && entry.Item.Target is not IAlive { IsAlive: false });

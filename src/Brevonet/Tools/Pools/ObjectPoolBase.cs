@@ -1,13 +1,13 @@
 namespace Brevonet;
 
-/// <summary>A pool as its manager sees it, whatever it holds.</summary>
+/// <summary>A pool without its object type, for the manager.</summary>
 public abstract class ObjectPoolBase(string fullName)
 {
     public string FullName { get; } = fullName;
 
     public abstract int Count { get; }
 
-    /// <summary>Throws away what goes beyond the capacity, and what has not been used for too long.</summary>
+    /// <summary>Releases objects that exceed the capacity or have expired.</summary>
     public abstract void Release();
 
     public abstract void ReleaseAllUnused();

@@ -2,12 +2,12 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Owns the pools of <see cref="ObjectBase"/> objects.</summary>
+/// <summary>Manages the pools of <see cref="ObjectBase"/> objects.</summary>
 public sealed class ObjectPoolManager : GameFrameModule, IObjectPoolManager
 {
     private readonly Dictionary<string, ObjectPoolBase> _pools = [];
 
-    /// <summary>A new array for every change: an object that is thrown away may make or destroy a pool.</summary>
+    // Replaced on every change, because releasing an object may create or destroy a pool.
     private ObjectPoolBase[] _all = [];
 
     public override int Priority => ModulePriority.ObjectPoolPriority;

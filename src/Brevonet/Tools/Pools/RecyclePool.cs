@@ -2,7 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>A stack of idle items; the last one that came back goes out first.</summary>
+/// <summary>A stack of idle items. The last returned item is reused first.</summary>
 public sealed class RecyclePool<T>(Action<T>? onGet, Action<T>? onRelease) where T : class, new()
 {
     private readonly Stack<T> _idle = [];

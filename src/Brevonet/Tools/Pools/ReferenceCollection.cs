@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The free objects of one type, the longest unused first.</summary>
+/// <summary>The idle objects of one type, longest unused first.</summary>
 internal sealed class ReferenceCollection(Type type)
 {
     private readonly Queue<IReference> _free = [];

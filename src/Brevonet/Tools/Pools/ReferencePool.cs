@@ -2,12 +2,12 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Reusable plain objects by their type, from any thread.</summary>
+/// <summary>Thread-safe pools of plain objects by type.</summary>
 public static class ReferencePool
 {
     private static readonly PerSession<Dictionary<Type, ReferenceCollection>> Collections = new(() => []);
 
-    /// <summary>Finds types that can't be pooled and objects that are given back twice. Slow; for debugging.</summary>
+    /// <summary>Detects invalid types and objects that are returned twice. Slow; for debugging.</summary>
     public static bool EnableStrictCheck { get; set; }
 
     public static int Count

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>The counts of one type's pool.</summary>
+/// <summary>Statistics of one type's pool.</summary>
 public readonly record struct ReferencePoolInfo(
     Type Type,
     int UnusedReferenceCount,

@@ -5,7 +5,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Nodes by name, made from layouts that lie in the content folder.</summary>
+/// <summary>Pools nodes by name, created from layouts in the content folder.</summary>
 public sealed class SceneObjectPool
 {
     private static readonly PerSession<SceneObjectPool> Pool = new(() => new SceneObjectPool());
@@ -16,8 +16,8 @@ public sealed class SceneObjectPool
 
     public static SceneObjectPool GetInstance => Pool.Value;
 
-    /// <summary>An idle node of that name, or a new one.</summary>
-    /// <param name="folder">Ends with a slash.</param>
+    /// <summary>Returns an idle node with that name, or a new one.</summary>
+    /// <param name="folder">Must end with a slash.</param>
     /// <exception cref="BrevonetException">There is no such layout.</exception>
     public Node GetObj(string name, float x, float y, float z, string folder)
     {
@@ -35,7 +35,7 @@ public sealed class SceneObjectPool
         idle.Add(node);
     }
 
-    /// <summary>Idle nodes of a scene that has been left are gone.</summary>
+    // Idle nodes are destroyed with their scene, so these are skipped.
     private Node? TakeIdle(string name)
     {
         if (!_idle.TryGetValue(name, out var idle))

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Empty sets for a moment's use.</summary>
+/// <summary>Reusable sets for temporary use.</summary>
 public static class SetRecycler<T>
 {
     private static readonly RecyclePool<HashSet<T>> Sets = new(null, set => set.Clear());

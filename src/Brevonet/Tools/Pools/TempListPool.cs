@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Empty lists for a moment's use.</summary>
+/// <summary>Reusable lists for temporary use.</summary>
 public static class TempListPool<T>
 {
     private static readonly RecyclePool<List<T>> Lists = new(null, list => list.Clear());

@@ -12,7 +12,7 @@ public static class ExtensionMethods
         node.LocalScale = Vector3.One;
     }
 
-    /// <summary>Shows or hides the node by its scale: a hidden one stays active.</summary>
+    /// <summary>Shows or hides the node by its scale, so that a hidden node stays active.</summary>
     public static void SetVisible(this Node node, bool visible)
     {
         node.Active = true;

@@ -3,14 +3,14 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Destroys and copies nodes and components, and takes null for an answer.</summary>
+/// <summary>Destroys and copies nodes and components. Null is ignored.</summary>
 public static class GlobalEngineAPI
 {
     public static void Destroy(Node? node) => node.OrNull()?.Destroy();
 
     public static void Destroy(Node? node, float seconds) => node.OrNull()?.DestroyAfter(seconds);
 
-    /// <summary>Takes the component off its node.</summary>
+    /// <summary>Removes the component from its node.</summary>
     public static void Destroy(Component? component) => component.OrNull()?.Remove();
 
     public static void Destroy(Component? component, float seconds)
@@ -19,7 +19,7 @@ public static class GlobalEngineAPI
             TimeHelper.Delay(seconds, () => Destroy(component));
     }
 
-    /// <summary>A copy in the present scene. Where the file gives it no name, it bears the file's.</summary>
+    /// <summary>Creates a node in the current scene. If the template has no name, the file's name is used.</summary>
     public static Node Instantiate(Template template, bool active = true)
     {
         var copy = template.Create(active: active);
@@ -31,7 +31,7 @@ public static class GlobalEngineAPI
     /// <inheritdoc cref="Node.Copy"/>
     public static Node Instantiate(Node template) => template.Copy();
 
-    /// <summary>Copies the component's node and returns the component of the copy.</summary>
+    /// <summary>Copies the component's node and returns the copied component.</summary>
     public static T Instantiate<T>(T template) where T : Component => template.Node.Copy().Get<T>()!;
 
     public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)

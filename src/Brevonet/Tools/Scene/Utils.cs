@@ -5,13 +5,13 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Shortcuts for nodes, chance and conversions.</summary>
+/// <summary>Shortcuts for nodes, random numbers and conversions.</summary>
 public static class Utils
 {
-    /// <summary>The touch is over a window or a button, or began there: what is pressed keeps it to its end.</summary>
+    /// <summary>Whether the touch is over the interface or started there. A pressed element keeps the touch until its end.</summary>
     public static bool IsClickOnUI() => Input.Touches is [var touch, ..] && (touch.OverUi || touch.BeganOverUi);
 
-    /// <summary>Does nothing: materials come with their shaders.</summary>
+    /// <summary>Does nothing, because materials include their shaders.</summary>
     public static void ResetShader(object? loaded) { }
 
     public static void ClearChild(Node? node) => node?.DestroyChildren();
@@ -20,10 +20,10 @@ public static class Utils
 
     public static Node? Peer(Node? node, string path) => node?.Parent?.Child(path);
 
-    /// <summary>Of the node itself or the nearest one above it.</summary>
+    /// <summary>Searches the node itself and its parents.</summary>
     public static T? FindInParents<T>(Node? node) where T : class => node?.GetAbove<T>();
 
-    /// <param name="reset">Puts the child straight into its parent's place and on its layer.</param>
+    /// <param name="reset">Moves the child to its parent's position and layer.</param>
     public static void SetParent(Node? parent, Node? child, bool reset)
     {
         if (parent is null || child is null)
@@ -47,12 +47,12 @@ public static class Utils
         return copy;
     }
 
-    /// <summary>From <paramref name="min"/> up to, but without, <paramref name="max"/>.</summary>
+    /// <summary>Includes <paramref name="min"/>, but not <paramref name="max"/>.</summary>
     public static int Random(int min, int max) => Rng.Game.Next(min, max);
 
     public static float Random(float min, float max) => Rng.Game.Next(min, max);
 
-    /// <summary>A number that isn't taken; the range has to hold one.</summary>
+    /// <summary>A number that isn't taken. The range must contain one.</summary>
     public static int RandomId(int min, int max, ICollection<int>? taken)
     {
         int id;
@@ -69,9 +69,9 @@ public static class Utils
     /// <summary>Rounded to two decimals.</summary>
     public static float Float(object value) => (float)Math.Round(Convert.ToSingle(value, CultureInfo.InvariantCulture), 2);
 
-    /// <summary>Logs a text with {0} and so on in the place of its arguments.</summary>
+    /// <summary>Logs a text with placeholders such as {0}.</summary>
     public static void LogForMat(string format, params object?[] texts) => CLog.DefaultLog(string.Format(CultureInfo.InvariantCulture, format, texts));
 
-    /// <summary>7 for item_12_7.</summary>
+    /// <summary>"7" for "item_12_7".</summary>
     public static string Uid(string name) => name[(name.LastIndexOf('_') + 1)..];
 }

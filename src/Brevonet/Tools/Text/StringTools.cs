@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Brevonet;
 
-/// <summary>Helpers for texts and patterns. An empty text or pattern has no result: null.</summary>
+/// <summary>Helpers for texts and patterns. They return null for an empty text or pattern.</summary>
 public sealed partial class StringTools
 {
     private StringTools() { }
@@ -20,10 +20,10 @@ public sealed partial class StringTools
 
     public static string ChangePathFormat(string path) => path.Replace('\\', '/');
 
-    /// <summary>What follows the last dot, separators included.</summary>
+    /// <summary>Everything after the last dot, including separators.</summary>
     public static string? GetExName(string path) => path.LastIndexOf('.') is >= 0 and var dot && dot + 1 < path.Length ? path[(dot + 1)..] : null;
 
-    /// <summary>What precedes the last dot.</summary>
+    /// <summary>Everything before the last dot.</summary>
     public static string RemoveExName(string path) => path.LastIndexOf('.') is > 0 and var dot ? path[..dot] : path;
 
     public static List<string>? SplitStr(string text, char separator) => string.IsNullOrEmpty(text) ? null : [.. text.Split(separator)];
@@ -32,7 +32,7 @@ public sealed partial class StringTools
 
     public static List<string>? Split2(string text, string pattern) => Split(text, pattern)?.ToList();
 
-    /// <summary>An optional minus, digits, and an optional point with digits.</summary>
+    /// <summary>An optional minus, digits, and an optional decimal part.</summary>
     public static bool IsNumber(string text) => Number().IsMatch(text);
 
     public static string? Replace(string text, string pattern, string replacement) =>
@@ -40,7 +40,7 @@ public sealed partial class StringTools
 
     public static string RemoveReturn(string text) => text.Replace("\r", "").Replace("\n", "");
 
-    /// <summary>Fills "{0}", "{1}" … as far as there are values, and no higher number than there are placeholders.</summary>
+    /// <summary>Replaces "{0}", "{1}" … Placeholders without a value stay unchanged.</summary>
     public static string Format(string text, params object[] values)
     {
         var count = Math.Min(Placeholder().Count(text), values.Length);
@@ -49,7 +49,7 @@ public sealed partial class StringTools
         return text;
     }
 
-    /// <summary>The text before the occurrence of that number, counted from 0, or before the last one when there are fewer.</summary>
+    /// <summary>The text before the given occurrence of the separator, counted from 0, or before the last one if there are fewer.</summary>
     public static string SubstringIndexOf(string text, char separator, int number)
     {
         if (number < 0)
@@ -65,7 +65,7 @@ public sealed partial class StringTools
         return text[..end];
     }
 
-    /// <summary>Whether version <paramref name="b"/> is older than <paramref name="a"/>, or missing.</summary>
+    /// <summary>Whether version <paramref name="b"/> is missing or older than <paramref name="a"/>.</summary>
     public static bool isNeedUpdata(string a, string b)
     {
         if (string.IsNullOrEmpty(b))

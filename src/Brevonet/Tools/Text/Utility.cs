@@ -5,7 +5,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Conversions, formatting, and the game's own library.</summary>
+/// <summary>Conversions, formatting, and access to the game's own assembly.</summary>
 public static class Utility
 {
     public static class Converter
@@ -37,7 +37,7 @@ public static class Utility
             return string.Format(CultureInfo.CurrentCulture, format, args);
         }
 
-        /// <summary>The type's full name, followed by the name where there is one.</summary>
+        /// <summary>The type's full name, followed by the name if it isn't empty.</summary>
         public static string GetFullName(Type type, string name) => string.IsNullOrEmpty(name) ? type.FullName! : $"{type.FullName}.{name}";
     }
 
@@ -45,10 +45,10 @@ public static class Utility
     {
         private static readonly PerSession<string> Name = new(() => "Ternalis");
 
-        /// <summary>The library that holds the game's models and procedures.</summary>
+        /// <summary>The assembly with the game's models and procedures.</summary>
         public static string GameLibrary { get => Name.Value; set => Name.Value = value; }
 
-        /// <summary>Null, with an error in the log, when it can't be loaded.</summary>
+        /// <summary>Null, with an error in the log, if it can't be loaded.</summary>
         public static Assembly? LoadGameLibrary()
         {
             try

@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-// Advertising.
 public abstract partial class ISDK
 {
     public virtual bool IsShowVideoStatic() => default;

@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-// Information about the app and the device.
 public abstract partial class ISDK
 {
     public virtual string GetPackageName() => "";

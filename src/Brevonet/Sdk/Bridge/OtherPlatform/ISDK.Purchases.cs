@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-// Purchases. That they are possible at all is taken for granted.
+// Purchases, which are assumed to be available.
 public abstract partial class ISDK
 {
     public virtual bool HasUnFinishOrderStatic(string productID) => default;

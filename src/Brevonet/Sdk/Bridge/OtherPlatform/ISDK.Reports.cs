@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-// Reports.
 public abstract partial class ISDK
 {
     public virtual void OnEventHomeApp() { }

@@ -1,6 +1,5 @@
 namespace VyrSDK;
 
-// Small services.
 public abstract partial class ISDK
 {
     public virtual void ShowToast(string msg) { }

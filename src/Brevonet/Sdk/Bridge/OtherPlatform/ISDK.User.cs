@@ -1,6 +1,6 @@
 namespace VyrSDK;
 
-// The player and what is offered to him.
+// The player's account and services.
 public abstract partial class ISDK
 {
     public virtual bool IsShowShare() => default;

@@ -1,12 +1,12 @@
 namespace VyrSDK;
 
 /// <summary>
-/// The SDK of another platform that hosts the game. A build for it derives from this and registers its object as <see cref="VyrSDKManager.OtherPlatformSdk"/>;
-/// then all services are asked there, by the same names. What it doesn't override does nothing.
+/// The SDK of another platform that hosts the game. A build for it derives from this class and sets the object as <see cref="VyrSDKManager.OtherPlatformSdk"/>;
+/// all service calls then go to its methods with the same names. Methods that are not overridden do nothing.
 /// </summary>
 public abstract partial class ISDK
 {
-    /// <summary>The host keeps the files of a game that has no folder.</summary>
+    /// <summary>Stores a file in the host, for games without a folder.</summary>
     public virtual void WebGlSetStringSync(string key, string value) { }
     public virtual string WebGlGetStringSync(string key, string defaultValue) => defaultValue;
 

@@ -1,16 +1,16 @@
 namespace VyrSDK.NewReport.JsonProperties;
 
-/// <summary>An event of the analytics: its name is that of its type.</summary>
+/// <summary>An analytics event. The type's name is the event's name.</summary>
 public interface NewReportJsonProperties
 {
-    /// <summary>The game that reports it.</summary>
+    /// <summary>The game that reports the event.</summary>
     string? game_name { get; set; }
 
-    /// <summary>Forgets all but the game.</summary>
+    /// <summary>Clears all properties except the game.</summary>
     void ClearProperties();
 
     string GetEventKey();
 
-    /// <summary>Empty when there is nothing to say.</summary>
+    /// <summary>Empty if no property is set.</summary>
     string ToJson();
 }

@@ -1,6 +1,6 @@
 namespace VyrSDK.NewReport.JsonProperties;
 
-// Everything that events can say, in the order in which it is written. The names are those of the analytics.
+// All properties of events, in the order of writing. Their names are defined by analytics.
 public abstract partial class NewReportJsonPropertiesBase
 {
     public int? _vr_mode_level { get => (int?)Get(); set => Set(value); }

@@ -8,8 +8,8 @@ using Diorama;
 namespace VyrSDK.NewReport.JsonProperties;
 
 /// <summary>
-/// An event names the properties that it may have; the others are refused. One that only a game knows may declare properties of its own:
-/// texts, whole numbers and truth values.
+/// Each event lists the properties that it can have; others are rejected. An event type defined by a game may add its own properties
+/// of type string, integer or bool.
 /// </summary>
 public abstract partial class NewReportJsonPropertiesBase(string properties = "") : NewReportJsonProperties
 {
@@ -44,7 +44,7 @@ public abstract partial class NewReportJsonPropertiesBase(string properties = ""
         }
         catch (TargetInvocationException error)
         {
-            // A property that a game has added has thrown. The event is lost, the game goes on.
+            // A property defined by a game has thrown. The event is lost, but the game continues.
             Log.Error($"上报数据类转换异常：{error.InnerException?.Message}");
             return "";
         }
