@@ -3,7 +3,6 @@ using Diorama.Motion;
 using Diorama.Storage;
 using Ternalis.Desktop.Screens;
 using Ternalis.Desktop.Servers;
-using VyrSDK;
 using static VyrSDK.AndroidClass;
 
 namespace Ternalis.Desktop.Machine;

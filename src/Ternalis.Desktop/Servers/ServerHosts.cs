@@ -4,7 +4,6 @@ using Diorama.Motion;
 using Diorama.Net;
 using Diorama.Storage;
 using Ternalis.Desktop.Machine;
-using VyrSDK;
 
 namespace Ternalis.Desktop.Servers;
 

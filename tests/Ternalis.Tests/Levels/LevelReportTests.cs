@@ -4,7 +4,6 @@ using Diorama;
 using Diorama.Inputs;
 using Diorama.Tools;
 using Ternalis.Tests.Windows;
-using Ternalis.UI;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using VyrSDK;

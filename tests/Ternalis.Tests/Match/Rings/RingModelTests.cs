@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama;
 
 namespace Ternalis.Tests.Match.Rings;

@@ -1,4 +1,3 @@
-using Brevonet;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 using VyrSDK;
