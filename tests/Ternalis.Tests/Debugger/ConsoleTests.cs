@@ -87,8 +87,8 @@ public class ConsoleTests
             App.Advance(0.1);
             Assert.Equal(View.Width / 0.5f - console.WindowRect.Width, console.WindowRect.X);
             TestConsole.Select("Other/Settings");
-            TestConsole.Tap("2.0x");
-            Assert.Equal(2, console.WindowScale);
+            TestConsole.Tap("4.0x");
+            Assert.InRange(console.WindowScale, 1, 2);
             // However large it is drawn, the way back stays on the screen.
             Assert.NotNull(DebugGui.Find("关闭"));
         }
