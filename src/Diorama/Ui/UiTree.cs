@@ -137,7 +137,7 @@ internal sealed class UiTree
 
     private bool Press(Key key)
     {
-        var button = Layers.SelectMany(static layer => layer.All<Button>()).FirstOrDefault(button => button.Shortcut == key && WhyNotTappable(button) is null);
+        var button = Layers.SelectMany(static layer => layer.All<Button>()).LastOrDefault(button => button.Shortcut == key && WhyNotTappable(button) is null);
         button?.Click();
         return button is not null;
     }

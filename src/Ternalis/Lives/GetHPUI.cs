@@ -157,5 +157,6 @@ public sealed class GetHPUI : BaseUI
         // Close the start window, because the level can't start without a life.
         Windows.Close<GameReadyUI>();
         FGuildHallUI.GoTo(Guilds.HaveGuild() ? "GuildChatView" : null);
+        GuildChatView.AskForLives();
     }
 }

@@ -3,7 +3,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Leads to the guild page, where members can send lives.</summary>
+/// <summary>Asks the guild for lives, and leads there.</summary>
 public sealed class RequestHpUI : BaseUI
 {
     public RequestHpUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
@@ -15,6 +15,7 @@ public sealed class RequestHpUI : BaseUI
         {
             CloseSelf();
             FGuildHallUI.GoTo("GuildChatView");
+            GuildChatView.AskForLives();
         });
     }
 }

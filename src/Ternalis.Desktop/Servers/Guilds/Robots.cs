@@ -73,7 +73,7 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         return now - (isFinished ? helps[^1].Time : time) < (isFinished ? SeenFinished : SeenOpen) ? Request(time, helps) : null;
     }
 
-    /// <summary>Answers a player's request: the first help arrives after some minutes, the last after some hours.</summary>
+    /// <summary>Answers a player's request: the first help arrives within minutes, the last within an hour.</summary>
     public GuildChatInfo Answer(long time, long now) => Request(time, [.. Helpers(-1, time, now)]);
 
     private static GuildChatInfo Request(long time, List<(string Uid, long Time)> helps) => new()
@@ -94,7 +94,8 @@ internal sealed class Robots(long guild, int most, int lowest, double zeal, Func
         for (var i = 0; i < GuildConsts.maxHelpTime; i++)
         {
             var wait = Fate.Of(guild, asker, asked, i);
-            time += (long)((2 + 55 * wait * wait) * Minute);
+            // Players wait for it: their first life comes within three minutes, all five within an hour.
+            time += (long)((asker >= 0 ? 2 + 55 * wait * wait : i == 0 ? 1 + 2 * wait : 3 + 11 * wait) * Minute);
             // In a new guild the helpers have to join first.
             var needed = taken.Count(static place => place >= 0);
             if (needed >= most)

@@ -26,6 +26,8 @@ public sealed class FGuildHallUI : GuildPageUI
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
+    private static string FirstPage => Guilds.HaveGuild() ? "GuildJoinView" : "GuildListView";
+
     /// <param name="page">A page for members; null: the list of members.</param>
     public static void Open(string? page = null)
     {
@@ -65,6 +67,7 @@ public sealed class FGuildHallUI : GuildPageUI
         _tabs.AddItemRender(ShowTab);
         _tabs.RowClicked += (index, _) => Choose(_pages[index].ctrName);
         _view.Changed += _ => ShowPage();
+        Get<Button>("BtnBack").AddClick(() => Choose(FirstPage));
         Listen(GuildMessages.MembershipChanged, RefreshView);
         Listen(GuildMessages.RequestsChanged, RefreshRequests);
         Listen(GuildMessages.NumbersChanged, RefreshNumbers);
@@ -93,10 +96,7 @@ public sealed class FGuildHallUI : GuildPageUI
         _pages = Guilds.GetMenuTabs();
         _tabs.Count = _pages.Count;
         _hadJoin.Page = Guilds.HaveGuild() ? "Join" : "noJoin";
-        if (Guilds.HaveGuild())
-            SelectTab(1, "GuildJoinView");
-        else
-            SelectTab(0, "GuildListView");
+        SelectTab(Guilds.HaveGuild() ? 1 : 0, FirstPage);
         ShowPage();
     }
 
@@ -122,6 +122,7 @@ public sealed class FGuildHallUI : GuildPageUI
 
     private void ShowPage()
     {
+        Get<Button>("BtnBack").Active = _view.Page != FirstPage;
         RefreshNumbers();
         RefreshRequests();
     }

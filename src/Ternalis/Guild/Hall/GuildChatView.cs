@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Brevonet;
 using Brevonet.Console;
@@ -60,18 +59,20 @@ internal sealed class GuildChatView
 
     private void RefreshHelpCountdown()
     {
-        if (Guilds.GetUserInfo() is not { } player)
+        if (!Guilds.HaveGuild())
             return;
-        var end = long.TryParse(player.askHpTime, CultureInfo.InvariantCulture, out var asked) && !Moments.IsAhead(asked, TimeUtil.severTime) ? asked + GuildConsts.AskEvery : 0;
-        player.canAsk = TimeUtil.severTime < 1 || end < TimeUtil.severTime;
-        if (!player.canAsk)
-            _time.Text = TimeUtil.GetTimeLeft(end);
-        _wait.Page = player.canAsk ? "ready" : "wait";
-        _ask.Touchable = player.canAsk;
+        var mayAsk = Guilds.MayAskForLives();
+        if (!mayAsk)
+            _time.Text = TimeUtil.GetTimeLeft(Guilds.NextAsk);
+        _wait.Page = mayAsk ? "ready" : "wait";
+        _ask.Touchable = mayAsk;
     }
 
-    private static void AskForLives()
+    /// <summary>Also from windows that say so and lead here.</summary>
+    public static void AskForLives()
     {
+        if (!Guilds.MayAskForLives())
+            return;
         NLogger.Log("btn_requestHP ");
         GuildWait.For(static answered => GuildNetControl.I.GuildHelpRegRequest(answered));
     }
