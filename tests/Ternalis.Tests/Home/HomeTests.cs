@@ -5,6 +5,7 @@ using Diorama.Ui;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
+using ShopUI = Ternalis.UI.MainMenu.ShopUI;
 
 namespace Ternalis.Tests.Home;
 
@@ -38,6 +39,28 @@ public sealed class HomeTests
         Assert.Equal([("", null), ("ShopUI", null), ("CollectAlbumUI", "AlbumRedDot"), ("FGuildHallUI", "GuideRedDot")], tabs.Select(tab => (tab.name, tab.redDot?.Name)));
         Assert.Equal("HomeIcon", tabs[0].doScaleImg!.Name);
         Assert.All(tabs, tab => Assert.NotNull(((Picture)tab.doScaleImg!).Sprite));
+    }
+
+    /// <param name="page">Where the player goes from the shop.</param>
+    [Theory]
+    [InlineData("", 1)]
+    [InlineData(nameof(CollectAlbumUI), 0)]
+    public void Only_home_leads_from_the_shop_back_to_what_the_player_wanted(string page, int returns)
+    {
+        using var game = Game.AtHome(level: 12);
+        App.Advance(1);
+        var returned = 0;
+        HomeMessages.OpenShop.Send(() => returned++);
+        var shop = Screen.Open(Screen.WaitFor<ShopUI>());
+        Assert.Equal((0, 0), (shop.sceneObject.LocalPosition.X, returned));
+
+        foreach (var next in new[] { page, "", nameof(ShopUI), "" })
+        {
+            HomeMessages.ChoosePage.Send(next);
+            App.Advance(1);
+            Assert.Equal(next == nameof(ShopUI), shop.sceneObject.LocalPosition.X == 0);
+        }
+        Assert.Equal((returns, shop), (returned, Game.Window<ShopUI>()));
     }
 
     [Fact]
