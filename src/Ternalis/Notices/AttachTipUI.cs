@@ -9,7 +9,7 @@ namespace Ternalis.UI.MainMenu;
 public sealed class AttachTipUI : HoldingUI
 {
     private const float Margin = 32;
-    private const float BelowHand = 300;
+    private const float BelowHand = 340;
 
     private Action? _tapped;
 

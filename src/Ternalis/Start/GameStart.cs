@@ -38,14 +38,15 @@ internal static class GameStart
     public static void LoadTables(MineGameMain game, Action done)
     {
         Texts.SetLocalLangLibrary(game.langLibrary, game.appDefaultLangType);
+        NLogger.Log("LoadingUIOpen");
         SDKToolManager.Instance.EngineGameStart_Override();
         Routine.Run(CoverSlowStart, MineGameMain.Root);
         ResLoadHelper.LoadAsset("data/LayerCollisionMatrix.bytes", file => LayerCollisions.Apply((file.mainObject as TextFile)?.Text));
         ResLoadHelper.LoadAsset("data/config", tables =>
         {
+            NLogger.Log("ConfigLoadOver");
             ConfigMgr.Instance.SetConfigABRes(tables);
             ConfigMgr.Instance.Initialize();
-            NLogger.Log("ConfigLoadOver");
             done();
         });
         foreach (var package in SharedPackages)

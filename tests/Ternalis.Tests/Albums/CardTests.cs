@@ -33,6 +33,20 @@ public class CardTests
     }
 
     [Fact]
+    public void A_pack_with_a_card_that_does_not_exist_leaves_nothing_of_itself_behind()
+    {
+        using var game = Game.AtHome();
+        var cards = Models.Get<CardModel>();
+        var pack = ConfigMgr.Instance.dicCardReward.Values.GroupBy(row => row.Group).First(group => group.Count() > 1);
+        // It holds all of its cards, and the last one isn't in the album.
+        (pack.First().Type, pack.Last().SystemID) = (2, 99);
+
+        Assert.ThrowsAny<Exception>(() => cards.AddRewardByGroup(pack.Key));
+
+        Assert.Equal((0, 0), (cards.lastRewardItemList.Count, cards.lastAddNumList.Count));
+    }
+
+    [Fact]
     public void A_card_pays_for_each_full_bar_and_a_complete_group_once()
     {
         using var game = Game.AtHome(12);

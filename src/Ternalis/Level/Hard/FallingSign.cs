@@ -132,5 +132,5 @@ internal sealed class FallingSign : Component
     }
 
     private Vector3 PlaceOf(int slot) =>
-        PropAction3D.Instance!.CalWorldPositionToLocalRect((UiNode)_sign.Parent!, Slots.slotList[slot].Position) + Vector3.UnitY * Height;
+        PropAction3D.Instance!.CalWorldPositionToLocalRect((UiNode)_sign.Parent!, Slots.slotList[slot].slotTransform.Position) + Vector3.UnitY * Height;
 }

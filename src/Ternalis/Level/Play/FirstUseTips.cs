@@ -52,7 +52,7 @@ internal sealed class FirstUseTips(PropButtons buttons, UiNode wanted)
     {
         if (Windows.GetUI<AttachTipUI>() is not null)
             return false;
-        AttachTipUI.Open(wanted.Position, Texts.Get("Help.Wanted"), () => Delay.Call(GameControl.I.Run, NextTip, ExplainNew), wanted.LocalScale.X, wanted.Size);
+        AttachTipUI.Open(wanted.Middle, Texts.Get("Help.Wanted"), () => Delay.Call(GameControl.I.Run, NextTip, ExplainNew), wanted.LocalScale.X, wanted.Size);
         return true;
     }
 

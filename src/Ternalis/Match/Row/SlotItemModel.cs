@@ -40,7 +40,7 @@ public sealed class SlotItemModel : DataManagerBase
     public IReadOnlyList<Item> historyList => Row.History;
 
     /// <summary>From left to right.</summary>
-    public IReadOnlyList<Node> slotList { get; private set; } = [];
+    public IReadOnlyList<Slot> slotList { get; private set; } = [];
 
     /// <summary>Parent of the toys on the board.</summary>
     public Node Container { get; private set; } = null!;
@@ -84,7 +84,7 @@ public sealed class SlotItemModel : DataManagerBase
 
     public void Init(IReadOnlyList<Node> slots, Node inRow, Node board)
     {
-        (slotList, Container_Remove, Container) = (slots, inRow, board);
+        (slotList, Container_Remove, Container) = ([.. slots.Select(static slot => new Slot(slot))], inRow, board);
         reduceScale = Models.Get<BgModel>().GetCurPanelId() == 0 ? Size : SizeOnPanels;
         _tips.Interval = ConfigMgr.Instance.settingConfig.TipInterval;
     }
@@ -220,7 +220,7 @@ public sealed class SlotItemModel : DataManagerBase
         }
     }
 
-    private Vector3 PlaceOf(int slot) => slotList[slot].Position + slotOffset;
+    private Vector3 PlaceOf(int slot) => slotList[slot].slotTransform.Position + slotOffset;
 
     // Removes completed groups of three, and single cubes and collectible objects. The data changes immediately; on the screen they disappear after
     // landing.
@@ -258,4 +258,7 @@ public sealed class SlotItemModel : DataManagerBase
         fail = true;
         GameControl.I.SlotReadyToFail();
     }
+
+    /// <param name="slotTransform">Marks the slot's place in the scene.</param>
+    public readonly record struct Slot(Node slotTransform);
 }
