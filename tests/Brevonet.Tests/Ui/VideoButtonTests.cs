@@ -163,6 +163,10 @@ public sealed class VideoButtonTests
             TestGame.Advance(0.1);
         }
         Assert.Equal(2, _cinema.Playing.Count);
+
+        offer.Video.AddVideoPlayCallBack(_rewards.Add);
+        offer.Video.VideoCallBack("0", true);
+        Assert.Equal([true], _rewards);
     }
 
     [Theory]

@@ -29,6 +29,10 @@ public sealed class ToolkitVideoBtn : VideoButton
         Answer();
     }
 
+    /// <summary>Handles the end of a video that other code has shown for this button.</summary>
+    /// <param name="flag">Not used.</param>
+    public void VideoCallBack(string flag, bool isWatched) => End(isWatched);
+
     protected override void OnAdded() => FollowStatus();
 
     private protected override void OnOffered()

@@ -171,6 +171,12 @@ public abstract class VideoButton : Component, IVyrVideoBtn
         return true;
     }
 
+    private protected void End(bool isWatched)
+    {
+        if (videoData is { } offer)
+            End(offer, Report, isWatched);
+    }
+
     private static VideoBtnData? Find(int id) => id == 0 ? null : VideoBtnManager.GetVideoBtnData(id);
 
     private void ShowAgain()
