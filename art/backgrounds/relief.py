@@ -1,4 +1,4 @@
-"""Draws the calm grounds: raised motifs on coloured plastic, lit from the upper left like everything else.
+"""Draws the plain backgrounds: raised motifs on coloured plastic, lit from the upper left.
 
     /usr/bin/python3 relief.py [CONTENT FOLDER]
 """
@@ -54,7 +54,7 @@ def fish():
 def hexa(color): return np.array([int(color[i:i + 2], 16) for i in (1, 3, 5)], float)
 
 def distance(size, places, fine=2):
-    """Distance inside the motifs in pixels, running on over the edges of the tile. places: (motif, x, y, half width, turn)."""
+    """Distance to the motifs' edges in pixels, positive inside. The tile wraps around. places: (motif, x, y, half width, turn)."""
     w, h = size
     best = np.full((h, w), -1e3)
     for (outline, r), x, y, half, turn in places:
@@ -70,7 +70,7 @@ def distance(size, places, fine=2):
     return best
 
 def relief(size, places, ground, raised, bevel=9., depth=1.):
-    """The lit picture of motifs standing a little above the ground."""
+    """Lights motifs that stand slightly above the ground."""
     d = distance(size, places)
     blur = lambda a, r: ndimage.gaussian_filter(a, r, mode='wrap')
     mask = np.clip(d + .5, 0, 1)
@@ -78,14 +78,14 @@ def relief(size, places, ground, raised, bevel=9., depth=1.):
     height = blur(height, 1.2)
     gy = (np.roll(height, -1, 0) - np.roll(height, 1, 0)) / 2
     gx = (np.roll(height, -1, 1) - np.roll(height, 1, 1)) / 2
-    slope = (gx * .55 + gy * .83) / np.sqrt(1 + gx ** 2 + gy ** 2)          # above 0: turned to the light
+    slope = (gx * .55 + gy * .83) / np.sqrt(1 + gx ** 2 + gy ** 2)          # positive: facing the light
     shadow = np.roll(blur(mask, 5), (9, 6), (0, 1)) * (1 - mask)
     rgb = hexa(ground) * (1 - mask[..., None]) + hexa(raised) * mask[..., None]
     rgb = rgb * (1 - .2 * depth * shadow - .16 * depth * np.clip(-slope, 0, 1))[..., None]
     return rgb + (np.clip(slope, 0, 1) * 34 * depth)[..., None] * np.array((1, .96, 1.04))
 
 def scatter(tile, step, large, small, half, sway=16, seed=1):
-    """Large and small motifs take turns in offset rows; the tile holds an even number of steps each way."""
+    """Alternates large and small motifs in offset rows. The tile must hold an even number of steps in each direction."""
     rng, places = np.random.default_rng(seed), []
     for row in range(tile[1] // step[1]):
         for column in range(tile[0] // step[0]):
@@ -95,7 +95,7 @@ def scatter(tile, step, large, small, half, sway=16, seed=1):
     return places
 
 def spread(tile, w, h, top, low, corner):
-    """Repeats a tile over a picture and lays a soft light over it: brighter above, darker below and in the corners."""
+    """Repeats a tile over a picture and adds soft light: brighter at the top, darker at the bottom and in the corners."""
     th, tw = tile.shape[:2]
     picture = np.tile(tile, (-(-h // th), -(-w // tw), 1))[:h, :w]
     y, x = np.mgrid[0:h, 0:w]
@@ -104,13 +104,13 @@ def spread(tile, w, h, top, low, corner):
     return picture * light[..., None]
 
 def save(rgb, path, colors=None):
-    """Ordered noise hides the steps of soft gradients."""
+    """Saves a picture with ordered noise, which hides the steps of soft gradients."""
     path = where(path)
     os.makedirs(os.path.dirname(path), exist_ok=True)
     grain = np.random.default_rng(0).uniform(-.5, .5, rgb.shape[:2])[..., None]
     picture = Image.fromarray(np.clip(np.round(rgb + grain), 0, 255).astype(np.uint8))
     if path.endswith('.jpg'):
-        picture.save(path, quality=95, subsampling=2, optimize=True)    # the game reads this kind five times as fast
+        picture.save(path, quality=95, subsampling=2, optimize=True)    # the game reads JPEG five times as fast
     else:
         (picture.quantize(colors, method=Image.Quantize.MEDIANCUT, dither=Image.Dither.FLOYDSTEINBERG) if colors else picture).save(path, optimize=True)
 
@@ -120,7 +120,7 @@ def main():
     stars = [(star(), 1)], [(dot(), .55)], 42
     save(spread(relief(tile, scatter(tile, step, *stars), '#6E59CC', '#7A66D6'), 1080, 2600, 1.08, .9, .08), f'{content}/textures/room.jpg')
 
-    grounds = {                                                             # board grounds of the background album
+    grounds = {                                                             # board backgrounds of the album
         0: ('#4C3F9E', '#5849AE', *stars),                                                                      # playroom
         1: ('#2F7A5C', '#3A8A6A', [(flower(), 1), (leaf(), .95)], [(dot(), .42)], 44),                          # meadow
         2: ('#1F6F96', '#2A7FA6', [(fish(), 1.05), (shell(), .95)], [(dot(), .4), (dot(), .62)], 44),           # seaside

@@ -1,9 +1,9 @@
-"""Renders the toy room: home screen, loading screen.
+"""Renders the toy room for the home screen and the loading screen.
 
     blender -b --factory-startup -P scenes.py -- home home_box loading
-    SCALE=0.4 SAMPLES=24 blender ... -- home_beside room_beside loading_beside      # four times as wide, and never looked at closely
-    PART=560,1150,1080,1720 blender ... -- home                 # renders only that part of a picture anew: left, top, right, bottom
-    DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
+    SCALE=0.4 SAMPLES=24 blender ... -- home_beside room_beside loading_beside      # four times as wide, with less detail
+    PART=560,1150,1080,1720 blender ... -- home                 # renders only this part of a picture: left, top, right, bottom
+    DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a preview
 
 The toys are the game's own, from content/models.
 """
@@ -16,8 +16,8 @@ from gametoys import content, toy
 from picture import reduce, save, where
 from PIL import Image, ImageFilter
 
-BOX = (980, 1330), (160, 920)       # rows and columns of the home screen's picture: the toys and the rim
-WIDEST = 4880                       # as wide as a window gets on the widest screens
+BOX = (980, 1330), (160, 920)       # rows and columns of the home screen's picture with the toys and the rim
+WIDEST = 4880                       # the width of the view on the widest screens
 SCALE, SAMPLES = float(os.environ.get('SCALE', 1)), int(os.environ.get('SAMPLES', 64))
 
 
@@ -30,7 +30,7 @@ def standing(name, x, y, turn=0, size=1., lean=0):
     return o
 
 def settle(toys, walls, frames=110):
-    """Lets toys fall until they lie still, then freezes them."""
+    """Drops toys until they lie still, then fixes them in place."""
     scene = bpy.context.scene
     bpy.ops.rigidbody.world_add()
     scene.rigidbody_world.collection = bpy.data.collections.new('solid')
@@ -55,7 +55,7 @@ def settle(toys, walls, frames=110):
 
 # ---------------------------------------------------------------- the room
 def room(wall=6., skirting=.5, rows=9, beside=0):
-    """The wall has `beside` more columns of stars on either side."""
+    """beside: additional columns of stars on each side of the wall."""
     matt = dict(rough=.5, coat=.1, glow=.04)
     primitive('plane', '#5846AE', size=80, look=matt)
     primitive('plane', '#7562CC', (0, wall, 0), (90, 0, 0), size=80, look=matt)
@@ -77,10 +77,10 @@ def rug(r, y):
     ring_of(r * .85, r * .92, '#F77BAE', .115)
 
 def toy_box(w, d, h, rim=.46):
-    """Open above; its walls are rounded in plan."""
+    """Open at the top, with rounded corners."""
     wall = rounded(w, d, .5)
     inner = rounded(w - .5, d - .5, .36)
-    def lay(outlines, depth, color, z, radius=.04, dome=.05, **look):                 # outlines in plan: (x, y)
+    def lay(outlines, depth, color, z, radius=.04, dome=.05, **look):                 # outlines seen from above: (x, y)
         o = slab(outlines, depth, color, radius, dome, cell=.04, voxel=.035, smooth=8, turn=(90, 0, 0), at=(0, 0, z), **look)
         return o
     lay([wall, inner], h, '#4499FF', h / 2 + .1)
@@ -108,7 +108,7 @@ def view(width, height, wide, pitch, distance, target, clear=False):
     camera.rotation_euler = pi / 2 - p, 0, 0
 
 def across(width):
-    """The angle of a wider picture that shows everything as large as one of 1080 does."""
+    """The camera angle at which a wider picture has the same scale as one of 1080 pixels."""
     return degrees(2 * atan(width / 1080 * tan(radians(29 / 2))))
 
 def shelf(x, wall, z, width, toys):
@@ -141,21 +141,21 @@ def home():
     return wall_light
 
 def beside_home():
-    """What stands at both sides of the toy box."""
+    """The toys at both sides of the toy box."""
     for side, toys in ((-1, ('music_1', 'food_10', 'toy_8')), (1, ('space_1', 'toy_1', 'kitchen_2'))):
         shelf(side * 13, 6, 7.2, 7.5, toys)
     standing('toy_4', -11.4, 2.6, 24, 5.2); standing('sport_2', -8.3, .6, 0, 2.3); standing('vehicle_2', -13.2, -1.4, 40, 3)
     standing('music_1', 11.2, 2.6, -20, 3.6); standing('animal_2', 8.4, .4, -30, 2.4); standing('toy_3', 13.4, -1.2, -10, 2.4)
 
 def home_beside():
-    """The same room on a wide screen. Only what lies beside the home screen is ever seen of it."""
+    """The same room for wide screens. Only the parts beside the home screen are visible."""
     playroom(beside=12)
     beside_home()
     view(WIDEST, 2600, across(WIDEST), 17, 18.2, (0, -1.6, 3.2))
     return lambda picture: (wall_light(picture), meet(picture, 'home'))
 
 def room_beside():
-    """The room again, behind shop, albums, guild and ranks: dim, and a little out of focus."""
+    """The room as background of shop, albums, guild and ranks: darker and slightly out of focus."""
     room(beside=12)
     beside_home()
     light()
@@ -163,7 +163,7 @@ def room_beside():
     return calm
 
 def home_box():
-    """What lies before a toy that falls into the box, cut out of the home screen's picture."""
+    """The front of the toy box, cut out of the home screen's picture. Toys that fall into the box disappear behind it."""
     full_box()
     view(1080, 2600, 29, 17, 18.2, (0, -1.6, 3.2), clear=True)
 
@@ -179,7 +179,7 @@ def sign(picture):
     picture.paste(logo, at, logo)
 
 def calm(picture):
-    """Pages lie in front of it like lit paper: they throw a shade to both sides."""
+    """Softens and darkens the room, and adds shadows beside the bright page in front of it."""
     pixels = np.array(picture.filter(ImageFilter.GaussianBlur(4 * SCALE)), float)
     grey = pixels.mean(2, keepdims=True)
     beside = np.abs(np.arange(picture.width) - picture.width / 2) - 540 * SCALE
@@ -188,14 +188,14 @@ def calm(picture):
     picture.paste(Image.fromarray(np.round(pixels).astype(np.uint8)))
 
 def meet(picture, middle):
-    """Toys at the sides shade what lies beside them: lets that begin where the picture of the view ends, so that no seam is seen."""
+    """Matches the borders to the main picture: shadows that its toys cast to the sides fade out here, so that there is no visible seam."""
     view = Image.open(f'{content}/textures/{middle}.jpg')
     view = view.resize((round(view.width * picture.height / view.height), picture.height), Image.LANCZOS)
     pixels, inner = np.array(picture, float), np.array(view, float)
     left, brink = (picture.width - view.width) // 2, 6
     for beside, within in ((pixels, inner), (pixels[:, ::-1], inner[:, ::-1])):
         change = (within[:, :brink] - beside[:, left:left + brink]).mean(1)
-        shadow = np.abs(change).max(1, keepdims=True) > 14      # a toy's on another toy: it ends soon, the wall's shade slowly
+        shadow = np.abs(change).max(1, keepdims=True) > 14      # shadows of toys on toys end soon, but the wall's fade slowly
         for part, reach in ((change * ~shadow, view.width // 2), (change * shadow, view.width // 16)):
             part = np.stack([np.convolve(np.pad(c, 4, 'edge'), np.ones(9) / 9, 'valid') for c in part.T], 1)
             ramp = np.linspace(0, 1, reach)[None, :, None]
@@ -204,7 +204,7 @@ def meet(picture, middle):
     picture.paste(view, (left, 0))
 
 def moulded(name):
-    """One of many toys in the bin. All of a kind share a mesh: with a modifier for each, they would fill the memory."""
+    """One of many toys in the bin. Toys of a kind share a mesh, because separate meshes with modifiers would use too much memory."""
     shape = bpy.data.meshes.get(f'moulded {name}')
     if not shape:
         first = toy(name, size=2)
@@ -214,7 +214,7 @@ def moulded(name):
     return add(shape)
 
 def fill_bin(path):
-    """Lets toys fall into a glass bin and writes down where they lie. It has walls at both sides of the view, so that no toy leans into it."""
+    """Drops toys into a glass bin and stores their positions. Walls at both sides of the view keep toys from crossing its border."""
     names = ['food_1', 'food_8', 'food_9', 'food_10', 'food_17', 'toy_1', 'toy_2', 'toy_3', 'toy_8', 'animal_1', 'animal_2', 'animal_4', 'animal_7', 'vehicle_1',
              'vehicle_2', 'garden_1', 'garden_2', 'garden_6', 'music_1', 'music_5', 'sport_2', 'sport_3', 'kitchen_2', 'sea_1', 'space_1', 'space_2', 'clothes_3', 'clothes_6']
     rng = np.random.default_rng(int(os.environ.get('SEED', 1)))
@@ -237,8 +237,8 @@ def fill_bin(path):
         file.writelines(lines)
 
 def full_bin(*parts):
-    """Toys in a glass bin. They lie as bin.txt says: if they fell again, any change to a model would mix them up, and the two pictures
-    would no longer fit together. To have them fall anew, delete it and render both."""
+    """Toys in a glass bin, at the positions stored in bin.txt. Dropping them again after a change of a model would give other positions, and the two pictures
+    would no longer match. To drop them again, delete the file and render both pictures."""
     path = f'{here}/bin.txt'
     if not os.path.exists(path):
         fill_bin(path)
@@ -249,7 +249,7 @@ def full_bin(*parts):
                 o.location, o.rotation_euler = np.array(place, float).reshape(2, 3)
 
 def loading():
-    """A glass bin full of toys, seen from the front; the name stands above."""
+    """A glass bin full of toys from the front, with the name above."""
     room(wall=1.6, skirting=0, rows=15)
     full_bin('view')
     light()
@@ -257,7 +257,7 @@ def loading():
     return sign
 
 def loading_beside():
-    """The same bin on a wide screen."""
+    """The same bin for wide screens."""
     room(wall=1.6, skirting=0, rows=15, beside=10)
     full_bin('view', 'beside')
     light()
@@ -266,7 +266,7 @@ def loading_beside():
 
 
 def choose_part(settings):
-    """The part that PART names, in pixels of the finished picture. Only that is rendered."""
+    """Limits rendering to PART, in pixels of the finished picture."""
     if 'PART' not in os.environ:
         return None
     left, top, right, bottom = part = [round(int(n) * SCALE) for n in os.environ['PART'].split(',')]
@@ -276,14 +276,14 @@ def choose_part(settings):
     return part
 
 def wall_light(picture):
-    """A pool of light behind the level's number. Baked in, it costs home nothing."""
+    """Adds light behind the level number. As part of the picture it costs no time in the game."""
     glow = Image.open(where(f'{content}/uiatlas/effect/glow.png')).getchannel('A').resize((round(1700 * SCALE), round(1000 * SCALE)), Image.BICUBIC)
     mask = Image.new('L', picture.size)
     mask.paste(glow.point(lambda a: a // 2), ((picture.width - glow.width) // 2, round(870 * SCALE) - glow.height // 2))
     picture.paste(Image.new('RGB', picture.size, '#B79BFF'), (0, 0), mask)
 
 def patch(picture, new, part):
-    """Lays the new part into the picture, with soft edges."""
+    """Inserts the new part into the picture with soft edges."""
     part, soft = [round(n * picture.width / new.width) for n in part], round(16 * SCALE)
     mask = Image.new('L', picture.size)
     mask.paste(255, [part[0] + soft, part[1] + soft, part[2] - soft if part[2] < picture.width else part[2], part[3] - soft])
@@ -291,7 +291,7 @@ def patch(picture, new, part):
     return picture
 
 def make(*scenes):
-    """Renders those of the scenes that the command names. What a scene returns may still draw on the finished picture."""
+    """Renders the scenes named on the command line. A scene may return a function that draws on the finished picture."""
     out = os.environ.get('OUT', f'{content}/textures')
     for name in sys.argv[sys.argv.index('--') + 1:]:
         bpy.ops.wm.read_factory_settings(use_empty=True)
@@ -310,7 +310,7 @@ def make(*scenes):
                 touch_up(picture)
             if part:
                 picture = patch(Image.open(f'{content}/textures/{name}.jpg').convert('RGB'), picture, part)
-            picture.save(f'{out}/{name}.jpg', quality=95, subsampling=2, optimize=True)    # the game reads this kind five times as fast
+            picture.save(f'{out}/{name}.jpg', quality=95, subsampling=2, optimize=True)    # the game reads JPEG five times as fast
 
 
 if __name__ == '__main__':

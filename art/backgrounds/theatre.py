@@ -1,8 +1,8 @@
-"""Renders the toy theatre, where a little show stands in for an advertisement: the stage, its curtain, and what hangs before it.
+"""Renders the toy theatre, which replaces advertisements with a short show: the stage, its curtain, and the valance.
 
     blender -b --factory-startup -P theatre.py -- theatre curtain valance
-    SCALE=0.4 SAMPLES=24 blender ... -- theatre_beside          # four times as wide, and never looked at closely
-    DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a quick look
+    SCALE=0.4 SAMPLES=24 blender ... -- theatre_beside          # four times as wide, with less detail
+    DRAFT=1 SCALE=0.25 SAMPLES=16 OUT=/some/folder blender ...  # a preview
 
 One unit is 100 pixels at the front of the theatre (y = 0); its opening reaches from -4.2 to 4.2 and from 3 to 12.
 """
@@ -45,7 +45,7 @@ def house():
         disc(.25, .16, GOLD, (x, -.42, STAGE - .16), (0, 0, 0))
 
 def scallops():
-    """They hide where the curtain hangs."""
+    """They cover the upper end of the curtain."""
     for i in range(8):
         x, color = (i - 3.5) * 1.05, '#F0343A' if i % 2 else '#DE2732'
         slab([(-.56, .5), *arc(.56, 180, 360, 20, 0, -.25), (.56, .5)], .42, color, .06, .22, cell=.035, voxel=.035, smooth=6,
@@ -53,7 +53,7 @@ def scallops():
         ball(.13, GOLD, (x, -.32, TOP - 1.02))
 
 def audience():
-    """Toys who watch, seen from behind."""
+    """Toys in the audience, seen from behind."""
     for name, x, turn, size in (('toy_4', -3.4, 188, 2.3), ('garden_1', -1.35, 0, 1.7), ('animal_1', .9, 195, 2.), ('food_9', 3.1, 150, 1.9)):
         standing(name, x, -3.1, turn, size)
 
@@ -67,7 +67,7 @@ def theatre():
     level_view()
 
 def theatre_beside():
-    """The same room on a wide screen. Only what lies beside the theatre is ever seen of it."""
+    """The same room for wide screens. Only the parts beside the theatre are visible."""
     room(wall=8., skirting=0, rows=13, beside=14)
     house(); audience()
     light()
@@ -75,7 +75,7 @@ def theatre_beside():
     return lambda picture: meet(picture, 'theatre')
 
 def valance():
-    """The scallops alone, as rows 740 to 900 of the picture: they hang over the curtain. Eight and eight go on without a seam."""
+    """The scallops alone, as rows 740 to 900 of the picture: they hang in front of the curtain. The pattern repeats after eight scallops."""
     scallops()
     light()
     scene = level_view()
@@ -84,7 +84,7 @@ def valance():
     scene.render.border_min_x, scene.render.border_max_x, scene.render.border_min_y, scene.render.border_max_y = 111 / 1080, 969 / 1080, 1 - 900 / 2600, 1 - 740 / 2600
 
 def curtain():
-    """One half, with a gold hem. Both are alike."""
+    """One half, with a gold hem. Both halves are the same."""
     width, tall, folds, n = HALF, TOP - STAGE, 6, 240
     wave = lambda t: .17 * cos(2 * pi * folds * t) + .05 * cos(4 * pi * folds * t + 1)
     columns = [(t * width, wave(t)) for t in (i / n for i in range(n + 1))]
@@ -105,7 +105,7 @@ def curtain():
     camera.location, camera.rotation_euler = (width / 2, -10, tall / 2), (pi / 2, 0, 0)
 
 def level_view(width=1080, height=2600, middle=6.7, eye=12, distance=18):
-    """Looks straight ahead, so that upright edges stay upright, while the picture's middle lies below the eye."""
+    """A horizontal camera keeps vertical edges vertical; the picture's centre lies below its height."""
     scene = renderer(round(width * SCALE), round(height * SCALE), SAMPLES, clear=False)
     scene.camera = camera = add(bpy.data.cameras.new('camera'))
     camera.data.sensor_fit, camera.data.angle = 'HORIZONTAL', 2 * np.arctan(width / 200 / distance)

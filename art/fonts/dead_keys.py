@@ -1,12 +1,12 @@
-"""Writes content/fonts/dead_keys: how accents and letters join while a player types.
+"""Writes content/fonts/dead_keys: how accents and letters combine while typing.
 
-Linux brings a list of its own with thousands of signs, which costs the start a tenth of its time."""
+Linux has its own list with thousands of characters, but reading it would take a tenth of the start time."""
 import unicodedata
 from pathlib import Path
 
 FILE = Path(__file__).resolve().parents[2] / "content/fonts/dead_keys"
 LETTERS = [*range(0xC0, 0x250), *range(0x386, 0x3CF), *range(0x1E00, 0x1F00)]
-# The mark: its key, and what stands for it after the compose key.
+# The mark: its key, and the character after the compose key.
 MARKS = {
     0x300: ("grave", "grave"), 0x301: ("acute", "apostrophe"), 0x302: ("circumflex", "asciicircum"), 0x303: ("tilde", "asciitilde"),
     0x304: ("macron", "minus"), 0x306: ("breve", "U"), 0x307: ("abovedot", "period"), 0x308: ("diaeresis", "quotedbl"), 0x309: ("hook", "question"),
@@ -26,7 +26,7 @@ def key_of(letter):
 
 
 def sequences():
-    """Keys and the letter they make. Later ones give way to earlier ones."""
+    """Key sequences and their letters. If a sequence occurs twice, the first one counts."""
     composed = []
     for code in LETTERS:
         letter, *marks = unicodedata.normalize("NFD", chr(code))

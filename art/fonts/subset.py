@@ -1,8 +1,8 @@
-"""Cuts one face of the Noto Sans CJK collection down to the characters a game shows.
+"""Reduces a font of the Noto Sans CJK collection to the characters that the game needs.
 
     subset.py COLLECTION FAMILY CHARACTERS OUTPUT      FAMILY e.g. "Noto Sans CJK SC Black", CHARACTERS: sc, jp or kr
 
-Keeps glyph outlines only, as TrueType curves: the game neither hints nor substitutes glyphs.
+Keeps only the outlines, as TrueType curves, because the game uses neither hinting nor glyph substitution.
 """
 import sys
 from fontTools import subset
@@ -12,7 +12,7 @@ from fontTools.ttLib import TTCollection, newTable
 
 
 def decodable(codec, leads, trails):
-    """Every character that a two-byte code page knows in the given ranges."""
+    """All characters of a two-byte code page in the given ranges."""
     return [c for a in leads for b in trails for c in bytes((a, b)).decode(codec, 'ignore')]
 
 
@@ -22,7 +22,7 @@ COMMON = ([chr(c) for c in range(0x20, 0x7F)] + [chr(c) for c in range(0xA0, 0x1
           + [chr(c) for c in (*range(0x3000, 0x3020), *range(0xFF01, 0xFFEF))])
 KANA = [chr(c) for c in range(0x3041, 0x3100)]
 SETS = {
-    # all of GB 2312, and the 5,401 most used characters of the traditional script
+    # all of GB 2312, and the 5,401 most common traditional characters
     'sc': lambda: [*decodable('gb2312', HIGH, HIGH), *decodable('big5', range(0xA4, 0xC7), [*range(0x40, 0x7F), *HIGH])],
     # all of JIS X 0208: both levels of kanji
     'jp': lambda: decodable('euc_jp', range(0xA1, 0xF5), HIGH),
@@ -32,7 +32,7 @@ SETS = {
 
 
 def to_truetype(font, tolerance=1):
-    """Replaces the cubic outlines by quadratic ones, which stray from them by a thousandth of the font size at most."""
+    """Converts cubic outlines to quadratic ones, with an error of at most a thousandth of the font size."""
     shapes, order = font.getGlyphSet(), font.getGlyphOrder()
     font['loca'], font['glyf'] = newTable('loca'), newTable('glyf')
     font['glyf'].glyphOrder, font['glyf'].glyphs = order, {}

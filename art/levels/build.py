@@ -1,7 +1,7 @@
-"""Draws up the levels and writes their tables: LevelsAConfig, IndentLvConfig, PropCubeConfig, IndentPrefabSizeConfig, FallLevelConfig and ShelterLevelConfig.
+"""Creates the levels and writes their tables: LevelsAConfig, IndentLvConfig, PropCubeConfig, IndentPrefabSizeConfig, FallLevelConfig and ShelterLevelConfig.
 
-A level wants a few kinds (the targets) out of a heap with fillers. plan.py says what each is about; here it gets its toys and their numbers.
-`tuning.json` holds what play has shown, e.g. {"37": {"seconds": 180, "groups": -2, "seed": 1}}.
+In each level the player collects a few kinds (the targets) from a heap that also contains fillers. plan.py describes the levels; this script picks the toys and their numbers.
+`tuning.json` has corrections from test games, e.g. {"37": {"seconds": 180, "groups": -2, "seed": 1}}.
 """
 import json
 import random
@@ -19,9 +19,9 @@ KINDS = json.loads((HERE.parent / "models/kinds.json").read_text())
 BY_TITLE = {kind["title"]: kind for kind in KINDS}
 ALIKE = {frozenset(pair) for name in ("alike", "apart") for pair in json.loads((HERE.parent / f"models/{name}.json").read_text())}
 TUNING = HERE / "tuning.json"
-GUIDE = ["pear", "doughnut", "apple"]                         # the guided first level, from near to far
+GUIDE = ["pear", "doughnut", "apple"]                         # the tutorial level, from near to far
 
-# For each sort of level: groups of three, kinds, wanted kinds, and the share of groups that is wanted. From level 11 to 100.
+# For each type of level: groups of three, kinds, wanted kinds, and the share of groups that is wanted. For levels 11 to 100.
 SORTS = {
     "easy": ((25, 32), (6, 8), (3, 3), 0.65),
     "plain": ((23, 40), (8, 10), (3, 4), 0.5),
@@ -30,7 +30,7 @@ SORTS = {
     "search": ((24, 34), (9, 10), (2, 2), 0.3),
     "test": ((28, 45), (9, 11), (4, 5), 0.5),
 }
-# The same from level 101 on, where every fifty levels climb anew.
+# The same from level 101 on, where the difficulty rises again every fifty levels.
 LATER = {
     "easy": ((25, 30), (6, 7), (3, 3), 0.65),
     "plain": ((26, 32), (8, 9), (3, 3), 0.5),
@@ -42,14 +42,14 @@ LATER = {
 # The first levels, from the second on: groups, kinds, wanted kinds, wanted groups.
 FIRST = [(11, 4, 3, 9), (13, 5, 3, 11), (17, 6, 3, 14), (22, 7, 3, 17), (22, 7, 3, 17), (23, 8, 3, 17), (23, 8, 3, 17), (24, 8, 3, 18), (27, 9, 4, 18)]
 RING_LEVELS = 6                                               # rows of LevelsRingConfig
-COLOURS = {"yellow", "red", "blue", "green", "white", "orange"}                  # there two thirds of the toys are of the theme, and the rest lets the eye recover
+COLOURS = {"yellow", "red", "blue", "green", "white", "orange"}                  # with these themes only two thirds of the toys have the theme's colour, so that the eye can rest
 
-# What prop cubes a level may hold, from the level that unlocks their props.
+# Possible contents of prop cubes, with the level from which each row applies: the one that unlocks the prop.
 CUBES = [(5, [3002], [1]), (6, [3004], [1]), (8, [3007], [1]), (9, [3006], [1]), (10, [3002, 3007], [1, 1]), (12, [3003, 3004], [1, 1]),
          (15, [3002, 3004], [1, 1]), (20, [3006, 3007], [1, 1]), (25, [3002, 3003], [2, 1]), (30, [3004, 3007], [1, 2])]
 
-# From these levels on every tenth lets toys fall into the row by themselves, or a cloud over the board. Later levels take longer, and so leave more time for each toy:
-# seconds that a toy leaves the player; ranges of seconds within which the cloud comes, and how long it stays.
+# From these levels on, in every tenth level toys fall into the row by themselves, or a cloud covers part of the board. Later levels take longer and so leave more time:
+# seconds for each falling toy; ranges of seconds until the cloud comes, and for how long it stays.
 FALLING_FROM, FALLING = 24, [20, 20, 22, 28, 30]
 CLOUDS_FROM, CLOUDS = 29, [(["15-20", "45-55"], [10, 10]), (["15-20", "45-55", "80-90"], [12, 12, 12]), (["12-18", "40-48", "68-78", "98-110"], [14, 14, 14, 14])]
 
@@ -79,20 +79,20 @@ class Level:
 
 
 def clash(a, b):
-    """Two toys that one must look at twice."""
+    """Whether two toys are easy to confuse."""
     a, b = BY_TITLE[a], BY_TITLE[b]
     return frozenset((a["name"], b["name"])) in ALIKE or a["outline"] == b["outline"] and a["color"] == b["color"]
 
 
 def choose(count, named, theme, known, chance):
-    """The toys that the plan names, then those of the theme, then others. None clash, and few share a colour."""
+    """The toys named in the plan, then those of the theme, then others. No two are easy to confuse, and few have the same colour."""
     own = [title for title in known if title in THEMES[theme].split(", ")]
     others = [title for title in known if title not in own]
     chance.shuffle(own)
     chance.shuffle(others)
     if theme in COLOURS:
         own = own[:round(count * 2 / 3)]
-    most = count if theme in COLOURS else (count + 4) // 7     # of one colour
+    most = count if theme in COLOURS else (count + 4) // 7     # with the same colour
     chosen = []
     while len(chosen) < count:
         for title in named + own + others:
@@ -105,7 +105,7 @@ def choose(count, named, theme, known, chance):
 
 
 def share(groups, count, chance):
-    """Spreads groups of three over kinds, evenly enough that none is a chore."""
+    """Distributes groups of three evenly over the kinds."""
     parts = [1] * count
     for _ in range(groups - count):
         low = min(parts)
@@ -139,7 +139,7 @@ def clock(sort, steps):
 
 
 def cubes(level):
-    """A row of CUBES. The first ones hold what the player has just got to know."""
+    """A row of CUBES. The first rows hold the props that were introduced most recently."""
     fit = [i for i, (start, *_) in enumerate(CUBES, 1) if start <= level]
     if level <= 10:
         return fit[-1] if fit else 0
@@ -147,27 +147,27 @@ def cubes(level):
 
 
 def row_of(level, start, rows):
-    """The number of its row, of which each serves for as many of the first hundred levels, and the last for all later ones; 0: the level is of another kind."""
+    """The row for a level: each of the rows is used equally often in the first hundred levels, and the last one for all later levels. 0 if the level is of another type."""
     return min(len(rows), 1 + (level - start) // 10 * len(rows) // 8) if level >= start and (level - start) % 10 == 0 else 0
 
 
 def coins(level):
-    """Half as much again at half-time, twice as much for the hard one."""
+    """50 % more for every fifth level, and twice as much for the hard tenth one."""
     return 40 if level % 10 == 0 else 30 if level % 5 == 0 else 20
 
 
 def lucky_cards(level):
-    """Lucky cards follow the level before each half-time from 18 on."""
+    """Lucky cards follow the level before each fifth one, from level 18 on."""
     return int(level > 10 and level % 10 == 8)
 
 
 def rings(level):
-    """The ring level that a win opens, one after the other, or none."""
+    """The ring level opened by winning this level, in order, or none."""
     return (level // 15 - 1) % RING_LEVELS + 1 if level % 15 == 0 else 0
 
 
 def draw():
-    """All levels as they are drawn up."""
+    """Creates all levels."""
     tuning = json.loads(TUNING.read_text()) if TUNING.exists() else {}
     known = list(GUIDE)
     levels = [Level(1, "Guide", "guide", "fruit", [], [[BY_TITLE[title]["id"], 1, 1] for title in GUIDE], 0, 180)]

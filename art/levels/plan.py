@@ -1,6 +1,6 @@
-"""What each level is about: written by hand, so that a player remembers it. build.py draws up the rest."""
+"""The handwritten plan of all levels, so that each is memorable. build.py picks the remaining toys."""
 
-# What belongs together. A level takes what the player knows of its theme, and fills up with other toys.
+# Toys by theme. A level uses the toys of its theme that are already unlocked, and fills up with others.
 THEMES = {
     "fruit": "apple, pear, banana, strawberry, watermelon, pineapple, cherries, avocado, pumpkin",
     "sweets": "doughnut, ice cream, cupcake, lollipop, croissant, honey jar, strawberry, cherries",
@@ -36,7 +36,7 @@ THEMES = {
     "fair": "lollipop, hot-air balloon, doughnut, teddy bear, duck, bowling pin, star, drum, cupcake, beach ball, basketball, ice cream",
     "lunch": "burger, pizza, cheese, avocado, fried egg, watermelon, carrot, milk carton, mug, pineapple, croissant",
     "space": "rocket, moon, alien, flying saucer, ringed planet, astronaut, star, robot, magnet",
-    # Of one shape or one colour: here it takes a second look.
+    # Toys of one shape or colour, which are harder to tell apart.
     "round": "apple, beach ball, football, basketball, tennis ball, pumpkin, acorn, doughnut, lifebuoy, hot-air balloon, lollipop, ringed planet",
     "long": "carrot, bowling pin, guitar, paintbrush, spanner, key, rolling pin, maraca, lighthouse, rocket, banana, lollipop, tulip",
     "yellow": "banana, cheese, star, duck, bus, sunflower, bell, honey jar, rain boot, key, trumpet, crown, moon",
@@ -49,10 +49,10 @@ THEMES = {
     "spikes": "pineapple, star, hedgehog, starfish, crown, sunflower, cactus, crab, tulip, octopus",
 }
 
-# Levels from the second on: what it is like, its theme, a name for us, and toys that are wanted in any case: what is new, later on what gave the level its name.
-#   easy    few kinds, and most of them wanted       rush    few kinds in big numbers, and a short clock
+# Levels from the second on: type, theme, a name for this file, and toys that are always wanted: new ones at first, later those that match the name.
+#   easy    few kinds, most of them wanted           rush    few kinds in large numbers, and little time
 #   plain   the usual mix                            market  many kinds, few of each: the row fills up
-#   search  one or two kinds, deep in the heap       test    the hard one at the end of ten
+#   search  one or two kinds, deep in the heap       test    the hard level at the end of ten
 LEVELS = """
 easy   | sweets    | Dessert            | ice cream, star
 easy   | toys      | Bath time          | duck, gift

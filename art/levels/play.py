@@ -1,4 +1,4 @@
-"""Plays the levels for play.sh. Games that were played before are not repeated."""
+"""Plays the levels for play.sh. Skips games that were already played."""
 import json
 import os
 import subprocess
@@ -13,19 +13,19 @@ from played import HANDS, load, record_of, report, save
 
 WORKSHOP = Path(__file__).resolve().parents[2] / "artifacts/bin/Workshop/release/Workshop"
 SPEED = {"DOTNET_TieredCompilation": "0", "DOTNET_GCgen0size": "0x4000000"}
-FULL_ROW, FAULT = 1, 3                                        # endings, as the workbench counts them
+FULL_ROW, FAULT = 1, 3                                        # the workbench's numbers for results
 SAVING = 60                                                   # seconds
 
 
 def span(text):
-    """The numbers of 1-10,20 and so on."""
+    """The numbers in a text like 1-10,20."""
     for part in text.split(","):
         first, _, last = part.partition("-")
         yield from range(int(first), int(last or first) + 1)
 
 
 def play(games, note):
-    """Games are (level, hand, seed). One process of the workbench plays one after the other."""
+    """Plays (level, hand, seed) games one after the other in a single process of the workbench."""
     with subprocess.Popen([WORKSHOP, "play", "--serve"], stdin=subprocess.PIPE, stdout=subprocess.PIPE, text=True, env=os.environ | SPEED) as player:
         while True:
             try:

@@ -1,4 +1,4 @@
-"""What the workbench's hands have shown: played.json keeps how each of their games ended and when, played.md is the same to read."""
+"""Results of the workbench's bots. played.json stores the end and the time of each game; played.md is a readable report."""
 import hashlib
 import json
 from pathlib import Path
@@ -9,14 +9,14 @@ HERE = Path(__file__).resolve().parent
 RECORDS = HERE / "played.json"
 HANDS = ["careful", "hasty"]
 
-# How many of a hundred careful players win, by the sort of level: waves, not a wall.
+# The share of careful players who should win, in percent, by type of level.
 GOALS = {"guide": 100, "easy": 91, "plain": 84, "search": 82, "rush": 78, "market": 72, "test": 62}
 FIRST_EVENING = 12                                            # levels
 FIRST_GOAL = 97                                               # until then
-FIRST_DAYS, FIRST_DAYS_GOAL = 20, 80                          # nothing is a wall yet
-SPAN = 15                                                     # of a hundred, that a level may be easier or harder than its goal
-WALL = 100 / 7                                                # the least that a hasty hand wins
-HARD = 60                                                     # both hands together win less of a hard level, and never are there three in a row
+FIRST_DAYS, FIRST_DAYS_GOAL = 20, 80                          # early levels must not be too hard
+SPAN = 15                                                     # percent by which a level may be easier or harder than its goal
+WALL = 100 / 7                                                # minimum share of wins for hasty players
+HARD = 60                                                     # a level is hard if both types of players together win less; there are never three in a row
 
 
 def goal(level):
@@ -25,7 +25,7 @@ def goal(level):
 
 
 def band(level):
-    """Within which the share of careful winners may lie."""
+    """The allowed range for the share of careful winners."""
     return (90, 100) if level.number <= FIRST_EVENING else (goal(level) - SPAN, min(97, goal(level) + SPAN))
 
 
@@ -39,7 +39,7 @@ def save(records):
 
 
 def record_of(level, records):
-    """For each hand and heap: seconds after which it had won; below zero, after which the row was full. Nothing when this very level has not been played."""
+    """For each hand and seed: the seconds until the level was won, or negative until the row was full. Empty if this version of the level has not been played."""
     record = records.get(level.number, {})
     special = [FALLING[level.falling - 1]] * (level.falling > 0) + [CLOUDS[level.clouds - 1]] * (level.clouds > 0)
     mark = hashlib.md5(json.dumps([level.steps, level.cubes, *special]).encode()).hexdigest()[:8]
@@ -47,7 +47,7 @@ def record_of(level, records):
 
 
 class Result:
-    """What the games of one hand come to with the present clock. Shares are of a hundred."""
+    """The results of one hand with the current time limit. Shares are in percent."""
 
     def __init__(self, games, seconds):
         games = [time for time in games if time is not None]
@@ -61,7 +61,7 @@ class Result:
 
 
 def results(level, records):
-    """Of the careful and the hasty hand; nothing when one of them has not played this very level."""
+    """For the careful and the hasty hand. Empty if one of them has not played this version of the level."""
     record = record_of(level, records)
     return [Result(record[hand], level.seconds) for hand in HANDS] if all(any(record[hand]) for hand in HANDS) else None
 
@@ -71,7 +71,7 @@ def is_hard(careful, hasty):
 
 
 def report(levels):
-    """Writes played.md. Returns what is wrong with the levels."""
+    """Writes played.md and returns the levels' problems."""
     records = load()
     lines = ["# How the levels play", "",
              "Written by `play.sh`: two hands of the workbench, a careful and a hasty one, have played each level with different heaps. Neither uses helpers. "
@@ -85,7 +85,7 @@ def report(levels):
             continue
         careful, hasty = both
         low, high = band(level)
-        chance = 50 / careful.games ** 0.5                    # a few games say little
+        chance = 50 / careful.games ** 0.5                    # tolerance for a small number of games
         hard = hard + 1 if is_hard(careful, hasty) else 0
         if not low - chance <= careful.won <= high + chance:
             wrong.append(f"{level.number} is won by {careful.won:.0f}, not {low} to {high} of a hundred careful players")

@@ -1,4 +1,4 @@
-"""Reads how the hands have fared (played.json) and changes tuning.json by it: first fewer kinds where the row fills up too often, then the clocks."""
+"""Adjusts tuning.json by the results in played.json: first fewer kinds where the row fills up too often, then the time limits."""
 import json
 import math
 from statistics import NormalDist, median
@@ -6,19 +6,19 @@ from statistics import NormalDist, median
 import build
 from played import FIRST_EVENING, WALL, Result, band, goal, is_hard, load, record_of, results
 
-LEAST, MOST = 60, 300                                         # seconds on a clock
+LEAST, MOST = 60, 300                                         # allowed time limits in seconds
 STEP = 5
-SPREAD = 0.35                                                 # of the logarithm of winning times, in most levels
-ROW_SHARE = 0.5                                               # of the losses, that come from a full row
-FEWER_GROUPS = 4                                              # for each kind that is taken away
-CLOSE = 14                                                    # of a hundred: a clock that comes so near to its goal stays
-ENOUGH = 8                                                    # games of a hand, before more than the clock is changed by them
-CARE = 5                                                      # of a hundred, that a hasty hand should win more than at a wall, for chance plays along
-PRIOR = 6                                                     # so many games are worth what we expect
+SPREAD = 0.35                                                 # standard deviation of the logarithm of winning times, in most levels
+ROW_SHARE = 0.5                                               # a level gets fewer kinds if more of its losses come from a full row
+FEWER_GROUPS = 4                                              # groups removed with each kind
+CLOSE = 14                                                    # percent: a time limit this close to its goal is not changed
+ENOUGH = 8                                                    # minimum games of each hand before anything but the time limit is changed
+CARE = 5                                                      # percent added to the minimum for hasty players, because of chance
+PRIOR = 6                                                     # the expected values count as this many games
 
 
 def paces(levels, records):
-    """For each sort of level: the share of build.py's clock in which half of the players have won."""
+    """For each type of level: the share of build.py's time limit in which half of the players have won."""
     shares = {}
     for level in levels:
         expected = build.clock(level.sort, level.steps)
@@ -27,7 +27,7 @@ def paces(levels, records):
 
 
 def clock(level, games, pace):
-    """Seconds within which as many win as shall win. A few games say little, so they are weighed against what is expected."""
+    """The time limit for the intended share of winners. With few games, the expected value counts more."""
     won = [math.log(time) for time in games if time > 0]
     middle = (sum(won) + PRIOR * math.log(pace * build.clock(level.sort, level.steps))) / (len(won) + PRIOR)
     spread = math.sqrt((sum((time - middle) ** 2 for time in won) + PRIOR * SPREAD ** 2) / (len(won) + PRIOR))
@@ -39,7 +39,7 @@ def clock(level, games, pace):
 
 
 def lighten(tuning, level, kinds, why):
-    """Fewer kinds and fewer toys to go wrong with."""
+    """Removes kinds and toys from a level."""
     change = tuning.setdefault(str(level.number), {})
     change["kinds"] = change.get("kinds", 0) - kinds
     change["groups"] = change.get("groups", 0) - FEWER_GROUPS * kinds
@@ -47,7 +47,7 @@ def lighten(tuning, level, kinds, why):
 
 
 def tear_down_walls(tuning, levels, records):
-    """Hasty players get through each level, and no three hard ones follow each other. Returns the levels that have changed."""
+    """Makes levels easier until hasty players can win each one and no three hard levels follow each other. Returns the changed levels."""
     hard, changed = [], set()
     for level in levels:
         if not (both := results(level, records)):
@@ -91,7 +91,7 @@ def main():
         if "seconds" in change and abs(Result(games, level.seconds).won - goal(level)) <= CLOSE:
             continue
         change["seconds"] = clock(level, games, pace[level.number > 100][level.sort])
-        if level.number <= FIRST_EVENING:                     # beginners have time to spare, at first enough for three stars
+        if level.number <= FIRST_EVENING:                     # beginners get additional time, at first enough for three stars
             change["seconds"] = max(change["seconds"], round(median(games) * max(2, 3.8 - 0.2 * level.number) / STEP) * STEP)
         while len(games) >= ENOUGH and Result(games, change["seconds"]).won > band(level)[1]:
             change["seconds"] -= STEP

@@ -1,7 +1,7 @@
-"""The tray that the toys lie in, and the table under it.
+"""The tray with the toys, and the table under it.
 
-The origin lies on the floor, in the middle of the tray; lengths are those of the game's world. A tray of another size is put together
-from sides and corners: 'side' is one unit long and stretches along x, its inner edge at z = 0 and its rim towards +z; 'corner' is a
+The origin is the centre of the tray's floor; lengths are those of the game's world. Trays of other sizes are assembled
+from sides and corners: 'side' is one unit long and stretched along x, with its inner edge at z = 0 and its rim towards +z; 'corner' is a
 quarter around its origin, and in the game covers +x, +z.
 """
 from catalogue import piece
@@ -25,7 +25,7 @@ def around(width, depth, corner, fine=8):
 
 
 def section(wide, high, edge, low=-.5, fine=5):
-    """Half of a rim's outline, from its inner foot over the top to its outer foot: (outwards, up)."""
+    """Half of a rim's cross-section, from its inner foot over the top to its outer foot: (outwards, up)."""
     turn = np.radians(np.linspace(180, 90, fine))
     inner = [(edge + edge * np.cos(a), high - edge + edge * np.sin(a)) for a in turn]
     return np.array([(0, low)] + inner + [(wide - x, y) for x, y in inner[::-1]] + [(wide, low)])
@@ -41,7 +41,7 @@ def rim_shape(width, depth, corner, wide, high, edge, low=-.5):
 
 
 def sweep(points, ways, outline, closed=True):
-    """Carries an outline along a line on the floor."""
+    """Extrudes a cross-section along a line on the floor."""
     grid = points[:, None] + ways[:, None] * outline[None, :, :1]
     high = np.broadcast_to(outline[None, :, 1], grid.shape[:2])
     corners = np.stack([grid[..., 0], high, grid[..., 1]], -1).reshape(-1, 3)
@@ -103,7 +103,7 @@ def plate(outline, high, edge, color):
 
 
 def pattern(t, columns, rows, step, color, size=1.):
-    """Raised stars and dots in turn, on the plane y = 0."""
+    """Alternating raised stars and dots on the plane y = 0."""
     stamps = [plate(curve(star(5, 1.3, .82, 100), 2, True) * size, .26 * size, .16 * size, color), plate(circle(.7 * size, 14), .24 * size, .16 * size, color)]
     for i in range(columns):
         for j in range(rows):
@@ -113,7 +113,7 @@ def pattern(t, columns, rows, step, color, size=1.):
 
 @piece('board/table', rough=.5)
 def table(t):
-    """Lies half a unit below the floor of the tray."""
+    """Half a unit below the floor of the tray."""
     t.parts = [part.moved(0, -.5, 0) for part in ground().parts]
 
 
@@ -124,11 +124,11 @@ def ground():
     return t
 
 
-# The row of seven slots. Its origin lies in the middle of the plate's underside; a slot is 3.55 from the next.
+# The row of seven slots. The origin is the centre of the plate's underside; slots are 3.55 apart.
 SLOTS, STEP, PLATE, WELL = 7, 3.55, (25.7, 4.2), (3.3, 3.2)
 PLATE_ROUND, WELL_ROUND, PLATE_HIGH, WELL_DEEP, PLATE_EDGE = 1.25, .83, 1., .5, .22
 LILAC = '#A99CE6'
-CUP, CUP_ROUND = (2.45, 2.45), 1.2                 # on plates of backgrounds, where toys are smaller
+CUP, CUP_ROUND = (2.45, 2.45), 1.2                 # for the plates of album backgrounds, where toys are smaller
 
 
 def flat_box(p, size, corner):
@@ -138,7 +138,7 @@ def flat_box(p, size, corner):
 
 
 def reach(middle, ways, distance, far=30.):
-    """How far it is from a point inside an outline to the outline, in each direction."""
+    """The distance from a point inside an outline to the outline, in each direction."""
     near, far = np.zeros(len(ways)), np.full(len(ways), far)
     for _ in range(40):
         half = (near + far) / 2

@@ -1,6 +1,6 @@
-"""Models everything and writes meshes, templates and the list of kinds.
+"""Builds all models and writes meshes, templates and the list of kinds.
 
-    blender -b --factory-startup -P build.py                  # all of it
+    blender -b --factory-startup -P build.py                  # everything
     blender -b --factory-startup -P build.py -- food_1 toy    # these models and families
 """
 import importlib
@@ -28,7 +28,7 @@ def build(entry):
     entry.model(toy)
     points, normals, colors, faces = toy.mesh()
     shift, size, yaw = np.zeros(3), 1, rotation(0, entry.yaw, 0)
-    if entry.wide:                                          # around the centre of mass, unless that looks out of place in a slot
+    if entry.wide:                                          # around the centre of mass, unless that looks off-centre in a slot
         middle = (points.min(0) + points.max(0)) / 2
         shift = middle + np.clip(toy.centre() - middle, -.15, .15)
         points, normals = (points - shift) @ yaw.T, normals @ yaw.T
@@ -63,12 +63,12 @@ def lightness(colors, weights):
 
 
 def line(number, kind):
-    """What others need to know about a kind."""
+    """The data about a kind for tables and levels."""
     points, _, colors, faces = glb.read(place('models', kind, '.glb'))
     corner = points[faces]
     area = length(np.cross(corner[:, 1] - corner[:, 0], corner[:, 2] - corner[:, 0]))
     wide, high, _ = np.ptp(points @ rotation(kind.lean, 0, 0).T, axis=0)
-    icon = min(100 / wide, 104 / high) / 70                 # leaves room for a number on its card among the wanted objects, where 70 is the common scale
+    icon = min(100 / wide, 104 / high) / 70                 # leaves room for the number on the card of a wanted object; 70 is the common scale
     return {'id': number, 'name': kind.name, 'title': kind.title, 'family': kind.family, 'color': kind.color, 'outline': kind.outline,
             'lightness': round(float(lightness(colors[faces].mean(1).T, area))), 'rotateX': kind.lean - 90, 'rotateY': 180,
             'frontX': kind.lean, 'frontY': 180, 'height': round(float(icon), 2), 'size': [round(float(s), 2) for s in np.ptp(points, axis=0)],

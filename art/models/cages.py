@@ -1,11 +1,11 @@
-"""Regular meshes for the simple solids: points and triangles, in about the wanted number."""
+"""Regular meshes for simple solids, with roughly the requested number of triangles: points and triangles."""
 from functools import lru_cache
 
 import numpy as np
 
 
 def grid(rows, columns, close_rows=False, close_columns=True):
-    """Triangles between the points of a grid, counted row by row."""
+    """Triangles between the points of a grid, in row order."""
     i, j = np.meshgrid(np.arange(rows - (not close_rows)), np.arange(columns - (not close_columns)), indexing='ij')
     a, b = i * columns + j, i * columns + (j + 1) % columns
     c, d = (i + 1) % rows * columns + j, (i + 1) % rows * columns + (j + 1) % columns
@@ -46,7 +46,7 @@ def weld(points, faces):
 
 
 def box(half, edge, triangles):
-    """half: half the size, less the edge."""
+    """half: half the size without the rounded edge."""
     steps = 3 if triangles > 420 else 2 if triangles > 170 else 1
     line = np.tan(np.linspace(0, np.pi / 4, steps + 1))
     line = np.concatenate([-line[::-1], line])
@@ -82,7 +82,7 @@ def turned(line, triangles):
 
 
 def simplest(line, most, matter):
-    """Drops, one after another, the points that matter least: while there are too many, or the triangle that one cuts off is tiny."""
+    """Removes the least important points one after another, while there are too many or a point's triangle is tiny."""
     line = [tuple(p) for p in line]
     while len(line) > 4:
         p = np.array(line)
@@ -95,7 +95,7 @@ def simplest(line, most, matter):
 
 
 def bar(points, radii, triangles):
-    """Along a path, with round ends; a path that ends where it began is closed."""
+    """Along a path, with round ends. A path that ends at its start is closed."""
     closed = len(points) > 3 and np.allclose(points[0], points[-1], atol=1e-6)
     if closed:
         points, radii = points[:-1], radii[:-1]
@@ -104,12 +104,12 @@ def bar(points, radii, triangles):
     ahead /= np.linalg.norm(ahead, axis=1)[:, None]
     x = np.cross(ahead[0], (0, 1, 0) if abs(ahead[0][1]) < .9 else (1, 0, 0))
     sides = []
-    for t in ahead:                                         # the frame turns as little as possible
+    for t in ahead:                                         # rotates the cross-section as little as possible
         x = x - t * (x @ t)
         x /= np.linalg.norm(x)
         sides.append(x)
     sides = np.array(sides)
-    if closed:                                              # and meets itself again
+    if closed:                                              # corrects it so that the ends match
         back = sides[-1] - ahead[0] * (sides[-1] @ ahead[0])
         off = np.arctan2(np.cross(sides[0], back) @ ahead[0], sides[0] @ back)
         turn = -off * np.arange(count) / count

@@ -1,4 +1,4 @@
-"""The list that every model enters itself in."""
+"""The list of all models."""
 from dataclasses import dataclass
 from typing import Callable
 
@@ -9,7 +9,7 @@ KINDS, PIECES = [], []
 
 @dataclass
 class Entry:
-    """Models without a title are no kinds of their own; those without forms get no template."""
+    """Models without a title are not kinds; those without forms get no template."""
     name: str
     family: str
     model: Callable
@@ -25,10 +25,10 @@ class Entry:
 
 
 def kind(title, color, outline, wide=2.9, lean=15, yaw=0, forms='', rough=.36):
-    """Enters the function below it, which models the kind and bears its name.
+    """Registers the decorated function, which models the kind and has its name.
 
-    wide: the largest measure of the finished object. lean: degrees that the top leans towards the viewer in a slot. yaw: degrees
-    that its front is turned to the right there, to show its better side. forms: solids for the physics, in the units of the function.
+    wide: the largest dimension of the finished object. lean: degrees by which the top leans towards the viewer in a slot. yaw: degrees
+    by which the front is turned to the right there, to show a better side. forms: solids for the physics, in the function's units.
     """
     def enter(model):
         name = model.__name__
@@ -38,7 +38,7 @@ def kind(title, color, outline, wide=2.9, lean=15, yaw=0, forms='', rough=.36):
 
 
 def piece(name, tag='', wide=0, lean=0, yaw=0, forms='', rough=.36):
-    """Enters a model that is no kind of object: its path below the models folder. Without wide it keeps its size and its origin."""
+    """Registers a model that is not a kind: its path below the models folder. Without wide it keeps its size and origin."""
     def enter(model):
         PIECES.append(Entry(name, name.split('/')[0], model, wide=wide, lean=lean, yaw=yaw, forms=forms, rough=rough, tag=tag))
         return model

@@ -1,4 +1,4 @@
-"""Finds that hide among the toys."""
+"""Collectables that hide among the toys."""
 from catalogue import piece
 from shapes import *
 from toy import *
@@ -77,7 +77,7 @@ def clover(t):
 
 @piece('collect/banger', 'Collect', 2.7, 12, -14, rough=.24)
 def firecracker(t):
-    """Three in a bundle, as on the icon of the festival's currency."""
+    """A bundle of three, as on the icon of the festival's currency."""
     for a in 90, 210, 330:
         x, z = .43 * np.cos(np.radians(a)), .43 * np.sin(np.radians(a))
         t.add(disc(.41, 1.6, .09).at(x, -.25, z), '#EE2A35', 260).paint(band(-.98, -.78), '#FFD23C').paint(band(.28, .48), '#FFD23C')

@@ -1,12 +1,12 @@
-"""Finds kinds that a player could mix up, and writes their names to alike.json.
+"""Finds kinds that players could confuse, and writes their names to alike.json.
 
     blender -b --factory-startup -P compare.py [-- sheet.png]
 
-Every kind is drawn from six sides at 60 pixels on the floor's colour. Each view of one kind is laid over each view of the other,
-turned in eight steps, as normal eyes, red-blind and green-blind ones see it. Narrow sides are left out: toys seldom lie on their edge.
+Every kind is drawn from six sides at 60 pixels on the floor's colour. Each view of one kind is compared with each view of the other,
+rotated in eight steps, for normal, red-blind and green-blind eyes. Narrow sides are left out, because toys rarely lie on their edge.
 
-Then the same with one half of each toy, as they peep out of a heap. That list is only printed, for alike.json would grow too long: look at its first pairs after
-a change, and put into apart.json by hand what you would mix up yourself.
+The same is done with one half of each toy, as if it were half hidden in a heap. This list is too long for alike.json and is only printed: check its first pairs after
+a change, and add those that you would confuse yourself to apart.json by hand.
 """
 import json
 import os
@@ -24,10 +24,10 @@ SIZE, TURNS = 60, 8
 SIDES = (0, 0, 0), (0, 180, 0), (0, 90, 0), (0, -90, 0), (90, 0, 0), (-90, 0, 0)
 FLOOR = np.array([.485, .440, .838])
 LISTED = 40
-LEAST = 8000                                                  # contrast below which hardly anything of a toy is in its half
-LIMIT = 18.5                                                  # mean difference, in steps of lightness and colour, below which two are alike
+LEAST = 8000                                                  # minimum contrast for a half with a visible part of the toy
+LIMIT = 18.5                                                  # mean difference in lightness and colour below which two kinds are alike
 
-# linear RGB as red-blind and green-blind eyes take it (Machado, Oliveira and Fernandes, full loss)
+# converts linear RGB to the colours seen by red-blind and green-blind people (Machado, Oliveira and Fernandes, full loss)
 EYES = {
     'all': np.eye(3),
     'red-blind': np.array([[.152286, 1.052583, -.204868], [.114503, .786281, .099216], [-.003882, -.048116, 1.051998]]),
@@ -62,7 +62,7 @@ def lab(rgb):
 
 
 def turned(views):
-    """The views in eight steps around the middle, thinned to 20 × 20 soft pixels."""
+    """The views rotated in eight steps, reduced to 20 × 20 pixels."""
     centre = (SIZE - 1) / 2
     y, x = np.mgrid[:SIZE, :SIZE] - centre
     result = []
@@ -75,7 +75,7 @@ def turned(views):
 
 
 def half_hidden(seen, owner):
-    """For each pair what differs in one half, in percent of all that stands out there: the mean of all halves and sides, each in the position that fits best."""
+    """For each pair the difference of one half, in percent of everything visible there: the mean of all halves and sides, each at the best matching rotation."""
     y, x = np.mgrid[:20, :20] - 9.5
     halves = [np.repeat((np.cos(a) * x + np.sin(a) * y > 0).ravel(), 3) for a in np.arange(8) * np.pi / 4]
     straight = np.concatenate([turned(v)[:len(v)] for v in seen])
@@ -122,7 +122,7 @@ def main():
             union = spun[i].sum(1)[:, None] + still.sum(1) - np.minimum(spun[i][:, None], still).sum(-1)
             best = np.sqrt(square / union).min(0)
             for j in range(len(names)):
-                sides = np.sort(best[owner == j])[:2]        # two sides must fit: one alone is soon turned
+                sides = np.sort(best[owner == j])[:2]        # two sides must match, because a single one is soon turned away
                 worst[i, j] = min(worst[i, j], sides.mean())
     worst = np.minimum(worst, worst.T)
     pairs = sorted((worst[i, j], names[i], names[j]) for i in range(len(names)) for j in range(i))

@@ -1,6 +1,6 @@
-"""Writes and reads the one kind of GLB we use: one node, one mesh, one material, and perhaps a second mesh of fewer triangles that shows the same from afar.
+"""Writes and reads the game's variant of GLB: one node, one mesh, one material, and optionally a second mesh with fewer triangles for large distances.
 
-COLOR_0 holds linear light, four bytes a corner, as glTF prescribes.
+COLOR_0 holds linear colours with four bytes per vertex, as glTF requires.
 """
 import json
 import struct
@@ -9,7 +9,7 @@ import numpy as np
 
 
 def write(path, name, points, normals, colors, faces, roughness=.38, small=None):
-    """`small` are other triangles of the same corners."""
+    """`small`: alternative triangles with the same vertices."""
     corners = np.column_stack([colors, np.ones(len(colors))])
     assert len(points) < 65536
     blocks = [(points.astype('<f4'), 5126, 'VEC3', 34962), (normals.astype('<f4'), 5126, 'VEC3', 34962),

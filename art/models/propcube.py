@@ -1,4 +1,4 @@
-"""Cubes that hold a prop: its emblem stands out on every side."""
+"""Cubes that contain a prop. Its emblem is raised on every side."""
 from catalogue import piece
 from shapes import *
 from toy import *
@@ -8,7 +8,7 @@ SIDES = (0, 0), (0, 90), (0, 180), (0, -90), (90, 0), (-90, 0)
 
 
 def cube(t, color, plate, emblem):
-    """emblem adds its parts to the toy, around the origin, facing z."""
+    """emblem: a function that adds its parts to the toy, around the origin, facing z."""
     t.add(box(2 * HALF, 2 * HALF, 2 * HALF, .34), color, 300)
     stamp = Toy()
     stamp.add(box(1.62, 1.62, .14, .06).at(0, 0, -.02), plate, 108)
@@ -76,4 +76,4 @@ def lightning(t):
     def emblem(s):
         bolt = [(.1, .66), (-.42, -.08), (-.06, -.08), (-.16, -.66), (.42, .12), (.06, .12), (.34, .66)]
         s.add(slab(bolt, .3, .07).at(0, 0, .12), '#F2643A', 190)
-    cube(t, '#FFCB2B', '#FFF6D8', emblem)                     # blue with yellow looked like the present
+    cube(t, '#FFCB2B', '#FFF6D8', emblem)                     # blue with yellow looked like the gift

@@ -1,7 +1,7 @@
 """The ring toss: its board, the rings, and the room around them.
 
-Lengths are those of the game's world; the origin lies on the board's floor, in its middle, and the player stands towards -z. What changes its
-colour in the game is white here.
+Lengths are those of the game's world. The origin is the centre of the board's floor, and the player stands towards -z. Parts coloured
+by the game are white here.
 """
 from board import CREAM, around, pattern, plate, rim, rim_shape
 from catalogue import piece
@@ -24,13 +24,13 @@ def hoop(t):
 
 @piece('rings/spare', rough=.24)
 def spare(t):
-    """On the pole."""
+    """A remaining ring on the pole."""
     t.add(ring(1.155, .378), WHITE, 420)
 
 
 @piece('rings/mark', rough=.5)
 def mark(t):
-    """Where the ring will land."""
+    """Marks where the ring will land."""
     t.add(ring(2.8, .13, .6), WHITE, 420)
 
 
@@ -87,7 +87,7 @@ def booth(t):
 
     def height(u):
         return 5.6 - 1.95 * (1 - (2 * u - 1) ** 2)
-    # One hangs in the view, the others beside it, where wide windows look.
+    # One is inside the normal view, the others are visible in wide windows.
     for x in -78, -39, 0, 39, 78:
         line = [(x + (u - .5) * 39, height(u), 18.2) for u in np.linspace(0, 1, 25)]
         t.add(tube(line, .08, 1), WHITE, 260)

@@ -1,7 +1,7 @@
-"""Soft solids described by distance: a Shape tells for every point how far it is from the surface, negative inside.
+"""Smooth solids defined by distance: a Shape returns the distance of any point to its surface, negative inside.
 
-Solids made this way can be blended, carved and bent like clay, and their exact normals keep a mesh of few triangles smooth.
-Space is that of the finished file: x right, y up, z to the viewer. Turns are degrees about x, then y, then z.
+Such solids can be blended, carved and bent like clay, and their exact normals keep a mesh of few triangles smooth.
+The axes are those of the finished file: x right, y up, z to the viewer. Rotations are degrees about x, then y, then z.
 """
 import numpy as np
 
@@ -29,12 +29,12 @@ def soft_min(a, b, k):
 
 
 class Shape:
-    """cage: a function that makes a regular mesh of about so many triangles, for the solids that have one."""
+    """cage: a function that creates a regular mesh with roughly the given number of triangles, for solids that have one."""
     def __init__(self, distance, cage=None):
         self.distance, self.cage = distance, cage
 
     def moved(self, distance, change):
-        """The same solid elsewhere; change moves the points of its mesh."""
+        """The same solid at another place; change moves the points of its mesh."""
         def cage(triangles):
             points, faces = self.cage(triangles)
             return change(points), faces
@@ -65,12 +65,12 @@ class Shape:
         return self.moved(lambda p: self(p / s) * s.min(), lambda q: q * s)
 
     def mirror(self, axis=0):
-        """The half with positive coordinate, and its image."""
+        """The half with positive coordinates, and its mirror image."""
         flip = np.eye(3)[axis].astype(bool)
         return Shape(lambda p: self(np.where(flip, np.abs(p), p)))
 
     def around(self, count, axis=1, phase=0):
-        """Copies of what lies along +x (or +z for axis 0), spread evenly around an axis."""
+        """Copies of the part along +x (or +z for axis 0), distributed evenly around an axis."""
         a, b = {1: (0, 2), 2: (0, 1), 0: (2, 1)}[axis]
 
         def distance(p):
@@ -100,11 +100,11 @@ class Shape:
         return Shape(lambda p: np.abs(self(p)) - thick / 2)
 
     def warp(self, change, ease=.8):
-        """change maps the points of the result to those of this shape."""
+        """change maps points of the result to points of this shape."""
         return Shape(lambda p: self(change(p.copy())) * ease)
 
     def bend(self, radius):
-        """Bends the x axis upwards around a circle of that radius."""
+        """Bends the x axis upwards around a circle with that radius."""
         def change(p):
             x, y = p[:, 0].copy(), radius - p[:, 1]
             angle = np.arctan2(x, y)
@@ -148,7 +148,7 @@ def box(w, h, d, edge=.1):
 
 
 def disc(radius, height, edge=.08, top=None):
-    """An upright cylinder; with top, a cone cut off at that radius."""
+    """An upright cylinder, or a truncated cone if top is given: its upper radius."""
     low, high = radius - edge, (radius if top is None else top) - edge
     return lathe([(0, -height / 2 + edge), (low, -height / 2 + edge), (high, height / 2 - edge), (0, height / 2 - edge)], edge)
 
@@ -159,7 +159,7 @@ def rod(a, b, ra, rb=None):
 
 
 def tube(path, radius, fine=6):
-    """A round bar along a smooth path; radius is one number or one for each point."""
+    """A round bar along a smooth path. radius: one number, or one for each point."""
     points = np.array(path, float)
     radii = np.full(len(points), radius, float) if np.isscalar(radius) else np.array(radius, float)
     if fine > 1:
@@ -176,7 +176,7 @@ def tube(path, radius, fine=6):
 
     def cage(triangles):
         line = points
-        if len(line) > 4 and triangles < len(line) * 12:    # few triangles: fewer steps
+        if len(line) > 4 and triangles < len(line) * 12:    # for few triangles the path gets fewer points
             line = line[np.unique(np.round(np.linspace(0, len(line) - 1, max(9 if np.allclose(line[0], line[-1]) else 3, triangles // 12))).astype(int))]
         pick = [int(np.abs(points - p).sum(1).argmin()) for p in line[:-1]] + [len(points) - 1]
         return cages.bar(points[pick], radii[pick], triangles)
@@ -184,7 +184,7 @@ def tube(path, radius, fine=6):
 
 
 def ring(radius, thick, flat=1.):
-    """A ring lying on the floor; flat < 1 presses it."""
+    """A ring lying on the floor; flat < 1 flattens it."""
     def distance(p):
         q = np.stack([np.hypot(p[:, 0], p[:, 2]) - radius, p[:, 1] / flat], -1)
         return (length(q) - thick) * min(flat, 1)
@@ -192,7 +192,7 @@ def ring(radius, thick, flat=1.):
 
 
 def lathe(profile, edge=0., smooth=0):
-    """Turned around the upright axis from (radius, height) points, bottom to top; grown by edge."""
+    """A solid of revolution around the upright axis from (radius, height) points, bottom to top, enlarged by edge."""
     points = np.array(profile, float)
     if smooth:
         points = curve(points, smooth)
@@ -205,7 +205,7 @@ def lathe(profile, edge=0., smooth=0):
 
 
 def outer_line(points, outline, edge):
-    """The line at the distance edge outside of a profile, from pole to pole, with round corners."""
+    """The line outside a profile at the distance edge, with round corners."""
     points = points[np.append(True, np.hypot(*np.diff(points, axis=0).T) > 1e-6)]
     line = []
     for i, p in enumerate(points):
@@ -222,7 +222,7 @@ def outer_line(points, outline, edge):
 
 
 def slab(outline, depth, edge=.08, dome=0.):
-    """An outline in x and y, with depth along z. Its rim is rounded by edge; dome, a large radius, makes a cushion."""
+    """An outline in x and y, with depth along z. edge rounds its rim; dome, a large radius, makes it a cushion."""
     outline = np.array(outline, float)
 
     def distance(p):
@@ -243,7 +243,7 @@ def leaf(size=1.):
 
 
 def half_space(x=0, y=0, z=0):
-    """Everything on the far side of a plane through the origin, whose normal points out."""
+    """Everything behind a plane through the origin. The vector is the plane's outward normal."""
     n = np.array([x, y, z], float)
     n /= np.sqrt(n @ n)
     return Shape(lambda p: p @ n)
@@ -251,7 +251,7 @@ def half_space(x=0, y=0, z=0):
 
 # ---------------------------------------------------------------- regions, for painting
 class Region(Shape):
-    """A region whose border lies on planes, its seams: they cut a mesh exactly, however coarse it is."""
+    """A region bounded by planes. The mesh is cut exactly along these, however coarse it is."""
     def __init__(self, distance, seams):
         super().__init__(distance)
         self.seams = seams
@@ -274,7 +274,7 @@ def band(low, high, axis=1):
 
 
 def wedges(count, share=.5, axis=1, phase=0., only=None):
-    """Sectors around an axis, like those of a beach ball; only: the numbers of those that are meant."""
+    """Sectors around an axis, as on a beach ball. only: the numbers of the selected sectors."""
     a, b = {1: (0, 2), 2: (0, 1), 0: (2, 1)}[axis]
     step, seams = 2 * np.pi / count, {}
     for i in only if only is not None else range(count):
@@ -294,7 +294,7 @@ def wedges(count, share=.5, axis=1, phase=0., only=None):
 
 
 def spots(centres, radius):
-    """Balls at given places; radius is one number or one for each."""
+    """Balls at the given places. radius: one number, or one for each."""
     radii = np.full(len(centres), radius, float) if np.isscalar(radius) else radius
     return Shape(lambda p: np.min([length(p - np.array(c, float)) - r for c, r in zip(centres, radii)], 0))
 

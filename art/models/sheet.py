@@ -80,7 +80,7 @@ def floor(size, z=-1.55, color=(.485, .440, .838, 1)):
 
 
 def find(wanted):
-    """Model files in the order of the list of kinds; names with a slash are taken below the models folder."""
+    """Model files in the order of the list of kinds. Names with a slash are paths below the models folder."""
     folder = os.path.join(here, '..', '..', 'content', 'models')
     kinds = json.load(open(os.path.join(here, 'kinds.json')))
     found = [(os.path.join(folder, k['name'] + '.glb'), k) for k in kinds

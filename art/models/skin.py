@@ -1,4 +1,4 @@
-"""Turns shapes into lean meshes: a fine net around the surface, thinned out, then pulled back onto the exact surface."""
+"""Converts shapes to meshes with few triangles: a fine mesh around the surface is simplified and then moved onto the exact surface."""
 import bpy
 import numpy as np
 
@@ -9,7 +9,7 @@ EDGES = [(a, b) for a in range(8) for b in range(a + 1, 8) if bin(a ^ b).count('
 
 
 def slope(shape, points, step):
-    """Direction of steepest growth, from four samples a point."""
+    """The gradient of the distance, from four samples per point."""
     k = np.array([(1, -1, -1), (-1, -1, 1), (-1, 1, -1), (1, 1, 1)], float)
     samples = shape((points[:, None] + step * k).reshape(-1, 3)).reshape(-1, 4)
     return samples @ k / (4 * step)
@@ -30,13 +30,13 @@ def settle(shape, points, rounds=3):
 
 
 def extent(shape):
-    """The box around a shape that lies within three units of the origin."""
+    """The bounding box of a shape within three units of the origin."""
     axis = np.linspace(-3, 3, 49)
     grid = np.stack(np.meshgrid(axis, axis, axis, indexing='ij'), -1).reshape(-1, 3)
     d = shape(grid)
     near = grid[d < max(.11, d.min() + .05)]
     low, high = near.min(0) - .13, near.max(0) + .13
-    for _ in range(2):                                      # a second look, closer, for small parts
+    for _ in range(2):                                      # repeated with a smaller step, to find small parts
         steps = [np.linspace(a, b, 25) for a, b in zip(low, high)]
         cell = max(s[1] - s[0] for s in steps)
         grid = np.stack(np.meshgrid(*steps, indexing='ij'), -1).reshape(-1, 3)
@@ -94,7 +94,7 @@ def net(shape, cells):
 
 
 def thin(points, faces, triangles):
-    """Blender's collapse keeps what curvature needs."""
+    """Simplifies a mesh with Blender's collapse, which keeps curved parts."""
     mesh = bpy.data.meshes.new('skin')
     mesh.from_pydata(points.tolist(), [], faces.tolist())
     o = bpy.data.objects.new('skin', mesh)
@@ -112,7 +112,7 @@ def thin(points, faces, triangles):
 
 
 def split(faces, middle, count):
-    """Cuts triangles at new points on their edges; middle maps an edge (low, high) to its new point."""
+    """Cuts triangles at new points on their edges. middle maps an edge (low, high) to its new point."""
     if not middle:
         return faces, np.arange(len(faces))
     keys = np.array(sorted(middle))

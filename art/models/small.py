@@ -1,8 +1,8 @@
-"""What a model looks like from afar, for machines that draw on the processor: the same corners, but fewer triangles.
+"""Simplified meshes for distant models, for machines without a graphics card: the same vertices, but fewer triangles.
 
-    python3 small.py    # writes them anew into all models, whose own meshes stay as they are
+    python3 small.py    # updates them in all models; the full meshes stay unchanged
 
-Corners are merged into a neighbour, flattest places first; borders between colours stay where they are.
+Vertices are merged with a neighbour, starting in flat areas. Borders between colours are kept.
 """
 import glob
 import heapq
@@ -13,12 +13,12 @@ import numpy as np
 
 import glb
 
-MOVE = .01          # how far the surface may go, as a share of the model's size
+MOVE = .01          # maximum change of the surface, relative to the model's size
 FEWEST = 200
 
 
 def small(points, normals, colors, faces):
-    """Other triangles of the same corners. None for models that have few anyway."""
+    """Simplified triangles with the same vertices. None for models that already have few."""
     return Merging(points, normals, colors, faces).run() if len(faces) >= FEWEST else None
 
 
@@ -53,7 +53,7 @@ class Merging:
         return np.array([triangle for triangle, gone in zip(self.triangles, self.gone) if not gone])
 
     def hold_borders(self):
-        """Where two colours meet or the surface ends, an upright wall through the border makes it dear to leave it."""
+        """Raises the cost of moving a border between colours or the edge of a surface, with a perpendicular plane through it."""
         edges = {}
         for a, b, c in self.triangles:
             for start, end in ((a, b), (b, c), (c, a)):
@@ -72,7 +72,7 @@ class Merging:
         self.flatness[self.place[end]] += wall
 
     def offer(self, source):
-        """Notes what it would cost to merge a place into each neighbour."""
+        """Calculates the cost of merging a point into each neighbour."""
         for target in {int(self.place[corner]) for number in self.around[source] for corner in self.triangles[number]} - {source}:
             point = np.append(self.places[target], 1)
             flatness = self.flatness[source] + self.flatness[target]
@@ -86,7 +86,7 @@ class Merging:
                 shared += 1
             elif self.turns(number, source, target) or self.partner(number, source, target) is None:
                 return False
-        return shared >= 2                                  # with one triangle the surface ends here, and its rim must stay
+        return shared >= 2                                  # an edge with only one triangle is the border of the surface and must stay
 
     def merge(self, source, target):
         folded = {number for number in self.around[source] if self.corner(number, target) is not None}
@@ -94,7 +94,7 @@ class Merging:
             self.triangles[number][self.corner(number, source)] = self.partner(number, source, target)
             self.around[target].add(number)
         self.around[source] = set()
-        for number in folded:                               # only now, for the others took their corners from them
+        for number in folded:                               # done last, because the others copied their vertices from these
             self.gone[number] = True
             for corner in self.triangles[number]:
                 self.around[int(self.place[corner])].discard(number)
@@ -107,7 +107,7 @@ class Merging:
         return next((i for i, corner in enumerate(self.triangles[number]) if self.place[corner] == place), None)
 
     def turns(self, number, source, target):
-        """Whether the triangle would face another way."""
+        """Whether the triangle would face the other way."""
         corners = self.places[[self.place[corner] for corner in self.triangles[number]]]
         before = np.cross(corners[1] - corners[0], corners[2] - corners[0])
         corners[self.corner(number, source)] = self.places[target]
@@ -115,7 +115,7 @@ class Merging:
         return before @ after <= .3 * np.linalg.norm(before) * np.linalg.norm(after)
 
     def partner(self, number, source, target):
-        """The corner at the new place that continues the triangle's surface: of the same colour, and facing most alike."""
+        """The vertex at the new place that continues the triangle's surface: same colour and most similar normal."""
         own = self.triangles[number][self.corner(number, source)]
         best, likeness = None, .2
         for near in self.around[target]:
@@ -127,7 +127,7 @@ class Merging:
 
 
 def plane(a, b, c):
-    """The squared distance from the plane through three points, as a matrix, times their triangle's size, which stands in the last place."""
+    """The squared distance to the plane through three points as a matrix, weighted with the triangle's area, which is the last element."""
     normal = np.cross(b - a, c - a)
     size = np.linalg.norm(normal)
     result = np.zeros((5, 5))

@@ -1,4 +1,4 @@
-"""Picks the simple solids with which the physics touches a model."""
+"""Selects simple solids that approximate a model for the physics."""
 import bmesh
 import numpy as np
 
@@ -17,9 +17,9 @@ def hull_volume(points):
 
 
 def fit(points, distance, most=9):
-    """A hull, or a few balls where a hull would fill a large hollow, so that heaps of curved things look tight.
+    """A convex hull, or several balls if a hull would fill a large hollow, so that curved objects lie close together.
 
-    Templates use the axes of the game, whose x is the mirrored x of the file.
+    Templates use the axes of the game, where x is mirrored.
     """
     low, high = points.min(0), points.max(0)
     step = (high - low).max() / 44

@@ -1,4 +1,4 @@
-"""A toy: coloured parts, put together into one lean mesh with a colour at every corner."""
+"""A toy: coloured parts, joined into one mesh with few triangles and a colour at every vertex."""
 import copy
 
 import numpy as np
@@ -17,7 +17,7 @@ def linear(color):
 
 
 def hit(shape, start, toward):
-    """The first point of a shape on the way from start."""
+    """The first point of a shape on the line from start."""
     start, toward = np.array(start, float), np.array(toward, float) / np.linalg.norm(toward)
     way = np.linspace(0, 6, 601)
     inside = np.nonzero(shape(start + way[:, None] * toward) < 0)[0]
@@ -43,7 +43,7 @@ class Part:
         self.washes, self.creases, self.sharp, self.faced = [], True, False, []
 
     def paint(self, region, color, fine=.16):
-        """Colours what lies within the region, with a clean edge. fine: the longest triangle side along a curved edge."""
+        """Colours the region with a clean edge. fine: the maximum triangle length along a curved edge."""
         if isinstance(region, Region):
             for seam in region.seams:
                 self._seam(seam, .06)
@@ -55,7 +55,7 @@ class Part:
         return self
 
     def _seam(self, line, near):
-        """Cuts the triangles along the line where a function is zero; points that almost lie there move onto it."""
+        """Cuts triangles where a function is zero. Points close to this line are moved onto it."""
         move = np.abs(line(self.points)) < near
         for _ in range(3):
             p = self.points[move]
@@ -71,22 +71,22 @@ class Part:
         self._split(a, b, value[a] / (value[a] - value[b]))
 
     def wash(self, amount, color):
-        """A soft tint: amount is a shape or function that gives the share of the colour, 0 to 1, at every point."""
+        """A gradual tint. amount: a shape or function that returns the share of the colour, 0 to 1, at every point."""
         self.washes.append((amount, linear(color)))
         return self
 
     def face(self, color, shape):
-        """What has this colour takes its normals from another shape, so that an edge between two colours looks crisp."""
+        """Takes the normals of all surfaces with this colour from another shape, so that an edge between two colours looks sharp."""
         self.faced.append((linear(color), shape))
         return self
 
     def plain(self):
-        """Without darker creases: they would smear over long triangles."""
+        """Without darker creases, which would blur over long triangles."""
         self.creases = False
         return self
 
     def turned(self, x=0, y=0, z=0):
-        """A copy, turned around the origin."""
+        """A copy, rotated around the origin."""
         other = copy.copy(self)
         other.shape, other.points = self.shape.turn(x, y, z), self.points @ rotation(x, y, z).T
         return other
@@ -120,7 +120,7 @@ class Part:
 
 
 class Toy:
-    """Parts share the triangles by their size, unless they ask for a number of their own."""
+    """Parts share the triangles by size, unless they request a number of their own."""
     def __init__(self):
         self.parts = []
 
@@ -138,17 +138,17 @@ class Toy:
         return self.parts[-1]
 
     def egg(self, at, radii, color, aim=(0, 0, 1), level=1):
-        """A small ball or egg, cheaper than a shape; its third radius points to aim."""
+        """A small ball or egg, cheaper than a shape. Its third radius points in the direction aim."""
         radii = [radii] * 3 if np.isscalar(radii) else radii
         self.add(ball(*radii).aim(aim).at(*at), color, (20, 80, 320)[level])
         return self.parts[-1]
 
     def stud(self, shape, at, color, radius, thick=.05, level=1, tall=1.):
-        """A flat dot sitting on a shape at a point of its surface."""
+        """A flat dot on the surface of a shape."""
         return self.egg(at, (radius, radius * tall, thick), color, skin.normals(shape, np.array([at]), .03)[0], level)
 
     def spike(self, at, aim, radius, long, color, tip=None, sides=6):
-        """A low cone with a soft point."""
+        """A low cone with a rounded tip."""
         aim = np.array(aim, float) / np.linalg.norm(aim)
         x = np.cross((0, 1, 0) if abs(aim[1]) < .95 else (1, 0, 0), aim)
         x /= np.linalg.norm(x)
@@ -182,7 +182,7 @@ class Toy:
         self.add(tube(path, thick, 2), color, 110)
 
     def pair(self, shape, color, triangles=None, **rest):
-        """A part on the right, and its image on the left."""
+        """A part on the right, and its mirror image on the left."""
         flip = np.array([-1, 1, 1])
         right = self.add(shape, color, triangles, **rest)
         self.parts.append(Part(Shape(lambda p: shape(p * flip)), color, right.points * flip, right.faces[:, ::-1], exact=True))
@@ -192,13 +192,13 @@ class Toy:
         return np.min([part.shape(points) for part in self.parts], 0)
 
     def centre(self):
-        """Of its mass."""
+        """The centre of mass."""
         axis = np.linspace(-2.6, 2.6, 66)
         grid = np.stack(np.meshgrid(axis, axis, axis, indexing='ij'), -1).reshape(-1, 3)
         return grid[self.distance(grid) < 0].mean(0)
 
     def mesh(self):
-        """Points, normals, linear colours and triangles of all that can be seen."""
+        """Points, normals, linear colours and triangles of all visible parts."""
         points, directions, colors, faces, first = [], [], [], [], 0
         for part in self.parts:
             seen = np.ones(len(part.faces), bool)
@@ -206,7 +206,7 @@ class Toy:
                 if other is not part:
                     seen &= ~(other.shape(part.points) < -.02)[part.faces].all(-1)
             face, color = part.faces[seen], part.colors[seen]
-            if part.sharp:                                  # every facet has its own corners and one direction
+            if part.sharp:                                  # every face has its own vertices and a single normal
                 p = part.points[face]
                 n = np.cross(p[:, 1] - p[:, 0], p[:, 2] - p[:, 0])
                 points.append(p.reshape(-1, 3))
@@ -215,7 +215,7 @@ class Toy:
                 faces.append(np.arange(3 * len(face)).reshape(-1, 3) + first)
                 first += 3 * len(face)
                 continue
-            # a point is doubled where two colours meet
+            # a vertex is duplicated where two colours meet
             key = np.column_stack([face.reshape(-1, 1), np.repeat(np.round(color * 4096), 3, 0)]).astype(int)
             unique, pick, corner = np.unique(key, axis=0, return_index=True, return_inverse=True)
             p, c = part.points[unique[:, 0]], np.repeat(color, 3, 0)[pick]
@@ -234,7 +234,7 @@ class Toy:
         return tuple(np.concatenate(a) for a in (points, directions, colors, faces))
 
     def shade(self, points, directions):
-        """Creases are a little darker, as if light hardly reached them."""
+        """Makes creases slightly darker, as if less light reached them."""
         dark = np.zeros(len(points))
         for reach in .12, .3:
             open_ = np.clip(self.distance(points + directions * reach) / reach, 0, 1)

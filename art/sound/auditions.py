@@ -1,8 +1,8 @@
-"""Candidates for the two sounds that are heard most: picking an object and three alike meeting.
+"""Candidates for the two most frequent sounds: picking an object and merging three.
 
-`auditions.py FOLDER` writes them all with their measures, the chosen ones last of each kind. A single colour wears off
-after fifty taps: the bubble is all pitch and nags, the bare block is all knock and tires. The chosen pick joins both, short
-and dark; the chosen merge says what happens (two hit the third, pop, all ring) within a tenth of a second.
+`auditions.py FOLDER` writes all of them with their measurements; the chosen ones come last in each group. A sound with a single character becomes annoying
+after fifty taps: the bubble is only tone, and the block is only a knock. The chosen pick combines both, short
+and dark. The chosen merge follows the action (two hit the third, pop, all ring) within a tenth of a second.
 """
 import sys
 from pathlib import Path
@@ -20,7 +20,7 @@ def pick_block(rng):
 
 
 def pick_bubble(rng):
-    """A round, rising blip, all air."""
+    """A round, rising blip."""
     return decay(sweep(360, 760, 0.11, 0.7), 0.13, 0.004)
 
 

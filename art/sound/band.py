@@ -1,4 +1,4 @@
-"""A small band that plays from notation into a loop: what rings on at the end rings into the beginning.
+"""Instruments that play from notation into a seamless loop: notes that ring on at the end continue at the beginning.
 
 Notation: "A4:1.5 C5:.5 F5 | D5:2 - E5+G5" – pitch, length in beats after a colon (1 if left out), '-' rests, '+' joins, '|' checks bars.
 Chords: "Fmaj7 | Am7:2 D7:2 | …".
@@ -52,7 +52,7 @@ def changes(notation, start=0.0, bar=4):
 
 
 def voicings(chords, centre=62, voices=4):
-    """(beat, notes, bass, length): close positions whose voices move as little as possible."""
+    """(beat, notes, bass, length): close voicings with the smallest possible movement between chords."""
     out, last = [], None
     for beat, root, intervals, low, length in chords:
         best = None
@@ -75,13 +75,13 @@ def voicings(chords, centre=62, voices=4):
 # --- instruments for a line: (hertz, seconds held, strength 0…1, rng) → signal ----------------------------------------------
 
 def damped(x, held, release=0.09):
-    """The note is let go after its time."""
+    """Ends the note after its length."""
     t = np.arange(len(x)) / RATE
     return (x * np.where(t < held, 1.0, np.exp(-6.91 * (t - held) / release)))[:int((held + release) * RATE)]
 
 
 def felt_piano(f0, held, force, rng):
-    """Hammers under a strip of felt, the lid closed."""
+    """A piano with felt between hammers and strings, and a closed lid."""
     seconds = min(held + 0.35, 5)
     t = axis(seconds)
     out = np.zeros_like(t)
@@ -126,7 +126,7 @@ def bass(f0, held, force, rng):
 
 
 def ocarina(f0, held, force, rng):
-    """A round clay flute with a little breath; the vibrato comes late."""
+    """A clay flute with a little breath noise and late vibrato."""
     seconds = held + 0.16
     t = axis(seconds)
     late = np.clip((t - 0.28) / 0.4, 0, 1)
@@ -140,7 +140,7 @@ def ocarina(f0, held, force, rng):
 
 
 def strings(f0, held, force, rng):
-    """Three players far back in the room."""
+    """Three players at the back of the room."""
     seconds = held + 0.9
     t = axis(seconds)
     out = np.zeros_like(t)
@@ -154,7 +154,7 @@ def strings(f0, held, force, rng):
 
 
 def struck(instrument, **how):
-    """Marimba, kalimba and bell ring as long as they like."""
+    """Lets marimba, kalimba and bell ring out."""
     colour = {marimba: "hard", kalimba: "bright"}.get(instrument)
 
     def play(f0, held, force, rng):
@@ -168,7 +168,7 @@ def pizzicato(f0, held, force, rng):
 
 
 def shaker(f0, held, force, rng):
-    """Rice in a wooden egg: a soft start, then the grains land."""
+    """A shaker: a soft start, then the grains hit."""
     return noise(0.09, 3400, 8200, rng, -2) * hump(0.09, 0.35, 1.2) * force
 
 
@@ -192,7 +192,7 @@ def wood(f0, held, force, rng):
 # --- the loop ---------------------------------------------------------------------------------------------------------------
 
 class Loop:
-    """Tracks of equal length, each closed to a ring. Beats may swing; hands are never exact."""
+    """Tracks of equal length, each a closed loop. Beats may swing, and notes vary slightly in time."""
 
     def __init__(self, bars, tempo, swing=0.5, seed=1, bar=4):
         beats = bars * bar
@@ -209,7 +209,7 @@ class Loop:
         return (whole + part) * self.beat
 
     def play(self, track, instrument, notes, force=0.6, pan=0.0, loose=0.006, legato=0.95):
-        """Notes are (beat, midi number, length[, strength]); a number of 0 plays percussion as it is."""
+        """Notes are (beat, midi number, length[, strength]). The number 0 plays percussion at its own pitch."""
         out = self.tracks.setdefault(track, np.zeros((self.length, 2), np.float32))
         for beat, number, length, *own in notes:
             strength = (own[0] if own else force) * (1 + 0.07 * self.rng.standard_normal())
@@ -226,7 +226,7 @@ class Loop:
                 sound, start = sound[len(part):], start + len(part)
 
     def take(self, instrument, number, held, strength):
-        """Three takes of a note are enough to sound alive."""
+        """One of three versions of a note, so that repetitions sound natural."""
         takes = self.takes.setdefault((instrument, number, round(held, 1), round(strength * 7)), [])
         if len(takes) < 3:
             takes.append(instrument(hertz(number) if number else 0, held, strength, self.rng).astype(np.float32))
@@ -234,7 +234,7 @@ class Loop:
         return takes[self.rng.integers(3)]
 
     def mix(self, levels, answer, target):
-        """`levels`: track → (loudness in dB against each other, room in dB, lowest frequency)."""
+        """`levels`: track → (relative loudness in dB, reverb in dB, lowest frequency)."""
         dry, wet = np.zeros((self.length, 2)), np.zeros((self.length, 2))
         for name in list(self.tracks):
             track = self.tracks.pop(name)
@@ -253,7 +253,7 @@ class Loop:
 
 
 def phrase(beat):
-    """Weight on the first beat, lightness between the beats, and a breath over four bars."""
+    """Accents the first beat, softens notes between the beats, and swells over four bars."""
     accent = 1.08 if beat % 4 < 0.01 else 1.0 if beat % 1 < 0.01 else 0.90
     return accent * (0.94 + 0.14 * np.sin(np.pi * (beat % 16) / 16))
 
@@ -264,7 +264,7 @@ def ring(x, curve):
 
 
 def hold_together(x, threshold=-15.0, ratio=2.0, window=0.12):
-    """Leans gently on what sticks out, looking both ways round the loop."""
+    """Compresses peaks gently, looking ahead and back around the loop."""
     f = np.fft.rfftfreq(len(x), 1 / RATE)
     power = np.fft.irfft(np.fft.rfft((x ** 2).mean(axis=1)) * np.exp(-(f * window) ** 2 * 2), len(x))
     over = np.maximum(10 * np.log10(np.maximum(power, 1e-9)) + 3 - threshold, 0)
@@ -272,7 +272,7 @@ def hold_together(x, threshold=-15.0, ratio=2.0, window=0.12):
 
 
 def steady_loudness(x):
-    """As EBU R 128 measures a programme: blocks of 0.4 s, without the quiet ones."""
+    """Programme loudness as in EBU R 128: blocks of 0.4 s, without the quiet ones."""
     power = (ring(x, weigh) ** 2).sum(axis=1)
     n = int(0.1 * RATE)
     steps = power[:len(power) // n * n].reshape(-1, n).mean(axis=1)
@@ -283,7 +283,7 @@ def steady_loudness(x):
 
 
 def smooth(n):
-    """The next length that the Fourier transform likes."""
+    """The next length that is fast for the Fourier transform."""
     while True:
         rest = n
         for prime in (2, 3, 5, 7):

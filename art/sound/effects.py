@@ -1,8 +1,8 @@
-"""Every short sound of the game: run it to write content/audio/once and to print the measures.
+"""All short sounds of the game. Run it to write content/audio/once and to print the measurements.
 
-Wood is the game's voice, metal its glitter. All tones belong to C major, the key of the level music, so that anything may
-sound over anything. What is heard often is short, dark and quiet; what is rare may shine. Small speakers
-swallow all below 300 Hz, so low sounds bring their upper octave along.
+Most sounds are wooden, with metal for highlights. All tones belong to C major, the key of the level music, so that any
+sounds can overlap. Frequent sounds are short, dark and quiet; rare ones may be brighter. Small speakers
+lose everything below 300 Hz, so low sounds include their upper octave.
 """
 import sys
 from pathlib import Path
@@ -19,7 +19,7 @@ STARS = ["C5", "D5", "E5", "F5", "G5", "A5", "B5", "C6"]
 
 
 def notes(instrument, names, rng, gap, gain=0.0, fall=0.0, spread=0.3, at=0.0, **how):
-    """An arpeggio, fanned out from left to right."""
+    """An arpeggio, spread from left to right."""
     pans = np.linspace(-spread, spread, len(names)) if len(names) > 1 else [0]
     return mix(*[(instrument(pitch(n), rng, **how), at + gap * i, gain + fall * i, p) for i, (n, p) in enumerate(zip(names, pans))])
 
@@ -29,16 +29,16 @@ def tick(rng, low=1500, high=4200, seconds=0.012):
 
 
 def glitter(rng, count, seconds, low="C6", gain=-12.0):
-    """Tiny bells falling all over the place, thinning out."""
+    """Many tiny bells that become fewer towards the end."""
     scale = [pitch(low) * 2 ** (i / 12) for i in (0, 4, 7, 12, 14, 16, 19)]
     times = np.sort(rng.random(count) ** 1.5) * seconds
     return mix(*[(bell(rng.choice(scale), rng, 0.5, 0.35), t, gain + 2 - 8 * t / seconds - 3 * rng.random(), rng.uniform(-0.7, 0.7)) for t in times])
 
 
-# --- the heart: picking an object, and three alike meeting -----------------------------------------------------------------
+# --- picking an object and merging three -----------------------------------------------------------------------------------
 
 def pick(step):
-    """Fingertip on wood, then the toy comes off the heap: a knock and a short, rising hollow tone, higher the more alike lie in the row."""
+    """A knock on wood and a short, rising hollow tone; higher the more equal toys are in the row."""
     def sound(rng):
         f = pitch(PICK[step])
         lift = decay(sweep(f * 0.636, f, 0.11, 0.5), 0.105, 0.003) + 0.16 * decay(sweep(f * 1.273, f * 2, 0.11, 0.5), 0.05, 0.003)
@@ -47,7 +47,7 @@ def pick(step):
 
 
 def merge(rng):
-    """Clack-clack: two toys hit the third, a cork pops, and all three ring on as one chord."""
+    """Two toys hit the third, a cork pops, and all three ring on as a chord."""
     clack = mix((block(880, rng, 0.6, 0.6), 0, -2, -0.3), (block(1040, rng, 0.6, 0.6), 0.017, -2, 0.3), (tick(rng), 0.017, -10, 0))
     pop = mix((decay(sweep(330, 930, 0.08, 0.55), 0.1, 0.002), 0, 0), (thump(130, 0.2, 7, 0.13), 0, -2))
     chord = mix(*[(kalimba(pitch(n), rng, 0.6, 0.36), 0.024 * i, -1.2 * i, p) for i, (n, p) in enumerate((("C5", -0.25), ("G5", 0.2), ("C6", 0)))])
@@ -55,14 +55,14 @@ def merge(rng):
     return mix((clack, 0, 0), (pop, 0.017, 0, 0), (chord, 0.034, -5), (bell(pitch("G6"), rng, 0.8, 0.22), 0.1, -17, 0.1), (air, 0.02, -17, 0))
 
 
-# --- hands and windows -----------------------------------------------------------------------------------------------------
+# --- taps and windows ------------------------------------------------------------------------------------------------------
 
 def click(rng):
     return mix((block(560, rng, 0.3, 0.4), 0, 0), (thump(210, 0.08, 4, 0.05), 0, -5), (tick(rng, 1200, 3000), 0, -20))
 
 
 def popup(rng):
-    """Two soft steps up and the air that the window moves."""
+    """Two soft rising notes with a breath of air."""
     air = noise(0.26, 500, 2600, rng, -3) * hump(0.26, 0.45)
     return mix((marimba(pitch("G4"), rng, 0.25, 0.35), 0.02, 0, -0.1), (marimba(pitch("C5"), rng, 0.25, 0.4), 0.085, 0, 0.1), (air, 0, -10, 0))
 
@@ -73,7 +73,7 @@ def error(rng):
 
 
 def combo(step):
-    """The n-th of ten steps up: a bar of the marimba, brighter and with more glitter each time, until it is bright enough."""
+    """The n-th of ten rising notes: a marimba that becomes brighter and more sparkling each time."""
     def sound(rng):
         f, shine = pitch(COMBO[step]), min(step, 5)
         return mix((marimba(f, rng, 0.45 + 0.06 * shine, 0.55), 0, 0, 0), (kalimba(f, rng, 0.5, 0.5), 0, -7, 0.15),
@@ -83,7 +83,7 @@ def combo(step):
 
 
 def star(step):
-    """The n-th of eight stars: little bells up the scale."""
+    """The n-th of eight stars: small bells up the scale."""
     def sound(rng):
         f = pitch(STARS[step])
         return mix((bell(f, rng, 0.55, 0.6), 0, 0, 0), (bell(f * 2, rng, 0.7, 0.5), 0.03, -9, -0.2), (marimba(f, rng, 0.3, 0.4), 0, -5, 0),
@@ -94,7 +94,7 @@ def star(step):
 # --- the level's end ---------------------------------------------------------------------------------------------------------
 
 def win(rng):
-    """A leap, a turn, and home: the toys' own little fanfare."""
+    """A short fanfare of wooden tones."""
     tune = [("G4", 0), ("C5", 0.11), ("E5", 0.22), ("G5", 0.33), ("E5", 0.50), ("G5", 0.61), ("C6", 0.77)]
     lead = mix(*[(marimba(pitch(n), rng, 0.55, 0.7), t, 0 if t < 0.7 else 1.5, 0.1) for n, t in tune],
                *[(kalimba(pitch(n), rng, 0.6, 0.7), t + 0.004, -6, -0.15) for n, t in tune])
@@ -105,20 +105,20 @@ def win(rng):
 
 
 def last_seconds(rng):
-    """A slow wooden clock in the next room: it reminds, and hurries nobody."""
+    """A slow wooden clock: a reminder without hurry."""
     return mix((marimba(pitch("G3"), rng, 0.2, 0.22), 0, -2), (marimba(pitch("G4"), rng, 0.3, 0.3), 0, 0), (block(420, rng, 0.25, 0.4), 0, -8),
                (thump(140, 0.08, 3, 0.07), 0, -8))
 
 
 def time_up(rng):
-    """The clock winds down: tick, tock, and two low bars."""
+    """A clock that runs down: tick, tock, and two low notes."""
     return mix((block(900, rng, 0.4, 0.5), 0, -7, -0.2), (block(720, rng, 0.4, 0.5), 0.14, -7, 0.2), (marimba(pitch("E4"), rng, 0.35, 0.6), 0.30, 0, -0.1),
                (marimba(pitch("G4"), rng, 0.35, 0.6), 0.30, -5, -0.1), (marimba(pitch("A3"), rng, 0.35, 0.9), 0.52, 1, 0.1),
                (marimba(pitch("C4"), rng, 0.3, 0.9), 0.52, -4, 0.1), (thump(90, 0.4, 4, 0.3), 0.52, -7, 0), (marimba(pitch("A4"), rng, 0.35, 0.7), 0.52, -1, 0.1))
 
 
 def give_up(rng):
-    """Three steps down, shrugging rather than sad."""
+    """Three falling notes, light rather than sad."""
     return mix((marimba(pitch("G4"), rng, 0.25, 0.45), 0, 0, 0.15), (marimba(pitch("E4"), rng, 0.25, 0.45), 0.13, 0, 0), (marimba(pitch("C4"), rng, 0.3, 0.7), 0.27, 1, -0.15),
                (noise(0.3, 250, 900, rng, -4) * hump(0.3, 0.4), 0.24, -14, 0))
 
@@ -132,7 +132,7 @@ def reward(rng):
 
 
 def coin(rng):
-    """Two coins touch in a wooden bowl."""
+    """Two coins in a wooden bowl."""
     def disc(f, ring):
         return modes(f, [(1, 1, 0.3 * ring), (1.51, 0.55, 0.24 * ring), (2.33, 0.3, 0.14 * ring), (3.1, 0.16, 0.08 * ring)], 0.34, attack=0.0012)
     return mix((disc(1568, 0.8), 0, -3, -0.1), (disc(2093, 1), 0.055, 0, 0.1), (block(520, rng, 0.25, 0.4), 0, -6, 0))
@@ -143,19 +143,19 @@ def coins(rng, count, seconds):
 
 
 def pig_full(rng):
-    """The clay pig is full to the brim: a rattle, and two cheerful bars."""
+    """The piggy bank is full: a rattle and two cheerful notes."""
     return mix((coins(rng, 5, 0.22), 0, -6), (thump(160, 0.2, 3, 0.14), 0, -5, 0), (marimba(pitch("G4"), rng, 0.4, 0.5), 0.26, 0, -0.15),
                (marimba(pitch("C5"), rng, 0.45, 0.7), 0.38, 0, 0.15), (bell(pitch("C6"), rng, 0.7, 0.5), 0.38, -10, 0))
 
 
 def pig_open(rng):
-    """Clay breaks into a few soft pieces, and the coins run out."""
+    """Clay breaks into a few soft pieces, and coins run out."""
     shards = mix(*[(block(f, rng, 0.6, 0.35), t, -4 - 5 * t, p) for f, t, p in ((420, 0, 0), (980, 0.012, -0.5), (1250, 0.03, 0.5), (760, 0.07, 0.2), (1100, 0.12, -0.3))])
     return mix((thump(120, 0.3, 6, 0.2), 0, 0, 0), (shards, 0, -1), (noise(0.12, 900, 4000, rng, -4) * hump(0.12, 0.05), 0, -12, 0), (coins(rng, 14, 0.8), 0.1, -6))
 
 
 def chest(rng):
-    """The latch, the lid, and light comes out."""
+    """The latch, the lid, and a bright shimmer."""
     latch = mix((block(1150, rng, 0.6, 0.35), 0, -5, -0.15), (block(860, rng, 0.5, 0.4), 0.07, -4, 0.1))
     lid = mix((noise(0.3, 180, 900, rng, -3) * hump(0.3, 0.7), 0.08, -11, 0), (thump(105, 0.35, 5, 0.24), 0.36, 0, 0), (block(300, rng, 0.3, 1.0), 0.36, -4, 0))
     light = mix((notes(kalimba, ["G4", "C5", "E5", "G5", "C6"], rng, 0.055, -3, 0.2, ring=0.8), 0.38, 0), (notes(bell, ["E6", "G6", "C7"], rng, 0.07, -10, -1, soft=0.7, ring=0.7), 0.6, 0),
@@ -164,9 +164,9 @@ def chest(rng):
 
 
 def wheel(rng):
-    """The pointer runs over the pegs of the wheel and comes to rest with it after 3.2 seconds."""
+    """The pointer clicks over the pegs of the wheel, which stops after 3.2 seconds."""
     turn = np.linspace(0, 1, 49)[:-1]
-    times = 3.2 * (1 - np.sqrt(1 - turn))            # evenly braked: the pegs pass ever more slowly
+    times = 3.2 * (1 - np.sqrt(1 - turn))            # even braking: the pegs pass more and more slowly
     pegs = [(block(900 + 60 * rng.standard_normal() - 140 * u, rng, 0.35 + 0.1 * rng.random(), 0.35), t, -5 + 4 * u + rng.normal(0, 0.5), 0.25 * np.sin(7 * u))
             for u, t in zip(turn, times)]
     rush = noise(2.0, 300, 1500, rng, -3) * hump(2.0, 0.08)
@@ -176,7 +176,7 @@ def wheel(rng):
 # --- helpers on the board ------------------------------------------------------------------------------------------------------
 
 def freeze(rng):
-    """Frost grows over a window pane."""
+    """Frost grows over a window."""
     creak = mix(*[(block(1400 + 1500 * rng.random(), rng, 0.5, 0.2), t, -15 - 4 * rng.random(), rng.uniform(-0.6, 0.6)) for t in np.sort(rng.random(14)) ** 1.3 * 0.7])
     air = noise(1.1, 2200, 8000, rng, -4) * hump(1.1, 0.3, 1.3)
     ice = notes(bell, ["G5", "D6", "E6", "B6"], rng, 0.08, -2, -1.5, soft=0.65, ring=0.8, spread=0.6)
@@ -184,12 +184,12 @@ def freeze(rng):
 
 
 def hint(rng):
-    """A small idea."""
+    """A short, bright signal."""
     return mix((notes(kalimba, ["E5", "A5", "C6"], rng, 0.075, 0, 0, ring=0.6), 0, 0), (bell(pitch("E6"), rng, 0.7, 0.6), 0.15, -9, 0.2), (glitter(rng, 6, 0.35), 0.17, -11))
 
 
 def magnet(rng):
-    """A humming pull that ends in a clack."""
+    """A hum that ends in a clack."""
     t = axis(0.42)
     f = 130 * (2.6 ** (t / 0.42)) * 2 ** (0.35 * np.sin(2 * np.pi * 13 * t) / 12)
     phase = 2 * np.pi * np.cumsum(f) / RATE
@@ -199,7 +199,7 @@ def magnet(rng):
 
 
 def clock(rng):
-    """Tick, tock, and a little bell for the seconds won."""
+    """Tick, tock, and a small bell for the additional seconds."""
     return mix((block(1050, rng, 0.45, 0.4), 0, -3, -0.25), (block(820, rng, 0.45, 0.4), 0.13, -3, 0.25), (bell(pitch("G5"), rng, 0.55, 0.6), 0.27, -1, -0.1),
                (bell(pitch("C6"), rng, 0.55, 0.7), 0.35, -2, 0.1), (marimba(pitch("C5"), rng, 0.3, 0.5), 0.35, -5, 0))
 
@@ -215,7 +215,7 @@ def fan(rng):
 
 
 def thunder(rng):
-    """A friendly storm: a short crackle overhead, then it rolls away under the table."""
+    """A short crackle, then distant rolling thunder."""
     crackle = sum(add(np.zeros(int(0.2 * RATE)), decay(noise(0.03, 700, 4500, rng, -3), 0.03, 0.0015), at)[:int(0.2 * RATE)] * g
                   for at, g in ((0, 1), (0.028, 0.7), (0.05, 0.85), (0.095, 0.4)))
     clap = noise(0.7, 320, 1300, rng, -3) * np.exp(-axis(0.7) * 6) * rise(axis(0.7), 0.01)
@@ -225,7 +225,7 @@ def thunder(rng):
 
 
 def bomb(rng):
-    """Flour, not powder."""
+    """A soft, dull burst, more flour than gunpowder."""
     return mix((thump(68, 0.6, 14, 0.4), 0, 0), (noise(0.5, 120, 1800, rng, -5) * np.exp(-axis(0.5) * 9) * rise(axis(0.5), 0.004), 0, 1), (block(240, rng, 0.3, 1.1), 0, -6), (block(480, rng, 0.3, 0.9), 0, -3))
 
 
@@ -235,14 +235,14 @@ def build(rng):
 
 
 def build_star(rng):
-    """A star flies in and sits down on the roof."""
+    """A star flies in and lands on the roof."""
     return mix((notes(bell, ["G5", "C6", "E6", "G6"], rng, 0.05, -4, 0.5, soft=0.7, ring=0.6), 0, 0), (marimba(pitch("C5"), rng, 0.45, 0.6), 0.2, 0, 0), (glitter(rng, 8, 0.5), 0.2, -9))
 
 
 # --- the ring toss ---------------------------------------------------------------------------------------------------------
 
 def ring_throw(rng):
-    """A soft whoosh that sinks while the ring flies."""
+    """A soft, falling whoosh while the ring flies."""
     t = axis(1.15)
     turn = 0.8 + 0.2 * np.sin(2 * np.pi * 4 * t)
     parts = [(noise(1.15, low, high, rng, -4) * hump(1.15, peak, 1.6) * turn, 0, gain, pan)
@@ -251,14 +251,14 @@ def ring_throw(rng):
 
 
 def ring_hit(rng):
-    """Wood on wood, a short rattle, and the toy squeaks for joy."""
+    """Wood on wood, a short rattle, and the toy's happy squeak."""
     rattle = mix(*[(block(620 + 40 * (i % 2), rng, 0.5, 0.5), t, -2 - 3.2 * i, 0.2 * (-1) ** i) for i, t in enumerate((0, 0.055, 0.1, 0.138, 0.17))])
     squeak = decay(sweep(900, 1750, 0.09, 0.5), 0.11, 0.006) + 0.25 * decay(sweep(1800, 3500, 0.09, 0.5), 0.07, 0.006)
     return mix((rattle, 0, 0), (thump(150, 0.15, 6, 0.1), 0, -3, 0), (squeak, 0.1, -13, 0))
 
 
 def ring_miss(rng):
-    """A soft clack, and it rolls out."""
+    """A soft clack, then the ring rolls away."""
     return mix(*[(block(430 - 12 * i, rng, 0.25, 0.45), t, -4 * i, 0.15 * (-1) ** i) for i, t in enumerate((0, 0.13, 0.22, 0.29))])
 
 
@@ -267,11 +267,11 @@ def ring_bell(rng):
 
 
 def ring_aim(rng):
-    """The mark jumps onto a toy."""
+    """The marker jumps to a toy."""
     return mix((tick(rng, 1800, 4800), 0, -4), (block(1250, rng, 0.3, 0.2), 0, 0))
 
 
-# --- what happens by itself --------------------------------------------------------------------------------------------------
+# --- falling toys and clouds -------------------------------------------------------------------------------------------------
 
 def tick_tock(rng):
     """The last seconds before a toy falls: a fingernail on the rim of the tray."""
@@ -279,14 +279,14 @@ def tick_tock(rng):
 
 
 def cloud(rng):
-    """A cheeky cloud puffs itself up: soft air, and a giggle of two wooden tones."""
+    """A cloud puffs up: soft air and two giggling wooden tones."""
     air = noise(0.8, 250, 1500, rng, -4) * hump(0.8, 0.45)
     giggle = mix(*[(decay(sweep(low, high, 0.09, 0.5), 0.09, 0.008), at, 0, pan) for low, high, at, pan in ((523, 659, 0.34, -0.15), (587, 784, 0.46, 0.15))])
     return mix((air, 0, -2), (giggle, 0, -8), (marimba(pitch("G4"), rng, 0.2, 0.5), 0.34, -9, -0.1), (marimba(pitch("C5"), rng, 0.2, 0.6), 0.46, -9, 0.1))
 
 
-# Each row: file, maker, loudness of the loudest fifth of a second, length and level of the room.
-# A tap is heard hundreds of times in a sitting, a victory once: that is the order of loudness.
+# Each row: file, function, loudness of the loudest fifth of a second, length and level of the reverb.
+# The more often a sound is heard, the quieter it is.
 SOUNDS = [
     ("click", click, -23, 0.25, -20), ("popup", popup, -23, 0.4, -16), ("merge", merge, -20, 0.45, -14), ("error", error, -19, 0.3, -18),
     *[(f"combo_{i + 1}", combo(i), -22, 0.6, -13) for i in range(6)],

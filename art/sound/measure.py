@@ -1,4 +1,4 @@
-"""`measure.py FILE…` tells what can be judged by numbers: length, peak, loudness, brightness, attack, decay, clean ends.
+"""`measure.py FILE…` prints length, peak, loudness, brightness, attack, decay, and whether the ends are clean.
 
 `measure.py --picture PNG SECONDS FILE…` draws their spectrograms.
 """
@@ -36,7 +36,7 @@ def describe(path):
 
 
 def picture(paths, target, seconds=0.8, width=400, height=300, floor=-75):
-    """Spectrograms side by side, 60 Hz to 16 kHz on a musical scale (a line an octave from 125 Hz up), the curve of level below."""
+    """Spectrograms side by side, 60 Hz to 16 kHz on a logarithmic scale (a line per octave from 125 Hz up), with the level curve below."""
     tiles = []
     for path in paths:
         x = read(path).mean(axis=1)

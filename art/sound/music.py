@@ -1,6 +1,6 @@
 """The two pieces of music. `music.py home` or `music.py level` renders one to content/audio/music and checks its seam.
 
-Both begin with an upbeat out of silence and end on a chord that dies away, so that they may breathe when they start over.
+Both start with an upbeat out of silence and end on a fading chord, which leaves a pause before they repeat.
 """
 import subprocess
 import sys
@@ -13,13 +13,13 @@ FOLDER = Path(__file__).resolve().parents[2] / "content/audio/music"
 
 
 def at(bars, notes, up=0, force=None, only=None):
-    """Moves a phrase to its bar, by octaves or half tones if wanted; `only` keeps the notes within these beats."""
+    """Moves a phrase to its bar, optionally transposed by semitones; `only` keeps the notes within these beats."""
     return [(beat + 4 * bars, number + up, length, *([force] if force else rest))
             for beat, number, length, *rest in notes if only is None or only[0] <= beat < only[1]]
 
 
 def second_voice(notes, scale, chords):
-    """A third below in the key, or the next note down that doesn't rub against the chord."""
+    """A third below in the key, or the next lower note that fits the chord."""
     steps = sorted(n for n in range(24, 110) if n % 12 in scale)
     out = []
     for beat, number, length, *rest in notes:
@@ -32,7 +32,7 @@ def second_voice(notes, scale, chords):
 
 
 def bass_line(chords, low, pattern, rng):
-    """Root, fifth, and now and then a step toward the next root. `pattern`: (beat in the bar, what, length)."""
+    """Root, fifth, and sometimes a step towards the next root. `pattern`: (beat in the bar, what, length)."""
     out = []
     for i, (beat, root, intervals, bottom, length) in enumerate(chords):
         first = low + (bottom - low) % 12
@@ -50,7 +50,7 @@ def bass_line(chords, low, pattern, rng):
 
 
 def picked(voiced, pattern, rng, strength=0.5, lazy=0.12):
-    """Fingers over a chord. `pattern`: (beat in the bar, strings, length). A lazy hand leaves out a note here and there."""
+    """A picked chord. `pattern`: (beat in the bar, strings, length). `lazy`: how often a note is left out."""
     out = []
     for beat, notes, _, length in voiced:
         for when, fingers, hold in pattern:
@@ -60,7 +60,7 @@ def picked(voiced, pattern, rng, strength=0.5, lazy=0.12):
 
 
 def beats(bars, pattern, rng, sometimes=()):
-    """(beat, strength) in every bar, and now and then a little more."""
+    """(beat, strength) in every bar, and sometimes additional beats."""
     out = []
     for bar in bars:
         out += [(4 * bar + beat, 0, 0.25, force) for beat, force in pattern]
@@ -68,7 +68,7 @@ def beats(bars, pattern, rng, sometimes=()):
     return out
 
 
-# --- home: a wooden house on a late afternoon --------------------------------------------------------------------------------
+# --- home: calm and warm -----------------------------------------------------------------------------------------------------
 
 def home():
     loop = Loop(bars=52, tempo=92, swing=0.56, seed=4)
@@ -129,21 +129,21 @@ def home():
     loop.play("snap", snap, beats([*range(2, 10), *range(38, 42)], [(1, 0.4), (3, 0.45)], rng), pan=0.2)
     loop.play("drum", drum, beats([*range(6, 34), *range(42, 50)], [(0, 0.8), (2.5, 0.5)], rng, [(2, 0.4, 0.3)]))
 
-    # A nearly silent last bar; the upbeat of the first grows out of it.
+    # An almost silent last bar, which leads into the upbeat of the first.
     levels = {"tune": (-20, -11, 120), "lead": (-21, -10, 150), "under": (-29, -10, 120), "wind": (-22, -8, 200), "bells": (-27, -7, 300), "guitar": (-24, -13, 110),
               "piano": (-29, -10, 120), "strings": (-33, -7, 220), "bass": (-25, -22, 38), "shaker": (-40, -14, 2500), "brush": (-39, -12, 500),
               "snap": (-39, -9, 700), "drum": (-33, -20, 45)}
     return loop, levels, room(np.random.default_rng(9), 1.5, 4600, 0.016)
 
 
-# --- level: toys at play, with air between the phrases. Five minutes, so that it outlasts every level. --------------------------
+# --- level: playful, with pauses between the phrases. Five minutes, so that it is longer than any level. -------------------------
 
 def level():
     loop = Loop(bars=136, tempo=108, swing=0.53, seed=8)
     rng = loop.rng
     C, F = {0, 2, 4, 5, 7, 9, 11}, {5, 7, 9, 10, 0, 2, 4}
 
-    # First in C; from bar 58 on a walk through F, where it is evening for a while; home again in bar 106.
+    # Starts in C, moves to F in bar 58, and returns in bar 106.
     meadow = "C69 | Am7 | Fmaj7 | G7sus | C69 | Em7 | Dm7 | G7sus"
     stairs = "Fmaj7 | Em7 | Dm7 | C69 | Fmaj7 | Em7 | Am7 D9 | G7sus"
     shade = "Am7 | Em7 | Fmaj7 | C/E | Dm7 | Am7 | Bbmaj7 | G7sus"
@@ -154,7 +154,7 @@ def level():
                                  pond, hill, pond, hill, night, "Fmaj7 | Dm7 | G7sus | G7sus", meadow, stairs, meadow, "Fmaj7 | G7sus | C69 | Am7 | C69 | C69"]))
     voiced = voicings(chords, 64)
 
-    # Small gestures that come and go; no line is repeated soon enough to stick.
+    # Short phrases that come and go; none is repeated soon.
     one = tune("E5:.5 G5:.5 - C6 - | -:4 | A5:.5 G5:.5 - E5 - | -:2 D5:.5 G5:1.5 | -:4 | B5:.5 G5:.5 - E5 - | -:2 F5:.5 A5:.5 C6 | -:4")
     two = tune("-:2 G5:.5 A5:.5 C6 | E6 - -:2 | -:2 A5:.5 G5:.5 E5 | D5 - -:2 | -:2 E5:.5 G5:.5 C6 | B5 - G5 - | A5:.5 F5:.5 D5 -:2 | -:4")
     three = tune("C5 E5 A5 - | G5:1.5 -:2.5 | A4 D5 F5 - | E5:1.5 -:2.5 | C5 E5 A5 C6 | B5:1.5 -:2.5 | A5 G5 F#5 E5 | D5:2 -:2")
@@ -200,7 +200,7 @@ def level():
     loop.play("bells", bells, at(122, five, only=(20, 32)), 0.36, 0.35)
     loop.play("bells", bells, at(130, tune("-:4 | -:4 | G5:.5 C6:.5 E6:2 - | -:4 | - G5:.5 D6:.5 C6:2 | -:4")), 0.4, 0.3)
 
-    # The engine: two marimbas pass the chord to and fro, never quite the same way.
+    # The accompaniment: two marimbas alternate, with small variations.
     def running(span, strength):
         out = []
         for beat, notes, _, length in voiced:
@@ -250,7 +250,7 @@ def encode(sound, path):
 
 
 def check_seam(path, sound):
-    """No sample may be lost, and where the end meets the beginning the coding must be as true as anywhere else."""
+    """Checks that encoding has lost no sample, and that the seam of the loop is as accurate as the rest."""
     heard = read(path)
     assert len(heard) == len(sound), f"{len(heard)} samples came back for {len(sound)}"
     wrong = np.abs(np.roll(heard - sound, 512, axis=0)).max(axis=1)
@@ -262,7 +262,7 @@ if __name__ == "__main__":
     FOLDER.mkdir(parents=True, exist_ok=True)
     for name in sys.argv[1:] or ("home", "level"):
         loop, levels, answer = {"home": home, "level": level}[name]()
-        # The file begins a moment before the first beat, so that no attack lies across the seam.
+        # The file starts slightly before the first beat, so that no attack lies on the seam.
         sound = np.roll(loop.mix(levels, answer, -21), int(0.04 * RATE), axis=0)
         path = FOLDER / f"{name}.ogg"
         encode(sound, path)

@@ -1,7 +1,7 @@
-"""The workshop's instruments: struck wood and metal, plucked tines, breath, noise, rooms, and the finishing of a sound.
+"""The instruments: struck wood and metal, plucked tines, breath, noise, reverb, and the finishing of a sound.
 
-A signal is a float array, one column for mono or two for stereo. Times are seconds, pitches hertz, levels decibels.
-Everything random comes from a generator that the caller seeds, so each run writes the same files.
+A signal is a float array with one column for mono or two for stereo. Times are in seconds, pitches in hertz, levels in decibels.
+Random numbers come from a generator with a seed from the caller, so that each run writes the same files.
 """
 import subprocess
 import wave
@@ -29,7 +29,7 @@ def axis(seconds):
 # --- sources ---------------------------------------------------------------------------------------------------------
 
 def modes(f0, table, seconds, attack=0.0015, bend=0.0, bend_time=0.03):
-    """A struck body: each row of the table is (ratio, level, time to fall by 60 dB). `bend` in half tones settles to 0."""
+    """A struck body: each row of the table is (frequency ratio, level, time to fall by 60 dB). `bend`: semitones above the pitch at the start."""
     t = axis(seconds)
     glide = bend * np.exp(-t / bend_time)
     phase = np.cumsum(2 ** (glide / 12)) / RATE if bend else t
@@ -73,7 +73,7 @@ def decay(x, t60, attack=0.001):
 
 
 def hump(seconds, peak=0.3, power=1.5):
-    """A soft swell and fall: 0 at both ends, 1 at the share `peak` of the time."""
+    """A soft rise and fall: 0 at both ends, 1 at the share `peak` of the time."""
     u = axis(seconds) / seconds
     up = np.sin(np.pi / 2 * np.minimum(u / peak, 1)) ** power
     down = np.cos(np.pi / 2 * np.clip((u - peak) / (1 - peak), 0, 1)) ** power
@@ -83,7 +83,7 @@ def hump(seconds, peak=0.3, power=1.5):
 # --- instruments -------------------------------------------------------------------------------------------------------
 
 def marimba(f0, rng, hard=0.4, ring=1.0, seconds=None):
-    """A rosewood bar over its tube: round fundamental, short fourth-octave knock, a little mallet."""
+    """A wooden bar with a resonator: round fundamental, a short overtone, and some mallet noise."""
     t60 = ring * 1.9 * (220 / f0) ** 0.55
     seconds = seconds or min(t60 * 1.15, 3.0)
     wobble = 1 + 0.002 * rng.standard_normal(3)
@@ -93,7 +93,7 @@ def marimba(f0, rng, hard=0.4, ring=1.0, seconds=None):
 
 
 def kalimba(f0, rng, bright=0.5, ring=1.0, seconds=None):
-    """A steel tine on a wooden box: pure tone, a glassy overtone that dies at once, the thumb and the box."""
+    """A steel tine on a wooden box: a pure tone, a short glassy overtone, and the noise of thumb and box."""
     t60 = ring * 1.6 * (440 / f0) ** 0.45
     seconds = seconds or min(t60 * 1.1, 2.6)
     tine = modes(f0, [(1, 1, t60), (2.0, 0.10, t60 * 0.45), (3.0, 0.035, t60 * 0.3), (5.42, 0.11 * bright, t60 * 0.13),
@@ -120,19 +120,19 @@ def block(f0, rng, hard=0.5, ring=1.0):
 
 
 def mallet(rng, colour, seconds=0.03):
-    """The touch itself: a few milliseconds of muffled noise."""
+    """The attack: a few milliseconds of muffled noise."""
     return decay(noise(seconds, 90, colour, rng), seconds * 0.6, attack=0.0012) * 2.2
 
 
 def thump(f0, seconds=0.2, drop=5.0, t60=0.16):
-    """A felt-covered low body."""
+    """A low, dull drum."""
     return modes(f0, [(1, 1, t60), (1.6, 0.2, t60 * 0.5)], seconds, attack=0.003, bend=drop, bend_time=0.018)
 
 
 # --- putting together ----------------------------------------------------------------------------------------------------
 
 def add(a, b, at=0.0, gain=1.0):
-    """Lays b over a, starting at `at` seconds; grows as needed and follows the wider of the two in channels."""
+    """Mixes b into a from `at` seconds on. The result is as long as necessary, and stereo if one of them is."""
     i = int(round(at * RATE))
     if a.ndim != b.ndim:
         a, b = wide(a), wide(b)
@@ -161,7 +161,7 @@ def place(x, pan):
 
 
 def shape(x, curve):
-    """Filters by a gain curve over frequency, without turning phases; ends are padded so nothing wraps."""
+    """Filters with a gain curve over frequency, without phase shift. The ends are padded, so that nothing wraps around."""
     n = len(x)
     size = 1 << int(np.ceil(np.log2(n + 4096)))
     spectrum = np.fft.rfft(x, size, axis=0)
@@ -178,12 +178,12 @@ def highpass(x, f, order=2):
 
 
 def saturate(x, drive=1.0):
-    """Rounds off peaks like a warm tape; quiet parts pass unchanged."""
+    """Rounds off peaks like tape saturation; quiet parts stay unchanged."""
     return np.tanh(x * drive) / drive
 
 
 def room(rng, seconds=1.1, damp=4200.0, early=0.012):
-    """The answer of a small wooden room, one column an ear: a few early boards, then a tail whose treble dies first."""
+    """The impulse response of a small wooden room, one column per ear: a few early reflections, then a tail that loses its treble first."""
     t = axis(seconds * 1.15)
     out = np.zeros((len(t), 2))
     for side in range(2):
@@ -194,12 +194,12 @@ def room(rng, seconds=1.1, damp=4200.0, early=0.012):
         for _ in range(7):
             i = int((0.004 + 0.03 * rng.random()) * RATE)
             out[i, side] += 5 * rng.choice([-1, 1]) * (1 - i / RATE / 0.05)
-    out = highpass(out, 200)                       # a room that booms makes mud of every second note
+    out = highpass(out, 200)                       # low frequencies in the reverb would make the music muddy
     return out / np.sqrt((out ** 2).sum(axis=0))
 
 
 def reverb(x, answer, wet):
-    """Adds the room, `wet` in dB against the dry sound."""
+    """Adds reverb, `wet` in dB relative to the dry sound."""
     x = wide(x)
     n = len(x) + len(answer)
     size = 1 << int(np.ceil(np.log2(n)))
@@ -210,13 +210,13 @@ def reverb(x, answer, wet):
 # --- measuring and writing -----------------------------------------------------------------------------------------------
 
 def weigh(f):
-    """How strongly the ear counts a frequency, as in ITU-R BS.1770: less bass, a little more treble."""
+    """The ear's sensitivity to a frequency, as in ITU-R BS.1770: less bass, a little more treble."""
     low = 1 / np.sqrt(1 + (38.0 / np.maximum(f, 0.1)) ** 4)
     return low * (1 + (db(4.0) - 1) / (1 + (1500.0 / np.maximum(f, 0.1)) ** 2.6))
 
 
 def loudness(x, window=0.2):
-    """The loudest stretch of `window` seconds, in LUFS. Short sounds are heard over about a fifth of a second."""
+    """The loudness of the loudest `window` seconds, in LUFS. The ear judges short sounds over about a fifth of a second."""
     x = wide(x)
     power = (shape(np.concatenate([x, np.zeros((int(window * RATE), 2))]), weigh) ** 2).sum(axis=1)
     total = np.concatenate([[0], np.cumsum(power)])
@@ -225,7 +225,7 @@ def loudness(x, window=0.2):
 
 
 def finish(x, target, peak=-3.0, fade=0.012, floor=-66.0):
-    """Cleans the ends, sets the loudness, and rounds off what would still stick out above `peak`."""
+    """Trims and fades the ends, sets the loudness, and rounds off peaks above `peak`."""
     x = highpass(x, 45)
     x = x * db(target - loudness(x))
     top = np.abs(x).max()
@@ -245,7 +245,7 @@ def finish(x, target, peak=-3.0, fade=0.012, floor=-66.0):
 
 
 def write(path, x, rng):
-    """16 bit with a touch of dither, which keeps long tails smooth."""
+    """16 bits with a little dither, which keeps long tails smooth."""
     channels = 1 if x.ndim == 1 else 2
     steps = x * 32767 + (rng.random(x.shape) - rng.random(x.shape)) * 0.5
     steps[0] = steps[-1] = 0
@@ -257,7 +257,7 @@ def write(path, x, rng):
 
 
 def read(path):
-    """Any sound file, as the player hears it."""
+    """Reads any sound file as the player hears it."""
     raw = subprocess.run(["ffmpeg", "-v", "error", "-i", str(path), "-f", "f32le", "-ac", "2", "-ar", str(RATE), "-"],
                          check=True, capture_output=True).stdout
     return np.frombuffer(raw, "<f4").reshape(-1, 2).astype(float)

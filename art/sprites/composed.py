@@ -1,6 +1,6 @@
-"""Pictures put together from finished icons, and the few flat plates that the game asks for by name.
+"""Pictures composed of finished icons, and the few flat plates that the game needs.
 
-    /usr/bin/python3 composed.py [CONTENT FOLDER]          after icons.py
+    /usr/bin/python3 composed.py [CONTENT FOLDER]          run after icons.py
 """
 import os, sys
 import numpy as np
@@ -12,7 +12,7 @@ atlas = lambda path: where(f'{content}/uiatlas/{path}.png')
 
 
 def plate(w, h, r, top, low, lip, edge, border=5, drop=12, light=5, sheen=.17, fine=4):
-    """A button's face as the interface draws it: edge, lip, gradient, light, sheen."""
+    """A button as the interface draws it: edge, lip, gradient, light, gloss."""
     size = (w + 2 * border) * fine, (h + drop + 2 * border) * fine
     def mask(inset, down, height=h, radius=r):
         m = Image.new('L', size)
@@ -39,7 +39,7 @@ def plate(w, h, r, top, low, lip, edge, border=5, drop=12, light=5, sheen=.17, f
     return np.array(picture.resize((size[0] // fine, size[1] // fine), Image.LANCZOS))
 
 def arrange(size, *parts):
-    """Icons in front of one another, each (name, x, y, width, turn) in parts of the picture, with soft shadows between them."""
+    """Overlapping icons, each (name, x, y, width, turn) relative to the picture's size, with soft shadows between them."""
     n = size * 2
     board = Image.new('RGBA', (n, n))
     for name, x, y, k, turn in parts:
@@ -48,7 +48,7 @@ def arrange(size, *parts):
         layer.paste(part, (round(x * n - part.width / 2), round(y * n - part.height / 2)))
         alpha = np.array(layer.getchannel('A').transform(board.size, Image.AFFINE, (1, 0, -5, 0, 1, -10)).filter(ImageFilter.GaussianBlur(7))) * .4
         shade = Image.new('RGBA', board.size, (30, 14, 80, 255))
-        shade.putalpha(Image.fromarray(np.minimum(alpha, np.array(board.getchannel('A'))).astype(np.uint8)))                # falls on the others only
+        shade.putalpha(Image.fromarray(np.minimum(alpha, np.array(board.getchannel('A'))).astype(np.uint8)))                # the shadow falls only on other icons
         board.alpha_composite(shade)
         board.alpha_composite(layer)
     board = board.crop(board.getbbox())
@@ -100,7 +100,7 @@ days = 'shop/coins_1', hint, 'shop/coins_2', clock, undo, 'common/heart_infinite
 for day, name in enumerate(days, 1):
     save(arrange(256, (name, .5, .5, .9, 0)) if name else arrange(256, ('common/chest_open', .5, .42, .96, 0), (coins, .34, .74, .34, 0), (coins, .64, .78, .3, 0)), atlas(f'sevendays/day{day}_fd'))
 
-# the parts of a home screen of one's own: ground, plates, bars with their fills, buttons, signs
+# parts of the alternative home screen: background, plates, bars with their fills, buttons, signs
 SHADE = '#3A2A8C', '#2A1C70', '#2A1C70', '#1B1050'
 for name, face in dict(
         bg=plate(240, 320, 28, *VIOLET, drop=0, **flat), db_d=plate(640, 120, 32, *VIOLET), xz_d=plate(140, 140, 32, *TODAY, drop=8, **flat), bx_d=plate(140, 140, 70, *SHADE, drop=8),

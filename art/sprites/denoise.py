@@ -1,14 +1,14 @@
-"""Takes the grain out of renders: compares small patches of two renders of the same scene that differ in their grain only."""
+"""Removes noise from renders by comparing small patches of two renders of the same scene with different noise."""
 import numpy as np
 from scipy import ndimage
 
 
 def denoise(a, b, reach=6, patch=3, strength=.55):
-    """a, b: float pictures of equal size, any number of channels. Each is averaged with weights found in the other."""
+    """a, b: float pictures of equal size with any number of channels. Each is averaged with weights from the other."""
     a, b = a.astype(np.float32), b.astype(np.float32)
     h, w, _ = a.shape
     box = lambda x, r: ndimage.uniform_filter(x, 2 * r + 1, mode='nearest')
-    noise = box(((a - b) ** 2).mean(-1) / 2, 4) + 1e-7                  # what differs by chance alone
+    noise = box(((a - b) ** 2).mean(-1) / 2, 4) + 1e-7                  # the difference caused by noise alone
     totals = [np.zeros_like(a), np.zeros_like(b)]
     sums = [np.zeros((h, w), np.float32), np.zeros((h, w), np.float32)]
     pad = lambda x: np.pad(x, ((reach, reach), (reach, reach)) + ((0, 0),) * (x.ndim - 2), mode='edge')

@@ -1,8 +1,8 @@
-"""Draws the pictures of particles and screen effects.
+"""Draws the pictures for particles and screen effects.
 
     /usr/bin/python3 effects.py [CONTENT FOLDER]
 
-Most are white, so that an effect gives them its colour. Small ones go to the atlas effect, large ones to textures.
+Most are white, so that effects can colour them. Small ones go to the atlas effect, large ones to textures.
 """
 import os, sys
 import numpy as np
@@ -16,13 +16,13 @@ smooth = lambda a, b, x: (lambda t: t * t * (3 - 2 * t))(np.clip((x - a) / (b - 
 
 
 def grid(w, h=None):
-    """x and y of every pixel's middle, from -1 to 1 across the width."""
+    """x and y of every pixel's centre, from -1 to 1 across the width."""
     h = h or w
     x, y = np.meshgrid((np.arange(w) + .5) / w * 2 - 1, ((np.arange(h) + .5) / h * 2 - 1) * h / w)
     return x, y
 
 def put(name, alpha, light=None, color=(255, 255, 255), atlas=True):
-    """light shades the colour from 0 to 1."""
+    """light: brightness of the colour, from 0 to 1."""
     rgb = np.ones(alpha.shape + (3,)) * np.asarray(color, float)
     if light is not None:
         rgb = rgb * light[..., None]
@@ -30,7 +30,7 @@ def put(name, alpha, light=None, color=(255, 255, 255), atlas=True):
     save(pixels, f'{content}/uiatlas/effect/{name}.png' if atlas else f'{content}/textures/{name}.png')
 
 def shape(size, points, r, fine=8):
-    """Distance inside a polygon with round corners; points from -1 to 1, result in the same measure."""
+    """Distance to the edge of a polygon with round corners, positive inside. Points are from -1 to 1, the result in the same unit."""
     n = size * fine
     picture = Image.new('1', (n, n))
     ImageDraw.Draw(picture).polygon([((x + 1) * n / 2, (y + 1) * n / 2) for x, y in points], fill=1)
@@ -130,14 +130,14 @@ def rays():
     put('rays', sharp * smooth(1, .12, r) * .5 + .35 * np.clip(1 - r / .5, 0, 1) ** 2, atlas=False)
 
 def bolts():
-    """Flashes running upwards, 256 long, which strike the middle of the lower edge with a point."""
+    """Upward lightning, 256 pixels long, with its tip in the middle of the lower edge."""
     for k in (1, 2, 3):
         rng = np.random.default_rng(40 + k)
         w, h, fine = 96, 256, 4
         picture = Image.new('L', (w * fine, h * fine))
         draw = ImageDraw.Draw(picture)
         def flash(points, wide):
-            """A zigzag with sharp corners that ends in a point."""
+            """A zigzag with sharp corners and a pointed end."""
             side = [np.array(points[min(i + 1, len(points) - 1)]) - points[max(i - 1, 0)] for i in range(len(points))]
             side = [np.array((-d[1], d[0])) / np.hypot(*d) * wide / 2 * (1 - i / (len(points) - 1)) ** .6 for i, d in enumerate(side)]
             draw.polygon([tuple((p + q) * fine) for p, q in zip(points, side)] + [tuple((p - q) * fine) for p, q in list(zip(points, side))[::-1]], fill=255)
@@ -156,7 +156,7 @@ def bolts():
         save(np.dstack([rgb, alpha * fade(w)[None] * fade(h)[:, None] * 255]).round().astype(np.uint8), f'{content}/uiatlas/effect/bolt_{k}.png')
 
 def frost(name='frost', w=1080, h=1920):
-    """Ice crystals growing in from the edges of the screen; clear in the middle."""
+    """Ice crystals growing from the edges of the screen; clear in the middle."""
     fine = 2
     rng = np.random.default_rng(11)
     shards = []

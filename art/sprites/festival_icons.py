@@ -12,7 +12,7 @@ from icons import *
 def lantern():
     body = [(.28 + .72 * cos(t) ** .8, .68 * sin(t)) for t in np.linspace(1.52, -1.52, 25)]
     lathe([(0, .68)] + body + [(0, -.68)], RED, levels=1, glow=.22)
-    for k in range(12):                                                    # the ribs that hold the paper
+    for k in range(12):                                                    # ribs of the paper lantern
         t = 2 * pi * (k + .5) / 12
         tube([(r * cos(t), r * sin(t), z) for r, z in body], .024, '#C9182A')
     for z in (.7, -.7): disc(.4, .17, GOLD, (0, 0, z), (0, 0, 0), .05)
@@ -22,7 +22,7 @@ def lantern():
     slab(star_outline(.32, .195), .2, LEMON, .07, .16, at=(0, -1.02, 0), turn=(0, 0, 0), glow=.2)
 
 def coupon_blank():
-    """The discount is written on its white field."""
+    """The coupon without its discount, which the game writes on the white field."""
     slab(ticket_outline(1.12, .58, .17), .4, CORAL, .08, .12)
     slab(rounded(1.62, .82, .1), .3, WHITE, .04, .05, at=(0, -.08, 0))
 
@@ -30,8 +30,8 @@ def coupon_blank():
 icons.PLACES = {
     lantern: (FLAT, 256, 'common/lantern'),
     coupon_blank: (dict(yaw=0, pitch=8), 448, 'common/coupon'),
-    house: (SOLID, 448, 'common/house'),                                  # larger than before, for the page of buildings
-    **{portrait(f'collect/collect{i}', soft=i != 3): (FRONT, 448, f'common/collect{i}') for i in (1, 2, 3, 4)},   # larger than before
+    house: (SOLID, 448, 'common/house'),                                  # larger than the other icon, for the page of buildings
+    **{portrait(f'collect/collect{i}', soft=i != 3): (FRONT, 448, f'common/collect{i}') for i in (1, 2, 3, 4)},   # larger than the other icon
 }
 
 if __name__ == '__main__':

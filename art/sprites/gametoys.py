@@ -2,17 +2,17 @@
 import json, os
 from plastic import *
 
-np.bool = bool                                                  # the importer still asks for the old name
+np.bool = bool                                                  # Blender's importer needs the old name
 content = os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../content')
 
 
 def kinds():
-    """What the list of toys says of each model."""
+    """The entries of the list of toys."""
     with open(f'{content}/../art/models/kinds.json') as file:
         return {kind['name']: kind for kind in json.load(file)}
 
 def painted():
-    """Plastic that takes its colour from the mesh."""
+    """Plastic with the colours of the mesh."""
     m = bpy.data.materials.get('painted')
     if not m:
         m = plastic(WHITE, rough=.3, glow=.1).copy()
@@ -25,7 +25,7 @@ def painted():
     return m
 
 def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1., soft=True):
-    """One of the game's toys, about size wide; at is the middle of it."""
+    """One of the game's toys, about size wide, centred at at."""
     before = set(bpy.data.objects)
     bpy.ops.import_scene.gltf(filepath=f'{content}/models/{name}.glb')
     made = [o for o in set(bpy.data.objects) - before]
@@ -43,7 +43,7 @@ def toy(name, at=(0, 0, 0), turn=(0, 0, 0), size=1., soft=True):
         v.co = (Vector(v.co) - Vector(middle)) * (size / 3)
     o.data.materials.clear()
     o.data.materials.append(painted())
-    if soft:                                                       # seen closer here than in the game
+    if soft:                                                       # smoother than in the game, because it is shown larger
         modify(o, 'SUBSURF', levels=1, render_levels=1)
     o.location, o.rotation_mode, o.rotation_euler = at, 'XYZ', [radians(a) for a in turn]
     return o

@@ -1,8 +1,8 @@
-"""Draws the white signs of buttons: flat rounded shapes that the game tints. Into content/uiatlas/common.
+"""Draws the white signs of buttons, which the game colours. Writes to content/uiatlas/common.
 
     /usr/bin/python3 glyphs.py [FOLDER]
 
-Each is drawn in a square from -1 to 1, y down, by bars and patches with round corners.
+Each is drawn in a square from -1 to 1, y down, with rounded bars and shapes.
 """
 import os, sys
 import numpy as np
@@ -11,7 +11,7 @@ from PIL import Image, ImageDraw
 from scipy import ndimage
 from picture import save
 
-SIZE, FINE = 96, 12                 # final size, and how much finer it is drawn
+SIZE, FINE = 96, 12                 # final size, and the factor for drawing
 N = SIZE * FINE
 SIGNS = {}
 
@@ -159,7 +159,7 @@ def tail(s): s.patch((-.66, -.9), (.66, -.9), (0, .52), r=.12)
 
 
 def circles(size=304):
-    """The track of progress rings (to be laid out at half its size) and the arc that turns while the game loads."""
+    """The track of progress rings (shown at half its size) and the arc that rotates while the game loads."""
     x, y = np.meshgrid(*[(np.arange(size) + .5) / size * 2 - 1] * 2)
     r, turn = np.hypot(x, y), (np.arctan2(x, -y) / (2 * pi)) % 1                    # clockwise from the top
     cover = lambda d: np.clip(d * size / 2 + .5, 0, 1)

@@ -2,9 +2,9 @@
 
     blender -b --factory-startup -P icons.py                 # all of them, into content/uiatlas
     blender -b --factory-startup -P icons.py -- heart gear   # only these
-    DRAFT=1 SAMPLES=32 OUT=/some/folder blender ...          # a quick look
+    DRAFT=1 SAMPLES=32 OUT=/some/folder blender ...          # a preview
 
-One function per icon; PLACES at the end says into which atlas, under which names and how large each one goes.
+One function per icon; PLACES at the end has their atlases, names and sizes.
 """
 import os, sys
 sys.path.insert(0, os.path.dirname(os.path.abspath(__file__)))
@@ -68,7 +68,7 @@ def fan():
     box((.34, .34, .42), BLUE, (0, .1, -1.2)); box((1.4, .8, .28), BLUE, (0, .1, -1.44), .12)
 
 def ice():
-    """White as snow before a darker edge: it lies on blue buttons as well as on cream paper."""
+    """White with a darker edge, because it is shown on blue buttons as well as on cream paper."""
     look = dict(rough=.1, glow=.16)
     def arms(wide=0, back=0):
         def build():
@@ -143,7 +143,7 @@ def chest_star():
     chest_base(BLUE, GOLD); chest_lid(BLUE, GOLD); box((.76, .2, .76), GOLD, (0, -.66, -.04), .14); star_lock()
 
 def treasure(w, d, h, coins=46, r=.23):
-    """A mound of coins, w wide and d deep; each lies on its slope."""
+    """A heap of coins, w wide and d deep. Each coin follows the slope."""
     chance = np.random.default_rng(6)
     ball(1, GOLD, scale=(w * .46, d * .46, h * .8))
     for i in range(coins):
@@ -234,7 +234,7 @@ def crown():
     for x, c in ((-.52, SKY), (0, RED), (.52, SKY)): ball(.15, c, (x, -.34, -.62), (1, .5, 1))
 
 def hand():
-    """A gloved hand; the tip of its finger lies at the upper left."""
+    """A gloved hand with its fingertip at the upper left."""
     def glove():
         slab(rounded(1.1, 1.04, .3), .78, WHITE, .12, .36, at=(.12, 0, -.22))                               # palm
         tube(bent([(-.28, .04, -.2), (-.3, -.02, .5), (-.3, -.06, 1.12)]), .235, WHITE)                      # pointing finger
@@ -286,7 +286,7 @@ def firecracker():
     ring(.66, .07, GOLD, (0, -.03, 0), (0, 0, 0), (1.24, .92, 1))
 
 def badge(color, stars):
-    """How rare an album card is."""
+    """The rarity of an album card."""
     def build():
         slab(rounded(1.62, .62, .3), .36, color, .1, .2)
         for i in range(stars):
@@ -306,7 +306,7 @@ def digit(n, k=1.25):
     for o in outlines: slab(moved(o, -width * k / 2, -.35 * k, k), .24, WHITE, .02, .08, cell=.015, voxel=.016, smooth=8, at=(0, -.16, 0))
 
 def wheel():
-    """The wheel of fortune, without its pointer; the first slice's middle points up."""
+    """The wheel of fortune without its pointer. The middle of the first slice points up."""
     disc(2.1, .3, GOLD, (0, .1, 0), bevel=.12); ring(2.02, .17, ORANGE)
     colors = RED, LEMON, BLUE, WHITE, GREEN, ORANGE, SKY, PINK
     for i, color in enumerate(colors):
@@ -345,7 +345,7 @@ def coins_6():
 
 # ---------------------------------------------------------------- the game's own toys
 def portrait(model, soft=True):
-    """A toy as lists and counters show it."""
+    """A toy as shown in lists and counters."""
     def build(): toy(model, turn=(kinds().get(model, {}).get('frontX', 0), 0, 0), soft=soft)
     build.__name__ = model.split('/')[-1]
     return build
@@ -355,10 +355,10 @@ FACES = ('animal_1', 'animal_2', 'animal_3', 'animal_4', 'animal_5', 'animal_6',
 
 
 # ---------------------------------------------------------------- where they go
-FLAT = dict(yaw=16, pitch=10)      # nearly frontal: the outline reads first
+FLAT = dict(yaw=16, pitch=10)      # almost from the front, for a clear outline
 SOLID = dict(yaw=26, pitch=18)     # boxes: three sides visible
 PILE = dict(yaw=0, pitch=26)       # things lying on a table
-FRONT = dict(yaw=0, pitch=0)       # things that turn in the picture's plane
+FRONT = dict(yaw=0, pitch=0)       # for things that rotate in the picture's plane
 
 # icon: (view, size, atlas/name, ...)
 PLACES = {

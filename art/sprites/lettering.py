@@ -1,4 +1,4 @@
-"""Letters of the game's main face as outlines."""
+"""Letters of the game's main font as outlines."""
 import os
 import numpy as np
 from fontTools.pens.recordingPen import DecomposingRecordingPen
@@ -8,7 +8,7 @@ font = TTFont(os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../co
 
 
 def glyph(character):
-    """The outlines of a letter, one unit high per em, and its width."""
+    """The outlines of a letter, one unit per em, and its width."""
     glyphs, name = font.getGlyphSet(), font.getBestCmap()[ord(character)]
     pen, em, outlines = DecomposingRecordingPen(glyphs), font['head'].unitsPerEm, []
     glyphs[name].draw(pen)

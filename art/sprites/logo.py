@@ -1,4 +1,4 @@
-"""Renders the game's name in moulded letters and the program's icon.
+"""Renders the game's name in plastic letters and the program's icon.
 
     blender -b --factory-startup -P logo.py -- logo icon
 """
@@ -28,16 +28,16 @@ def logo():
         shape = [place(o) for o in outlines]
         slab(shape, .62, color, .045, .2, cell=.02, voxel=.02, smooth=10, rough=.22, glow=.12)
         plate += [max(shape, key=lambda o: np.ptp([p[0] for p in o]) * np.ptp([p[1] for p in o]))]
-        if character == 'ı':                                                        # its dot is a star
+        if character == 'ı':                                                        # the dot is replaced by a star
             at = (x + width * k / 2 - .02, 0, .94)
             dot = moved(star_outline(.3, .18), at[0], at[2], turn=8)
             slab(dot, .7, '#FFC61C', .09, .26, voxel=.02, glow=.15)
             plate += [dot]
         x += width * k * (.985 if character != 'T' else .88)
-    for grow, y, color in ((.2, .24, WHITE), (.31, .42, '#4B2FAE')):                  # what holds the letters together
+    for grow, y, color in ((.2, .24, WHITE), (.31, .42, '#4B2FAE')):                  # the layers behind the letters
         for o in plate:
             slab(o, .5, color, grow, .1, cell=.03, voxel=.03, smooth=6, at=(0, y, 0), rough=.35, glow=.1 if grow < .3 else .03)
-    studio(1600, 0, -9, SAMPLES, margin=.006)                                       # from below: the letters' thickness shows
+    studio(1600, 0, -9, SAMPLES, margin=.006)                                       # from below, so that the letters' thickness is visible
     camera = bpy.context.scene.camera
     scene = bpy.context.scene
     scene.render.resolution_x, scene.render.resolution_y = 1600, 520

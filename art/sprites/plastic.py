@@ -1,4 +1,4 @@
-"""Moulded toys in Blender: satin plastic, rounded solids, one studio light for every picture.
+"""Plastic toys in Blender: satin plastic, rounded solids, and the same studio light for all pictures.
 
 A solid is built around the origin, facing -Y, Z up. Outlines are lists of (x, z) points.
 """
@@ -19,7 +19,7 @@ def linear(color):
     return [c / 12.92 if c < .04 else ((c + .055) / 1.055) ** 2.4 for c in srgb] + [1]
 
 def plastic(color, rough=.26, metal=0., glow=.08, coat=.6, skin=0.):
-    """Painted toy plastic under a thin clear coat; skin lets light bleed through thin parts."""
+    """Toy plastic with a thin clear coat. skin: how much light passes through thin parts."""
     name = f'{color} {rough} {metal} {glow} {coat} {skin}'
     m = bpy.data.materials.get(name)
     if m:
@@ -47,7 +47,7 @@ def rounded(w, h, r, cx=0, cz=0):
     return [p for sx, sz, a in corners for p in arc(r, a, a + 90, 8, cx + sx * (w / 2 - r), cz + sz * (h / 2 - r))]
 
 def mirrored(half):
-    """Closes an outline whose first and last points lie on the axis x = 0."""
+    """Completes a symmetrical outline from one half, whose first and last points lie on the axis x = 0."""
     return half + [(-x, z) for x, z in half[-2:0:-1]]
 
 def moved(outline, dx=0, dz=0, k=1., turn=0):
@@ -103,8 +103,8 @@ def distances(points, outlines):
     return dist, near
 
 def slab(outline, depth, color, radius=.08, dome=.1, cell=.02, voxel=.022, smooth=20, **place):
-    """A shape, grown by radius so that its corners are round, with depth along Y.
-    Thickness rises over the distance dome from the edge: .1 makes a tile, .4 a cushion."""
+    """A shape with depth along Y, enlarged by radius so that its corners are round.
+    The thickness increases within the distance dome from the edge: .1 makes a tile, .4 a cushion."""
     outlines = outline if isinstance(outline[0], list) else [outline]
     every = np.concatenate([np.array(o, float) for o in outlines])
     low, high = every.min(0) - radius - 2 * cell, every.max(0) + radius + 2 * cell
@@ -113,7 +113,7 @@ def slab(outline, depth, color, radius=.08, dome=.1, cell=.02, voxel=.022, smoot
     dist, near = distances(p, outlines)
     inside = radius + dist
 
-    # front and back sheet; points just outside are pulled onto the edge, where both sheets meet
+    # front and back surface; points just outside are moved onto the edge, where both meet
     onto = near + (p - near) * (radius / np.maximum(np.abs(dist), 1e-9))[:, None]
     p = np.where(inside[:, None] < 0, onto, p)
     y = depth / 2 * np.sqrt(1 - (1 - np.clip(inside / dome, 0, 1)) ** 2)
@@ -127,7 +127,7 @@ def slab(outline, depth, color, radius=.08, dome=.1, cell=.02, voxel=.022, smoot
     return finish(o, color, **place)
 
 def lathe(profile, color, levels=2, **place):
-    """Turns [(radius, z), ...] around the Z axis."""
+    """A solid of revolution from [(radius, z), ...] around the Z axis."""
     n, k = len(profile), 72
     turn = [2 * pi * i / k for i in range(k)]
     o = mesh([(r * cos(t), r * sin(t), z) for t in turn for r, z in profile],
@@ -170,7 +170,7 @@ def ring(r, thick, color, at=(0, 0, 0), turn=(90, 0, 0), scale=(1, 1, 1), **look
     return primitive('torus', color, at, turn, scale, major_radius=r, minor_radius=thick, major_segments=96, minor_segments=24, look=look)
 
 def weld(build, color, voxel=.03, smooth=8, **place):
-    """Melts everything that build makes into one skin with soft joints."""
+    """Joins everything that build creates into one surface with soft transitions."""
     before = set(bpy.context.scene.objects)
     build()
     parts = [o for o in set(bpy.context.scene.objects) - before if o.type in ('MESH', 'CURVE')]
@@ -196,7 +196,7 @@ def bent(points, n=24):
     return [tuple(q) for q in path] + [tuple(p[-1])]
 
 def group(build, at=(0, 0, 0), turn=(0, 0, 0), k=1.):
-    """Runs build and moves, turns and scales what it made as one."""
+    """Runs build, then moves, turns and scales everything it has created."""
     before = set(bpy.context.scene.objects)
     build()
     holder = add(None)
@@ -226,7 +226,7 @@ def area_light(rig, at, power, color, size):
     return lamp
 
 def sky(low, high, strength):
-    """Light from all sides, shading from high above to low below."""
+    """Light from all sides, brighter from above."""
     scene = bpy.context.scene
     scene.world = bpy.data.worlds.new('sky')
     scene.world.use_nodes = True
@@ -253,8 +253,8 @@ def renderer(width, height, samples, clear=True):
     return scene
 
 def render():
-    """The scene's picture without grain: floats from 0 to 1 in screen colours, already multiplied by their opacity.
-    With DRAFT=1 the grain stays, which is much faster."""
+    """Renders the scene without noise: floats from 0 to 1 in screen colours with premultiplied alpha.
+    DRAFT=1 skips the removal of noise, which is much faster."""
     scene, twice = bpy.context.scene, []
     scene.render.image_settings.file_format, scene.render.image_settings.color_depth = 'PNG', '16'
     with tempfile.TemporaryDirectory() as work:
@@ -285,7 +285,7 @@ def seen_points(camera):
     return np.concatenate(points)
 
 def studio(size, yaw, pitch, samples, margin=.04):
-    """Frames whatever is there. Camera and lights turn together: light always comes from the picture's upper left."""
+    """Fits the camera to all objects. Camera and lights turn together, so that the light always comes from the picture's upper left."""
     scene = renderer(size, size, samples)
     rig = add(None)
     rig.rotation_euler = radians(-pitch), 0, radians(yaw)

@@ -1,4 +1,4 @@
-"""Packs content/icon.png for the programs of Windows (.ico) and macOS (.icns), in all sizes that they show."""
+"""Converts content/icon.png to the icon formats of Windows (.ico) and macOS (.icns), in all sizes."""
 import io, os, struct
 from PIL import Image
 

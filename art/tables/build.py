@@ -1,4 +1,4 @@
-"""Writes content/data/config. Levels and texts have their own scripts: art/levels/build.py and art/texts/build.py."""
+"""Writes content/data/config. Levels and texts have separate scripts: art/levels/build.py and art/texts/build.py."""
 from economy import *
 from looks import *
 from rules import SETTINGS
@@ -6,12 +6,12 @@ from table import rows, write, write_products, write_record
 
 CHANNEL = "id LevelconfigMode rangePointMode levelInsertAdMode StartBlockMode CollectionMode CountRestrict OverLineIsEnd IsHaveStartTool CoinType whitegive whitemagnet reverseLittleShop"
 
-# When a short break for advertising comes: above level 20 at every sixth way out of a level, and never where a level goes on.
+# Short breaks for advertising: above level 20, each sixth time the player leaves a level, but not when he restarts or continues it.
 BREAK, NONE = "[3;20;6]", "-1"
 MOMENTS = (("next level after a win", BREAK), ("home after a win", BREAK), ("restart after a loss", NONE), ("home after a loss", BREAK), ("home from pause", BREAK),
            ("pause closed", NONE), ("pause continued", NONE), ("restart from pause", NONE), ("time", NONE))
 
-# What stands on the board of each ring level: toys that fit into a ring.
+# The toys on the board of each ring level, which must fit into a ring.
 RING_LEVELS = (
     "toy_4 animal_7 animal_5 animal_1",         # bear, penguin, rabbit, duck
     "toy_7 animal_4 sea_8 food_11",             # robot, cat, lighthouse, cupcake
@@ -28,7 +28,7 @@ TABLES = {
     "AudioConfig": SOUNDS, "EffectConfig": EFFECTS, "VideoBtnConfig": VIDEO_BUTTONS, "VideoLimitConfig": VIDEO_LIMITS,
     "BgConfig": BACKGROUNDS, "CardConfig": CARDS, "CardRewardConfig": CARD_PACKS,
 
-    # One way to play for everybody: each release platform (0 to 6) names procedure 1, as do old installs; 3 is for stores under review.
+    # All players get the same procedure: every release platform (0 to 6) uses procedure 1, as do old installations; 3 is for stores that review the game.
     "ChannelConfig": rows("id noAB channelA channelB channelC", *[(i, 1, 1, 1, 1) for i in range(7)]),
     "ChannelProcedureConfig": rows(CHANNEL, *[(i, 1, 1, 0, 1, 2, 0, 0, 1, 0, 1, 1, 0) for i in (1, 2, 3)]),
 
@@ -37,7 +37,7 @@ TABLES = {
     "LevelsRingConfig": rows("id duration itemCount itemTypeCount unlockedItems buildStar coinRange PigCionCount Riddles Hard Special RingCount",
                              *[(i, 60, 12, 4, toys.split(), 0, [50 + 10 * i, 100 + 10 * i], 0, [], 0, 1, 15 - i // 3) for i, toys in enumerate(RING_LEVELS, 1)]),
 
-    # Modes without a way in, and tables that are loaded but not used.
+    # Modes that can't be reached, and tables that are loaded but not used.
     **{name: [] for name in ("RiddlesConfig", "DeleGoodsConfig", "NicknameConfig", "LevelsBConfig", "LevelsCConfig", "MLanguageImageConfig",
                              "BannerMoudleBConfig", "BannerMoudleCConfig", "BuildTaskConfig", "BuildMapConfig")},
 }

@@ -1,11 +1,11 @@
-"""What things cost and what is given: props, shop, offers, chests, gifts. The reasoning is in README.md."""
+"""Prices and rewards: props, shop, offers, chests, gifts. README.md explains them."""
 from table import gifts, rows
 
 COINS, LIVES, MAGNET, CLOCK, ICE, HINT, UNDO, FAN, THUNDER = 2001, 2002, 3001, 3002, 3003, 3004, 3005, 3006, 3007
 
 # --- props ------------------------------------------------------------------------------------------------------------
-# wholesalePrice: pack size, coins for the pack, discount in percent against single prices, 1 = also for a video.
-# The magnet acts on nothing; type 1 keeps it out of every chest and gift.
+# wholesalePrice: pack size, coins for the pack, discount in percent compared with single prices, 1 = also for a video.
+# The magnet has no effect; type 1 excludes it from all chests and gifts.
 
 PROP = "id name describe type openType itemvalue propParams unlockedLevel price chestcoins chestItems language wholesalePrice"
 
@@ -33,16 +33,16 @@ PROPS = rows(
     prop(UNDO, "Undo", "Undo the previous step", 3, 1, 4, 50, [3, 120, 20, 1]),
     prop(FAN, "Fan", "Refresh all models", 3, 1, 6, 50, [3, 120, 20, 1]),
     prop(THUNDER, "Lightning", "Clear XX sets of three", 3, 3, 3, 100, [3, 240, 20, 1]),
-    # Star chests, one after another: stars needed.
+    # Star chests in order, with the stars needed for each.
     *[chest(4000 + i, "Star chest", 4, stars, [50, 100], ["2-3", "1-2"]) for i, stars in enumerate((20, 30, 40, 50, 60), 1)],
     chest(5001, "Level chest", 5, 10, [100, 200], ["2-3", "1-2"]),
     chest(6001, "Welcome back", 6, 1, [300, 500], ["3-3", "1-2"]),
     chest(7001, "Wheel chest", 7, 1, [100, 200], ["2-3", "1-2"]),
     chest(7002, "Wheel chest", 7, 1, [], ["2-3", "1-1"]),
-    # Flip cards: what the three cards hold (a row of ActivityRewardConfig), and the coins for turning a further one.
-    # The first card is free (1), then one costs a video (2) and one coins (3).
+    # Lucky cards: the contents of the three cards (a row of ActivityRewardConfig), and the coins for turning another one.
+    # The first card is free (1), the next costs a video (2), and the last one coins (3).
     *[chest(12000 + i, "Lucky cards", 12, 100 + i, [], [], 60, "123") for i in range(1, 5)],
-    # Festival coupons: percent of the price that is left to pay.
+    # Festival coupons: the percentage of the price that remains to be paid.
     prop(11001, "Coupon", "", 11, 80, 0, 0, [], ["VEMORA.coins1", "VEMORA.coins2", "VEMORA.coins3"]),
     prop(11002, "Coupon", "", 11, 50, 0, 0, [], ["VEMORA.bundle1", "VEMORA.bundle2"]),
 )
@@ -50,11 +50,11 @@ PROPS = rows(
 PROP_MILESTONES = rows("id name count", *[(i, f"{n} props used", n) for i, n in enumerate((1, 5, 10, 20, 50, 100, 200, 500))])
 
 # --- shop ---------------------------------------------------------------------------------------------------------------
-# Types: 1 daily bundle, 2 free coins (Interval: minutes), 3 bundle, 4 coin pack, 5 no ads for good, 6 coins for a video,
-# 7 shown only by an offer window, 8 no ads for a day. Interval of 5 and 8: minutes the offer is closed; minutes it is open;
+# Types: 1 daily bundle, 2 free coins (Interval: minutes), 3 bundle, 4 coin pack, 5 no ads forever, 6 coins for a video,
+# 7 only in offer windows, 8 no ads for a day. Interval for 5 and 8: minutes until the offer opens again; minutes it is open;
 # full price; coins; 1 regular or 0 discount. Lite 1: in the short list that opens when coins run out.
 
-# A sign that nobody takes for his bank.
+# Not the symbol of a real currency.
 PLAY_MONEY = "¤"
 SHOP = []
 
@@ -80,7 +80,7 @@ sell("VEMORA.ads", 5, "4.99", "Remove ADS", interval=f"2880;1440;{PLAY_MONEY} 4.
 sell("VEMORA.ads2", 5, "2.99", "Remove ADS", interval=f"2880;1440;{PLAY_MONEY} 4.99;1000;0", marketing=True)
 sell("VEMORA.TemporaryRemoveADFull", 8, "0.99", "Remove ADS Temporarily", interval=f"2880;1440;{PLAY_MONEY} 0.99;0;1", marketing=True)
 sell("VEMORA.TemporaryRemoveADDiscount", 8, "0.49", "Remove ADS Temporarily", interval=f"2880;1440;{PLAY_MONEY} 0.99;0;0", marketing=True)
-# The offers for a magnet bring lightning, which does what a magnet would.
+# The magnet's offers contain lightning, which has the effect that a magnet would have.
 for key, title, code, coins, hours, props in (
         ("coinvideo", "Coins Bundle", 20001, 40, 0, []), ("livesvideo", "Lives Bundle", 20002, 0, 1, []),
         ("magnetvideo", "Lightning Bundle", 30001, 0, 0, [(THUNDER, 2)]), ("clockvideo", "Stopwatch Bundle", 30002, 0, 0, [(CLOCK, 2)]),
@@ -101,22 +101,22 @@ sell("VEMORA.week", 7, "1.99", "Weekly Pass")
 sell("VEMORA.month", 7, "4.99", "Monthly Pass")
 sell("VEMORA.year", 7, "29.99", "Yearly Pass")
 
-# Every product that can be bought. productType: 0 once, 1 again and again, 2 subscription; productParam 1 removes ads.
-# ActiveDay: how long a subscription runs.
+# All products. productType: 0 one-time purchase, 1 consumable, 2 subscription; productParam 1 removes ads.
+# ActiveDay: duration of a subscription in days.
 SUBSCRIPTIONS = {"VEMORA.week": (1014, 7), "VEMORA.month": (1015, 30), "VEMORA.year": (1016, 365)}
 ONCE = ("VEMORA.ads", "VEMORA.ads2")
 PRODUCTS = rows("id des productType productID productParam ActiveDay", *[
     (number, row["productInfo"], 2 if key in SUBSCRIPTIONS else 0 if key in ONCE else 1, key, int(key in ONCE), days)
     for row in SHOP if (key := row["productID"]) for number, days in [SUBSCRIPTIONS.get(key, (row["id"], 0))]])
 
-# What the store sells, under which id and as what: each product, and once more for each coupon that lowers its price.
+# The store's products with their ids and types: each product, and an additional entry for each coupon that applies to it.
 COUPONS = [(row["itemvalue"], row["propParams"]) for row in PROPS if row["type"] == 11]
 STORE = [(key + ending, row["productType"]) for row in PRODUCTS if (key := row["productID"])
          for ending in ["", *(f"_{percent}" for percent, keys in COUPONS if key in keys)]]
 
 # --- offers that open by themselves ---------------------------------------------------------------------------------------
-# Level is the priority; 5 and 6 never come back once bought. CountMax: times a day. Only the first row of a family gates it by
-# StartLevel. Family 1 waits in the gift menu; 6, 7, 10 and 11 open nothing but are voted for, so their rows must exist.
+# Level is the priority; 5 and 6 never appear again after a purchase. CountMax: times per day. StartLevel is only read from
+# a family's first row. Family 1 is in the gift menu; 6, 7, 10 and 11 open nothing, but their rows must exist, because they are selected as well.
 
 OFFER = "ID Name BundleMainType ProductID Time Info CountMax CountMaxParchased Level StartLevel UsePropCount TotalPropCount Condition version"
 
@@ -142,7 +142,7 @@ OFFERS = rows(
     offer(503, "Coins, large", 5, "coingift3", 24, 1, 0, 4, 35),
     offer(601, "Piggy bank, half", 6, "pighalf", 24, 1, 1, 5),
     offer(602, "Piggy bank, full", 7, "pigfull", 24, 1, 1, 5),
-    # Gifts by the calendar, which have windows of their own.
+    # Gifts for signing in, ranks and coming back, which have their own windows.
     *[offer(701 + i, name, 8, "", 24, 1, 1, 7) for i, name in enumerate(("Signing in", "Ranks", "Coming back"))],
     offer(801, "Video: coins", 9, "coinvideo", 24, 2, 2, 0),
     offer(802, "Video: lives", 9, "livesvideo", 24, 2, 2, 0),
@@ -153,27 +153,27 @@ OFFERS = rows(
 
 # --- gifts ------------------------------------------------------------------------------------------------------------------
 
-# The week's gifts grow toward day 7. Lives would be hours of unlimited ones here.
+# The week's gifts grow towards day 7. Lives would count as hours of unlimited lives here.
 SIGN_IN = rows("id AwardID Count", *[(i, str(what), str(count)) for i, (what, count) in enumerate(
     ((COINS, 30), (UNDO, 1), (COINS, 40), (HINT, 1), (COINS, 50), (THUNDER, 1), (COINS, 120)), 1)])
 
-# In the next tables lives are minutes of unlimited ones.
-# Boxes hold one helper after the other, so that no kind is forgotten.
+# In the next tables lives count as minutes of unlimited lives.
+# The boxes contain the helpers in turn, so that all appear.
 HELPERS = (HINT, UNDO, FAN, CLOCK, ICE, THUNDER)
 
 STAR_BOXES = rows("ID Star Gift", *[(i + 1, stars, gifts((COINS, 30), (HELPERS[i % len(HELPERS)], 1)))
                                     for i, stars in enumerate((10, 15, 20, 25, 30, 35, 40, 40, 40))])
 
-# The first one shows what a box can be.
+# The first box is especially generous.
 LEVEL_BOXES = rows("ID Lv Gift", (1, 10, gifts((COINS, 100), (HINT, 1), (UNDO, 1))),
                    *[(i + 2, 10, gifts((COINS, 60), (HELPERS[(i + 2) % len(HELPERS)], 1))) for i in range(9)])
 
-# Chances in thousandths; lives are minutes. The wheel has eight sectors, small and large ones side by side.
+# Probabilities in thousandths; lives are minutes. The wheel has eight sectors, with small and large prizes side by side.
 WHEEL = rows("tableID coinAward propID awardProbaly", *[(i, count, what, share) for i, (count, what, share) in enumerate((
     (20, 0, [1, 220]), (1, HINT, [221, 380]), (30, LIVES, [381, 520]), (1, THUNDER, [521, 620]),
     (40, 0, [621, 780]), (1, CLOCK, [781, 890]), (150, 0, [891, 920]), (1, FAN, [921, 1000])), 1)])
 
-# Reward bundles that other tables name: 1 to 9 for runs of wins, 21 and up for the album, 101 and up for lucky cards.
+# Reward bundles used by other tables: 1 to 9 for winning streaks, 21 and up for the album, 101 and up for lucky cards.
 BUNDLES = rows("Id ActivityReward", *[(number, gifts(*gift)) for number, gift in (
     (1, [(COINS, 20), (2007, 1)]), (2, [(HINT, 1), (2007, 1)]), (3, [(COINS, 20), (2007, 1)]), (4, [(UNDO, 1), (2007, 1)]),
     (21, [(COINS, 30)]), (22, [(HINT, 1)]), (23, [(UNDO, 1)]), (24, [(FAN, 1)]), (25, [(COINS, 60)]), (26, [(CLOCK, 1)]),
@@ -181,17 +181,17 @@ BUNDLES = rows("Id ActivityReward", *[(number, gifts(*gift)) for number, gift in
     (101, [(COINS, 60), (2007, 1), (HINT, 1)]), (102, [(COINS, 80), (2007, 2), (UNDO, 1)]),
     (103, [(COINS, 100), (2007, 1), (FAN, 1)]), (104, [(COINS, 120), (2007, 2), (CLOCK, 1)]))])
 
-# Rank lists pay a better gift the second and third time.
+# Rank lists give a better reward the second and third time.
 RANK_GIFTS = rows("id name reward_1 reward_2 reward_3", *[(i, f"Place {i}", *([f"{COINS}-{c * step}", f"{HINT}-{p + step}", f"{UNDO}-{step}"] for step in (1, 2, 3)))
                   for i, (c, p) in enumerate(((300, 2), (200, 1), (150, 1), (100, 0), (50, 0)), 1)])
 
-# places: from above the first to the second; reward_item: so many of every prop.
+# places: above the first number, up to the second; reward_item: the number of each prop.
 GUILD_RANKS = rows("id places reward_item reward_coin", *[(i, places, props, coins) for i, (places, props, coins) in enumerate(
     (([0, 1], 3, 500), ([1, 2], 2, 400), ([2, 3], 2, 300), ([3, 10], 1, 200), ([10, 20], 1, 150), ([20, 50], 0, 100)), 1)])
 
 # --- events -----------------------------------------------------------------------------------------------------------------
-# Weekdays: 0 is Sunday. Coins lie on the board from Monday to Thursday, the collectables from Friday to Sunday.
-# OpenWeekTime of a hunt for collectables is its first weekday and how many days it lasts: players who come first on Saturday or Sunday get a shorter one.
+# Weekdays: 0 is Sunday. Coins are on the board from Monday to Thursday, collectables from Friday to Sunday.
+# OpenWeekTime of a collecting event: its first weekday and its length in days. Players who start on Saturday or Sunday get a shorter event.
 
 COIN_EVENT = rows("ID IsOpen OpenWeekTime ModelRandom Gift Target",
                   (1, 1, [1, 4], [3, 5], gifts((COINS, 60), (HINT, 1)), 30),
@@ -207,7 +207,7 @@ EVENT_TIMES = rows("Id Name SystemId TimeType OpenWeekTime StartTime EndTime Act
                    (1, "Events", 1, 1, [1, 0], [0, 0], [23, 59], [1]),
                    (2, "Win streak", 2, 1, [1, 0], [0, 0], [23, 59], [1, 2, 3, 4]))
 
-# The festival lasts a week from the 10th of each month on: its two times (Unix seconds) move along with the months.
+# The festival lasts for a week from the 10th of each month on; the game moves its two times (Unix seconds) to the current month.
 FESTIVAL = rows("ActivityID ActicityName OpenStatus StartTimeStamp EndTimeStamp ActivityDescribe EveryMonth",
                 (1001, "Spring Festival", 1, 1799539200, 1800143999, "Festival.Rules", 1))
 
@@ -219,6 +219,6 @@ EXCHANGE = rows("ExchangeID ExchangeName ExchangeType ExchangeProductSort Exchan
                         ("Lightning", 1, 2, 3, 20, THUNDER, 1, ""), ("Coupon", 2, 2, 1, 25, 11001, 1, "Festival.Coupon"),
                         ("Coupon", 2, 2, 1, 40, 11002, 1, "Festival.Coupon"), ("Fan", 1, 2, 5, 8, FAN, 1, ""), ("Ice", 1, 2, 3, 12, ICE, 1, ""),
                         ("Stopwatch", 1, 2, 3, 12, CLOCK, 1, ""), ("Firecracker", 3, 1, 10, 0, 2005, 5, "")), 1)], *[
-                    # Firecrackers for coins.
+                    # Firecrackers in exchange for coins.
                     (i, "Firecracker", 3, i, 1, 2, most, "prop_2005", COINS, cost, 2005, count, "")
                     for i, (most, cost, count) in enumerate(((10, 60, 5), (5, 120, 12), (3, 250, 30)), 21)])

@@ -1,10 +1,10 @@
-"""What is heard, seen and offered for a video: sounds, effects, video buttons and their limits, backgrounds, the album."""
+"""Sounds, effects, video buttons and their limits, backgrounds, and the album."""
 import json
 from pathlib import Path
 
 from table import rows
 
-# VoiceType 1 music, 2 sound; Ptype 1 once, 2 loop; Vol in percent: the level music stays under the toys.
+# VoiceType 1 music, 2 sound; Ptype 1 once, 2 loop; Vol in percent: the level music is quieter than the toys.
 SOUND_FILES = {
     2001: "click", 2002: "popup", 2003: "merge", 2004: "error", 2005: "combo_1", 2006: "combo_2", 2007: "combo_3", 2008: "win",
     2009: "time_up", 2040: "last_seconds", 2010: "reward", 2011: "coin", 2012: "freeze", 2013: "hint", 2014: "magnet", 2015: "clock", 2016: "pig_full",
@@ -16,11 +16,11 @@ SOUNDS = rows("id VoiceType Atype Ptype StartTime EndTime Vol ResPath",
               *sorted([(i, 2, 1, 1, 0, 0, 100, f"audio/once/{name}.wav") for i, name in SOUND_FILES.items()]
                       + [(2034, 1, 1, 2, 0, 0, 80, "audio/music/home.ogg"), (2035, 1, 1, 2, 0, 0, 75, "audio/music/level.ogg")]))
 
-# Templates lie under effect/ui; duration 0 stays until it is closed.
+# Templates are in effect/ui; effects with duration 0 stay until they are closed.
 EFFECTS = rows("id type res duration", (1, 0, "bought", 1.0), (2, 0, "freeze", 0.0), (3, 0, "freeze_wide", 0.0), (5, 0, "merge", 1.0),
                (9, 0, "sign_button", 0.0), (10, 0, "sign_icon", 0.0), (15, 0, "thunder", 0.8))
 
-# showType: 1 once, 2 again and again. Buttons name a row by its number; one without a row hides itself.
+# showType: 1 once, 2 repeatedly. Buttons refer to a row by its id; a button without a row is hidden.
 VIDEO_BUTTONS = rows("id VideFlag showType AudioId ReportLable videoParam1 videoParam2", *[(i, 0, kind, 2001, label, "", "") for i, kind, label in (
     (1001, 2, "shop_coins"), (1002, 2, "background"), (1003, 1, "double_reward"), (1004, 2, "festival"), (1005, 1, "clock"), (1006, 1, "magnet"),
     (1007, 1, "hint"), (1008, 1, "ice"), (1009, 2, "wheel"), (1010, 1, "return_gift"), (1011, 1, "lucky_card"), (1012, 1, "undo"),
@@ -34,14 +34,14 @@ VIDEO_LIMITS = rows("id Describe DayLimit LevelLimit", *[(1001 + i, *limit) for 
     ("Gift: coins", 2, -1), ("Gift: lives", 2, -1), ("Gift: magnet", 2, -1), ("Gift: stopwatch", 2, -1), ("Gift: hint", 2, -1),
     ("Gift: undo", 2, -1), ("Gift: fan", 2, -1), ("Gift: lightning", 2, -1), ("Building stars", 0, 0)))])
 
-# Type 0 is the plain ground, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos, 2 with the pass, 3 not to be had yet.
-# Size x Size pieces cover a picture. A panelId dresses the row, too. Players keep the number of theirs: new ones belong at the end, with a new Version.
+# Type 0 is the plain background, 1 the picture textures/bg/bg_<ResName>.png. GetType 0 free, 1 for three videos, 2 with the pass, 3 not available yet.
+# Size x Size pieces cover a picture. A panelId also changes the row. Players' choices are stored by id, so add new backgrounds at the end, with a new Version.
 BACKGROUNDS = rows("Id Name ResName Size Type panelId GetType PassShow Version", *[(i, *row, 2) for i, row in enumerate((
     ("Stars", 0, 2, 1, 0, 0, 0), ("Sea", 2, 2, 1, 0, 0, 0), ("Garden", 1, 3, 1, 0, 1, 0), ("Night", 4, 3, 1, 0, 1, 0), ("Snow", 5, 2, 1, 0, 1, 0),
     ("Biscuits", 3, 2, 1, 0, 1, 0), ("Plain", 0, 2, 0, 0, 0, 0), ("Castle", 6, 2, 1, 1, 2, 1), ("Space", 7, 3, 1, 0, 3, 0)))])
 
 # --- the card album ----------------------------------------------------------------------------------------------------------
-# The last toy of a page is rare, the two before it fine. A full bar of copies pays (bundles 21 to 26), a full page once (31 to 33).
+# The last toy of a page is rare, the two before it uncommon. A full bar of duplicates gives a reward (bundles 21 to 26), and so does each complete page, once (31 to 33).
 
 KINDS = {kind["name"] for kind in json.loads((Path(__file__).resolve().parents[1] / "models/kinds.json").read_text())}
 PAGES = [
@@ -63,7 +63,7 @@ for page, (name, full, toys) in enumerate(PAGES):
                   [21, 22, 23][:common] + [25, 24, 26], full, 1))
 CARDS = rows("Id Name RiddlesID itemNum ItemList LevelList NumList RewardList FullReward Version", *CARDS)
 
-# Packs: 1 draws one card, rare ones seldom; 2 draws from the fine and rare ones.
+# Packs: 1 draws one card, rarely a rare one; 2 draws from the uncommon and rare ones.
 CARD_PACKS = []
 for pack, weights in ((1, {"level_1": 30, "level_2": 12, "level_3": 4}), (2, {"level_2": 20, "level_3": 10})):
     for page in CARDS:

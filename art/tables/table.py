@@ -1,4 +1,4 @@
-"""Writes a configuration table: one text asset named like its row type, a row a line, so that changes read well."""
+"""Writes a configuration table as a text asset with the name of its row type, one row per line for readable diffs."""
 import json
 from pathlib import Path
 
@@ -17,7 +17,7 @@ def write_record(row_type, record):
 
 
 def write_products(products):
-    """The store's own table: what it sells, as what, and for which game."""
+    """The store's product table: ids, types, and the game that sells them."""
     lines = [f'  <Product GameKey="{key}" productID="{key}" productType="{kind}" GameName="Ternalis"/>' for key, kind in products]
     content = "\n".join(['<Products ProductKey="ternalis">', *lines, "</Products>", ""])
     (FOLDER.parents[1] / "productconfigs.xml").write_text(content, encoding="utf-8")
@@ -33,7 +33,7 @@ def save(row_type, content):
 
 
 def rows(columns, *values):
-    """Rows from a heading and one tuple each."""
+    """Rows from a list of column names and one tuple each."""
     names = columns.split()
     for value in values:
         assert len(value) == len(names), f"{value} does not fit {names}"
@@ -41,5 +41,5 @@ def rows(columns, *values):
 
 
 def gifts(*pairs):
-    """A reward list: (prop id, count) each."""
+    """A reward list from pairs (prop id, count)."""
     return [{"datas": list(pair)} for pair in pairs]

@@ -1,4 +1,4 @@
-"""Writes the language table from one file a language. en.txt says which keys there are; the others may lag behind."""
+"""Writes the language table from one file per language. en.txt defines the keys; translations may be missing in the others."""
 import json
 import re
 import sys
@@ -10,7 +10,7 @@ from table import FOLDER, rows, write  # noqa: E402
 
 COLUMNS = "zh_cn en zh_tw ja ko ru sp fr po ge It Ma".split()
 APOSTROPHE = re.compile(r"(?<=\w)'(?=\w)")
-# Columns of other tables that hold text keys.
+# Columns of other tables that contain text keys.
 USED = {"PropsConfig": "describe language", "ShopMessageConfig": "Title Hot", "CardConfig": "Name", "ActivityConfig": "ActivityDescribe", "ExchangeConfig": "AwardPropDescribe"}
 
 

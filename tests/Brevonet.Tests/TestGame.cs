@@ -4,7 +4,7 @@ using Testing;
 
 namespace Brevonet.Tests;
 
-/// <summary>The framework in a headless session, with content and player's files in folders of its own. It can be killed and started again.</summary>
+/// <summary>Runs the framework without a window, with separate folders for content and player files. It can be killed and restarted.</summary>
 internal sealed class TestGame : IDisposable
 {
     private readonly TestFolder _folder = new();
@@ -22,21 +22,21 @@ internal sealed class TestGame : IDisposable
 
     public IReadOnlyList<string> TakeErrors() => _session.TakeErrors();
 
-    /// <summary>Ends the process as a kill would, and starts the next one on the same files.</summary>
+    /// <summary>Ends the game as a kill would, and starts it again with the same files.</summary>
     public void Restart()
     {
         _session.Dispose();
         _session = Begin();
     }
 
-    /// <summary>Initialises and starts the registered modules as the game does.</summary>
+    /// <summary>Initialises and starts the registered modules like the game.</summary>
     public static void StartModules()
     {
         Assert.True(App.AdvanceUntil(new ModuleStart().Step));
         GameFrameEntry.Start();
     }
 
-    /// <summary>Frames in which the modules are updated.</summary>
+    /// <summary>Runs frames and updates the modules.</summary>
     public static void Advance(double seconds, double frame = 1 / 60.0)
     {
         for (var passed = 0.0; passed < seconds - 1e-6; passed += frame)

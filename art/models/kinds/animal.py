@@ -1,4 +1,4 @@
-"""Animals. They sit and look at you."""
+"""Animals, sitting and facing the viewer."""
 from catalogue import kind
 from shapes import *
 from toy import *
@@ -17,7 +17,7 @@ def animal_1(t):
     t.add(ball(.27, .1, .3).at(0, .42, 1.0).join(ball(.2, .07, .22).at(0, .33, .98), .05), ORANGE, 150)
     t.eyes(duck, .24, .64, .095, 1.3)
     t.cheeks(duck, .36, .42, .09, '#FFAA3C')
-    # Blue stays blue for all eyes: without it, people who tell red and green badly apart take the duck for the pear.
+    # Blue is visible to people with red-green colour blindness, who would otherwise confuse the duck with the pear.
     t.pair(ball(.16, .4, .64).turn(-18, 12, 0).at(.76, -.32, -.18), BLUE, 150)
     t.add(ring(.42, .15).turn(16, 0, 0).at(0, .1, .3), BLUE, 260)
     t.add(ball(.16, .3, .08).turn(-30, 0, 24).at(.34, -.12, .82), BLUE, 60)

@@ -1,4 +1,4 @@
-"""Things to wear and carry."""
+"""Clothes and bags."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,3 @@
-"""Food."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,4 @@
-"""Things that grow or stand in the garden."""
+"""Plants and garden objects."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,4 @@
-"""From the kitchen."""
+"""Kitchen objects."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,4 @@
-"""Instruments."""
+"""Musical instruments."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,4 @@
-"""From the sea and the shore."""
+"""Sea and beach."""
 from catalogue import kind
 from shapes import *
 from toy import *

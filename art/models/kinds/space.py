@@ -1,4 +1,3 @@
-"""Space."""
 from catalogue import kind
 from shapes import *
 from toy import *

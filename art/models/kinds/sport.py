@@ -1,4 +1,3 @@
-"""Sport."""
 from catalogue import kind
 from shapes import *
 from toy import *
@@ -11,7 +10,7 @@ def sport_1(t):
     corners = np.concatenate([np.roll(corners, i, 1) for i in range(3)]) / np.hypot(1, g)
 
     def patches(p):
-        """Five-sided patches around the corners of an icosahedron."""
+        """Pentagons around the corners of an icosahedron."""
         near = (p @ corners.T).argmax(1)
         best = np.full(len(p), -9.)
         for i, c in enumerate(corners):

@@ -1,4 +1,4 @@
-"""From the toolbox."""
+"""Tools."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,4 @@
-"""Toys out of the toy box."""
+"""Classic toys."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -1,4 +1,4 @@
-"""Vehicles. They drive to the left, and show a flank."""
+"""Vehicles. They face left and show their side."""
 from catalogue import kind
 from shapes import *
 from toy import *

@@ -3,13 +3,13 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>One playing of one sound. What has no row or no clip ends at once, in silence.</summary>
-/// <param name="root">Below it the sound has its place.</param>
+/// <summary>Plays one sound. Without a table row or a clip it ends at once, silently.</summary>
+/// <param name="root">The parent of the sound's node.</param>
 public abstract class AudioActionBase(Node root, int audioId)
 {
     private const float FadeTime = 1;
 
-    /// <summary>In which music dies away, and comes back, when the player turns to another program.</summary>
+    // Seconds in which music fades out, or in again, when the player switches to another program.
     private const float HushTime = 0.4f;
 
     private static readonly PerSession<int> LastId = new(() => 0);
@@ -29,21 +29,21 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public int AudioId => audioId;
 
-    /// <summary>The frame in which it was asked for.</summary>
+    /// <summary>The frame in which the sound was requested.</summary>
     public long Birth { get; } = Clock.Frame;
 
     public VoiceType S_VoiceType => _data?.VoiceType ?? VoiceType.Sound;
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Swells in its first second and fades in its last, and when it is stopped.</summary>
+    /// <summary>Whether the sound fades in during its first second, and out during its last and when it is stopped.</summary>
     protected virtual bool Fades => false;
 
     protected virtual bool Loops => false;
 
     private int PlayId { get; } = NextId();
 
-    /// <summary>What its place in the tree is called.</summary>
+    // For the name of the sound's node.
     private string Kind => (Fades, Loops) switch
     {
         (false, false) => "once",
@@ -58,15 +58,15 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public static int NextId() => ++LastId.Value;
 
-    /// <summary>Names this playing, for whoever wants to stop it.</summary>
+    /// <summary>The id for stopping this sound.</summary>
     public int GetAudioGuid() => PlayId;
 
-    /// <summary>Null until it can be heard.</summary>
+    /// <summary>Null until the sound has started.</summary>
     public AudioSource? GetAudioSource() => _source;
 
     public bool IsPlaying() => _source?.IsPlaying == true;
 
-    /// <summary>Sounds within the call when the clip is loaded. After <see cref="Rest"/> it goes on where it was.</summary>
+    /// <summary>Starts immediately if the clip is loaded. After <see cref="Rest"/> it resumes.</summary>
     public void Play()
     {
         if (!_isResting)
@@ -92,12 +92,12 @@ public abstract class AudioActionBase(Node root, int audioId)
             _source.IsMuted = mute;
     }
 
-    /// <summary>A fading sound fades out. A second call ends it at once.</summary>
+    /// <summary>Fades the sound out, if it fades. A second call ends it at once.</summary>
     public void Stop()
     {
         if (Fades && _source is not null && !_isFadingOut)
         {
-            // One that still swells doesn't get louder first.
+            // Starts at the current volume, so that a sound that is still fading in doesn't get louder first.
             (_isFadingOut, _fadesFrom) = (true, Swell(_source.Time));
         }
         else
@@ -106,7 +106,7 @@ public abstract class AudioActionBase(Node root, int audioId)
         }
     }
 
-    /// <summary>Dies away, and waits for the next <see cref="Play"/>.</summary>
+    /// <summary>Fades out and pauses until the next <see cref="Play"/>.</summary>
     public void Rest()
     {
         if (_source is null)
@@ -118,7 +118,7 @@ public abstract class AudioActionBase(Node root, int audioId)
         MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, audioId);
     }
 
-    /// <summary>At once, without fading.</summary>
+    /// <summary>Ends the sound at once, without fading.</summary>
     public void Dispose()
     {
         if (IsOver)
@@ -133,10 +133,10 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public float GetSettingVolume() => S_VoiceType == VoiceType.Music ? GlobalData.MusicGameVolume : GlobalData.SoundGameVolume;
 
-    /// <summary>The sound's own loudness beside the player's two volumes.</summary>
+    /// <summary>The sound's own volume, multiplied with the player's settings.</summary>
     protected float Vol => _data is { Vol: > 0 } row ? row.Vol : 1;
 
-    /// <summary>The player has changed one of his two volumes.</summary>
+    /// <summary>Called when the player has changed a volume.</summary>
     public virtual void RefreshAudioVolume(VoiceType type, float volume)
     {
         if (type == S_VoiceType)
@@ -147,13 +147,13 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     protected virtual void OnDispose() { }
 
-    /// <summary>Just before the clip sounds.</summary>
-    /// <returns>False when somebody else lets it be heard: then the clip only keeps the time.</returns>
+    /// <summary>Called just before the clip starts.</summary>
+    /// <returns>False if something else plays the sound; the clip then stays silent and only measures the time.</returns>
     protected virtual bool OnPlay(AudioData row) => true;
 
     internal void Update()
     {
-        // A paused sound that was stopped goes on fading, or the music that waits for its end would never begin.
+        // A paused sound that was stopped must finish fading, because the next music waits for its end.
         if (_source is null || (_isPaused && !_isFadingOut))
             return;
         if (_isFadingOut)
@@ -172,7 +172,7 @@ public abstract class AudioActionBase(Node root, int audioId)
         if (_source is null)
             return;
         _source.SetVolume(Volume);
-        // Music that isn't heard stands still, and goes on where it was.
+        // Silent music pauses, so that it resumes where it was.
         _source.IsPaused = _isPaused || (Loops && GetSettingVolume() * _presence == 0);
     }
 
@@ -197,7 +197,7 @@ public abstract class AudioActionBase(Node root, int audioId)
         MsgDispatcher.SendMessage(GlobalEventType.AudioPlayStart, PlayId, audioId);
     }
 
-    /// <summary>Rises in the first second and falls in the last; a loop begins anew at the clip's start.</summary>
+    // Fades in during the first second and out during the last; a loop restarts the clip.
     private float Swell(float time)
     {
         if (!Fades)

@@ -1,14 +1,14 @@
 namespace Brevonet;
 
-/// <summary>How a sound runs.</summary>
+/// <summary>How a sound is played.</summary>
 public enum AudioActionType
 {
     Once = 1,
     Loop = 2,
 
-    /// <summary>Once, swelling at its start and fading at its end.</summary>
+    /// <summary>Once, fading in and out.</summary>
     Fade = 3,
 
-    /// <summary>Again and again, silent where it begins anew.</summary>
+    /// <summary>Repeatedly, fading in and out at each repetition.</summary>
     LoopFade = 4,
 }

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Lets several sounds share the time. <see cref="AudioManager.CreateNode"/> makes them.</summary>
+/// <summary>Plays several sounds. Created by <see cref="AudioManager.CreateNode"/>.</summary>
 public abstract class AudioCompositeBase
 {
     private readonly int _nodeId;
@@ -15,18 +15,18 @@ public abstract class AudioCompositeBase
         Place = _home = new Node(name, parent);
     }
 
-    /// <summary>Where the next sounds come from.</summary>
+    // The parent of the next sounds.
     private protected Node Place { get; set; }
 
-    /// <summary>All that play or wait.</summary>
+    // All sounds that are playing or waiting.
     private protected List<AudioActionBase> Actions { get; } = [];
 
     public int GetNodeId() => _nodeId;
 
-    /// <returns>An id for each sound, in their order, before they can be heard; 0 for one that can't be played; null where sounds can't be stopped one by one.</returns>
+    /// <returns>An id for each sound, immediately; 0 for a sound that can't be played. Null if sounds can't be stopped separately.</returns>
     public abstract int[]? Play(params int[] audioIds);
 
-    /// <summary>The sounds come from there.</summary>
+    /// <summary>Plays the sounds at the target's position.</summary>
     public virtual int[]? Play(Node? target, int[] audioIds) => null;
 
     /// <param name="voiceType">A <see cref="VoiceType"/>; 0: all.</param>
@@ -40,7 +40,7 @@ public abstract class AudioCompositeBase
             action.Pause(pause);
     }
 
-    /// <summary>Silence at once.</summary>
+    /// <summary>Ends all sounds at once.</summary>
     public void Destroy()
     {
         foreach (var action in Actions.ToArray())
@@ -49,7 +49,7 @@ public abstract class AudioCompositeBase
         _home.Destroy();
     }
 
-    /// <summary>What fades may do so; then it is gone.</summary>
+    /// <summary>Ends all sounds, letting them fade out first.</summary>
     internal void Close()
     {
         _isOver = true;
@@ -58,7 +58,7 @@ public abstract class AudioCompositeBase
             _home.Destroy();
     }
 
-    /// <summary>Null for a kind that there isn't.</summary>
+    /// <summary>Null for an unknown type.</summary>
     private protected AudioActionBase? NewAudio(AudioActionType type, int audioId)
     {
         var place = Place.OrNull() ?? _home;

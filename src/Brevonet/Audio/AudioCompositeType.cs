@@ -1,14 +1,14 @@
 namespace Brevonet;
 
-/// <summary>How several sounds share the time.</summary>
+/// <summary>How several sounds are combined.</summary>
 public enum AudioCompositeType
 {
-    /// <summary>All at once, any number.</summary>
+    /// <summary>All at the same time.</summary>
     Parallel = 1,
 
     /// <summary>One after another.</summary>
     Sequence = 2,
 
-    /// <summary>One at a time: a new one ends the present one. For music.</summary>
+    /// <summary>One at a time: a new sound ends the current one. For music.</summary>
     Single = 3,
 }

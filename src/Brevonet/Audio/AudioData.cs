@@ -8,13 +8,13 @@ public sealed class AudioData : BaseConfig
     public AudioMode Atype = AudioMode.A2D;
     public AudioActionType Ptype = AudioActionType.Once;
 
-    /// <summary>Whole seconds.</summary>
+    /// <summary>In whole seconds.</summary>
     public int StartTime;
 
-    /// <summary>Whole seconds; 0: the end of the clip.</summary>
+    /// <summary>In whole seconds; 0: the end of the clip.</summary>
     public int EndTime;
 
-    /// <summary>1 is the clip's own volume; 0 counts as 1. The table gives it in percent.</summary>
+    /// <summary>1 is the clip's original volume, and 0 counts as 1. The table's value is in percent.</summary>
     public float Vol = 1;
 
     public string ResPath = "";

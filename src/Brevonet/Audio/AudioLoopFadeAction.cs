@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays a sound over and over, silent where it begins anew.</summary>
+/// <summary>Repeats a sound, fading in and out each time.</summary>
 public sealed class AudioLoopFadeAction(Node root, int audioId) : AudioActionBase(root, audioId)
 {
     protected override bool Fades => true;

@@ -6,8 +6,8 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Knows all sounds of the game and the player's two volumes, and makes the nodes that play them.
-/// <see cref="UIAudioManager"/> has one of each kind, <see cref="SceneAudioManager"/> one for the world.
+/// Manages the game's sounds and the player's two volumes, and creates the nodes that play sounds.
+/// <see cref="UIAudioManager"/> has a node of each type, <see cref="SceneAudioManager"/> one for the 3D scene.
 /// </summary>
 public sealed class AudioManager : BaseInstance<AudioManager>
 {
@@ -19,20 +19,20 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     private readonly Dictionary<int, AudioCompositeBase> _nodes = [];
     private readonly List<AudioActionBase> _playing = [];
 
-    /// <summary>Of the device's own player for short sounds.</summary>
+    // Paths for the device's own player of short sounds.
     private readonly Dictionary<int, string> _paths = [];
 
     private Node? _root;
     private Node? _listener;
     private bool _isInit;
 
-    /// <summary>Where the player hears the world from; null while no sound has a place there.</summary>
+    /// <summary>The listener's position for sounds in the 3D scene; null if there are none.</summary>
     public Node? Listener => _listener.OrNull();
 
-    /// <summary>Music falls silent while the player is in another program.</summary>
+    // False while the player is in another program; music pauses then.
     internal static bool HasListener => App.IsFocused && !App.IsMinimized;
 
-    /// <summary>Both volumes are 0. When the silence ends, they become what they were before it.</summary>
+    /// <summary>Sets both volumes to 0, or restores the previous ones.</summary>
     public bool IsMuted
     {
         get => GlobalData.MusicGameVolume == 0 && GlobalData.SoundGameVolume == 0;
@@ -51,10 +51,10 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         }
     }
 
-    /// <summary>All sounds lie below this node, which also updates them.</summary>
+    // The parent of all sounds, which also updates them.
     private Node Root => _root.OrNull() ?? MakeRoot();
 
-    /// <summary>Reads the short sounds ahead, so that they answer a tap at once. Until <see cref="Destroy"/> a second call changes nothing.</summary>
+    /// <summary>Preloads short sounds, so that they play without delay. Further calls have no effect until <see cref="Destroy"/>.</summary>
     /// <param name="sounds">Null: those of the table.</param>
     public void InitAudioManager(List<AudioData>? sounds = null)
     {
@@ -62,17 +62,17 @@ public sealed class AudioManager : BaseInstance<AudioManager>
             return;
         if (sounds is not null)
             _sounds.Set(sounds.ToDictionary(sound => sound.id));
-        // Without a table nothing is read ahead, and a later call may do it.
+        // Without a table nothing is preloaded, and a later call tries again.
         _isInit = _sounds.IsThere;
         Routine.Run(ReadAhead);
     }
 
     public AudioData? GetAudioData(int audioId) => _sounds.Find(audioId);
 
-    /// <summary>How the device's player for short sounds knows a sound; empty for all others.</summary>
+    /// <summary>The path for the device's own player of short sounds; empty for all others.</summary>
     public string GetAndroidAudioID(int audioId) => _paths.GetValueOrDefault(audioId, "");
 
-    /// <summary>Music and sounds. It is heard at once and kept for the next start.</summary>
+    /// <summary>Sets the volume of both music and sounds and stores it.</summary>
     public void SetGameVolume(float volume)
     {
         SetMusicGameVolume(VoiceType.Music, volume);
@@ -90,8 +90,8 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         MsgDispatcher.SendMessage(GlobalEventType.GlobalVolumeChange, type, volume);
     }
 
-    /// <param name="parent">Null: nowhere in particular.</param>
-    /// <returns>Null for a kind that there isn't.</returns>
+    /// <param name="parent">Null: the sounds have no position.</param>
+    /// <returns>Null for an unknown type.</returns>
     public AudioCompositeBase? CreateNode(AudioCompositeType type, Node? parent = null)
     {
         var id = AudioSourceHelper.RandomId(FirstNodeId, EndOfNodeIds, [.. _nodes.Keys]);
@@ -108,31 +108,31 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         return node;
     }
 
-    /// <summary>What fades may still do so.</summary>
+    /// <summary>Removes a node. Its sounds may fade out first.</summary>
     public void DestroyNode(int id)
     {
         if (_nodes.Remove(id, out var node))
             node.Close();
     }
 
-    /// <summary>Silence; the sounds are read or handed over anew.</summary>
+    /// <summary>Ends all sounds. The table has to be read or set again.</summary>
     public void ClearNode()
     {
         foreach (var node in _nodes.Values.ToArray())
             node.Destroy();
         _nodes.Clear();
-        // What still fades belongs to no node any more.
+        // Sounds that are still fading out belong to no node any more.
         foreach (var action in _playing.ToArray())
             action.Dispose();
         _playing.Clear();
         _sounds.Forget();
         _isInit = false;
-        // They begin anew with the next sound: their old nodes would stay silent.
+        // Their nodes no longer work, so they are created again with the next sound.
         UIAudioManager.Instance.Destroy();
         SceneAudioManager.Instance.Destroy();
     }
 
-    /// <summary>In the world the player hears from wherever <see cref="Listener"/> is put; else from before the interface.</summary>
+    /// <summary>Selects where the player listens from: the position of <see cref="Listener"/> in the 3D scene, or a point in front of the interface.</summary>
     public void MoveAudioListen(AudioMode mode)
     {
         _listener ??= new Node("AudioListener", Stage.Lasting);
@@ -154,7 +154,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     internal void Follow(AudioActionBase action)
     {
         _playing.Add(action);
-        // Without it nothing would update a sound that somebody plays without a node.
+        // Creates the root, without which nothing would update sounds that were started without a node.
         _ = Root;
     }
 
@@ -177,7 +177,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         }
     }
 
-    /// <summary>One a frame: the first screen is being read at the same time.</summary>
+    // One sound per frame, because the first screen is loading at the same time.
     private async Task ReadAhead(CancellationToken stop)
     {
         CLog.Log("开始预加载音频");
@@ -192,7 +192,7 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         SDKToolManager.Instance.PreloadEffect(string.Concat(_paths.Values.Select(static path => path + ",")));
     }
 
-    /// <summary>The folder in lower case, the file as it is written.</summary>
+    // The folder is in lower case, the file name unchanged.
     private static string PathOf(AudioData sound)
     {
         var file = Path.GetFileName(sound.ResPath);

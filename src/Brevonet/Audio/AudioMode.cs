@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Whether a sound has a place in the world.</summary>
+/// <summary>Whether sounds have a position in the 3D scene.</summary>
 public enum AudioMode
 {
     A2D = 1,

@@ -3,7 +3,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Plays a sound to its end. Where the device has a player for short sounds, that one lets it be heard.</summary>
+/// <summary>Plays a sound once. If the device has its own player for short sounds, that one is used.</summary>
 public sealed class AudioOnceAction(Node root, int audioId) : AudioActionBase(root, audioId)
 {
     private const int NotPlayed = 0;

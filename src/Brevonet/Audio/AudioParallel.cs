@@ -3,7 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays any number of sounds at once.</summary>
+/// <summary>Plays any number of sounds at the same time.</summary>
 public sealed class AudioParallel(Node parent, int nodeId, string name) : AudioCompositeBase(parent, nodeId, name)
 {
     public override int[]? Play(params int[] audioIds) => audioIds.Length == 0 ? null : Array.ConvertAll(audioIds, PlayOne);
@@ -27,7 +27,7 @@ public sealed class AudioParallel(Node parent, int nodeId, string name) : AudioC
 
     private int PlayOne(int audioId)
     {
-        // Two of a kind in one frame would only be louder.
+        // The same sound twice in one frame would only be louder.
         if (Actions.Exists(action => action.AudioId == audioId && action.Birth == Clock.Frame))
             return AudioActionBase.NextId();
         if (NewAudio(GetAudioType(audioId), audioId) is not { } action)

@@ -2,7 +2,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays sounds one after another, each of them once.</summary>
+/// <summary>Plays sounds one after another, each once.</summary>
 public sealed class AudioSequence(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
     public override int[]? Play(params int[] audioIds)

@@ -3,14 +3,14 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>
-/// Plays one sound at a time, for music: a new one ends the present one and waits for its end. A loop makes room at once:
-/// it dies away below the new sound, and goes on where it was when it is asked for again.
+/// Plays one sound at a time, for music: a new sound ends the current one and waits for its end. A loop gives way at once:
+/// it fades out while the new sound starts, and resumes when it is requested again.
 /// </summary>
 public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
     private readonly Dictionary<int, AudioActionBase> _loops = [];
 
-    /// <param name="audioIds">Only the first counts. None: the present sound ends.</param>
+    /// <param name="audioIds">Only the first one is used. Without an id the current sound ends.</param>
     public override int[]? Play(params int[] audioIds)
     {
         var audioId = audioIds.FirstOrDefault();

@@ -3,15 +3,15 @@ using Diorama.Sounds;
 
 namespace Brevonet;
 
-/// <summary>A place from which a clip sounds. The sound goes with it.</summary>
+/// <summary>Plays a clip at its node's position. Removing the node ends the sound.</summary>
 public sealed class AudioSource : Component
 {
     private Voice? _voice;
 
-    /// <summary>The listener hears how far it is and on which side.</summary>
+    /// <summary>Makes distance and direction audible.</summary>
     public bool IsInSpace { get; init; }
 
-    /// <summary>Silent, but the clip goes on.</summary>
+    /// <summary>Silences the clip without stopping it.</summary>
     public bool IsMuted { get; set; }
 
     public bool IsPaused
@@ -26,7 +26,7 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => _voice?.IsPlaying == true;
 
-    /// <summary>The clip has come to its end.</summary>
+    /// <summary>True when the clip has ended.</summary>
     public bool IsOver => _voice?.IsAlive != true;
 
     /// <summary>Seconds from the start of the clip.</summary>

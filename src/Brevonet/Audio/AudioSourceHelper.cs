@@ -3,10 +3,10 @@ using Diorama.Sounds;
 
 namespace Brevonet;
 
-/// <summary>The small steps that all sounds share.</summary>
+/// <summary>Helpers shared by all sounds.</summary>
 public static class AudioSourceHelper
 {
-    /// <summary>A number from <paramref name="min"/> up to, but without, <paramref name="max"/> that isn't taken.</summary>
+    /// <summary>A number that isn't taken, from <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>
     public static int RandomId(int min, int max, List<int> taken) => Utils.RandomId(min, max, taken);
 
     /// <summary>Null without a parent.</summary>
@@ -15,7 +15,7 @@ public static class AudioSourceHelper
 
     public static void DestroyAudioSource(AudioSource? source) => GlobalEngineAPI.Destroy(source.OrNull()?.Node);
 
-    /// <summary>Completes within the call when the clip is loaded; null when there is none.</summary>
+    /// <summary>Completes immediately if the clip is loaded; null if it doesn't exist.</summary>
     public static Task<SoundClip?> LoadAudioClip(string path)
     {
         var loading = new TaskCompletionSource<SoundClip?>();
@@ -23,6 +23,6 @@ public static class AudioSourceHelper
         return loading.Task;
     }
 
-    /// <summary>For sounds that won't be heard again soon: the next time they come some frames late.</summary>
+    /// <summary>Unloads a clip. The next time it starts some frames late.</summary>
     public static void UnLoadAudioClip(string path) => GameFrameEntry.GetModule<ResourcesModule>().UnloadUnusedBundle(path);
 }

@@ -2,12 +2,12 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays sounds that come from objects of the world, by their ids.</summary>
+/// <summary>Plays sounds at the position of 3D objects, by id.</summary>
 public sealed class SceneAudioManager : BaseInstance<SceneAudioManager>
 {
     private AudioCompositeBase? _node;
 
-    /// <param name="type">Only <see cref="AudioCompositeType.Parallel"/>: sounds of the world never wait for each other.</param>
+    /// <param name="type">Must be <see cref="AudioCompositeType.Parallel"/>, because these sounds never wait for each other.</param>
     public void Play(AudioCompositeType type, Node target, params int[] audioIds)
     {
         if (type != AudioCompositeType.Parallel)

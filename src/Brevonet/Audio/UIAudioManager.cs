@@ -3,13 +3,13 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Plays the game's sounds by their ids. What has no row or no clip is silent.</summary>
+/// <summary>Plays the game's sounds by id. Sounds without a table row or a clip are silent.</summary>
 public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 {
     private readonly Dictionary<AudioCompositeType, AudioCompositeBase> _nodes = [];
     private long _answered = -1;
 
-    /// <summary>What every button sounds like; 0: nothing. A window may play it as well: equal sounds that begin together are one.</summary>
+    /// <summary>The sound of all buttons; 0 for none. A window can play it as well, because equal sounds in one frame play only once.</summary>
     public int ButtonSound
     {
         get;
@@ -22,17 +22,17 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
         }
     }
 
-    /// <summary>What windows sound like that spring open; 0: nothing.</summary>
+    /// <summary>The sound of opening windows; 0 for none.</summary>
     public int WindowSound { get; set; }
 
-    /// <summary>Plays sounds in place of the click of the button that is being tapped.</summary>
+    /// <summary>Replaces the click of the button that is being tapped with other sounds.</summary>
     public void Answer(params int[] audioIds)
     {
         _answered = Clock.Frame;
         Play(AudioCompositeType.Parallel, audioIds);
     }
 
-    /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id of each sound, with which it can be stopped.</returns>
+    /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id for each sound, for stopping it.</returns>
     public int[]? Play(AudioCompositeType type, params int[] audioIds)
     {
         if (!_nodes.TryGetValue(type, out var node) && AudioManager.Instance.CreateNode(type) is { } made)
@@ -46,7 +46,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
             node.Pause(pause);
     }
 
-    /// <summary>Sounds, but no music.</summary>
+    /// <summary>Pauses sounds, but not music.</summary>
     public void PauseParallerNode(bool pause) => Find(AudioCompositeType.Parallel)?.Pause(pause);
 
     public void StopAll()
@@ -56,7 +56,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
         _nodes.Clear();
     }
 
-    /// <summary>Ends the music.</summary>
+    /// <summary>Stops the music.</summary>
     public void StopSingleNode(bool stop = true)
     {
         if (stop && _nodes.Remove(AudioCompositeType.Single, out var node))
@@ -72,7 +72,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 
     public void StopParallelAudioByGUID(int playId) => Find(AudioCompositeType.Parallel)?.StopByGUID(playId);
 
-    /// <summary>Begins anew with the next sound.</summary>
+    /// <summary>Removes the nodes; new ones are created with the next sound.</summary>
     public void Destroy() => _nodes.Clear();
 
     private void OnClick(Button button)

@@ -1,6 +1,6 @@
 namespace Brevonet;
 
-/// <summary>Which of the player's two volumes a sound has.</summary>
+/// <summary>The volume setting that applies to a sound.</summary>
 public enum VoiceType
 {
     Music = 1,

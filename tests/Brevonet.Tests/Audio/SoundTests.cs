@@ -37,7 +37,7 @@ public sealed class SoundTests
         Expect("", 0.9);
         Expect("-3 +4", 0.3);
 
-        // Two changes of mind: the one in the middle is never heard.
+        // The music changes twice; the one in the middle is never heard.
         Sounds.Play(AudioCompositeType.Single, Music);
         Sounds.Play(AudioCompositeType.Single, Short);
         Expect("-4 +1 -1", 2);
@@ -78,7 +78,7 @@ public sealed class SoundTests
         Sounds.Play(AudioCompositeType.Single, Loop);
         Expect("-9 +8", 0.5);
 
-        // It has faded for a second, and goes on since half of one.
+        // It has faded for one second, and resumed half a second ago.
         Assert.Equal([6.5f, 7.5f], Sources.Select(source => source.Time).Order(), (a, b) => MathF.Abs(a - b) < 0.1f);
         Sounds.StopAll();
         Expect("-8", 0.1);

@@ -31,7 +31,7 @@ public class DebuggerManagerTests
         _pages.Update(1, 1);
         Assert.True(_pages.SelectDebuggerWindow("Group/Second"));
         _pages.Update(1, 1);
-        // What exists of a path is selected all the same.
+        // The existing part of a path is selected even if the rest is missing.
         Assert.False(_pages.SelectDebuggerWindow("Other/"));
         Assert.False(_pages.SelectDebuggerWindow("Group/Nope"));
         _pages.Update(1, 1);

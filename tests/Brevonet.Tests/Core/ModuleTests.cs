@@ -56,7 +56,7 @@ public sealed class ModuleTests
         GameFrameEntry.Shutdown();
 
         Assert.Equal(["init bad", "init good", "update bad", "update good", "end bad", "end good"], Calls);
-        Assert.Single(game.TakeErrors()); // all from one place
+        Assert.Single(game.TakeErrors()); // all logged at the same place
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class DataModelTests
         DataManagerPool.Instance.AddModel(new NotesModel(), callInit: true);
         Notes.Text = "level 7";
         DataManagerPool.Instance.SaveData();
-        Assert.Equal(3, game.TakeErrors().Count); // init, its consequence, save
+        Assert.Equal(3, game.TakeErrors().Count); // init, the error that follows from it, save
         DataManagerPool.Instance.UploadDataForKeys(["BrokenModel"]);
         Assert.True(DataManagerPool.Instance.GetModel<BrokenModel>()!.isSaveLocal);
         Restart(game);
@@ -96,7 +96,7 @@ public sealed class DataModelTests
         using var game = Start();
         var notices = 0;
         AndroidClass.Answer("showToast", (string msg) => { notices++; });
-        // A folder in the file's place refuses the write, whoever runs the test.
+        // A folder with the file's name makes writing fail, even for an administrator.
         var file = game.FileOf("game/NotesModel.txt");
         Directory.CreateDirectory(file + "/full");
 

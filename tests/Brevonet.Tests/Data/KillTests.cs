@@ -8,7 +8,7 @@ public sealed class KillTests : IDisposable
 
     private readonly DirectoryInfo _folder = Directory.CreateTempSubdirectory("killed-");
 
-    /// <summary>The program does nothing but save, so that most kills hit it in the middle of a file.</summary>
+    /// <summary>The program saves all the time, so most kills interrupt a write.</summary>
     [Fact]
     public void A_killed_process_loses_nothing_that_was_saved()
     {

@@ -1,6 +1,6 @@
 namespace Brevonet.Tests.Data;
 
-/// <summary>A data model that keeps one text.</summary>
+/// <summary>A data model with a single text.</summary>
 [ModelRegister("game")]
 public class NotesModel : DataManagerBase
 {
@@ -15,14 +15,14 @@ public class NotesModel : DataManagerBase
     protected override void UpdateDataCallBack(string text) => Text = text;
 }
 
-/// <summary>Lies in the game's own folder, whoever is logged in.</summary>
+/// <summary>Stored in the game's own folder, not in the user's.</summary>
 [ModelRegister("game", autoSyn: false)]
 public sealed class DeviceModel : NotesModel;
 
 [ModelRegister("another game")]
 public sealed class ForeignModel : NotesModel;
 
-/// <summary>Can't even be made.</summary>
+/// <summary>Throws in its constructor.</summary>
 [ModelRegister("fragile")]
 public sealed class StillbornModel : NotesModel
 {
@@ -32,7 +32,7 @@ public sealed class StillbornModel : NotesModel
 [ModelRegister("fragile")]
 public sealed class SturdyModel : NotesModel;
 
-/// <summary>Throws wherever it can.</summary>
+/// <summary>Throws in every method.</summary>
 public sealed class BrokenModel : NotesModel
 {
     public override void OnInit() => throw new InvalidOperationException("init");

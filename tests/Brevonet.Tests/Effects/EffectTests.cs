@@ -45,7 +45,7 @@ public sealed class EffectTests
         Effects.Show(2, new UiNode("icon", window));
         Assert.Equal(new UiSort(UiLayer.UIWindow, 14), ((UiNode)window.Children[0].Children[0]).Sort);
 
-        // Parts with an order of their own keep it among themselves.
+        // Parts with their own order keep it relative to each other.
         Effects.Show(7, window);
         TestGame.Advance(0.1);
         Assert.Equal(new UiSort(UiLayer.UIWindow, 16), ((UiNode)window.Find("high")!).Sort);

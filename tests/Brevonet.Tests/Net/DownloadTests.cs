@@ -93,7 +93,7 @@ public sealed class DownloadTests : IDisposable
         Assert.Equal("Timeout", _heard[^1]);
     }
 
-    /// <summary>A listener may begin it anew at once.</summary>
+    /// <summary>A listener can restart the download immediately.</summary>
     [Fact]
     public void Two_downloads_of_one_file_follow_each_other()
     {

@@ -29,7 +29,7 @@ public sealed class HttpTests : IDisposable
     [InlineData(HttpProtocolType.LoginOut, """{"code":5,"msg":"x"}""", "HttpServerErrorCode 5,ReceiveLoginOut -1")]
     [InlineData(HttpProtocolType.LoginOut, """{"code":-1,"msg":"x"}""", "HttpServerErrorCode -1,ReceiveLoginOut -1")]
     [InlineData(HttpProtocolType.LoginForcedBind, """{"code":5,"msg":"x"}""", "HttpServerErrorCode 5")]
-    // What can't be read, or says nothing, is no success.
+    // Unreadable or empty answers don't count as success.
     [InlineData(HttpProtocolType.Login, """{"data":{"uid":1}}""", "HttpWebRequestError The answer can't be read.")]
     [InlineData(HttpProtocolType.Login, """{"code":0,"data":{"uid":1""", "HttpWebRequestError The answer can't be read.")]
     [InlineData(HttpProtocolType.LoginOut, """{"code":0}""", "ReceiveLoginOut -1")]

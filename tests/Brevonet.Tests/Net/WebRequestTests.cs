@@ -21,7 +21,7 @@ public sealed class WebRequestTests : IDisposable
     {
         using var serving = Serve();
         Requests.AddWebRequest($"http://game.test/{path}", userData: path, Hear);
-        // Neither a slow nor a stopped game makes a player wait longer.
+        // Timeouts use real time, so a slow or paused game doesn't extend them.
         Clock.Scale = 0;
         App.Advance(29);
         App.Advance(2);

@@ -7,7 +7,7 @@ using Diorama.Ui;
 
 namespace Brevonet.Tests.Resources;
 
-/// <summary>Packs that need others, count their users, and lie where the content folder isn't.</summary>
+/// <summary>Packs with dependencies, use counts, and packs outside the content folder.</summary>
 public sealed class BundleManagerTests : IDisposable
 {
     private readonly TestGame _game = new(("data/a.txt", "a"), ("data/b.txt", "b"), ("data/x.txt", "x"));
@@ -75,7 +75,7 @@ public sealed class BundleManagerTests : IDisposable
         TestGame.Advance(0.2);
         Assert.Equal((2, 2), (Find("data/a.txt")!.m_ReferencedCount, Find("data/x.txt")!.m_ReferencedCount));
 
-        // The last one keeps it, and brings back what was unloaded by force.
+        // The last use keeps the pack, and reloads it after a forced unload.
         AssetBundleManager.UnloadAssetBundle(Name("data/a.txt"));
         AssetBundleManager.UnloadAssetBundleNow(Name("data/x.txt"));
         Assert.Null(Find("data/a.txt"));
@@ -155,7 +155,7 @@ public sealed class BundleManagerTests : IDisposable
             AssetBundleManager.UnloadAssetBundleNow("kitchen.pack");
         }
 
-        // An update takes the file's place.
+        // An update replaces the file.
         Write("p0", Archive(("cup.txt", "mug of tea")));
         var updated = AssetBundleManager.LoadAssetAsync<TextFile>("kitchen.pack", "cup");
         Assert.True(App.AdvanceUntil(updated.IsDone));
@@ -178,7 +178,7 @@ public sealed class BundleManagerTests : IDisposable
     public void Enciphered_packs_are_read_with_their_header_or_seed_also_without_an_ending()
     {
         const string seed = "0123456789";
-        // As an address it would end at the "#".
+        // An address would end at the "#".
         Write("a#1", XXTEAHelper.Encrypt(Encoding.UTF8.GetBytes("[1]"), seed));
         Write("a2", [.. new byte[512], .. Archive(("cup.txt", "cup"), ("plate.txt", "plate"))]);
         Write("a3", [.. new byte[512], .. "broken"u8]);

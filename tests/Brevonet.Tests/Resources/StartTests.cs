@@ -115,7 +115,7 @@ public sealed class StartTests
         TestGame.Advance(0.1);
         Assert.True(App.AdvanceUntil(() => texts.Count == 2));
         Assert.Equal(hasList ? [null, "packed"] : ["common", "own"], texts.Order());
-        // Layouts name assets by their plain paths.
+        // Layouts refer to assets by their plain paths.
         Assert.Equal(hasList ? "packed" : "own", Assets.Now<TextFile>("data/a")!.Text);
 
         Assert.Equal($"{all}desktop/shelf/", AppSetting.StreamingAssetsPath);

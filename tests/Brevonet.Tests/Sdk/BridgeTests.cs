@@ -99,7 +99,7 @@ public sealed class BridgeTests
         Assert.Equal((id, errors), (AppSetting.GameId, game.TakeErrors().Count));
     }
 
-    /// <param name="ready">What the device says when it is asked for a video.</param>
+    /// <param name="ready">The device's answer when it is asked for a video.</param>
     [Theory]
     [InlineData(false, false)]
     [InlineData(true, true)]
@@ -175,7 +175,7 @@ public sealed class BridgeTests
         Assert.Equal([false, true], answers);
     }
 
-    /// <summary>The answer is nested as text, and strict about its types.</summary>
+    /// <summary>The answer is JSON nested in a string, with strict types.</summary>
     [Theory]
     [InlineData("""{\"code\":\"200\",\"data\":{\"levelFlag\":true}}""", true)]
     [InlineData("""{\"code\":\"201\",\"data\":{\"levelFlag\":true}}""", false)]

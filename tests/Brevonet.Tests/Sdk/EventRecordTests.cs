@@ -30,7 +30,7 @@ public sealed class EventRecordTests
         Assert.Contains("'mail_check' has no 'mode_level'", Assert.Single(game.TakeErrors()));
     }
 
-    /// <summary>A slip in one of the lists would otherwise show only when the game reports that event.</summary>
+    /// <summary>Otherwise a mistake in a list would only appear when the game reports that event.</summary>
     [Fact]
     public void All_events_are_made_of_known_properties()
     {

@@ -14,10 +14,10 @@ public sealed class LevelReportTests
     [InlineData("start fail revive complete", "game_start game_fail game_revive game_complete")]
     [InlineData("start quit continue skip", "game_start game_pause game_continue game_skip")]
     [InlineData("start away back", "game_start game_background game_pause game_foreground game_continue")]
-    // The game's own pause holds until the game itself goes on.
+    // The game's own pause lasts until the game itself continues.
     [InlineData("start pause away back continue", "game_start game_pause game_background game_foreground game_continue")]
     [InlineData("skip away back", "game_skip")]
-    // What doesn't fit is reported as a mistake.
+    // Events in a wrong order are reported as errors.
     [InlineData("progress", "login_nethttperror")]
     [InlineData("start revive", "game_start login_nethttperror")]
     [InlineData("start continue", "game_start login_nethttperror")]
@@ -77,7 +77,7 @@ public sealed class LevelReportTests
     {
         var game = new TestGame();
         AndroidClass.Answer("onNewEvent", (string name, string properties) => _events.Add(name));
-        // It has to be there before it can hear of the focus.
+        // Must exist before it can receive focus changes.
         _ = Reports;
         return game;
     }

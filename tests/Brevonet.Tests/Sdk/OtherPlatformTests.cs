@@ -25,7 +25,7 @@ public sealed class OtherPlatformTests
         Assert.Equal(("", false), (AppInfoManager.Instance.GetDeviceId(), IapManager.Instance.IsSupportPayStatic()));
     }
 
-    /// <summary>Names and arguments bind the two, so a changed type would silently leave an operation without its answer.</summary>
+    /// <summary>Methods are matched by name and arguments, so a changed type would silently disconnect one.</summary>
     [Fact]
     public void Every_operation_of_another_SDK_is_found()
     {
@@ -40,7 +40,7 @@ public sealed class OtherPlatformTests
                 manager.GetType().GetMethod(operation.Name, types)?.Invoke(manager, [.. types.Select(Something)]);
         }
 
-        // Some complain about such arguments.
+        // Some methods log errors for these arguments.
         game.TakeErrors();
         var bound = ((PerSession<Dictionary<(string Method, Type Signature), Delegate?>>)typeof(AndroidClass).GetField("Others", BindingFlags.NonPublic | BindingFlags.Static)!.GetValue(null)!).Value;
         Assert.Empty(bound.Where(static pair => pair.Value is null).Select(static pair => pair.Key.Method));

@@ -9,7 +9,7 @@ public sealed class PermissionTests
 {
     private readonly List<string> _asked = [];
 
-    /// <param name="times">What the game was told about the moment: visits to the home screen, and seconds.</param>
+    /// <param name="times">The condition set for the game: visits to the home screen, and seconds.</param>
     [Theory]
     [InlineData("3_90", 3, 90, "tracking")]
     [InlineData("3_90", 2, 90, "notices")]
@@ -31,7 +31,7 @@ public sealed class PermissionTests
         Assert.Equal([asked], _asked);
     }
 
-    /// <param name="permission">1 allowed, 2 impossible, 0 refused.</param>
+    /// <param name="permission">1: allowed; 2: impossible; 0: refused.</param>
     [Theory]
     [InlineData(2, true, IDFAEnterState.NoIDFA)]
     [InlineData(1, false, IDFAEnterState.NoReceiveAward)]

@@ -37,7 +37,7 @@ public sealed class StoreTests
         Assert.Equal((true, false), (shop.HaveCommodity("hat"), shop.HaveCommodity("pass")));
     }
 
-    /// <summary>Orders: paid and new; paid and known; not paid; of a product that nobody knows.</summary>
+    /// <summary>The orders are: paid and new; paid and known; not paid; for an unknown product.</summary>
     [Theory]
     [InlineData("getFailedOrdersByPlatCallback")]
     [InlineData("getFixOrdersByPlatCallback")]

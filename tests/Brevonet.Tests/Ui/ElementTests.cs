@@ -88,7 +88,7 @@ public sealed class ElementTests
         foreach (var veil in buttons[2..])
             veil.Add(new ClickThroughUI_Origin());
 
-        // With a finger: the mouse lies elsewhere.
+        // Uses a finger, because the mouse is elsewhere.
         Pilot.Press(buttons[3].ToScreen(), finger: 1);
         TestGame.Advance(0.1);
         Pilot.Release(finger: 1);

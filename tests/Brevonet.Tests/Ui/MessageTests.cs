@@ -48,7 +48,7 @@ public sealed class MessageTests
             ("ui/brevonet/loadingui.xml", """<ui><panel fill="0" hit="true"/><box name="Ring"/></ui>"""));
         for (var i = 0; i < 2; i++)
         {
-            // Before the cover and after it.
+            // Once before the cover is shown and once after.
             ConfirmTips.ShowLoadingUI();
             ConfirmTips.ShowConfirm("Go on?", () => _answers.Add("yes"), null);
             ConfirmTips.CloseLoadingUI();

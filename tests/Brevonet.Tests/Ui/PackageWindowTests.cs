@@ -72,7 +72,7 @@ public sealed class PackageWindowTests
         TestGame.Advance(1);
         Assert.Null(Pilot.WhyNotTappable(hall.CloseButton));
 
-        // Lifted with its veil: nothing of the hall can be tapped, nor of the alert, until it closes.
+        // The window was moved up with its veil: nothing in the hall or the alert can be tapped until it closes.
         var alert = Packages.Show<NoticeUI>();
         page.MoveTo(EUINode.UIPopup);
         TestGame.Advance(1);

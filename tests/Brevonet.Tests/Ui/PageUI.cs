@@ -2,7 +2,7 @@ using Diorama.Ui;
 
 namespace Brevonet.Tests.Ui;
 
-/// <summary>A window with a veil and a button that closes it. It keeps a diary.</summary>
+/// <summary>A window with a veil and a close button. It records its method calls.</summary>
 internal class PageUI : BaseUI
 {
     public const string Path = "ui/ui/pageui.xml";

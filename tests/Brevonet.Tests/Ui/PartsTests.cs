@@ -7,7 +7,7 @@ using Diorama.Ui;
 
 namespace Brevonet.Tests.Ui;
 
-/// <summary>The parts that no window of the game uses at present, in a single window.</summary>
+/// <summary>Elements that the game's windows don't use at present, in a single window.</summary>
 public sealed class PartsTests
 {
     private const string Layout = """
@@ -68,7 +68,7 @@ public sealed class PartsTests
         Assert.True(ClickIsOverUI.Instance.IsPointerOverUIObject(home, corner.ToScreen(new Vector2(-40, -40))));
         Assert.False(ClickIsOverUI.Instance.IsPointerOverUIObject(home, corner.ToScreen(new Vector2(40, 40))));
 
-        // There is neither a store nor a table of videos here: the price is the layout's own, and the doll hides.
+        // There is no store and no table of videos, so the price is the layout's default and the doll is hidden.
         Assert.Equal(2, game.TakeErrors().Count);
         Assert.Equal(("$0.99", false), (text.Text, doll.Active));
     }

@@ -26,11 +26,11 @@ public sealed class PopupQueueTests
         TestGame.Advance(1);
         Assert.Equal("ViewQueueManageMaskUI BUI", OpenWindows);
 
-        // Closing another window changes nothing for the one on the screen.
+        // Closing another window doesn't affect the current pop-up.
         Popups.Close<AUI>();
         Assert.Equal("ViewQueueManageMaskUI BUI", OpenWindows);
 
-        // However a pop-up is closed, the next one follows.
+        // The next pop-up opens however the current one is closed.
         Windows.GetUI<BUI>()!.CloseSelf();
         Windows.Close<CUI>();
         TestGame.Advance(1);

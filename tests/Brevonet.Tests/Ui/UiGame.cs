@@ -1,6 +1,6 @@
 namespace Brevonet.Tests.Ui;
 
-/// <summary>A game with the modules that windows need.</summary>
+/// <summary>Starts a game with the modules that windows need.</summary>
 internal static class UiGame
 {
     public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
@@ -12,7 +12,7 @@ internal static class UiGame
         return game;
     }
 
-    /// <summary>Also for the next game of the program, after <see cref="GameFrameEntry.Shutdown()"/>.</summary>
+    /// <summary>Can also start the program's next game, after <see cref="GameFrameEntry.Shutdown()"/>.</summary>
     public static void Begin()
     {
         GameFrameEntry.GetModule<VersionMondule>();

@@ -119,7 +119,7 @@ public sealed class WindowTests
                 leaked.Add(touch.Phase);
         });
 
-        // From the moment it is asked for until it is gone, beside the button as well as on it.
+        // From the request until the window is gone, both beside and on the button.
         var window = Windows.Show<PageUI>();
         for (var i = 0; i < 60; i++)
         {

@@ -6,8 +6,8 @@ using VyrSDK;
 namespace Brevonet;
 
 /// <summary>
-/// Brings the progress on this device and that on the server together: of each model the newer data count. Another user's progress replaces the
-/// present one in a single frame, once everything is here; until then nothing has changed, whatever happens to the connection or the program.
+/// Synchronises progress between this device and the server; for each model the newer data counts. Another user's progress replaces the
+/// current one in a single frame after everything has been received. Until then nothing changes, even if the connection or the program fails.
 /// </summary>
 public sealed class GameDataVersionMgr : IGameDataServer
 {
@@ -16,10 +16,10 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private readonly LocalVersions _local = new(static () =>
         VersionTable.Read(GamePath.Instance.MineGameDataPath, Keys, static key => Models.Any(model => model.DataKey == key && model.IsLost)));
 
-    /// <summary>What has been handed over for upload during a call.</summary>
+    // Keys passed on for upload during a call.
     private readonly HashSet<string> _handedOver = [];
 
-    /// <summary>Asked for by the models themselves. Other data that arrive outside of a login may be anybody's.</summary>
+    // Keys requested by the models themselves. Any other data that arrives outside a login is ignored, because it may belong to another user.
     private readonly HashSet<string> _requested = [];
 
     private ProgressSync? _sync;
@@ -29,27 +29,27 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
     public static GameDataVersionMgr Instance => Now.Value;
 
-    /// <summary>Uploads what the models hold; otherwise what lies in their files.</summary>
+    /// <summary>Uploads the data in the models if true, otherwise the data in their files.</summary>
     public static bool IsUseOldDataUpload { get; set; } = true;
 
-    /// <summary>Whether the player's progress may be replaced now. It may not in the middle of a level.</summary>
+    /// <summary>Whether the player's progress can be replaced now. False during a level.</summary>
     public Func<bool> MayReplace { get; set; } = static () => true;
 
-    /// <summary>Everything is here, and waits for <see cref="MayReplace"/>.</summary>
+    /// <summary>Everything has been received and waits for <see cref="MayReplace"/>.</summary>
     public bool IsWaiting => _sync is { IsTransferring: true, IsDone: true };
 
-    /// <summary>A newer version of the game has written the account's progress, and this one can't read it. Nothing is taken, and nothing uploaded.</summary>
+    /// <summary>The account's progress comes from a newer version of the game and can't be read. Nothing is downloaded or uploaded then.</summary>
     public bool IsTooNew { get; private set; }
 
     private static IEnumerable<DataManagerBase> Models => DataManagerPool.Instance.Models.Values.Where(model => model.isAutoSyn);
 
     private static IEnumerable<string> Keys => Models.Select(model => model.DataKey);
 
-    /// <summary>Of the user whose progress is in play.</summary>
+    // The versions of the current user.
     private VersionTable Versions => _local.Table;
 
-    /// <summary>Begins; "GF_LoginSynDataOver" tells the end. Whoever waits for it in vain calls <see cref="CloseSynData"/>.</summary>
-    /// <param name="isSameAccount">The progress here is this account's, whatever id the server has given it now.</param>
+    /// <summary>Starts the synchronisation. The message "GF_LoginSynDataOver" reports the end; call <see cref="CloseSynData"/> after a timeout.</summary>
+    /// <param name="isSameAccount">The local progress belongs to this account, even if the server has given it a new id.</param>
     public void UserLogin(long userId, bool isNewDevice, bool isNewPlayer, bool isSameAccount = false)
     {
         Cancel();
@@ -70,7 +70,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         HttpManager.Instance.RequestDataVersion();
     }
 
-    /// <summary>Gives up, with everything as it was before the login.</summary>
+    /// <summary>Cancels the synchronisation; everything stays as before the login.</summary>
     public void Cancel()
     {
         HttpManager.Instance.LoginTransmitter?.DropProgress();
@@ -78,24 +78,24 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _sync = null;
     }
 
-    /// <summary>Gives up, and until the next login nothing that arrives has an effect.</summary>
+    /// <summary>Cancels the synchronisation and ignores all data until the next login.</summary>
     public void CloseSynData()
     {
         Cancel();
         _isClosed = true;
     }
 
-    /// <summary>Call it each frame while it <see cref="IsWaiting"/>.</summary>
+    /// <summary>Must be called every frame while <see cref="IsWaiting"/> is true.</summary>
     public void Update()
     {
         if (_sync is { IsTransferring: true } sync)
             Finish(sync);
     }
 
-    /// <summary>Sends what has changed while a login ran: until it ends nothing is uploaded.</summary>
+    /// <summary>Uploads changes made during a login, when uploads are disabled.</summary>
     public void UploadChanges() => DataManagerPool.Instance.UploadDataForKeys([.. Keys.Where(_local.HasChanged)]);
 
-    /// <summary>From now on the progress bears another id, with the server's copy.</summary>
+    /// <summary>Moves the progress, together with the server's copy, to another user id.</summary>
     public void TakeAlong(long userId)
     {
         var user = $"{userId}";
@@ -108,9 +108,9 @@ public sealed class GameDataVersionMgr : IGameDataServer
     }
 
     /// <summary>
-    /// A login without the server's copy. The first account on this device goes on with the progress that was made before, each other one finds its own.
+    /// Logs in without the server's copy. The first account on this device takes over the earlier offline progress, later accounts have their own.
     /// </summary>
-    /// <returns>False: that progress can't take its place now.</returns>
+    /// <returns>False if the progress can't be replaced now.</returns>
     public bool Enter(long userId)
     {
         var user = $"{userId}";
@@ -130,7 +130,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         return true;
     }
 
-    /// <summary>The player has deleted his account. He begins anew, or finds what he played before he ever had one.</summary>
+    /// <summary>Called when the player has deleted his account. He starts again, or with the progress from before his first login.</summary>
     public void ForgetUser()
     {
         Cancel();
@@ -146,7 +146,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Reload(Models);
     }
 
-    /// <summary>The data of this key have changed here.</summary>
+    /// <summary>Marks the local data with this key as changed.</summary>
     public void AddGameVer(string key)
     {
         if (string.IsNullOrEmpty(key))
@@ -204,7 +204,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Update();
     }
 
-    /// <summary>Data leave for the server, for the first time or again.</summary>
+    /// <summary>Called for each upload, including repeated ones.</summary>
     public void OnUploading()
     {
         if (_sync is { IsForceUpload: true })
@@ -224,7 +224,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             CLog.GameModelLog($"GameData:数据上传成功{key}");
             if (sync?.Uploads.Remove(key) == true)
                 CLog.GameModelLog($"GameData:剩余同步数据个数{sync.Uploads.Count}");
-            // What has changed in the meantime is newer than the server's copy again.
+            // Data changed in the meantime is newer than the server's copy again.
             table.Share(key, version);
             if (isOfPresent && (_local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true))
                 table.Raise(key);
@@ -297,7 +297,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             DataManagerPool.Instance.UploadDataForKeys(sync.Uploads);
         else
             UploadFiles(sync);
-        // No answer will come for them.
+        // These were not sent, so there will be no answer.
         sync.Missing = [.. sync.Uploads.Except(_handedOver)];
         sync.Uploads = [.. sync.Uploads.Except(sync.Missing)];
     }
@@ -327,7 +327,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         CLog.Log($"收到游戏数据：,还剩{sync.Downloads.Count}");
     }
 
-    /// <summary>The data here outlast a copy that is older, and are uploaded.</summary>
+    // Keeps the local data, which is newer than the given copy, and uploads it.
     private void Keep(DataManagerBase model, GameDataItem older)
     {
         model.Outlast(older.JsonData);
@@ -335,7 +335,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _local.Raise(model.DataKey);
     }
 
-    /// <summary>Writes the files before the models are told: every model reads its file, but only some take the server's text.</summary>
+    // Writes the files first, because every model reads its file, but only some use the server's text.
     private void Take(IReadOnlyList<KeyValuePair<DataManagerBase, GameDataItem>> copies)
     {
         var isWritten = !FileManager.Instance.IsSavingStopped && FileManager.Instance.WriteTogether(() =>
@@ -345,7 +345,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         });
         foreach (var (model, newer) in copies)
         {
-            // Without its file a model keeps older data. They are not saved, so that they don't replace the server's.
+            // If the file could not be written, the model still has older data, which must not be saved and replace the server's.
             model.IsLoaded = isWritten;
             if (!isWritten)
                 continue;
@@ -387,7 +387,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         _sync = null;
         if (isOther)
             ChangeUser(sync);
-        // All are compared first: the versions change with each copy that is taken.
+        // Compares all copies first, because replacing one changes the versions.
         var newer = sync.FindNewer();
         foreach (var model in newer)
             Keep(model, sync.Received[model]);
@@ -406,7 +406,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
             Guard.Run(model.Reload, model.DataKey);
     }
 
-    /// <summary>The settings are written last: a program that ends before that finds the user it had.</summary>
+    // Writes the settings last, so that the previous user is restored if the program ends before that.
     private void ChangeUser(ProgressSync sync)
     {
         var settled = Keys.Where(key => !_local.HasChanged(key)).ToList();
@@ -421,8 +421,8 @@ public sealed class GameDataVersionMgr : IGameDataServer
             Replace(sync);
     }
 
-    /// <summary>The progress goes on under the account's name.</summary>
-    /// <param name="settled">What was as the server has it before the last changes were saved.</param>
+    /// <summary>Moves the progress to the account.</summary>
+    /// <param name="settled">Keys whose data was the same as the server's before the last changes were saved.</param>
     private void TakeAlong(ProgressSync sync, List<string> settled)
     {
         Log.Info("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");

@@ -3,16 +3,16 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Keeps count of the changes on this device, in the version table of the user whose progress is in play.</summary>
+/// <summary>Counts changes on this device in the version table of the current user.</summary>
 internal sealed class LocalVersions(Func<VersionTable> read)
 {
-    /// <summary>Changed after their last upload left.</summary>
+    // Keys changed since their last upload.
     private readonly HashSet<string> _changed = [];
 
     private VersionTable? _table;
     private bool _isSaveDue;
 
-    /// <summary>Set while data are written to another folder, and are no newer for that.</summary>
+    /// <summary>True while data is copied to another folder, which is not a change.</summary>
     public bool IsPaused { get; set; }
 
     public VersionTable Table
@@ -28,10 +28,10 @@ internal sealed class LocalVersions(Func<VersionTable> read)
 
     public bool HasChanged(string key) => _changed.Contains(key);
 
-    /// <summary>The present data have left for the server, or come from there.</summary>
+    /// <summary>The current data has been sent to the server or received from it.</summary>
     public void Settle(string key) => _changed.Remove(key);
 
-    /// <summary>Another user's data are in play.</summary>
+    /// <summary>Called after a change of users.</summary>
     public void Reset()
     {
         _changed.Clear();
@@ -47,7 +47,7 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         SaveSoon();
     }
 
-    /// <summary>The models' next save takes the table along, or else the end of the frame does.</summary>
+    /// <summary>Writes the table with the next save of the models, or at the end of the frame.</summary>
     public void SaveSoon()
     {
         if (_isSaveDue)
@@ -64,7 +64,7 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         Table.Save();
     }
 
-    /// <summary>The table has not reached the disk.</summary>
+    /// <summary>Called when the table could not be written.</summary>
     public void SaveAgain() => _isSaveDue = true;
 
     private async Task SaveAtFrameEnd(CancellationToken stop)

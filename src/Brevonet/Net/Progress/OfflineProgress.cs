@@ -1,11 +1,11 @@
 namespace Brevonet;
 
-/// <summary>Decides whether a new account gets the progress on this device: that made before anybody logged in goes to the first one, once.</summary>
+/// <summary>Decides whether a new account takes over the progress on this device: only the first account does, once.</summary>
 internal static class OfflineProgress
 {
     /// <summary>
-    /// An account counts as new as long as nobody has played there. Earlier attempts may have left copies of the progress on the server, although
-    /// their answers got lost.
+    /// An account counts as new until progress has been made with it. The server may hold copies from earlier uploads whose answers
+    /// were lost.
     /// </summary>
     public static bool BelongsTo(ProgressSync sync, IReadOnlyDictionary<string, int> server)
     {
@@ -22,7 +22,7 @@ internal static class OfflineProgress
         return true;
     }
 
-    /// <summary>A copy leaves for the server.</summary>
+    /// <summary>Counts an upload of the offline progress.</summary>
     public static void CountCopy()
     {
         UserDataPrefs.SetInt(UserDataKey.BindingUserID, UserDataPrefs.GetInt(UserDataKey.BindingUserID) + 1);

@@ -3,53 +3,53 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>One coming together of this device's progress and the server's.</summary>
-/// <param name="versions">What this device knows of the user's data.</param>
+/// <summary>One synchronisation between this device and the server.</summary>
+/// <param name="versions">The versions of the user's data on this device.</param>
 internal sealed class ProgressSync(string user, VersionTable versions)
 {
     public string User => user;
     public VersionTable Versions => versions;
 
-    /// <summary>The server's data count, whatever lies here.</summary>
+    /// <summary>Always uses the server's data.</summary>
     public bool IsForceDownload { get; init; }
 
-    /// <summary>This login has made the account.</summary>
+    /// <summary>True if this login created the account.</summary>
     public bool IsNewPlayer { get; init; }
 
     public bool IsSameAccount { get; init; }
 
-    /// <summary>The progress here goes to this account.</summary>
+    /// <summary>Uploads the local progress to this account.</summary>
     public bool IsForceUpload { get; set; }
 
-    /// <summary>The server has named its versions, and the data are on their way.</summary>
+    /// <summary>True when the server has sent its versions and the data is being transferred.</summary>
     public bool IsTransferring { get; set; }
 
     public List<string> Downloads { get; set; } = [];
 
-    /// <summary>They leave when all downloads are here and can be read: nothing goes over an account that belongs to a newer version of the game.</summary>
+    /// <summary>Sent when all downloads have been received and can be read, so that an account from a newer version of the game is never overwritten.</summary>
     public List<string> Uploads { get; set; } = [];
 
-    /// <summary>Downloaded only to see whether they can be read, since the data here count.</summary>
+    /// <summary>Downloaded only to check that they can be read, because the local data is used.</summary>
     public HashSet<string> Outdone { get; } = [];
 
-    /// <summary>The uploads have left.</summary>
+    /// <summary>True when the uploads have been sent.</summary>
     public bool IsUploading { get; set; }
 
-    /// <summary>To be uploaded, but there are no data yet.</summary>
+    /// <summary>Keys to upload that have no data yet.</summary>
     public List<string> Missing { get; set; } = [];
 
-    /// <summary>Kept until all are here: they replace the present ones in a single frame.</summary>
+    /// <summary>Collected until all data is received, and then applied in a single frame.</summary>
     public Dictionary<DataManagerBase, GameDataItem> Received { get; } = [];
 
     public bool IsDone => IsUploading && Downloads.Count == 0 && Uploads.Count == 0;
 
-    /// <summary>Decides what has to be downloaded and what uploaded.</summary>
+    /// <summary>Determines the downloads and uploads.</summary>
     /// <param name="server">The server's versions.</param>
-    /// <param name="leader">See <see cref="DataManagerBase.IsLeader"/>. Null: there is none.</param>
+    /// <param name="leader">See <see cref="DataManagerBase.IsLeader"/>. Null if there is none.</param>
     public void Compare(IReadOnlyDictionary<string, int> server, string? leader)
     {
         var local = versions.Versions;
-        // Checked first: for a new account there is nothing to download, whatever the versions say.
+        // Checked first, because a new account has nothing to download, whatever the versions are.
         if (OfflineProgress.BelongsTo(this, server))
         {
             IsForceUpload = true;
@@ -65,7 +65,7 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         else
         {
             Downloads = [.. server.Keys.Where(key => versions.IsChangedElsewhere(key, server[key]))];
-            // Where the player has only looked around elsewhere, nothing there outdoes what has changed here.
+            // If the main progress has changed only here, local changes take precedence over those of other devices.
             if (leader is not null && versions.IsChanged(leader) && !Downloads.Contains(leader))
                 Outdone.UnionWith(Downloads.Where(versions.IsChanged));
             Uploads = [.. local.Keys.Where(key => !Downloads.Contains(key) || Outdone.Contains(key)).Where(key => versions.IsChanged(key) || !server.TryGetValue(key, out var version) || version < local[key])];
@@ -73,8 +73,8 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     }
 
     /// <summary>
-    /// The models whose data here count, and not the arrived ones. Who has played on both devices keeps the play of one of them, in whatever both have
-    /// changed.
+    /// The models whose local data is kept instead of the received data. If the player has played on both devices, all models changed on both
+    /// come from the same device.
     /// </summary>
     public List<DataManagerBase> FindNewer()
     {
@@ -85,11 +85,11 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         return [.. Received.Keys.Where(model => IsNewer(model, isAhead))];
     }
 
-    /// <param name="isAhead">Whether the leader's data here are newer. Null: the leader is the model in question, or hasn't arrived.</param>
+    /// <param name="isAhead">Whether the main progress is newer here. Null if this model is the main progress, or if it wasn't received.</param>
     private bool IsNewer(DataManagerBase model, bool? isAhead = null)
     {
         var (key, arrived) = (model.DataKey, Received[model]);
-        // The server also counts uploads whose answers get lost, and each repetition. Its copy is no newer for that than what was played here since.
+        // The server also counts repeated uploads and those whose answers were lost. These don't make its copy newer than progress made here since.
         if (versions.IsSent(key, arrived.JsonData))
             return model.lastMD5 != MD5Utils.MD5(arrived.JsonData);
         if (arrived.versionNumber == -1)

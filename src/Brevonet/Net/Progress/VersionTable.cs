@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Brevonet;
 
-/// <summary>How often each model's data have changed, as far as this device knows. It lies beside the data of one user.</summary>
+/// <summary>The number of changes of each model, as known on this device. Stored next to the user's data.</summary>
 internal sealed class VersionTable
 {
     private const string FileName = "GameDataVer.txt";
@@ -15,11 +15,11 @@ internal sealed class VersionTable
 
     public IReadOnlyDictionary<string, int> Versions => _entries.ToDictionary(static pair => pair.Key, static pair => pair.Value.versionNumber);
 
-    /// <summary>Nothing has ever changed here.</summary>
+    /// <summary>True if nothing has ever changed here.</summary>
     public bool IsUnused => _entries.Values.All(static entry => entry.versionNumber == -1);
 
-    /// <param name="keys">Of the models that there are now.</param>
-    /// <param name="isLost">Whether the data of a key are gone. Then the server's copy counts as newer, whatever the table says.</param>
+    /// <param name="keys">The keys of the current models.</param>
+    /// <param name="isLost">Whether the data of a key is missing. The server's copy counts as newer then, whatever the table says.</param>
     public static VersionTable Read(string folder, IEnumerable<string> keys, Func<string, bool> isLost)
     {
         var table = new VersionTable(folder);
@@ -39,19 +39,19 @@ internal sealed class VersionTable
 
     public void Raise(string key) => EntryOf(key).versionNumber++;
 
-    /// <summary>The server has the same data, under this version.</summary>
+    /// <summary>Records that the server has the same data with this version.</summary>
     public void Share(string key, int version) => EntryOf(key).versionNumber = EntryOf(key).sharedNumber = version;
 
-    /// <summary>These data leave for the server.</summary>
+    /// <summary>Records that this data is sent to the server.</summary>
     public void Send(string key, string text) => EntryOf(key).sentMD5 = MD5Utils.MD5(text);
 
-    /// <summary>The server has what was last sent from here, though its answer may have got lost.</summary>
+    /// <summary>Whether this is the data last sent from here. The server may have it even if its answer was lost.</summary>
     public bool IsSent(string key, string text) => EntryOf(key).sentMD5 == MD5Utils.MD5(text);
 
-    /// <summary>The data have changed here since the server had the same. Data that it never had got lost here once, and began anew.</summary>
+    /// <summary>Whether the data has changed here since it was last the same as on the server. False if it never was, for instance after local data was lost.</summary>
     public bool IsChanged(string key) => EntryOf(key) is { sharedNumber: >= 0 } entry && entry.versionNumber > entry.sharedNumber;
 
-    /// <summary>The server has got other data since then.</summary>
+    /// <summary>Whether the server has received other data since then.</summary>
     public bool IsChangedElsewhere(string key, int serverVersion) => serverVersion > EntryOf(key).sharedNumber;
 
     /// <summary>Whether another device has changed the data at least as often as this one.</summary>
