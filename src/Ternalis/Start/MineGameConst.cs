@@ -8,7 +8,7 @@ public sealed class MineGameConst
 
     public static MineGameConst Instance => Current.Value;
 
-    /// <summary>Enables test keys and commands.</summary>
+    /// <summary>Enables the keys for developers in levels. The console switches it.</summary>
     public bool IsTest { get; set; }
 
     /// <summary>The store may restrict parts of the game: see <see cref="ConfigMgr.GetDesignMode"/>.</summary>

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Bodies;
+using Diorama.Inputs;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis.UI.MainMenu;
@@ -12,6 +13,39 @@ namespace Ternalis.Tests.Match;
 /// <summary>Plays on the real board. Kinds are letters: A is the first of the level.</summary>
 public sealed class BoardTests
 {
+    [Theory]
+    [InlineData(Key.Space, GameState.GameWin)]
+    [InlineData(Key.V, GameState.GameWin)]
+    [InlineData(Key.O, GameState.Gaming)]
+    public void Developers_end_levels_by_keys_once_the_console_allows_it(Key key, GameState expected)
+    {
+        using var game = Board.Open(5);
+        Pilot.Hit(key);
+        App.Advance(1);
+        Assert.Equal((GameState.Gaming, true), (Game.Control.GameState, Game.Control.GameProgressTime > 3));
+
+        MineGameConst.Instance.IsTest = true;
+        Pilot.Hit(key);
+        App.Advance(1);
+
+        if (expected == GameState.GameWin)
+            Game.Until(() => Game.Control.GameState == GameState.GameWin);
+        else
+            Assert.InRange(Game.Control.GameProgressTime, 1, 3);
+    }
+
+    [Fact]
+    public void A_parent_turns_until_its_child_looks_as_wanted()
+    {
+        using var game = Game.AtHome();
+        var parent = new Node("parent") { Rotation = Turning.FromAngles(new Vector3(10, 80, 30)) };
+        var child = new Node("child", parent) { LocalRotation = Turning.FromAngles(new Vector3(40, 5, 70)) };
+
+        parent.Rotation = Turning.FromAngles(PropAction3D.GetParentRot(child, parent, new Vector3(20, 50, 15)));
+
+        Assert.True(Math.Abs(Quaternion.Dot(child.Rotation, Turning.FromAngles(new Vector3(20, 50, 15)))) > 0.9999f);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -22,6 +22,9 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         DrawSteps("Level", Player.CurLevel, Levels, SetLevel);
         if (DebugGui.Button("Play this level"))
             TestCommands.StartLevel($"{Player.CurLevel}");
+        var hasKeys = MineGameConst.Instance.IsTest;
+        if (DebugGui.Check("Keys in levels: Space clears the board, O ends the time, V wins", ref hasKeys))
+            MineGameConst.Instance.IsTest = hasKeys;
         DrawSteps("Coins", Player.Coins, Coins, static coins => Player.Coins = coins);
         DrawSteps("Lives", Player.HpValue, Few, static lives => Player.HpValue = lives);
         if (DebugGui.Button("Endless lives for half an hour"))

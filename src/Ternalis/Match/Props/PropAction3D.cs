@@ -85,8 +85,7 @@ public sealed class PropAction3D(GameContent content, BoardOverlay overlay, Node
         // The slots have moved, so move their contents.
         this.Listen(BoardMessages.Measured, _ => Slots.SortItem());
         Routine.Run(CountSeconds, this);
-        if (MineGameConst.Instance.IsTest)
-            Node.Add(new TestKeys());
+        Node.Add(new TestKeys());
         onGameRestart([]);
     }
 

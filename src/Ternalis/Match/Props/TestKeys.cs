@@ -11,6 +11,8 @@ internal sealed class TestKeys : Component
 
     protected override void OnFrame(float delta)
     {
+        if (!MineGameConst.Instance.IsTest)
+            return;
         if (Input.WentDown(Key.Space))
             for (var i = 0; i < Hints; i++)
                 PropMessages.UseHint.Send(new PropWish(IsFree: true));
