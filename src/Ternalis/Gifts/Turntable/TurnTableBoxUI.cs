@@ -18,6 +18,8 @@ public sealed class TurnTableBoxUI : ChestUI
             if (isWatched)
                 Double();
         });
+        if (Player.HideVideoBtn)
+            sceneObject.State("Video")!.Page = "no";
     }
 
     protected override IReadOnlyList<PropData> TakePrizes() => Models.Get<TurntableModel>().OpenBox();
