@@ -20,6 +20,11 @@ public sealed class AssetbundleModule : GameFrameModule
 
     public override void Init()
     {
+        if (IsInitialized)
+        {
+            ReportInitialized();
+            return;
+        }
         AssetBundleManager.logMode = AssetBundleManager.LogMode.JustErrors;
         AssetBundleManager.Initialize();
         Begin().Watch(nameof(AssetbundleModule));

@@ -52,7 +52,15 @@ public sealed class ResourcesInfo
     /// <summary>All results for this pack that are notified when it is released.</summary>
     internal HashSet<ResourcesInfo> Holders { get; }
 
-    public object? mainObject => MyAssetBundle?.FirstAsset;
+    public object? mainObject
+    {
+        get
+        {
+            if (MyAssetBundle is null && CLog.IsShowLog)
+                CLog.AssetBundleLog($"LoadrID{bundleName}异常");
+            return MyAssetBundle?.FirstAsset;
+        }
+    }
 
     /// <summary>Creates a node if the main asset is a template.</summary>
     public Node? Instantiate(bool active = true) => mainObject is Template template ? GlobalEngineAPI.Instantiate(template, active) : null;

@@ -52,6 +52,11 @@ public sealed class VersionMondule : GameFrameModule
         var type = GameFrameEntry.GetGPAssetPackType(AppSetting.MineGameName);
         if ((type == GPAssetPackType.Disable ? await FindPacks() : await FindStorePacks(type)) is not { } packs)
             return;
+        FinishInitialize(packs);
+    }
+
+    private void FinishInitialize(IBundleServices packs)
+    {
         GameFrameEntry.GetModule<ResourcesModule>().bundleServices = packs;
         CLog.DefaultLog("初始化VersionMondule完成");
         ReportInitialized();
@@ -109,9 +114,11 @@ public sealed class VersionMondule : GameFrameModule
     {
         if (BundleServicesByGame.TryGetValue(AppSetting.MineGameName, out var known))
             return known;
-        if (await (AppSetting.IsXYXMode_Web ? FetchPacks() : ReadPacks()) is { } packs)
-            return BundleServicesByGame[AppSetting.MineGameName] = packs;
-        return null;
+        var packs = await (AppSetting.IsXYXMode_Web ? FetchPacks() : ReadPacks());
+        // The module may have been started twice.
+        if (packs is not null && !BundleServicesByGame.TryAdd(AppSetting.MineGameName, packs))
+            CLog.Warning("已经缓存了ABFile文件，又重新加载了一遍");
+        return packs;
     }
 
     private static async Task<IBundleServices?> FetchPacks()

@@ -9,7 +9,8 @@ public abstract class ResLoader
 
     private readonly int _game = GameFrameEntry.GameNumber;
     private readonly ResourcesModule _module;
-    private readonly ResourcesModule.LoadAssetCompleteHandler? _onComplete;
+    private ResourcesModule.LoadAssetCompleteHandler? _onComplete;
+    private ResourcesInfo? _info;
 
     private protected ResLoader(ResourcesModule module, string packName, ResourcesModule.LoadAssetCompleteHandler? onComplete) =>
         (_module, PackName, _onComplete) = (module, packName, onComplete);
@@ -36,15 +37,41 @@ public abstract class ResLoader
 
     public virtual void LoadBundle() => Run().Watch(PackName);
 
+    /// <summary>Ends the request and calls back.</summary>
+    public virtual void Complete()
+    {
+        State = LoadState.State_Complete;
+        _module.Finish(this);
+        FireEvent();
+    }
+
+    /// <summary>Same for a request that has failed.</summary>
+    public virtual void Error()
+    {
+        State = LoadState.State_Error;
+        CLog.Warning($"Cant load AB : {PackName}");
+        _module.Finish(this);
+        FireEvent();
+    }
+
+    /// <summary>Calls back, but only once.</summary>
+    public void FireEvent()
+    {
+        var answer = _onComplete;
+        _onComplete = null;
+        // Skips callbacks of a game that has ended since.
+        if (_game == GameFrameEntry.GameNumber)
+            answer?.Invoke(_info ?? new ResourcesInfo(PackName, null, [], []));
+    }
+
     /// <summary>For a missing pack <see cref="ResourcesInfo.MyAssetBundle"/> is null.</summary>
     private protected abstract Task<ResourcesInfo> Load();
 
     private async Task Run()
     {
-        ResourcesInfo info;
         try
         {
-            info = await Load();
+            _info = await Load();
         }
         catch
         {
@@ -53,12 +80,9 @@ public abstract class ResLoader
             _module.Finish(this);
             throw;
         }
-        State = info.isReady || this is SceneLoader ? LoadState.State_Complete : LoadState.State_Error;
-        if (State == LoadState.State_Error)
-            CLog.Warning($"Cant load AB : {PackName}");
-        _module.Finish(this);
-        // Skips callbacks of a game that has ended since.
-        if (_game == GameFrameEntry.GameNumber)
-            _onComplete?.Invoke(info);
+        if (_info.isReady || this is SceneLoader)
+            Complete();
+        else
+            Error();
     }
 }
