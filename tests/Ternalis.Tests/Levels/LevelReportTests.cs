@@ -62,6 +62,7 @@ public sealed class LevelReportTests
         Play(4);
         Hit(Key.Escape, 1);
         Screen.Tap<GameSettingUI>("BtnReset");
+        Screen.Tap<StayQuitUI>("BtnHome");
         App.Advance(40);
         Expect("start pause");
         // Past the explanations of two helpers.
