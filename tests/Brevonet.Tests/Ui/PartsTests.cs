@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevonet.Tests.Resources;
-using Diorama.Content;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;

@@ -3,7 +3,6 @@ using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
-using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 
 namespace Ternalis.Tests.Gifts;

@@ -72,7 +72,11 @@ public class RankTests
         var isFlat = way is ScrollDirection.LeftToRight or ScrollDirection.RightToLeft;
         var box = new ScrollBox("list", UIModule.GetUINode(EUINode.UIWindow))
         {
-            Size = new(1000, 1000), MovesX = isFlat, MovesY = !isFlat, FromRight = way == ScrollDirection.RightToLeft, FromBottom = way == ScrollDirection.BottomToTop,
+            Size = new(1000, 1000),
+            MovesX = isFlat,
+            MovesY = !isFlat,
+            FromRight = way == ScrollDirection.RightToLeft,
+            FromBottom = way == ScrollDirection.BottomToTop,
         };
         box.Content.Arrange = new Arrange(Flow.Column, Pad: new(10, 20, 30, 40));
         var template = Screen.Open<RankUI>().Get("RankItem");

@@ -2,7 +2,6 @@ using System.Numerics;
 using Diorama;
 using Diorama.Bodies;
 using Diorama.Drawing;
-using Diorama.Scenes;
 using Diorama.Ui;
 using Ternalis;
 

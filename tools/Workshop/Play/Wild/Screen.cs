@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevonet;
 using Diorama;
 using Diorama.Bodies;
-using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
