@@ -1,11 +1,11 @@
 #!/usr/bin/env bash
-# Makes the fonts of content/fonts anew. Needs npm and the Debian packages fonts-noto-cjk-extra and python3-fonttools.
+# Creates the fonts in content/fonts. Needs npm and the Debian packages fonts-noto-cjk-extra and python3-fonttools.
 #
 #   fredoka-700, fredoka-600   English, German, French, Spanish, Italian, Portuguese, and every digit: headings, body
 #   nunito-900                 other Latin and all Cyrillic languages
-#   noto-sans-sc|jp|kr-900     Chinese, Japanese, Korean, cut down to the characters in use
+#   noto-sans-sc|jp|kr-900     Chinese, Japanese, Korean, reduced to the characters in use
 #
-# All under the SIL Open Font License 1.1, whose text lies beside each family.
+# All under the SIL Open Font License 1.1, whose text is beside each family.
 set -euo pipefail
 here=$(cd "$(dirname "$0")" && pwd)
 out=$(cd "$here/../../content/fonts" && pwd)

@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Makes every picture of the interface anew: content/uiatlas, content/textures, content/icon.png, and the icons of the programs for Windows and macOS.
+# Creates all pictures of the interface: content/uiatlas, content/textures, content/icon.png, and the icons of the programs for Windows and macOS.
 # Needs the Debian packages blender, python3-numpy, python3-scipy, python3-pil and python3-fonttools. Takes about half an hour.
 set -euo pipefail
 cd "$(dirname "$0")"

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>How a sound is played.</summary>
 public enum AudioActionType
 {
     Once = 1,

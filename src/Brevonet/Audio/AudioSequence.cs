@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays sounds one after another, each once.</summary>
 public sealed class AudioSequence(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
     public override int[]? Play(params int[] audioIds)

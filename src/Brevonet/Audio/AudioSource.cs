@@ -26,7 +26,6 @@ public sealed class AudioSource : Component
 
     public bool IsPlaying => _voice?.IsPlaying == true;
 
-    /// <summary>True when the clip has ended.</summary>
     public bool IsOver => _voice?.IsAlive != true;
 
     /// <summary>Seconds from the start of the clip.</summary>

@@ -3,7 +3,6 @@ using Diorama.Sounds;
 
 namespace Brevonet;
 
-/// <summary>Helpers shared by all sounds.</summary>
 public static class AudioSourceHelper
 {
     /// <summary>A number that isn't taken, from <paramref name="min"/> up to, but not including, <paramref name="max"/>.</summary>

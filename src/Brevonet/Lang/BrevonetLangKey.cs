@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The framework's fixed texts.</summary>
 public enum BrevonetLangKey
 {
     VideoNoReady,

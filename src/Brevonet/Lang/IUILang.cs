@@ -6,7 +6,6 @@ public interface IUILang
     /// <summary>The id in the language tables.</summary>
     string Key { get; set; }
 
-    /// <summary>The displayed value.</summary>
     string Value { get; set; }
 
     /// <summary>Called after the language has changed.</summary>

@@ -87,7 +87,6 @@ public sealed class ResourcesInfo
 
     public T? GetArg<T>(int index) => index >= 0 && index < _args.Length ? (T?)_args[index] : default;
 
-    /// <summary>An asset from the pack, by name.</summary>
     public T? LoadAsset<T>(string assetName) where T : class => MyAssetBundle?.Load<T>(assetName);
 
     internal void TellUnloaded()

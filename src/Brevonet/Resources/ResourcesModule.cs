@@ -31,7 +31,6 @@ public sealed class ResourcesModule : GameFrameModule
     /// <summary>Finds the packs. Set by <see cref="VersionMondule"/>.</summary>
     public IBundleServices? bundleServices { get; set; }
 
-    /// <summary>Whether anything is waiting or loading.</summary>
     public bool IsBusy => _new.Count + _waiting.Count + _running.Count > 0;
 
     public override void Init()

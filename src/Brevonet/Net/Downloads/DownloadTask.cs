@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>The download of one file.</summary>
 public sealed class DownloadTask : TaskBase
 {
     private static readonly PerSession<int> LastId = new(() => 0);

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>The addresses of requests.</summary>
 public static class HttpUrl
 {
     private const int LastFixed = (int)HttpProtocolType.LoginForcedBind;

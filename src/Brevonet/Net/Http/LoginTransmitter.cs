@@ -8,7 +8,7 @@ public sealed class LoginTransmitter : BaseHttpNetTransmitter
 {
     private const int UpdatesToGather = 3;
 
-    /// <summary>About ten seconds.</summary>
+    // About ten seconds.
     private const int UpdatesToRepeat = 600;
 
     private Dictionary<string, string> _gathered = [];

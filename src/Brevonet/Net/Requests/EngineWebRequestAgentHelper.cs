@@ -4,7 +4,6 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Sends requests through the engine.</summary>
 public sealed class EngineWebRequestAgentHelper : WebRequestAgentHelperBase
 {
     private const string ContentType = "application/json;charset=UTF-8";

@@ -3,7 +3,6 @@ namespace Brevonet;
 /// <summary>A form to send, and data that is returned to the sender with the answer.</summary>
 public sealed class FormRequestInfo
 {
-    /// <summary>Field names and values.</summary>
     public IReadOnlyDictionary<string, string>? Form { get; private set; }
 
     public object? UserData { get; private set; }

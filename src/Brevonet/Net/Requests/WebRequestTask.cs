@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>One request to a server.</summary>
 public sealed class WebRequestTask : TaskBase
 {
     private static readonly PerSession<int> LastId = new(() => 0);

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Opens a scene.</summary>
 public sealed class SceneLoader : ResLoader
 {
     private readonly bool _isAdditive;

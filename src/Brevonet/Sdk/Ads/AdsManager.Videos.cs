@@ -19,7 +19,6 @@ public sealed partial class AdsManager
     /// <summary>Reports watched videos as flat events as well.</summary>
     public bool IsOpenAdsRepory { get; set; }
 
-    /// <summary>Whether the game offers videos.</summary>
     public bool IsCanShowVideo() => AppSetting.IsVersionPackage || IsShowVideoStatic();
 
     public bool isVideoReady() => AppSetting.IsVersionPackage || (SDKExtension.IsOpen(SDKOpenFunction.DesignMode) && IsVideoReadyStatic());

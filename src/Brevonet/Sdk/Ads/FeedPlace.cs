@@ -16,7 +16,10 @@ internal sealed class FeedPlace
     private readonly UiNode? _extra;
     private readonly UiNode? _snow;
 
-    /// <param name="isWhole">Hides picture and footer with all their children, and shows "afterAd" for a full place. If false, only the pictures themselves are hidden, and a title in "PictureRect" is used.</param>
+    /// <param name="isWhole">
+    /// Hides picture and footer with all their children, and shows "afterAd" for a full place.
+    /// If false, only the pictures themselves are hidden, and a title in "PictureRect" is used.
+    /// </param>
     public FeedPlace(UiNode root, bool isWhole)
     {
         (Root, _isWhole) = (root, isWhole);

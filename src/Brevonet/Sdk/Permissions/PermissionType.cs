@@ -1,9 +1,7 @@
 namespace VyrSDK.Permission;
 
-/// <summary>Permissions that the game can request.</summary>
 public enum PermissionType
 {
-    /// <summary>Notifications.</summary>
     Push,
 
     /// <summary>Ad tracking.</summary>

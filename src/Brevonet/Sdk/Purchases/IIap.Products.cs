@@ -53,7 +53,6 @@ public abstract partial class IIap
         return (info["sku"], info["title"], info["description"], info["price"], currency.Length > 0 ? currency : info["priceCountryApiCode"]);
     }
 
-    /// <summary>Reports that these products are shown to the player.</summary>
     public void ReportPayShow(string[]? gameKeys)
     {
         if (gameKeys is null)

@@ -64,7 +64,6 @@ public abstract class IapNewProcedureBase : IIap
         IapManager.Instance.IapImp = this;
     }
 
-    /// <summary>Delivers consumable products.</summary>
     protected abstract void ReceiveConsumableCommodity(CommdityChannel channel, string[] gameKeys);
 
     /// <summary>Called when the ownership of a product has changed.</summary>

@@ -88,7 +88,6 @@ public sealed partial class ReportManager
     public void NewReportSkinUnlock(skin_unlock Skin_unlock) => OnNewEvent(Skin_unlock);
     public void NewReportSkinUse(skin_use Skin_name) => OnNewEvent(Skin_name);
 
-    /// <summary>Reports that products are shown to the player.</summary>
     internal void NewReportPayShow(pay_show[]? pay_show)
     {
         if (!isUseNewReport)
@@ -99,7 +98,6 @@ public sealed partial class ReportManager
             OnNewEvent(product);
     }
 
-    /// <summary>Reports that the player wants to buy a product.</summary>
     internal void NewReoirtPayClick_WebGL(string sku)
     {
         var click = GetNewReportJsonData<in_app_purchase>();

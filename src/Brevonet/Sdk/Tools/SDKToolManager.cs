@@ -26,7 +26,6 @@ public sealed partial class SDKToolManager : SDKManager<SDKToolManager>
     /// <summary>True if the home screen of an app with several games runs in this program.</summary>
     public static bool IsGameHomeEngine => Instance.GetGameHomePageEngineStatic() == 1;
 
-    /// <summary>Shows a short message over everything else.</summary>
     public void ShowToast(string msg) => Native.Tell("showToast", msg);
     public void ShowExitDialog() => Native.Tell("showExitDialog");
     public void VibrateStatic(long milliseconds, int shakeLevel) => Native.Tell("vibrateStatic", milliseconds, shakeLevel);

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Statistics of one type's pool.</summary>
 public readonly record struct ReferencePoolInfo(
     Type Type,
     int UnusedReferenceCount,

@@ -31,7 +31,6 @@ public static class GlobalEngineAPI
     /// <inheritdoc cref="Node.Copy"/>
     public static Node Instantiate(Node template) => template.Copy();
 
-    /// <summary>Copies the component's node and returns the copied component.</summary>
     public static T Instantiate<T>(T template) where T : Component => template.Node.Copy().Get<T>()!;
 
     public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)

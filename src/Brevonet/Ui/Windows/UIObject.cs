@@ -90,7 +90,6 @@ public abstract class UIObject : UIPart
         IsVisible = visible;
     }
 
-    /// <summary>Hides each named element.</summary>
     public void HideAllObject()
     {
         foreach (var element in objectList.Values)

@@ -8,7 +8,6 @@ public abstract class UIPart
     /// <summary>Cancelled when the window or part is disposed, even if it was never loaded.</summary>
     public CancellationToken Lifetime => _end.Token;
 
-    /// <summary>The opening arguments.</summary>
     protected object?[] args { get; private protected set; } = [];
 
     /// <summary>The opening argument at that index; the default value if it is missing.</summary>

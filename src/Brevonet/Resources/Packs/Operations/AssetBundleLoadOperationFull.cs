@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>Loads a pack.</summary>
 public sealed class AssetBundleLoadOperationFull : AssetBundleLoadBundleOperation
 {
     private readonly PackWait _pack;

@@ -3,7 +3,6 @@ namespace VyrSDK.NewReport.JsonProperties;
 /// <summary>An analytics event. The type's name is the event's name.</summary>
 public interface NewReportJsonProperties
 {
-    /// <summary>The game that reports the event.</summary>
     string? game_name { get; set; }
 
     /// <summary>Clears all properties except the game.</summary>
