@@ -23,7 +23,7 @@ public sealed class PlayerTestWindow : ScrollableDebuggerWindowBase
         if (DebugGui.Button("Play this level"))
             TestCommands.StartLevel($"{Player.CurLevel}");
         var hasKeys = MineGameConst.Instance.IsTest;
-        if (DebugGui.Check("Keys in levels: Space clears the board, O ends the time, V wins", ref hasKeys))
+        if (DebugGui.Check("Level keys: Space clears, O hurries, V wins", ref hasKeys))
             MineGameConst.Instance.IsTest = hasKeys;
         DrawSteps("Coins", Player.Coins, Coins, static coins => Player.Coins = coins);
         DrawSteps("Lives", Player.HpValue, Few, static lives => Player.HpValue = lives);
