@@ -93,7 +93,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     }
 
     /// <summary>Uploads changes made during a login, when uploads are disabled.</summary>
-    public void UploadChanges() => DataManagerPool.Instance.UploadDataForKeys([.. Keys.Where(_local.HasChanged)]);
+    public void UploadChanges() => DataManagerPool.Instance.UploadDataForKeys([.. Keys.Where(_local.IsUnsent)]);
 
     /// <summary>Moves the progress, together with the server's copy, to another user id.</summary>
     public void TakeAlong(long userId)
@@ -226,7 +226,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
                 CLog.GameModelLog($"GameData:剩余同步数据个数{sync.Uploads.Count}");
             // Data changed in the meantime is newer than the server's copy again.
             table.Share(key, version);
-            if (isOfPresent && (_local.HasChanged(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true))
+            if (isOfPresent && (_local.IsUnsent(key) || HttpManager.Instance.LoginTransmitter?.IsUploading(key) == true))
                 table.Raise(key);
         }
         if (sync is null)
@@ -409,7 +409,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     // Writes the settings last, so that the previous user is restored if the program ends before that.
     private void ChangeUser(ProgressSync sync)
     {
-        var settled = Keys.Where(key => !_local.HasChanged(key)).ToList();
+        var settled = Keys.Where(key => !_local.IsUnsent(key)).ToList();
         DataManagerPool.Instance.SaveData();
         Versions.Save();
 
@@ -427,7 +427,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     {
         Log.Info("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
         _local.Table = sync.Versions;
-        foreach (var key in settled.Where(_local.HasChanged))
+        foreach (var key in settled.Where(_local.IsUnsent))
             Versions.Raise(key);
         _local.IsPaused = true;
         DataManagerPool.Instance.SaveData();

@@ -7,7 +7,7 @@ namespace Brevonet;
 internal sealed class LocalVersions(Func<VersionTable> read)
 {
     // Keys changed since their last upload.
-    private readonly HashSet<string> _changed = [];
+    private readonly HashSet<string> _unsent = [];
 
     private VersionTable? _table;
     private bool _isSaveDue;
@@ -26,15 +26,15 @@ internal sealed class LocalVersions(Func<VersionTable> read)
         set => _table = value;
     }
 
-    public bool HasChanged(string key) => _changed.Contains(key);
+    public bool IsUnsent(string key) => _unsent.Contains(key);
 
     /// <summary>The current data has been sent to the server or received from it.</summary>
-    public void Settle(string key) => _changed.Remove(key);
+    public void Settle(string key) => _unsent.Remove(key);
 
     /// <summary>Called after a change of users.</summary>
     public void Reset()
     {
-        _changed.Clear();
+        _unsent.Clear();
         _table = null;
     }
 
@@ -42,7 +42,7 @@ internal sealed class LocalVersions(Func<VersionTable> read)
     {
         if (IsPaused)
             return;
-        _changed.Add(key);
+        _unsent.Add(key);
         Table.Raise(key);
         SaveSoon();
     }

@@ -64,12 +64,17 @@ internal sealed class ProgressSync(string user, VersionTable versions)
         }
         else
         {
-            Downloads = [.. server.Keys.Where(key => versions.IsChangedElsewhere(key, server[key]))];
+            Downloads = [.. server.Keys.Where(key => StateOf(key).IsChangedThere)];
             // If the main progress has changed only here, local changes take precedence over those of other devices.
-            if (leader is not null && versions.IsChanged(leader) && !Downloads.Contains(leader))
-                Outdone.UnionWith(Downloads.Where(versions.IsChanged));
-            Uploads = [.. local.Keys.Where(key => !Downloads.Contains(key) || Outdone.Contains(key)).Where(key => versions.IsChanged(key) || !server.TryGetValue(key, out var version) || version < local[key])];
+            if (leader is not null && StateOf(leader) is { IsChangedHere: true, IsChangedThere: false })
+                Outdone.UnionWith(Downloads.Where(key => StateOf(key).IsChangedHere));
+            Uploads = [.. local.Keys.Where(key => Outdone.Contains(key) || StateOf(key) is { IsChangedThere: false } state && (state.IsChangedHere || IsBehind(key)))];
         }
+
+        ModelState StateOf(string key) => versions.StateOf(key, server.TryGetValue(key, out var version) ? version : null);
+
+        // The server may have lost its copy or have an old one again.
+        bool IsBehind(string key) => !server.TryGetValue(key, out var version) || version < local[key];
     }
 
     /// <summary>
@@ -89,12 +94,13 @@ internal sealed class ProgressSync(string user, VersionTable versions)
     private bool IsNewer(DataManagerBase model, bool? isAhead = null)
     {
         var (key, arrived) = (model.DataKey, Received[model]);
-        // The server also counts repeated uploads and those whose answers were lost. These don't make its copy newer than progress made here since.
-        if (versions.IsSent(key, arrived.JsonData))
-            return model.lastMD5 != MD5Utils.MD5(arrived.JsonData);
+        // Determined again, because the player may have gone on during the download.
+        var state = versions.StateOf(key, model.lastMD5, arrived.JsonData);
+        if (!state.IsChangedThere)
+            return state.IsChangedHere;
         if (arrived.versionNumber == -1)
             return false;
         var lead = model.CompareProgress(arrived.JsonData);
-        return lead == 0 ? versions.IsChanged(key) && (isAhead ?? !versions.IsOutdone(key, arrived.versionNumber)) : lead > 0;
+        return lead == 0 ? state.IsChangedHere && (isAhead ?? !versions.IsOutdone(key, arrived.versionNumber)) : lead > 0;
     }
 }

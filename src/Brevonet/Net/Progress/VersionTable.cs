@@ -45,19 +45,26 @@ internal sealed class VersionTable
     /// <summary>Records that this data is sent to the server.</summary>
     public void Send(string key, string text) => EntryOf(key).sentMD5 = MD5Utils.MD5(text);
 
-    /// <summary>Whether this is the data last sent from here. The server may have it even if its answer was lost.</summary>
-    public bool IsSent(string key, string text) => EntryOf(key).sentMD5 == MD5Utils.MD5(text);
+    /// <summary>The state as far as the versions tell. A change on the server may turn out to be an upload from here when its copy arrives.</summary>
+    /// <param name="serverVersion">Null if the server has no copy.</param>
+    public ModelState StateOf(string key, int? serverVersion) => new(IsChanged(key), serverVersion > EntryOf(key).sharedNumber);
 
-    /// <summary>Whether the data has changed here since it was last the same as on the server. False if it never was, for instance after local data was lost.</summary>
-    public bool IsChanged(string key) => EntryOf(key) is { sharedNumber: >= 0 } entry && entry.versionNumber > entry.sharedNumber;
-
-    /// <summary>Whether the server has received other data since then.</summary>
-    public bool IsChangedElsewhere(string key, int serverVersion) => serverVersion > EntryOf(key).sharedNumber;
+    /// <summary>The state compared with a copy that has arrived from the server.</summary>
+    /// <param name="localMD5">MD5 of the data on this device.</param>
+    public ModelState StateOf(string key, string localMD5, string arrived)
+    {
+        var arrivedMD5 = MD5Utils.MD5(arrived);
+        // The server also counts repeated uploads and those whose answers were lost. These don't make its copy newer than progress made here since.
+        return EntryOf(key).sentMD5 == arrivedMD5 ? new(localMD5 != arrivedMD5, false) : new(IsChanged(key), true);
+    }
 
     /// <summary>Whether another device has changed the data at least as often as this one.</summary>
     public bool IsOutdone(string key, int serverVersion) => serverVersion >= EntryOf(key).versionNumber;
 
     public void Save() => LocalFileCrypt.SaveGameData(Folder + FileName, Json.Instance.ToJson(_entries.Values.ToList()));
+
+    // Data that was never the same as the server's doesn't count as changed, for instance after local data was lost.
+    private bool IsChanged(string key) => EntryOf(key) is { sharedNumber: >= 0 } entry && entry.versionNumber > entry.sharedNumber;
 
     private GameDataVersion EntryOf(string key)
     {
