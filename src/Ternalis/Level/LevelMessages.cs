@@ -67,7 +67,7 @@ public static class LevelMessages
     public static readonly Message HoldCombo = new(GameEvent.StopComboFill);
     public static readonly Message ReleaseCombo = new(GameEvent.ResumeComboFill);
 
-    /// <summary>Sent when a toy has left the board for the slot row.</summary>
+    /// <summary>Sent when a toy has left the board for the slot row, also if a helper took it or it fell in.</summary>
     public static readonly Message Picked = new(GameEvent.AddLittleFill);
 
     /// <summary>Charges the lightning a little.</summary>

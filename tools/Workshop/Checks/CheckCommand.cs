@@ -16,6 +16,7 @@ internal static class CheckCommand
         LayoutChecks.FindMissingElements,
         EffectChecks.FindMissing,
         VideoChecks.FindUnknownOffers,
+        HelperChecks.FindIncomplete,
         RecordChecks.FindUnreadable,
         UnusedChecks.Find,
     ];

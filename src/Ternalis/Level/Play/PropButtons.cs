@@ -4,7 +4,10 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MineGameMain;
 
-/// <summary>The four helper buttons below the board. Their effects are implemented on the board.</summary>
+/// <summary>
+/// The four helper buttons below the board. Their effects are implemented on the board. Elements and messages have older names: "Notice" is the hint,
+/// "Reform" the fan, and "Thunder" the ice. Lightning has no button, but a meter.
+/// </summary>
 internal sealed class PropButtons
 {
     private const float FanPause = 2;

@@ -83,7 +83,10 @@ public sealed class TimeModel : SavedModel<TimeData>
     public void AddPropTime(int propId, int minutes)
     {
         if (HelperKind.Find((PropType)propId)?.FreeUntil is not { } end)
+        {
+            CLog.Error($"Prop {propId} can't be free for a time: it has no FreeUntil in HelperKind.");
             return;
+        }
         if (WasClockAhead)
             ClearPropTime();
         var now = data.givenAt = TimeUtil.DeviceNow;
