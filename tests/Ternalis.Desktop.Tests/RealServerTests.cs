@@ -41,7 +41,7 @@ public sealed class RealServerTests
         using var game = new DesktopGame("""{"IsDebug":true,"Parameters":{"NetDType":"2"}}""");
         App.Advance(4);
         Assert.Contains("\"guild\"", File.ReadAllText(game["Services/domains.json"]));
-        game.Restart(between: () => File.WriteAllText(game["Services/domains.json"], $$"""{"Datas":[{"GN":"Ternalis","BN":"ranks","RD":"127.0.0.1:{{port}}","TD":"ranks.test"}]}"""));
+        game.Restart(between: () => File.WriteAllText(game["Services/domains.json"], $$"""{"Datas":[{"GN":"Ternalis","BN":"ranks","RD":"http://127.0.0.1:{{port}}","TD":"ranks.test"}]}"""));
         AndroidClass.Answer("showLogin", () => false);
         LoginControl.I.CheckServerConnection(null);
         Assert.True(App.AdvanceUntil(() => LoginGame.Login.IsSucssLogin));

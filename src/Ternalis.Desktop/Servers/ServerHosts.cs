@@ -50,7 +50,7 @@ internal sealed class ServerHosts
     {
         LocalServer.Start();
         foreach (var host in Outside)
-            Web.Reach(host);
+            Web.Reach(host.Contains("://") ? new Uri(host).Authority : host);
         if (Uri.TryCreate(settings.DomainTable, UriKind.Absolute, out var table))
             Web.Reach(table.Host);
     }

@@ -23,10 +23,15 @@ public static class ServerConst
     public static string ServerRootURL_Login => At(Accounts, "https", 8445, "/mini-data");
     public static string ServerRootURL_Login_Intranet => At(Accounts, "http", 8084, "");
 
-    /// <summary>Builds the address of a game server. A port given with the host in the device's settings replaces the default port.</summary>
+    /// <summary>
+    /// Builds the address of a game server. The device's settings may give a host, a host with a port, or a full address. Only servers on this computer may
+    /// be reached by plain http.
+    /// </summary>
     public static string At(string business, string scheme, int port, string path)
     {
         var host = SDKToolManager.Instance.GetGameBizDomainStatic_Override("Ternalis", DType.RD, business);
+        if (Uri.TryCreate(host, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
+            return $"{(address.IsLoopback ? address.Scheme : "https")}://{address.Authority}{path}";
         return host.Contains(':') ? $"{scheme}://{host}{path}" : $"{scheme}://{host}:{port}{path}";
     }
 

@@ -46,5 +46,8 @@ internal static class Screen
         return Game.Window<T>()!;
     }
 
-    private static T Find<T>(BaseUI window, string name) where T : UiNode => window.sceneObject.Named<T>(name)!;
+    // Elements of templates have names of their own.
+    private static T Find<T>(BaseUI window, string name) where T : UiNode =>
+        window.sceneObject.Named<T>(name) ?? window.sceneObject.All<T>().FirstOrDefault(element => element.Name == name)
+        ?? throw new InvalidOperationException($"{window.GetType().Name} has no {typeof(T).Name} '{name}'.");
 }
