@@ -24,6 +24,14 @@ public class TextTests
         Assert.Equal(lines, string.Join('|', block.Lines.Select(line => string.Concat(block.Letters[line.From..line.End].Select(letter => char.ConvertFromUtf32(letter.Character))))));
     }
 
+    [Fact]
+    public void The_space_before_a_word_is_as_wide_before_every_letter()
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        Assert.Equal(Width(". n") - Width("n"), Width(". V") - Width("V"), 0.01f);
+        static float Width(string text) => new Label("text") { Text = text }.TextSize.X;
+    }
+
     [Theory]
     [InlineData("<b>win</b>", "win")]
     [InlineData("<color=#94FF34>w</color>[color=#FF0000AA]in[/color]", "win")]

@@ -34,7 +34,7 @@ internal sealed class TextReader(FontSet fonts)
                 shift = (DigitCell * glyph.Scale - advance) / 2;
                 advance = DigitCell * glyph.Scale;
             }
-            else if (glyph.Face != null && next > ' ' && fonts.Find(next, isLight, IsNumber(i + 1)) is { } neighbour && neighbour.Face == glyph.Face)
+            else if (glyph.Face != null && character > ' ' && next > ' ' && fonts.Find(next, isLight, IsNumber(i + 1)) is { } neighbour && neighbour.Face == glyph.Face)
                 advance += glyph.Face.Kerning(glyph.Index, neighbour.Index) * glyph.Scale;
             letters.Add(new Letter(character, glyph, size, advance * size, shift * size, color, next != 0 && LineBreaks.Allowed(character, next, CharacterAt(i + 2), isJapanese)));
         }
