@@ -77,7 +77,7 @@ public static class GameHelper
     }
 
     /// <summary>Returns a price such as "¤  4.99". The two spaces are drawn as wide as one.</summary>
-    public static string DescribePrice(ShopMessageConfig row, PropsConfig? coupon = null) => $"{row.MonetaryUnit}  {ReducePrice(row.Money, coupon)}";
+    public static string DescribePrice(ShopMessageConfig row, PropsConfig? coupon = null) => $"{row.MonetaryUnit}  {Texts.Price(ReducePrice(row.Money, coupon))}";
 
     /// <summary>Opens a window that explains an exchanged prop. For coupons, it lists their products.</summary>
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)

@@ -139,6 +139,9 @@ public sealed class LangModule : GameFrameModule
     /// <summary>An integer with the current language's digit separators.</summary>
     public string Number(long value) => value.ToString("N0", Now.Value.Numbers);
 
+    /// <summary>A price such as "4.99" with the current language's decimal separator.</summary>
+    public string Price(string price) => price.Replace(".", Now.Value.Numbers.NumberDecimalSeparator, StringComparison.Ordinal);
+
     /// <summary>Replaces {0}, {1} … in the text with arguments.</summary>
     public string GetFormat(string? id, params object?[] args) => GetFormat(id, LangTypeStatic, args);
 
@@ -174,7 +177,8 @@ public sealed class LangModule : GameFrameModule
     private static void Use(ELangType language)
     {
         Now.Value.Language = language;
-        Now.Value.Numbers = new NumberFormatInfo { NumberGroupSeparator = SeparatorOf(language) };
+        var separator = SeparatorOf(language);
+        Now.Value.Numbers = new NumberFormatInfo { NumberGroupSeparator = separator, NumberDecimalSeparator = separator == "," ? "." : "," };
         LanguageFonts.Use(language);
     }
 

@@ -32,7 +32,8 @@ internal sealed class OrderBook
     public string DescribeMoney()
     {
         var sign = ConfigMgr.Instance.dicShopMessage.Values.First(row => row.MonetaryUnit.Length > 0).MonetaryUnit;
-        return GameFrameEntry.GetModule<LangModule>().Get("Purchase.Balance").Replace("XX", $"{sign}  {(Money / 100m).ToString("0.00", CultureInfo.InvariantCulture)}");
+        var language = GameFrameEntry.GetModule<LangModule>();
+        return language.Get("Purchase.Balance").Replace("XX", $"{sign}  {language.Price((Money / 100m).ToString("0.00", CultureInfo.InvariantCulture))}");
     }
 
     /// <summary>Called when a level is won. Only the first win of a day earns money.</summary>

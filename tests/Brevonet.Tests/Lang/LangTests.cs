@@ -76,6 +76,16 @@ public sealed class LangTests
         Assert.Equal(ELangType.EN, LangModule.LangTypeStatic);
     }
 
+    [Theory]
+    [InlineData(ELangType.EN, "1,250", "4.99")]
+    [InlineData(ELangType.It, "1.250", "4,99")]
+    public void Numbers_and_prices_have_the_separators_of_their_language(ELangType language, string number, string price)
+    {
+        using var game = Start();
+        Texts.LangType = language;
+        Assert.Equal((number, price), (Texts.Number(1250), Texts.Price("4.99")));
+    }
+
     [Fact]
     public void The_frameworks_own_texts_speak_every_language_of_the_game()
     {
