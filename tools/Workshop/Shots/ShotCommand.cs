@@ -126,7 +126,7 @@ internal static class ShotCommand
             Pilot.Hit(key);
             App.Advance(Patience, frame: 0.1);
         }
-        return Photo.Take(file);
+        return Photo.Take(file, hasSides: true);
     }
 
     // Main screens stay open, since other windows need them.
