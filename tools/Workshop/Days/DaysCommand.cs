@@ -2,7 +2,6 @@ using System.CommandLine;
 using System.Globalization;
 using Diorama;
 using Ternalis;
-using Ternalis.Desktop;
 using Workshop.Play;
 
 namespace Workshop.Days;
@@ -35,7 +34,7 @@ internal static class DaysCommand
         try
         {
             var options = new AppOptions { Name = "days", Host = HostKind.Headless, DataFolder = folder.FullName, Seed = seed, WallStart = Start };
-            using var session = App.Start(options, Begin);
+            using var session = App.Start(options, DesktopStart.Run);
             Log.ShowInfo = false;
             // The first level has no timer, so it gives no stars.
             LevelGame.GoTo(2);
@@ -56,12 +55,6 @@ internal static class DaysCommand
         {
             folder.Delete(recursive: true);
         }
-    }
-
-    private static void Begin()
-    {
-        DesktopServices.Start();
-        MineGameMain.Boot();
     }
 
     private static void Tell(Life life, int day) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,

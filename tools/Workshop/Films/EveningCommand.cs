@@ -1,10 +1,7 @@
 using System.CommandLine;
 using System.Globalization;
-using Brevonet;
 using Diorama;
 using Diorama.Tools;
-using Ternalis;
-using Ternalis.Desktop;
 using Workshop.Play;
 using Workshop.Shots;
 
@@ -31,7 +28,7 @@ internal static class EveningCommand
     {
         Directory.CreateDirectory(options.Target);
         var data = Directory.CreateTempSubdirectory("evening-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options)))
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
         {
             Log.ShowInfo = false;
             Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
@@ -48,12 +45,5 @@ internal static class EveningCommand
             }
         }
         data.Delete(recursive: true);
-    }
-
-    private static void Begin(ShotOptions options)
-    {
-        StartLanguage.Choose(options.Languages[0]);
-        DesktopServices.Start();
-        MineGameMain.Boot();
     }
 }

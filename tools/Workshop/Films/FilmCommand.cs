@@ -6,7 +6,6 @@ using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Tools;
 using Ternalis;
-using Ternalis.Desktop;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using Workshop.Play;
@@ -66,7 +65,7 @@ internal static class FilmCommand
     private static void Run(string moment, string folder, int level)
     {
         var data = Directory.CreateTempSubdirectory("film-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, Boot))
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, DesktopStart.Run))
         {
             Log.ShowInfo = false;
             if (RingMoments.TryGetValue(moment, out var begin))
@@ -78,12 +77,6 @@ internal static class FilmCommand
             Shoot(folder);
         }
         data.Delete(recursive: true);
-    }
-
-    private static void Boot()
-    {
-        DesktopServices.Start();
-        MineGameMain.Boot();
     }
 
     private static void Shoot(string folder)

@@ -4,8 +4,6 @@ using System.Runtime.InteropServices;
 using Brevonet;
 using Diorama;
 using Diorama.Sounds;
-using Ternalis;
-using Ternalis.Desktop;
 using Workshop.Play;
 
 namespace Workshop.Films;
@@ -31,7 +29,7 @@ internal static class RecordCommand
         var data = Directory.CreateTempSubdirectory("record-");
         using (var file = new BinaryWriter(File.Create(path)))
         using (var notes = new StreamWriter(Path.ChangeExtension(path, ".txt")))
-        using (App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = data.FullName, Seed = 1 }, Begin))
+        using (App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = data.FullName, Seed = 1 }, DesktopStart.Run))
         {
             Log.ShowInfo = false;
             LevelGame.GoTo(level);
@@ -52,12 +50,6 @@ internal static class RecordCommand
             }
         }
         data.Delete(recursive: true);
-    }
-
-    private static void Begin()
-    {
-        DesktopServices.Start();
-        MineGameMain.Boot();
     }
 
     private static string NameOf(int sound) => Path.GetFileNameWithoutExtension(AudioManager.Instance.GetAudioData(sound)?.ResPath ?? $"{sound}");

@@ -7,7 +7,6 @@ using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
-using Ternalis.Desktop;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using Workshop.Tours;
@@ -70,8 +69,7 @@ internal static class ShotCommand
     // Windows need the running game.
     private static void StartGame()
     {
-        DesktopServices.Start();
-        MineGameMain.Boot();
+        DesktopStart.Run();
         SampleGame.UntilPlaying();
         SampleGame.GoHome();
     }

@@ -1,9 +1,6 @@
 using System.CommandLine;
-using Brevonet;
 using Diorama;
 using Diorama.Tools;
-using Ternalis;
-using Ternalis.Desktop;
 using Workshop.Shots;
 
 namespace Workshop.Tours;
@@ -24,19 +21,12 @@ internal static class TourCommand
     {
         Directory.CreateDirectory(options.Target);
         var data = Directory.CreateTempSubdirectory("tour-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => Begin(options.Languages[0])))
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
         {
             Log.ShowInfo = false;
             Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
             new Tour(Path.GetFullPath(options.Target)).Walk();
         }
         data.Delete(recursive: true);
-    }
-
-    private static void Begin(ELangType language)
-    {
-        StartLanguage.Choose(language);
-        DesktopServices.Start();
-        MineGameMain.Boot();
     }
 }

@@ -4,7 +4,6 @@ using Diorama.Scenes;
 using Diorama.Tools;
 using Diorama.Ui;
 using Ternalis;
-using Ternalis.Desktop;
 
 namespace Workshop.Play.Wild;
 
@@ -154,11 +153,7 @@ internal sealed class WildGame : IDisposable
     private void Begin(DateTimeOffset start)
     {
         (HasQuit, _error, Last) = (false, null, null);
-        _session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = Folder, Seed = _seed, WallStart = start }, () =>
-        {
-            DesktopServices.Start();
-            MineGameMain.Boot();
-        });
+        _session = App.Start(new AppOptions { Name = "Ternalis", Host = HostKind.Headless, DataFolder = Folder, Seed = _seed, WallStart = start }, DesktopStart.Run);
         Log.Written += entry =>
         {
             if (entry.Kind is not LogKind.Info && !entry.Text.Contains(DamageReport) && !Pilot.IsKilled)
