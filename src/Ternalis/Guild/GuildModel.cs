@@ -136,7 +136,7 @@ public sealed partial class GuildModel : SavedModel<GuildData>
         {
             if (guild.members.Remove(Uid))
                 guild.numMember--;
-            if (guild.leaderName == RankControl.I.GetSelfNickName())
+            if (IsFounder)
                 data.guildHallList.Remove(guild.id);
         }
         data.lastAskTime = data.userGuildInfo!.askHpTime;

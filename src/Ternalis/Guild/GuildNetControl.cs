@@ -18,7 +18,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
     private const float AfterHome = 1;
 
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
-    private readonly CancellationTokenSource _begun = new(), _end = new();
+    private readonly CancellationTokenSource _begun = new();
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
@@ -26,9 +26,9 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public override void OnInit()
     {
-        GuildMessages.AddRequests.ListenUntil(_end.Token, HandleGuildChatMessage);
-        GuildMessages.AddHelpers.ListenUntil(_end.Token, HandleGuildHelpMessage);
-        FrameMessages.Refused.ListenUntil(_end.Token, OnHttpServerError);
+        GuildMessages.AddRequests.Listen(HandleGuildChatMessage);
+        GuildMessages.AddHelpers.Listen(HandleGuildHelpMessage);
+        FrameMessages.Refused.Listen(OnHttpServerError);
         // Addresses stay registered when the player returns to the menu of games and starts this one again.
         foreach (var type in Enum.GetValues<GuildNetProtocolType>().Where(static type => HttpUrl.GetUrl((int)type) is null))
             HttpUrl.AddUrl((int)type, GuildConsts.GetUserNetProtocolURL((int)type), false);
@@ -50,7 +50,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public override void OnDispose()
     {
-        _end.Cancel();
         foreach (var (type, handle) in _answers)
             HttpNetAcion.RemoveResponseActcion((int)type, handle);
     }
