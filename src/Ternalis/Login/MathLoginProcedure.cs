@@ -77,7 +77,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
             ["TxtDelete"] = Texts.Get("Logout.Delete").Replace("XX", name),
             ["TxtLevel"] = Texts.Number(Player.CurLevel),
             ["TxtCoins"] = Texts.Number(Player.Coins),
-            ["TxtHelpers"] = Texts.Number(Enum.GetValues<PropType>().Sum(Player.GetPropCount)),
+            ["TxtHelpers"] = Texts.Number(HelperKind.All.Sum(static kind => Player.GetPropCount(kind.Prop))),
             ["TxtCards"] = Texts.Number(Models.Get<CardModel>().SystemList.Sum(system => system.cardList.Sum(card => card.num))),
         };
     }

@@ -78,7 +78,7 @@ public sealed class Bystanders(BoardCamera camera) : Component
     private void ChooseKinds()
     {
         var wanted = GameControl.I.CurIndentLvConfig.stepInfo.Select(static step => ConfigMgr.Instance.dicIndentPrefabSize[step[0]].name).ToHashSet();
-        var first = Models.Get<GameModel>().CurLevel * StepOfLevel;
+        var first = Player.CurLevel * StepOfLevel;
         var kinds = Enumerable.Range(first, Kinds.Length).Select(static i => Kinds[i % Kinds.Length]).Where(kind => !wanted.Contains(kind));
         foreach (var (toy, kind) in _toys.Zip(kinds))
             Assets.Load<Model>($"models/{kind}", model =>
