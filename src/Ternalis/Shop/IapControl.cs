@@ -8,7 +8,7 @@ using static Ternalis.IapConst;
 
 namespace Ternalis;
 
-/// <summary>Translates purchases from the store into the game's own products and announces them with "SENPRODUCT".</summary>
+/// <summary>Translates purchases from the store into the game's own products and announces them with <see cref="ShopMessages.Delivered"/>.</summary>
 public sealed class IapControl : IapProcedureBase
 {
     private const int Runs = 1;

@@ -7,8 +7,7 @@ using static Ternalis.IapConst;
 namespace Ternalis;
 
 /// <summary>
-/// Starts purchases for real money and gives the contents of delivered products. Windows are informed with "SENPRODUCT", whose first argument is the
-/// product's key.
+/// Starts purchases for real money and gives the contents of delivered products. Windows listen to <see cref="ShopMessages.Delivered"/>, too.
 /// </summary>
 [ModelRegister("Ternalis")]
 public sealed partial class PurchaseModel : SavedModel<PurchaseData>
