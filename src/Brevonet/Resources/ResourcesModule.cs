@@ -188,10 +188,15 @@ public sealed class ResourcesModule : GameFrameModule
         if (_opening.TryGetValue(packName, out var opening))
             return await opening;
         _opening[packName] = opening = AssetBundleManager.OpenAsync(packName);
-        var pack = await opening;
-        _opening.Remove(packName);
-        if (pack is not null)
-            return pack;
+        try
+        {
+            if (await opening is { } pack)
+                return pack;
+        }
+        finally
+        {
+            _opening.Remove(packName);
+        }
 
         // For an unlisted pack only a warning has been logged so far.
         AssetBundleManager.GetLoadedAssetBundle(AssetBundleManager.RemapVariantName(packName), out var error, out _);

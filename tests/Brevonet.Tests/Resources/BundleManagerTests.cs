@@ -209,6 +209,24 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Contains("kitchen.pack", Assert.Single(_game.TakeErrors()));
     }
 
+    [Fact]
+    public void A_pack_can_be_requested_again_after_an_error()
+    {
+        UseStore(("kitchen.pack", Archive(("cup.txt", "cup"))));
+        var module = GameFrameEntry.GetModule<ResourcesModule>();
+        var store = module.bundleServices;
+        module.bundleServices = new BrokenStore();
+        module.LoadAssetNow("kitchen", null);
+        TestGame.Advance(0.2);
+        Assert.Contains("no list", Assert.Single(_game.TakeErrors()));
+
+        module.bundleServices = store;
+        ResourcesInfo? answer = null;
+        module.LoadAssetNow("kitchen", info => answer = info);
+        Assert.True(App.AdvanceUntil(() => answer is not null));
+        Assert.True(answer!.isReady);
+    }
+
     private static string Name(string path) => path + AppSetting.ExtName;
 
     private static LoadedAssetBundle? Find(string path) => AssetBundleManager.GetLoadedAssetBundle(Name(path), out _, out _);
@@ -245,5 +263,16 @@ public sealed class BundleManagerTests : IDisposable
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_game.FileOf(name))!);
         File.WriteAllBytes(_game.FileOf(name), data);
+    }
+
+    private sealed class BrokenStore : IBundleServices
+    {
+        public bool CheckContentIntegrity(string name) => true;
+
+        public BundleAssetInfo GetAssetBundleInfo(string bundleName) => throw new InvalidDataException("no list");
+
+        public RawAssetInfo GetRawAssetInfo(string assetName) => new(assetName, "");
+
+        public bool CheckHaveLocalAsset(string name) => false;
     }
 }
