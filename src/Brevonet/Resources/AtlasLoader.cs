@@ -22,7 +22,10 @@ public sealed class AtlasLoader : Component
     private void Bring(string tag, Action<Atlas?> answer)
     {
         if (IsDisabled)
+        {
+            answer(null);
             return;
+        }
         CLog.AssetBundleLog($"RequestAtlas:{tag}");
         var atlas = FindLoaded(tag);
         if (atlas is not null || !isAutoLoaderAtlas)

@@ -118,6 +118,9 @@ public sealed class BundleManagerTests : IDisposable
         var picture = Convert.FromBase64String(PackTests.Wide);
         UseStore(("ui/shop.prefab.pack", """<ui><image name="Coin" sprite="far/coin"/></ui>"""u8.ToArray()));
         Stage.Lasting.Add(new AtlasLoader());
+        AtlasLoader.IsDisabled = true;
+        Assert.Equal(1, Show().Size.X);
+        AtlasLoader.IsDisabled = false;
         Assert.Equal(1, Show().Size.X);
 
         UseStore(("ui/shop.prefab.pack", """<ui><image name="Coin" sprite="far/coin"/></ui>"""u8.ToArray()), ("uiatlas/far.spriteatlas.pack", Archive(("coin.png", picture))));
