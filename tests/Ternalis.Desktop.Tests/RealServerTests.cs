@@ -57,6 +57,14 @@ public sealed class RealServerTests
         Assert.Equal(("ranks.test", "", "localhost"), (tools.GetGameBizDomainStatic_Override("Ternalis", DType.TD, "ranks"), tools.GetGameBizDomainStatic_Override("Ternalis", DType.TD, "guild"), tools.GetGameBizDomainStatic("Ternalis", "guild")));
     }
 
+    [Fact]
+    public void The_game_starts_with_mistyped_hosts()
+    {
+        using var game = new DesktopGame("""{"Server":"my server"}""");
+        game.Restart(between: () => File.WriteAllText(game["Services/domains.json"], """{"Datas":[{"GN":"Ternalis","BN":"ranks","RD":"http://"}]}"""));
+        Assert.Equal(0, SDKToolManager.Instance.GetNetworkingStateStatic());
+    }
+
     private static bool Step(Func<bool> done)
     {
         App.Step(0.001);

@@ -37,20 +37,23 @@ internal sealed class ServerHosts
     public IEnumerable<string> Outside => _table.Value.Datas.Select(row => row.RD ?? "").Append(_common).Where(static host => host is not ("" or Inside)).Distinct();
 
     /// <summary>Whether accounts and progress are stored on this computer.</summary>
-    public static bool KeepsAccounts => new Uri(ServerConst.GetLoginServersURL()).Host == Inside;
+    public static bool KeepsAccounts => AccountServer?.Host == Inside;
 
     public string HostOf(string game, string business) =>
         _table.Value.Datas.FindLast(row => row.GN == game && row.BN == business)?.RD is { Length: > 0 } host ? host : _common;
 
     /// <summary>Whether the account server is reachable.</summary>
-    public static bool HasNetwork => new Uri(ServerConst.GetLoginServersURL()).IsLoopback || NetworkInterface.GetIsNetworkAvailable();
+    public static bool HasNetwork => AccountServer is { } server && (server.IsLoopback || NetworkInterface.GetIsNetworkAvailable());
+
+    // Null if the host in the settings is mistyped.
+    private static Uri? AccountServer => Uri.TryCreate(ServerConst.GetLoginServersURL(), UriKind.Absolute, out var address) ? address : null;
 
     /// <summary>The server inside the program answers for all hosts except those in the table or the settings.</summary>
     public void Open(Settings settings)
     {
         LocalServer.Start();
         foreach (var host in Outside)
-            Web.Reach(host.Contains("://") ? new Uri(host).Authority : host);
+            Web.Reach(Uri.TryCreate(host, UriKind.Absolute, out var address) && address.Authority.Length > 0 ? address.Authority : host);
         if (Uri.TryCreate(settings.DomainTable, UriKind.Absolute, out var table))
             Web.Reach(table.Host);
     }
