@@ -21,8 +21,8 @@ internal sealed class AtlasRequests(AssetStore store)
         var (tag, name) = (ContentIndex.NameOf(ContentIndex.FolderOf(path)), ContentIndex.NameOf(path));
         lock (_gate)
         {
-            if (_brought.GetValueOrDefault(tag)?.Get(name) is { } found)
-                return found;
+            if (_brought.TryGetValue(tag, out var atlas))
+                return atlas.Get(name) ?? Sprite.Invisible(name);
             var sprite = Sprite.Invisible(name);
             sprite.AskForAtlas = () => Ask(tag);
             if (!_waiting.TryGetValue(tag, out var waiting))
@@ -51,10 +51,10 @@ internal sealed class AtlasRequests(AssetStore store)
             if (atlas == null)
                 return;
             _brought[tag] = atlas;
-            foreach (var sprite in _waiting[tag])
+            _waiting.Remove(tag, out var waiting);
+            foreach (var sprite in waiting ?? [])
                 if (atlas.Get(sprite.Name) is { } found)
                     sprite.Become(found);
-            _waiting[tag].RemoveAll(static sprite => sprite.AskForAtlas == null);
         }
     }
 }
