@@ -121,6 +121,8 @@ public class KeyTests
         Pilot.Hit(Key.X, held: Key.Control);
         App.Step();
         Assert.Equal("", field.Text);
+        // Cutting nothing keeps the clipboard.
+        Pilot.Hit(Key.X, held: Key.Control);
 
         Pilot.Hit(Key.V, held: Key.Control);
         Pilot.Hit(Key.V, held: Key.Control);

@@ -98,7 +98,7 @@ public class TextField : Picture
             case Key.V when isCommand:
                 TakeText(Device.Clipboard);
                 break;
-            case Key.C or Key.X when isCommand:
+            case Key.C or Key.X when isCommand && _text.Length > 0:
                 Device.Clipboard = _text;
                 if (key.Key == Key.X)
                     Text = "";
