@@ -32,6 +32,7 @@ public sealed class RingModelTests
     {
         using var game = new Game(At(won));
         Game.Until(() => MineGameMain.EnterGame);
+        Wait(At(won));
         Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = 2 });
 
         Wait(At(ends).AddMinutes(-2));
@@ -43,8 +44,8 @@ public sealed class RingModelTests
 
         static void Wait(DateTimeOffset until)
         {
-            TimeUtil.severTime += (long)(until - Clock.Wall).TotalSeconds;
             Clock.SetWall(until);
+            TimeUtil.severTime = until.ToUnixTimeSeconds();
         }
     }
 
