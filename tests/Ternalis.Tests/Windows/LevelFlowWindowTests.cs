@@ -238,6 +238,7 @@ public sealed class LevelFlowWindowTests
         App.Advance(1);
 
         Game.Control.OnGameFail();
+        Assert.Equal(Screen.Words(left > 0 ? "Restart.Lives" : "Restart.Free").Replace("XX", $"{left}"), Screen.Text<FreeMagnetUI>("title"));
         Screen.Tap<FreeMagnetUI>("GameReadyCloseBtn");
 
         Screen.WaitFor<MainMenuUI>();

@@ -17,7 +17,8 @@ public sealed class FreeMagnetUI : HoldingUI
     {
         sceneObject.State("Kind")!.Page = "again";
         UILangText.Of(Get("Title")).Show("Restart.Title");
-        Get<Label>("title").Text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue}");
+        // This attempt's life counts too: leaving here gives it back.
+        Get<Label>("title").Text = Texts.Get(Price()).Replace("XX", $"{Player.HpValue + 1}");
         _props = new StartProps(this, Buy);
         Get<Button>("GameReadyCloseBtn").AddClick(OnHomeClick);
         Get<Button>("StartGame").AddClick(OnStartClick);
