@@ -13,12 +13,10 @@ internal sealed class RatingGreeting : HomeGreeting
 
     public override bool Open()
     {
-        GameControl.I.CheckTotalGameDuration();
-        if (Player.EvaluateContinueLevelCount >= ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
-        {
-            AppUserManager.Instance.ShowEvaluate_M(closed: null);
-            Player.EvaluateContinueLevelCount = HasAsked;
-        }
-        return true;
+        var isShown = GameControl.I.CheckTotalGameDuration();
+        if (Player.EvaluateContinueLevelCount < ConfigMgr.Instance.settingConfig.EvaluateContinueLevelCount)
+            return isShown;
+        Player.EvaluateContinueLevelCount = HasAsked;
+        return isShown || AppUserManager.Instance.ShowEvaluate_M(closed: null);
     }
 }

@@ -110,12 +110,12 @@ public sealed partial class GameControl
     private static bool HasPlayedLong => !Player.FinishEvaluateGameDuration && Player.TotalGameDuration >= Settings.EvaluateGameDuration * 3600_000L;
 
     /// <summary>Asks for a rating after hours of play, at most once a day.</summary>
-    public void CheckTotalGameDuration()
+    public bool CheckTotalGameDuration()
     {
         if (!HasPlayedLong)
-            return;
+            return false;
         Player.FinishEvaluateGameDuration = true;
-        AppUserManager.Instance.ShowEvaluate_M(closed: null);
+        return AppUserManager.Instance.ShowEvaluate_M(closed: null);
     }
 
     public void LoadUserData(bool flag)
