@@ -10,8 +10,9 @@ namespace Workshop.Play;
 /// <summary>Finds the visible objects through the board's camera.</summary>
 internal sealed class Eyes
 {
-    // Number of rays from the left to the right edge. An object is about three rays wide.
+    // Number of rays across an upright window. An object is about three rays wide, in wide windows too.
     private const int Looks = 25;
+    private const float UnitsAcross = 1080;
 
     // Objects hit by fewer rays are too small to recognise.
     private const int LeastSize = 2;
@@ -21,7 +22,7 @@ internal sealed class Eyes
     // The most rays that have hit one object of a kind, as the size of an unhidden one.
     private readonly Dictionary<string, int> _wholes = [];
 
-    private static float Step => View.Width / (float)Looks;
+    private static float Step => View.PixelsPerUnit * UnitsAcross / Looks;
 
     public List<Sight> See()
     {
