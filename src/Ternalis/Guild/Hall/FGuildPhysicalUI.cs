@@ -26,7 +26,11 @@ public sealed class FGuildPhysicalUI : GuildPageUI
         base.InitData();
         _list.AddItemRender(ShowRow);
         Get<Button>("Back").AddClick(CloseUI);
-        Get<Button>("btn_requestHP").AddClick(static () => Lead("GuildChatView"));
+        Get<Button>("btn_requestHP").AddClick(static () =>
+        {
+            Lead("GuildChatView");
+            GuildChatView.AskForLives();
+        });
         Get<Button>("btn_join").AddClick(static () => Lead(null));
         Listen(GuildMessages.RequestsChanged, RefreshRewards);
     }

@@ -79,7 +79,7 @@ public sealed class ResourceCenter : Component
         if (isInfinite == _showsInfinite)
             return;
         _showsInfinite = isInfinite;
-        _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? "prop" : "main");
+        _icon.SetSprite(isInfinite ? "prop_2002" : "hp", isInfinite ? UIAtlasName.UIAtlas_Prop : "main");
     }
 
     private void ShowCoins() => _coins?.Show(Player.Coins - CoinFlight.Coins);
