@@ -13,6 +13,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
 
     private readonly IDownloadAgentHelper _worker;
     private Stream? _file;
+    private string? _target;
     private int _waitFlushSize;
     private int _downloaded;
     private int _saved;
@@ -51,7 +52,7 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
             throw new BrevonetException("Task is invalid.");
         if (!Targets.Value.Add(PartOf(task)))
             return StartTaskStatus.HasToWait;
-        Task = task;
+        (Task, _target) = (task, PartOf(task));
         task.Status = DownloadTaskStatus.Doing;
         try
         {
@@ -179,7 +180,9 @@ public sealed class DownloadAgent : ITaskAgent<DownloadTask>, IDisposable
     {
         _worker.Reset();
         Dispose();
-        if (Task is { } task)
-            Targets.Value.Remove(PartOf(task));
+        // Given back only once, because another agent may have taken it by the time this one is reset.
+        if (_target is not null)
+            Targets.Value.Remove(_target);
+        _target = null;
     }
 }
