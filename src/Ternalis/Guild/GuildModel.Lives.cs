@@ -12,9 +12,9 @@ public sealed partial class GuildModel
 
     public bool MayAskForLives()
     {
-        if (GetUserInfo() is not { } player)
+        if (!HaveGuild())
             return false;
-        return player.canAsk = TimeUtil.severTime < 1 || NextAsk < TimeUtil.severTime;
+        return data.userGuildInfo!.canAsk = TimeUtil.severTime < 1 || NextAsk < TimeUtil.severTime;
     }
 
     private readonly List<GuildChatInfo> _requests = [];
