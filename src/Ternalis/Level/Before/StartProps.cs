@@ -52,7 +52,7 @@ internal sealed class StartProps
     private static int GroupsStruck(GameModel player)
     {
         var strength = player.StrengthOf(PropType.Thunder);
-        return ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(player.CurLevel) is { SpareGroups: > 0 and var spare } ? Math.Min(strength, spare) : strength;
+        return GameControl.ChooseLevel() is { SpareGroups: > 0 and var spare } ? Math.Min(strength, spare) : strength;
     }
 
     private void ShowEarned()

@@ -73,8 +73,7 @@ public sealed class ResourceManager
     public void PrloadLevelItemModel()
     {
         var kinds = ConfigMgr.Instance.dicIndentPrefabSize;
-        var level = ConfigMgr.Instance.dicIndentLv.GetValueOrDefault(Player.CurLevel);
-        foreach (var step in level?.stepInfo ?? [])
+        foreach (var step in GameControl.ChooseLevel().stepInfo)
             if (kinds.TryGetValue(step[0], out var kind))
                 ReadAhead<Template>($"prefabs/{kind.name}");
         foreach (var model in Assets.List("models/board"))
