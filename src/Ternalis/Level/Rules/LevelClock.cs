@@ -21,6 +21,9 @@ public sealed class LevelClock(int duration, bool isTimed)
 
     public int Left { get; set; } = duration;
 
+    /// <summary>True once the time has run out. Never true without a time limit.</summary>
+    public bool IsOver => isTimed && Left <= 0;
+
     public int Played { get; private set; }
 
     /// <summary>Starts with the play screen. Can be stopped without pausing the level.</summary>
@@ -78,7 +81,7 @@ public sealed class LevelClock(int duration, bool isTimed)
             Played++;
             Left--;
         }
-        return Left <= 0;
+        return IsOver;
     }
 
     private void TakeGift()

@@ -24,9 +24,7 @@ internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, R
 
     private static bool IsFirstLesson => Models.Get<RingModel>().RingLead;
 
-    private static bool IsTimeOver => GameControl.I.Run.Rules.Clock is { IsTimed: true, Left: <= 0 };
-
-    private bool CanThrow => booth.Rules.RingsLeft > 0 && !booth.Rules.IsBoardEmpty && !IsTimeOver;
+    private bool CanThrow => booth.Rules.RingsLeft > 0 && !booth.Rules.IsBoardEmpty && !GameControl.I.Run.Rules.Clock.IsOver;
 
     public void Update(float delta)
     {

@@ -61,8 +61,6 @@ public sealed class RingManager : Component
 
     private static RingModel Rings => Models.Get<RingModel>();
 
-    private static LevelClock Time => GameControl.I.Run.Rules.Clock;
-
     private bool IsLastRing => _rules.RingsLeft == 1 && !Rings.RingLead;
 
     public void Init() => startPos = line.Node.Position;
@@ -110,7 +108,7 @@ public sealed class RingManager : Component
     }
 
     // A ring that is in the air when the time runs out still counts.
-    private bool IsTimeUp() => Time is { IsTimed: true, Left: <= 0 } && _ringsInTheAir == 0 && !_rules.IsBoardEmpty;
+    private bool IsTimeUp() => GameControl.I.Run.Rules.Clock.IsOver && _ringsInTheAir == 0 && !_rules.IsBoardEmpty;
 
     private void Begin()
     {

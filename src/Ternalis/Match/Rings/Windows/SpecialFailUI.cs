@@ -26,7 +26,7 @@ public sealed class SpecialFailUI : RingEndUI
         Get<Button>("BtnClose").AddClick(OnCloseClick);
         Get<UIVideoBtn>("BtnAD").AddVideoPlayCallBack(OnVideoResult);
         SpecialLevelUI.OfferWhileOpen(Get<Button>("BtnAD"));
-        sceneObject.State("Why")!.Page = GameControl.I.Run.Rules.Clock is { IsTimed: true, Left: <= 0 } ? "time" : "rings";
+        sceneObject.State("Why")!.Page = GameControl.I.Run.Rules.Clock.IsOver ? "time" : "rings";
         sceneObject.Transition("breathe")!.Play();
         ShowToys();
     }
