@@ -14,10 +14,9 @@ public sealed class WebRequestManager : Component
     private const int LargeBody = 10 * 1024;
 
     private readonly TaskPool<WebRequestTask> _pool = new();
-    private readonly Dictionary<string, string> _headers = [];
 
-    // The host for each header that only one host receives.
-    private readonly Dictionary<string, string> _owners = [];
+    // Headers with a host are sent only to that host.
+    private readonly Dictionary<string, (string Value, string? Host)> _headers = [];
 
     public static WebRequestManager Instance => Lasting<WebRequestManager>.Instance;
 
@@ -104,17 +103,10 @@ public sealed class WebRequestManager : Component
     public void SetRequestHeader(string name, string value, string? address = null)
     {
         CLog.NetLog($"设置Header[{name}]");
-        _headers[name] = value;
-        _owners.Remove(name);
-        if (address is not null)
-            _owners[name] = HostOf(address);
+        _headers[name] = (value, address is null ? null : HostOf(address));
     }
 
-    public void ClearRequestHeader()
-    {
-        _headers.Clear();
-        _owners.Clear();
-    }
+    public void ClearRequestHeader() => _headers.Clear();
 
     public void Shutdown()
     {
@@ -128,10 +120,9 @@ public sealed class WebRequestManager : Component
 
     private Dictionary<string, string> HeadersFor(string address)
     {
-        if (_owners.Count == 0)
-            return _headers;
         var host = HostOf(address);
-        return _headers.Where(header => !_owners.TryGetValue(header.Key, out var owner) || owner.Equals(host, StringComparison.OrdinalIgnoreCase)).ToDictionary();
+        return _headers.Where(header => header.Value.Host is not { } owner || owner.Equals(host, StringComparison.OrdinalIgnoreCase))
+            .ToDictionary(static header => header.Key, static header => header.Value.Value);
     }
 
     private static byte[]? Encode(object? body) => body is null ? null : Encoding.UTF8.GetBytes(Json.Instance.ToJson(body));
