@@ -6,6 +6,8 @@ namespace Ternalis;
 /// <summary>Requests for lives in the player's guild, and the lives that members have sent him.</summary>
 public sealed partial class GuildModel
 {
+    private readonly List<GuildChatInfo> _requests = [];
+
     /// <summary>In the server's time. 0: at once.</summary>
     public long NextAsk =>
         long.TryParse(GetUserInfo()?.askHpTime, CultureInfo.InvariantCulture, out var asked) && !Moments.IsAhead(asked, TimeUtil.severTime) ? asked + GuildConsts.AskEvery : 0;
@@ -16,8 +18,6 @@ public sealed partial class GuildModel
             return false;
         return data.userGuildInfo!.canAsk = TimeUtil.severTime < 1 || NextAsk < TimeUtil.severTime;
     }
-
-    private readonly List<GuildChatInfo> _requests = [];
 
     public Dictionary<string, GuildRewardInfo> GetGuildReward() => data.guildRewardList;
 

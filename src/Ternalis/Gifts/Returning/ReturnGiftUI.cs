@@ -28,11 +28,10 @@ public sealed class ReturnGiftUI : ChestUI
         base.OnInitialized();
         (Chest.OpenTime, Chest.Enabled) = (ChestTime, false);
         Get<Button>("openBtn").AddClick(OpenChest);
-        var windows = Windows;
-        windows.Close<DayGiftUI>();
-        windows.Close<NormalGiftUI>();
-        windows.Close<GameReadyUI>();
-        windows.Close<CollecBoxUI>();
+        Windows.Close<DayGiftUI>();
+        Windows.Close<NormalGiftUI>();
+        Windows.Close<GameReadyUI>();
+        Windows.Close<CollecBoxUI>();
     }
 
     protected override IReadOnlyList<PropData> TakePrizes() => Player.OpenReturnChest();

@@ -67,11 +67,9 @@ public sealed class FGuildBattleUI : FBaseUI
         sceneObject.State("battleType")!.Page = Condition(isReached);
         sceneObject.State("Goal")!.Page = isReached ? "reached" : "open";
         var isPaid = isReached && Guilds.IsRewardDay() && Guilds.curWeekHaveReward;
-        Get<Label>("txt_finished").Text = isPaid ? Word("Guild.Collected") : isReached ? Word("Guild.Goal") : TimeUtil.TheWeeklyCountDown();
+        Get<Label>("txt_finished").Text = isPaid ? Texts.Get("Guild.Collected") : isReached ? Texts.Get("Guild.Goal") : TimeUtil.TheWeeklyCountDown();
         Get<Label>("OwnPrize").Text = $"{Guilds.GetRankReward(MyRank)?.reward_coin}";
     }
-
-    private static string Word(string key) => Texts.Get(key);
 
     private static string Condition(bool isReached)
     {
