@@ -155,8 +155,12 @@ public sealed partial class GameControl
     public static IndentLvConfig ChooseLevel()
     {
         var levels = ConfigMgr.Instance.dicIndentLv;
+        if (levels.GetValueOrDefault(Player.CurLevel) is { } level)
+            return level;
+        // Online tables may skip numbers.
         var first = Math.Min(FirstRepeatedLevel, levels.Count);
-        return levels.GetValueOrDefault(Player.CurLevel) ?? levels[first + (Player.CurLevel - levels.Count - 1) % (levels.Count - first + 1)];
+        IndentLvConfig[] repeated = [.. levels.Values.Where(row => row.id >= first).OrderBy(static row => row.id)];
+        return repeated[Math.Max(0, Player.CurLevel - levels.Count - 1) % repeated.Length];
     }
 
     private static void ShowUIByList()
