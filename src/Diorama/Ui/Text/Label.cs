@@ -104,15 +104,16 @@ public class Label : UiNode
     internal int LineOf(int index)
     {
         SetLines(SizeNow);
-        return Math.Max(0, _block.Lines.FindLastIndex(line => line.From <= LettersBefore(index)));
+        var letters = LettersBefore(index);
+        return Math.Max(0, _block.Lines.FindLastIndex(line => line.From <= letters));
     }
 
     /// <summary>The start of a character, at half the height of its line. Only for texts with <see cref="IsVerbatim"/>.</summary>
     internal Vector2 PlaceOf(int index)
     {
-        var line = LineOf(index);
+        var (line, letters) = (LineOf(index), LettersBefore(index));
         var x = 0f;
-        for (var i = _block.Lines.Count > 0 ? _block.Lines[line].From : 0; i < LettersBefore(index); i++)
+        for (var i = _block.Lines.Count > 0 ? _block.Lines[line].From : 0; i < letters; i++)
             x += _block.Letters[i].Advance;
         return new Vector2(RectNow.X + x * _sizeNow, RectNow.Y + RectNow.Height - (line + 0.5f) * LineHeight);
     }
