@@ -262,7 +262,7 @@ internal sealed class FlatCanvas : Canvas, IDisposable
             return;
         // A picture of a room is extended at any height. Lights are extended on one side, too, unless they are clipped.
         string? room = null;
-        var goesOn = picture != null && Session.Current.Scenery.Around.TryGetValue(picture.Name, out room);
+        var goesOn = picture != null && _rooms.Has(picture, out room);
         if (isWide ? goesOn || (seen.Low.Y <= -edge.Y && seen.High.Y >= edge.Y) : goesOn && room == null && _shapes.Stencil.IsOpen)
             Covers.Add(new Cover(picture, area, _shapes.Place, color.Fade(_opacity)));
     }
