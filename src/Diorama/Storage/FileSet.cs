@@ -25,10 +25,14 @@ internal static class FileSet
         }
 
         var changed = files.Where(static file => !SafeFile.Holds(file.File, file.Data)).ToList();
-        if (changed is [var only])
-            SafeFile.Write(only.File, only.Data);
-        if (changed.Count < 2)
+        if (changed.Count == 0)
             return;
+        // If new contents are still waiting beside the file, an unfinished save needs them, so a failure here must not delete them.
+        if (changed is [var only] && !File.Exists(SafeFile.Prepared(only.File)))
+        {
+            SafeFile.Write(only.File, only.Data);
+            return;
+        }
 
         try
         {
