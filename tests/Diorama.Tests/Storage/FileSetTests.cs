@@ -49,6 +49,8 @@ public sealed class FileSetTests : IDisposable
         {
             Directory.CreateDirectory(_folder["folder/second"]);
             Assert.False(Write("new", "new", "new"));
+            // Another try fails too, but keeps what is needed later.
+            Assert.False(Write("new", "new", "new"));
             Assert.Equal("new", Files.ReadText("folder/third"));
             session.TakeErrors();
         }

@@ -221,7 +221,7 @@ public class TextField : Picture
     {
         var from = _isMarked ? 0 : _caret;
         var to = _isMarked ? _text.Length : _caret;
-        var room = MaxLength > 0 ? MaxLength - _text.Length + to - from : int.MaxValue;
+        var room = MaxLength > 0 ? Math.Max(0, MaxLength - _text.Length + to - from) : int.MaxValue;
         if (typed.Length > room)
             typed = CutAt(typed, room);
         // If the character can't be typed, the selected text stays.
