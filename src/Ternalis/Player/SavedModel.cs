@@ -20,9 +20,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
     {
         RecordType.Check(typeof(T));
         var stored = Parse(ReadLocalData());
-        data = stored ?? CreateData();
-        Complete();
-        ForgetDay();
+        Use(stored ?? CreateData());
         // Freshly loaded data has no changes of the player's own yet.
         _hasNews = false;
         if (stored is null)
@@ -50,9 +48,7 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
     /// <summary>Resets the data to that of a new player.</summary>
     public void CreateNewData()
     {
-        data = CreateData();
-        Complete();
-        ForgetDay();
+        Use(CreateData());
         SaveNow();
     }
 
@@ -94,9 +90,13 @@ public abstract class SavedModel<T> : DailyModel where T : class, new()
     /// <summary>Replaces the data. Unreadable text is ignored.</summary>
     protected void Replace(string text)
     {
-        if (Parse(text) is not { } arrived)
-            return;
-        data = arrived;
+        if (Parse(text) is { } arrived)
+            Use(arrived);
+    }
+
+    private void Use(T record)
+    {
+        data = record;
         Complete();
         ForgetDay();
     }
