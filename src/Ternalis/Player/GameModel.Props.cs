@@ -11,7 +11,7 @@ public sealed partial class GameModel
     /// <summary>Layouts below "prefabs" for props that fly to their counter.</summary>
     public IReadOnlyDictionary<int, string> propDic { get; } = new Dictionary<int, string>(HelperKind.All.Select(static kind => KeyValuePair.Create((int)kind.Prop, kind.Flight)))
     {
-        [(int)PropType.Coin] = "Fly/Coin",
+        [(int)PropType.Coin] = GameControl.CoinPath,
         [(int)PropType.HP] = "Fly/Hp",
         [2004] = "Fly/BuildStar",
     };

@@ -42,7 +42,7 @@ public sealed class CoinCounter : Component
     {
         var icon = Node.Named<UiNode>("Icon")!;
         var share = (coins.Left + FlyingCoins - 1) / FlyingCoins;
-        GameControl.I.PlayStarEffect("Fly/Coin", FlyingCoins, null, from, icon.Middle, sound: true, onEach: () =>
+        GameControl.I.PlayStarEffect(GameControl.CoinPath, FlyingCoins, null, from, icon.Middle, sound: true, onEach: () =>
         {
             coins.Land(share);
             // The window may have closed in the meantime.
