@@ -73,21 +73,23 @@ public static class GameHelper
             return;
         badge.Active = coupon is not null;
         if (coupon is not null)
-            ((Label)badge.Find("Off")!).Text = $"−{100 - coupon.itemvalue}%";
+            ((Label)badge.Find("Off")!).Text = DescribeDiscount(coupon);
     }
 
     /// <summary>Returns a price such as "¤  4.99". The two spaces are drawn as wide as one.</summary>
     public static string DescribePrice(ShopMessageConfig row, PropsConfig? coupon = null) => $"{row.MonetaryUnit}  {Texts.Price(ReducePrice(row.Money, coupon))}";
 
+    /// <summary>Returns a coupon's discount, such as "−20%".</summary>
+    public static string DescribeDiscount(PropsConfig coupon) => $"−{100 - coupon.itemvalue}%";
+
     /// <summary>Opens a window that explains an exchanged prop. For coupons, it lists their products.</summary>
     public static void ShowExchangeDescribe(ExchangeConfig row, PropsConfig prop)
     {
-        var texts = Texts;
         var titles = row.Kind == ExchangeProductType.Coupon
             ? prop.propParams.Select(product => ShopConfigManager.Instance.GetShopMessageConfigByProductID(product)?.Title).Where(title => !string.IsNullOrEmpty(title))
             : [];
-        var comma = texts.LangType is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.JA ? "、" : ", ";
-        ContentDescribeUI.Open(texts.Get(row.AwardPropDescribe).Replace("{0}", string.Join(comma, titles.Select(texts.Get).Distinct())));
+        var comma = Texts.LangType is ELangType.ZH_CN or ELangType.ZH_TW or ELangType.JA ? "、" : ", ";
+        ContentDescribeUI.Open(Texts.Get(row.AwardPropDescribe).Replace("{0}", string.Join(comma, titles.Select(Texts.Get).Distinct())));
     }
 
     public static void SetNodeVisible(Node node, bool visible, bool recursive)

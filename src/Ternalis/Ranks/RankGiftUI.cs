@@ -44,12 +44,11 @@ public sealed class RankGiftUI : BaseUI
 
     private static void CloseOthers()
     {
-        var windows = Windows;
-        windows.Close<DayGiftUI>();
-        windows.Close<NormalGiftUI>();
-        windows.Close<GameReadyUI>();
-        windows.Close<CollecBoxUI>();
-        windows.Close<Mask_OpenBoxUI>();
+        Windows.Close<DayGiftUI>();
+        Windows.Close<NormalGiftUI>();
+        Windows.Close<GameReadyUI>();
+        Windows.Close<CollecBoxUI>();
+        Windows.Close<Mask_OpenBoxUI>();
     }
 
     private void ShowReward(Reward reward)

@@ -74,15 +74,14 @@ public sealed class BuyPropUI : BaseUI
 
     private void ShowPack()
     {
-        var texts = Texts;
         var (count, price, discount) = (_row.wholesalePrice[0], _row.wholesalePrice[1], _row.wholesalePrice[2]);
         foreach (var (number, fault) in ((int, string)[])[(count, "购买道具数量是零"), (price, "购买道具价格是零"), (discount, "购买道具折扣是零")])
             if (number <= 0)
                 CLog.LogByColor(LogTAG.GameTAG1, "FF0000", fault);
         var strength = Prop is PropType.MAGNET or PropType.NOTICE ? _row.itemvalue * 3 : _row.itemvalue;
 
-        Get<Label>("Title").Text = texts.Get(_row.language[0]);
-        Get<Label>("des").Text = texts.Get(_row.describe).Replace("XX", $"{strength}");
+        Get<Label>("Title").Text = Texts.Get(_row.language[0]);
+        Get<Label>("des").Text = Texts.Get(_row.describe).Replace("XX", $"{strength}");
         Get<Picture>("icon_3").SetSprite($"prop_{_row.id}", UIAtlasName.UIAtlas_Prop);
         Get<Label>("prop_3_Text").Text = Get<Label>("prop_2_Text").Text = GiftText.Times(count);
         Get<Label>("price_3").Text = $"{price}";
@@ -126,7 +125,7 @@ public sealed class BuyPropUI : BaseUI
     {
         _buy.Touchable = Get("prop_2").Touchable = false;
         SetDirectBtn(Leave);
-        GameControl.I.PlayBuildStarEffect("Fly/Coin", FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
+        GameControl.I.PlayBuildStarEffect(GameControl.CoinPath, FlyingCoins, sceneObject, _coins.Position, _buy.Position, onLast: ShowPaid);
     }
 
     // Shows the bought helpers when the coins have arrived or the animation has been skipped.

@@ -32,7 +32,7 @@ public sealed class UsePropUI : BaseUI
         sceneObject.State("Award")!.Page = isCoupon ? "coupon" : "prop";
         if (isCoupon)
         {
-            Get<Label>("CouponDiscount").Text = $"−{100 - _award.itemvalue}%";
+            Get<Label>("CouponDiscount").Text = GameHelper.DescribeDiscount(_award);
             return;
         }
         Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);

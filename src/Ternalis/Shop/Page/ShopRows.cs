@@ -22,7 +22,8 @@ internal sealed class ShopRows(BaseUI window, Shelves shelves, bool isSmall)
         if (Describe(FindOffers()) != _shown)
             Rebuild();
         else
-            _rows.OfType<SoldItem>().ToList().ForEach(row => row.RefreshLastPrice());
+            foreach (var row in _rows.OfType<SoldItem>())
+                row.RefreshLastPrice();
     }
 
     /// <param name="isGrowing">True moves new rows in from below.</param>

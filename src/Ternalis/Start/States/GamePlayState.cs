@@ -19,10 +19,9 @@ public sealed class GamePlayState : GameStateBase
         base.OnEnter(fsm);
         // The first level has no pause window for the back key to open.
         VyrSDKManager.Instance.IsIgnoreBackKey = Player.CurLevel != 1;
-        var windows = Windows;
         if (GameControl.I.GameType == GameType.Ring)
-            windows.Show<RingPlayUI>();
+            Windows.Show<RingPlayUI>();
         else
-            windows.Show<GamePlayUI>();
+            Windows.Show<GamePlayUI>();
     }
 }
