@@ -34,17 +34,9 @@ public sealed class GiftMenuUI : BaseUI
                 AddPage(terms, Model.GetPopGiftItem(offer)!.bundleMainType == BundleMainType.DayGiftType ? new DayGiftItem() : new PropGiftItem());
         var pages = _pages.ConvertAll(static page => page.sceneObject);
         _panel.OnInit(pages);
-        Get("TopPanel").Add(new PageShades(pages, Get<Picture>("Sides")));
+        Get("TopPanel").Add(new PageShades(this, pages, Get<Picture>("Sides")));
         Get("Pages").Active = _pages.Count > 1;
         _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
-    }
-
-    // Hides the other pages, which would become visible while the window shrinks.
-    public override void CloseBefore()
-    {
-        base.CloseBefore();
-        foreach (var page in _pages.Where(page => !IsCurrentItem(page.sceneObject)))
-            page.sceneObject.Opacity = 0;
     }
 
     public override void Dispose()
