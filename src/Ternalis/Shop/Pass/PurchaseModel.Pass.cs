@@ -26,7 +26,7 @@ public sealed partial class PurchaseModel
     {
         var known = EndOf(pass);
         end ??= known > TimeUtil.GameNow ? known : TimeUtil.GameNow.AddDays(pass.ActiveDay);
-        if (!(known >= end))
+        if (known < end)
             SetEnd(pass, end.Value);
     }
 
