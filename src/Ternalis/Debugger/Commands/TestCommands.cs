@@ -82,7 +82,7 @@ public static partial class TestCommands
 
     public static void GivePlenty()
     {
-        foreach (var helper in HelperKind.All)
+        foreach (var helper in HelperKind.All.Where(static kind => kind.Prop != PropType.ICE))
             Player.AddProp((int)helper.Prop, Plenty);
         Player.HpValue = ManyLives;
         Player.CoinChange(true, Plenty);
