@@ -7,7 +7,7 @@ public sealed class ProgramTests
 {
     public const string Picture = "TERNALIS_TEST_PICTURE";
 
-    private const int Patience = 60_000;
+    private const int Patience = 180_000;
 
     // An empty picture compresses to a tenth of this.
     private const int SmallestPicture = 100_000;

@@ -99,7 +99,7 @@ public static partial class TestCommands
         if (Blanks().Split(text) is [var first, var second, ..] && int.TryParse(first, out var id) && int.TryParse(second, out var count))
         {
             NLogger.Log($"[ProcedureStarGame AddItem] {id} {count}");
-            GameControl.I.AddProp(id, count);
+            Player.AddProp(id, count);
         }
         Toast.Instance.Show("Purchase Successful");
     }

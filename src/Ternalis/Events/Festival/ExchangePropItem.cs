@@ -42,7 +42,7 @@ public sealed class ExchangePropItem : BaseItem
         Get("PropIcon").Active = Get("PropCount").Active = !isCoupon;
         Get("CouponIcon").Active = isCoupon;
         if (isCoupon)
-            Get<Label>("Discount").Text = $"−{100 - _award.itemvalue}%";
+            Get<Label>("Discount").Text = GameHelper.DescribeDiscount(_award);
         else
             Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
         Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_row.AwardPropCount) : GiftText.Times(_row.AwardPropCount);

@@ -38,7 +38,7 @@ internal sealed class GuildChatView
     public void ShowPay()
     {
         if (_paidAt is { } place)
-            GameControl.I.PlayStarEffect("Fly/Coin", GuildConsts.HelpPay, null, place, GameControl.I.CoinPos, sound: true);
+            GameControl.I.PlayStarEffect(GameControl.CoinPath, GuildConsts.HelpPay, null, place, GameControl.I.CoinPos, sound: true);
         _paidAt = null;
     }
 
