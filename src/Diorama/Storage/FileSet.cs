@@ -27,8 +27,14 @@ internal static class FileSet
         var changed = files.Where(static file => !SafeFile.Holds(file.File, file.Data)).ToList();
         if (changed.Count == 0)
             return;
-        // If new contents are still waiting beside the file, an unfinished save needs them, so a failure here must not delete them.
-        if (changed is [var only] && !File.Exists(SafeFile.Prepared(only.File)))
+        // An unfinished save keeps its contents until this one's list has replaced it, and this one then completes it.
+        var isWaiting = File.Exists(list);
+        if (isWaiting)
+        {
+            var others = Read(list).Where(old => Has(SafeFile.Prepared(old.File), old.Digest) && !files.Any(file => Path.GetFullPath(file.File) == old.File));
+            changed.AddRange(others.Select(static old => (old.File, File.ReadAllBytes(SafeFile.Prepared(old.File)))).ToList());
+        }
+        else if (changed is [var only])
         {
             SafeFile.Write(only.File, only.Data);
             return;
@@ -37,16 +43,19 @@ internal static class FileSet
         try
         {
             foreach (var (file, data) in changed)
-                SafeFile.Prepare(file, data);
+                SafeFile.Prepare(isWaiting ? Next(file) : file, data);
             WriteList(list, changed);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             foreach (var (file, _) in changed)
-                File.Delete(SafeFile.Prepared(file));
+                File.Delete(SafeFile.Prepared(isWaiting ? Next(file) : file));
             throw;
         }
-        Place(list, changed.Select(static file => file.File));
+        if (isWaiting)
+            Finish(list);
+        else
+            Place(list, changed.Select(static file => file.File));
     }
 
     /// <summary>Completes a save that was interrupted after its list had been written.</summary>
@@ -56,6 +65,11 @@ internal static class FileSet
         if (!File.Exists(list))
             return;
         var files = Read(list);
+        foreach (var (file, digest) in files)
+        {
+            if (Has(SafeFile.Prepared(Next(file)), digest))
+                File.Move(SafeFile.Prepared(Next(file)), SafeFile.Prepared(file), overwrite: true);
+        }
         var ready = files.Where(static file => Has(SafeFile.Prepared(file.File), file.Digest)).ToList();
         // Another program, like an older version of the game, has written one of the files since. Restoring the others would mix old and new.
         if (files.Except(ready).Any(static file => !Has(file.File, file.Digest)))
@@ -63,6 +77,9 @@ internal static class FileSet
         else
             Place(list, ready.Select(static file => file.File));
     }
+
+    // Where a save prepares its contents while an earlier one is unfinished.
+    private static string Next(string file) => file + ".next";
 
     private static void Place(string list, IEnumerable<string> files)
     {

@@ -52,12 +52,16 @@ public sealed class FileSetTests : IDisposable
             // Another try fails too, but keeps what is needed later.
             Assert.False(Write("new", "new", "new"));
             Assert.Equal("new", Files.ReadText("folder/third"));
+            // Nor do a save of another file, and one for which the disk has no room.
+            Assert.False(Write("newer"));
+            Directory.CreateDirectory(_folder["folder/second.next.new"]);
+            Assert.False(Write("newest", "newest", "newest"));
             session.TakeErrors();
         }
         Directory.Delete(_folder["folder/second"]);
 
         using (Headless.Start(dataFolder: _folder.Path))
-            Assert.Equal("new", Files.ReadText("folder/second"));
+            Assert.Equal("newer new new", $"{Files.ReadText("first")} {Files.ReadText("folder/second")} {Files.ReadText("folder/third")}");
         Assert.False(File.Exists(_folder["saving.txt"]));
     }
 
