@@ -113,6 +113,28 @@ public sealed class DataModelTests
         Assert.Equal("level 7", Notes.Text);
     }
 
+    [Fact]
+    public void A_failed_save_is_repeated_without_sending_unchanged_progress_again()
+    {
+        using var game = Start();
+        var server = new Server();
+        DataManagerPool.Instance.Server = server;
+        ILoginProcedure.accountType = AccountType.Account;
+        Notes.Text = "level 7";
+        DataManagerPool.Instance.SaveData();
+
+        var file = game.FileOf("game/DeviceModel.txt");
+        Directory.CreateDirectory(file + "/full");
+        DataManagerPool.Instance.GetModel<DeviceModel>()!.Text = "changed";
+        DataManagerPool.Instance.SaveData();
+        game.TakeErrors();
+        Directory.Delete(file, recursive: true);
+        DataManagerPool.Instance.SaveNoted();
+
+        Assert.True(File.Exists(file));
+        Assert.Equal(["NotesModel=level 7"], server.Sent);
+    }
+
     [Theory]
     [InlineData("focus")]
     [InlineData("quit")]

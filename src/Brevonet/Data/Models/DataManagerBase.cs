@@ -32,6 +32,9 @@ public abstract class DataManagerBase
     /// </summary>
     protected virtual bool HasNews => true;
 
+    // Changes with the user, because each has a separate folder.
+    internal string FilePath => LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+
     private bool UsesServer => isAutoSyn && ILoginProcedure.IsUseServer;
 
     /// <summary>Loads the data, usually with <see cref="ReadLocalData"/>.</summary>
@@ -58,7 +61,7 @@ public abstract class DataManagerBase
             return false;
 
         lastMD5 = MD5Utils.MD5(text);
-        _savedFile = LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+        _savedFile = FilePath;
         return true;
     }
 
@@ -69,7 +72,7 @@ public abstract class DataManagerBase
     internal void ForgetSave()
     {
         (lastMD5, _savedFile) = ("", "");
-        IsLost |= !File.Exists(LocalFileCrypt.DataFile(DataKey, isAutoSyn));
+        IsLost |= !File.Exists(FilePath);
     }
 
     /// <summary>Loads another user's data in place of the current data.</summary>
@@ -140,7 +143,7 @@ public abstract class DataManagerBase
     {
         try
         {
-            var file = LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+            var file = FilePath;
             var text = LocalFileCrypt.ReadGameData(file);
             // If only the backup exists, the file still has to be written.
             (lastMD5, _savedFile) = text.Length > 0 && File.Exists(file) ? (MD5Utils.MD5(text), file) : ("", "");
@@ -162,5 +165,5 @@ public abstract class DataManagerBase
 
     // The path is compared as well, because each user has a separate folder.
     protected bool IsSaved(string text) =>
-        lastMD5 == MD5Utils.MD5(text) && _savedFile == LocalFileCrypt.DataFile(DataKey, isAutoSyn);
+        lastMD5 == MD5Utils.MD5(text) && _savedFile == FilePath;
 }

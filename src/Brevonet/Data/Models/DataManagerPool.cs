@@ -159,11 +159,13 @@ public sealed class DataManagerPool
         SaveNoted();
     }
 
-    private void TryAgainLater()
+    private void TryAgainLater(IReadOnlyCollection<string> files)
     {
-        foreach (var model in _models.Values)
+        foreach (var model in _models.Values.Where(model => files.Contains(Path.GetFullPath(model.FilePath))))
+        {
             model.ForgetSave();
-        _noted.UnionWith(_models.Values);
+            _noted.Add(model);
+        }
     }
 
     private static void Upload(DataManagerBase model)

@@ -25,7 +25,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
     private ProgressSync? _sync;
     private bool _isClosed;
 
-    private GameDataVersionMgr() => FileManager.Instance.Failed += _local.SaveAgain;
+    private GameDataVersionMgr() => FileManager.Instance.Failed += _ => _local.SaveAgain();
 
     public static GameDataVersionMgr Instance => Now.Value;
 

@@ -31,8 +31,8 @@ public sealed partial class FileManager
     /// <summary>Number of failed writes in this session.</summary>
     public int Failures { get; private set; }
 
-    /// <summary>Called when a <see cref="WriteTogether"/> has failed and none of its files were written.</summary>
-    public event Action? Failed;
+    /// <summary>Called with the full paths when a <see cref="WriteTogether"/> has failed and none of its files were written.</summary>
+    public event Action<IReadOnlyCollection<string>>? Failed;
 
     public void StopSaving() => IsSavingStopped = true;
 
@@ -69,7 +69,7 @@ public sealed partial class FileManager
         _together = null;
         if (files.Count == 0 || Files.Write(files))
             return true;
-        Guard.Raise(Failed);
+        Guard.Raise(Failed, files.Keys);
         return Fail();
     }
 
