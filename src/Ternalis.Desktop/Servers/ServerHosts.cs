@@ -4,6 +4,7 @@ using Diorama.Motion;
 using Diorama.Net;
 using Diorama.Storage;
 using Ternalis.Desktop.Machine;
+using VyrSDK;
 
 namespace Ternalis.Desktop.Servers;
 
@@ -37,7 +38,7 @@ internal sealed class ServerHosts
     public IEnumerable<string> Outside => _table.Value.Datas.Select(row => row.RD ?? "").Append(_common).Where(static host => host is not ("" or Inside)).Distinct();
 
     /// <summary>Whether accounts and progress are stored on this computer.</summary>
-    public static bool KeepsAccounts => AccountServer?.Host == Inside;
+    public static bool KeepsAccounts => SDKToolManager.Instance.GetGameBizDomainStatic(Game, ServerConst.Accounts) == Inside;
 
     public string HostOf(string game, string business) =>
         _table.Value.Datas.FindLast(row => row.GN == game && row.BN == business)?.RD is { Length: > 0 } host ? host : _common;
