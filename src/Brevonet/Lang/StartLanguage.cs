@@ -15,7 +15,7 @@ public static class StartLanguage
     }
 
     /// <param name="library">The languages that the game ships. The player's choice is used even if it isn't among them.</param>
-    /// <param name="device">The number of the device's language, as returned by the SDK.</param>
+    /// <param name="device">See <see cref="Read"/>.</param>
     public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, int device)
     {
         var chosen = Prefs.Get(ChoiceKey, NoChoice);
@@ -48,7 +48,9 @@ public static class StartLanguage
 
     public static bool Has(this LocalELangLibrary library, ELangType language) => library.HasFlag((LocalELangLibrary)(1 << (int)language));
 
-    private static ELangType? Read(int code) => code switch
+    /// <summary>Null for a language that the framework doesn't know.</summary>
+    /// <param name="code">The number of the device's language, as returned by the SDK.</param>
+    public static ELangType? Read(int code) => code switch
     {
         0 => ELangType.EN,
         1 => ELangType.ZH_CN,

@@ -44,7 +44,7 @@ internal static class MachineAnswers
         Answer("setAppChannelId", (int id) => installation.Change(it => it.Channel = id));
 
         Answer("getSystemLanguage", () => Device.Language == "zh-Hans" && Device.Region == "CN" ? 1 : 0);
-        Answer("getLocaleLanguageCode", () => Array.IndexOf(Languages, Device.Language is "nn" or "no" ? "nb" : Device.Language));
+        Answer("getLocaleLanguageCode", () => CodeOf(Device.Language));
         Answer("getOsCountryCode", () => Device.Region);
         Answer("getOnlineOsCountryCode", () => SDKMessage.Send("OnlineIsoCountryCodeCallback", $$"""{"result":"{{Device.Region}}"}"""));
 
@@ -52,6 +52,10 @@ internal static class MachineAnswers
         Answer("getOnlineConfigParamsByAppVer", (string param) => settings.Parameters.GetValueOrDefault(param, ""));
         Answer("getAllOnlineConfigParamsStatic", () => Json.Instance.ToJson(settings.Parameters));
     }
+
+    /// <summary>The number for <see cref="Brevonet.StartLanguage.Read"/>.</summary>
+    /// <param name="language">A neutral culture's name, such as "zh-Hans".</param>
+    public static int CodeOf(string language) => Array.IndexOf(Languages, language is "nn" or "no" ? "nb" : language);
 
     private static int FreeMegabytes()
     {
