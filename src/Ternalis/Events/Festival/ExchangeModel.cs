@@ -58,8 +58,8 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 
     protected override void UpdateDataCallBack(string text) => Replace(text);
 
-    // Start of this month's festival in Unix seconds.
-    private static int FestivalStart => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp ?? 0;
+    // Start of this month's festival in Unix seconds. If the table has none, the stored one continues.
+    private int FestivalStart => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp ?? data.festival;
 
     // A stored festival in the future comes from a wrong clock. Its counts stay valid.
     private bool IsOfFormerFestival => data.festival < FestivalStart;
