@@ -114,7 +114,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         if (isOpen == _isFestival)
             return;
         _isFestival = isOpen;
-        FestivalMessages.Ended.Send();
+        FestivalMessages.Changed.Send();
     }
 
     private void ChangeFocus(bool isLost)

@@ -10,5 +10,6 @@ public static class FestivalMessages
     /// <summary>Sent when the player chooses to use an exchanged prop now.</summary>
     public static readonly Message Used = new(GameEvent.USE_EXCHANGE_PROP);
 
-    public static readonly Message Ended = new(GameEvent.ACTIVITY_END);
+    /// <summary>Sent when the festival starts or ends.</summary>
+    public static readonly Message Changed = new(GameEvent.ACTIVITY_END);
 }

@@ -27,7 +27,7 @@ public abstract class SoldItem : BaseItem
         sceneObject.AddClick(() => onClick?.Invoke(shopconfig));
         Listen(ShopMessages.Delivered, OnProductDelivered);
         Listen(ShopMessages.Ended, () => IsPending = false);
-        Listen(FestivalMessages.Ended, RefreshLastPrice);
+        Listen(FestivalMessages.Changed, RefreshLastPrice);
         Listen(FestivalMessages.Exchanged, exchange =>
         {
             if (exchange?.Kind == ExchangeProductType.Coupon)
