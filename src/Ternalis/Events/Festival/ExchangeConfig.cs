@@ -1,4 +1,5 @@
 using Brevonet;
+using Ternalis.UI;
 
 namespace Ternalis;
 
@@ -31,6 +32,8 @@ public sealed class ExchangeConfig : BaseConfig
     public Reward Award => AwardPropID == (int)PropType.HP
         ? new(PropType.HP, 0, TimeSpan.FromSeconds(AwardPropCount))
         : new((PropType)AwardPropID, AwardPropCount);
+
+    public string AwardText => AwardPropID == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(AwardPropCount) : GiftText.Times(AwardPropCount);
 
     public ExchangeProductType Kind => (ExchangeProductType)ExchangeType;
 

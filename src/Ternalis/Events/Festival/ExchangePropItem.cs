@@ -45,7 +45,7 @@ public sealed class ExchangePropItem : BaseItem
             Get<Label>("Discount").Text = GameHelper.DescribeDiscount(_award);
         else
             Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
-        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_row.AwardPropCount) : GiftText.Times(_row.AwardPropCount);
+        Get<Label>("PropCount").Text = _row.AwardText;
 
         Get<Label>("ExchangeCount").Text = $"{Exchanges.GetProductExchangeTimes(_row.ExchangeID)}/{_row.ExchangeMax}";
         sceneObject.State("Offer")!.Page = IsOpen ? "open" : "sold";

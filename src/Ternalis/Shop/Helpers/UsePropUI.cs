@@ -36,7 +36,7 @@ public sealed class UsePropUI : BaseUI
             return;
         }
         Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
-        Get<Label>("PropCount").Text = _award.id == (int)PropType.HP ? GameHelper.ConvertSecondToDateString(_exchange.AwardPropCount) : GiftText.Times(_exchange.AwardPropCount);
+        Get<Label>("PropCount").Text = _exchange.AwardText;
     }
 
     // Closes this window and the one with the exchange offers.
