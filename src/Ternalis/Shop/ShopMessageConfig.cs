@@ -52,12 +52,12 @@ public sealed class ShopMessageConfig : BaseConfig
 
     /// <summary>Everything that the product contains.</summary>
     /// <param name="bonus">Additional coins.</param>
-    public IEnumerable<Reward> Goods(int bonus = 0) =>
-    [
-        new(PropType.Coin, coinCount + bonus),
-        .. Props,
-        new(PropType.HP, 0, TimeSpan.FromHours(TL)),
-    ];
+    public IReadOnlyList<Reward> Goods(int bonus = 0)
+    {
+        List<Reward> goods = [new(PropType.Coin, coinCount + bonus), new(PropType.HP, 0, TimeSpan.FromHours(TL)), .. Props];
+        goods.RemoveAll(static thing => thing.IsNothing);
+        return goods;
+    }
 
     public override object UniqueID => id;
 

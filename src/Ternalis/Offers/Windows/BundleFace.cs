@@ -17,8 +17,8 @@ public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, 
         Find<Picture>("BearPropIcon").SetSprite($"hand_{picture}", "popbundle");
         if (!prop.IsNothing)
             Find<Picture>("Prop_Icon").SetSprite($"prop_{picture}", UIAtlasName.UIAtlas_Prop);
-        ShowLine("PropLine", "Prop_num", picture, prop.Count);
-        ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, Product.coinCount);
-        ShowLine("HP_icon", "HP_num", (int)PropType.HP, Product.TL);
+        ShowLine("PropLine", "Prop_num", prop);
+        ShowLine("CoinLine", "Cion_num", new(PropType.Coin, Product.coinCount));
+        ShowLine("HP_icon", "HP_num", new(PropType.HP, 0, TimeSpan.FromHours(Product.TL)));
     }
 }

@@ -10,6 +10,6 @@ public sealed class NoAdsFace(UiNode face, OfferTerms terms) : OfferFace(face, t
     protected override void ShowGoods()
     {
         Face.State("Kind")!.Page = Terms.Bundle is BundleType.AD_TemporaryFull or BundleType.AD_TemporaryDiscount ? "day" : "good";
-        ShowLine("CoinLine", "Cion_num", (int)PropType.Coin, Product.NoAdsCoins);
+        ShowLine("CoinLine", "Cion_num", new(PropType.Coin, Product.NoAdsCoins));
     }
 }

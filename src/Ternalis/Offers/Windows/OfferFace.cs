@@ -49,23 +49,19 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
 
     protected T Find<T>(string name) where T : UiNode => face.Named<T>(name)!;
 
-    protected void ShowLine(string line, string number, int id, int count)
+    protected void ShowLine(string line, string number, Reward thing)
     {
-        Find<UiNode>(line).Active = count > 0;
-        Find<Label>(number).Text = Amount(id, count);
-        Note(id, count, Find<UiNode>(line));
+        Find<UiNode>(line).Active = !thing.IsNothing;
+        Find<Label>(number).Text = GiftText.Goods(thing);
+        if (!thing.IsNothing)
+            Note(thing, Find<UiNode>(line));
     }
 
-    protected void Note(int id, int count, UiNode place)
+    protected void Note(Reward thing, UiNode place)
     {
-        if (count == 0)
-            return;
-        _things.Add(id == (int)PropType.HP ? new Reward(PropType.HP, 0, TimeSpan.FromHours(count)) : new Reward((PropType)id, count));
+        _things.Add(thing);
         _places.Add(place);
     }
-
-    /// <summary>For lives, the count is hours without limit.</summary>
-    protected static string Amount(int id, int count) => id == (int)PropType.HP ? GiftText.Hours(count) : GiftText.Times(count);
 
     private void Buy()
     {

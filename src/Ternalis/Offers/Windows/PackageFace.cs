@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Ui;
 
 namespace Ternalis.UI;
@@ -12,20 +11,19 @@ public sealed class PackageFace(UiNode face, OfferTerms terms) : OfferFace(face,
     protected override void ShowGoods()
     {
         ProductPicture.Show(Find<Picture>("icon"), Product);
-        List<(int Id, int Count)> things = [((int)PropType.Coin, Product.coinCount), ((int)PropType.HP, Product.TL), .. Product.Props.Select(static prop => ((int)prop.Prop, prop.Count))];
-        things.RemoveAll(thing => thing.Count == 0);
+        var things = Product.Goods();
         var isLong = things.Count > LongestLine;
         Face.State("Lines")!.Page = isLong ? "two" : "one";
         var firstLine = isLong ? (things.Count + 1) / 2 : things.Count;
         for (var i = 0; i < things.Count; i++)
         {
-            var (id, count) = things[i];
-            var thing = (UiNode)Find<UiNode>("Thing").Duplicate(Find<UiNode>(i < firstLine ? "Content" : "More"));
-            thing.Active = true;
-            thing.Name = $"Prop_{id}";
-            thing.Named<Picture>("Icon")!.SetSprite(id == (int)PropType.HP ? "heart_infinite" : $"prop_{id}", id == (int)PropType.HP ? "common" : UIAtlasName.UIAtlas_Prop);
-            thing.Named<Label>("Count")!.Text = Amount(id, count);
-            Note(id, count, thing);
+            var thing = things[i];
+            var place = (UiNode)Find<UiNode>("Thing").Duplicate(Find<UiNode>(i < firstLine ? "Content" : "More"));
+            place.Active = true;
+            place.Name = $"Prop_{(int)thing.Prop}";
+            ProductPicture.Show(place.Named<Picture>("Icon")!, thing);
+            place.Named<Label>("Count")!.Text = GiftText.Goods(thing);
+            Note(thing, place);
         }
     }
 }

@@ -31,7 +31,7 @@ public sealed class VideoGiftUI : OfferUI
         if (!isWatched || IsTaken)
             return;
         var product = Terms.Product;
-        foreach (var thing in product.Goods().Where(static thing => !thing.IsNothing))
+        foreach (var thing in product.Goods())
             thing.Give();
         Player.SetVideoLimit(Player.giftVideoLimitDic[KeyOf(product)], 1, perDay: true);
         Models.Get<PopGiftModel>().ResetGiftConfig(Terms.Bundle);

@@ -87,22 +87,14 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     private void ShowContents()
     {
-        List<(string Atlas, string Sprite, string Count)> things = [];
-        if (shopconfig.coinCount + shopconfig.NoAdsCoins is > 0 and var coins)
-            things.Add(("prop", $"prop_{(int)PropType.Coin}", Texts.Number(coins)));
-        if (shopconfig.TL > 0)
-            things.Add(("common", "heart_infinite", GiftText.Hours(shopconfig.TL)));
-        foreach (var prop in shopconfig.Props)
-            if (prop.Count > 0)
-                things.Add(("prop", prop.Icon, GiftText.Times(prop.Count)));
-
+        var things = shopconfig.Goods(shopconfig.NoAdsCoins);
         var template = _face.Named<UiNode>(things.Count > LongestLine ? "SmallSlot" : "Slot")!;
-        foreach (var (atlas, sprite, count) in things)
+        foreach (var thing in things)
         {
             var slot = (UiNode)template.Duplicate(template.Parent);
             slot.Active = true;
-            slot.Named<Picture>("Thing")!.SetSprite(sprite, atlas);
-            slot.Named<Label>("Count")!.Text = count;
+            ProductPicture.Show(slot.Named<Picture>("Thing")!, thing);
+            slot.Named<Label>("Count")!.Text = thing.Prop == PropType.Coin ? Texts.Number(thing.Count) : GiftText.Goods(thing);
         }
 
         if (!IsNoAds)
