@@ -11,7 +11,7 @@ internal class TabPage(Toggle tab)
 {
     public Toggle Tab => tab;
 
-    public bool IsHome => GetType() == typeof(TabPage);
+    public bool IsHome => Tab.Tag.Length == 0;
 
     public static TabPage Of(Toggle tab, MultiWindows bar) => tab.Tag switch
     {
