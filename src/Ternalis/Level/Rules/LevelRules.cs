@@ -29,6 +29,9 @@ public sealed class LevelRules(SettingConfig settings, int seconds = 0, bool isT
             Targets[kind] = count;
     }
 
+    /// <summary>Asks for a group less of a kind that lacks toys.</summary>
+    public void LowerTarget(string kind) => Targets[kind]--;
+
     /// <summary>Counts a cleared group, whether its kind is needed or not.</summary>
     public Outcome Clear(string kind)
     {

@@ -163,13 +163,10 @@ public sealed class ThribleAssetLoad : AssetLoad
             else if (node is not null)
                 place(node);
             else if (_objects!.Counts.ContainsKey(model) && _objects.Lose(model))
-                LowerTarget(model);
+            {
+                run.Rules.LowerTarget(model);
+                LevelMessages.ShowCleared.Send([model]);
+            }
         });
-    }
-
-    private static void LowerTarget(string kind)
-    {
-        CleanModelDic[kind]--;
-        LevelMessages.ShowCleared.Send([kind]);
     }
 }
