@@ -62,15 +62,18 @@ public sealed class Bystanders(BoardCamera camera) : Component
         if (seen > _toys.Count)
         {
             while (_toys.Count < seen)
-                _toys.Add(Lie("bystander", new Figure()));
+            {
+                var toy = Lie("bystander", new Figure());
+                toy.LocalScale = new Vector3(Size);
+                toy.Rotation = Turning.FromAngles(new Vector3(0, Places[_toys.Count].Lean, 0)) * Upright;
+                _toys.Add(toy);
+            }
             ChooseKinds();
         }
         foreach (var (i, toy) in _toys.Index())
         {
             toy.Active = i < seen;
             toy.Position = camera.Find(Places[i].Spot, Height);
-            toy.LocalScale = new Vector3(Size);
-            toy.Rotation = Turning.FromAngles(new Vector3(0, Places[i].Lean, 0)) * Upright;
         }
         FitDusk();
     }
