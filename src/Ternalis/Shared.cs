@@ -9,6 +9,8 @@ internal static class Shared
 
     public static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
+    public static UIAudioManager Sounds => UIAudioManager.Instance;
+
     public static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
 
     public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();

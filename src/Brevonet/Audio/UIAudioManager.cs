@@ -29,8 +29,11 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
     public void Answer(params int[] audioIds)
     {
         _answered = Clock.Frame;
-        Play(AudioCompositeType.Parallel, audioIds);
+        Play(audioIds);
     }
+
+    /// <summary>Plays the sounds at once, together with others that are still playing.</summary>
+    public void Play(params int[] audioIds) => Play(AudioCompositeType.Parallel, audioIds);
 
     /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id for each sound, for stopping it.</returns>
     public int[]? Play(AudioCompositeType type, params int[] audioIds)
@@ -78,13 +81,13 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
     private void OnClick(Button button)
     {
         if (_answered != Clock.Frame)
-            Play(AudioCompositeType.Parallel, ButtonSound);
+            Play(ButtonSound);
     }
 
     internal void PlayWindow()
     {
         if (WindowSound != 0)
-            Play(AudioCompositeType.Parallel, WindowSound);
+            Play(WindowSound);
     }
 
     private AudioCompositeBase? Find(AudioCompositeType type) => _nodes.GetValueOrDefault(type);

@@ -54,7 +54,7 @@ internal sealed class MoreSettings() : SystemScreen("ui/desktop/moresettings")
             Mark(slider, type);
         };
         if (type == VoiceType.Sound)
-            slider.Released += _ => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BUTTON_CLICK);
+            slider.Released += _ => UIAudioManager.Instance.Play(AudioParams.AUDIO_BUTTON_CLICK);
     }
 
     private void Mark(Slider slider, VoiceType type) => Root.State($"{type}")!.Page = slider.Value > 0 ? "on" : "off";

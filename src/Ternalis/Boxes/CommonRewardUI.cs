@@ -47,7 +47,7 @@ public sealed class CommonRewardUI : BaseUI
 
     public override void OnInitialized()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
+        Sounds.Play(AudioParams.AUDIO_Open_Chest);
         foreach (var reward in _rewards)
             AddItem(reward);
         Get("BG_2").Active = _rewards.Count > LongestRow;

@@ -203,7 +203,7 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
 
     public void CreatorGuild(GuildInfo guild)
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+        Sounds.Play(AudioParams.AUDIO_GET_REWORD);
         Toast.Instance.FShow("Creator successful");
     }
 

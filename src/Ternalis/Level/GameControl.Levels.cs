@@ -105,7 +105,7 @@ public sealed partial class GameControl
         Activities.CurrentContinuousCount = 0;
         // The window pauses under the same name, but only some frames later.
         Pause(nameof(BackHoldUI));
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
+        Sounds.Play(AudioParams.AUDIO_TIMEUP);
         ViewQueneManager.Instance.Show<BackHoldUI>();
         CustomReportManager.Instance.ReprotGameFail("空间不足失败");
     }
@@ -115,7 +115,7 @@ public sealed partial class GameControl
         GameState = GameState.GameTimeout;
         Player.EvaluateContinueLevelCount = 0;
         Player.MagicBoxLevel = 0;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
+        Sounds.Play(AudioParams.AUDIO_TIMEUP);
         // Report the loss now, because without videos the level restarts immediately.
         CustomReportManager.Instance.ReprotGameFail("时间不足失败");
         LevelMessages.TimedOut.Send();
@@ -168,7 +168,7 @@ public sealed partial class GameControl
         // The win window shows the number of levels until the next new toys.
         Player.GetNextModelLevel();
         Windows.Show<GameStarUI>().CloseAction += LevelMessages.Unmask.Send;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
+        Sounds.Play(AudioParams.AUDIO_WIN);
         Models.Get<PopGiftModel>().CallEvent(PopMomentType.Balance);
     }
 

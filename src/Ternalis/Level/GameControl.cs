@@ -91,7 +91,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     /// <param name="menuMusic">True for the menu's music, false for that of the levels.</param>
     public void ChangeBgm(bool menuMusic) =>
-        UIAudioManager.Instance.Play(AudioCompositeType.Single, menuMusic ? AudioParams.AUDIO_BGM_1 : AudioParams.AUDIO_BGM_2);
+        Sounds.Play(AudioCompositeType.Single, menuMusic ? AudioParams.AUDIO_BGM_1 : AudioParams.AUDIO_BGM_2);
 
     public string GetGameState() => matchProcedure.GetState();
 

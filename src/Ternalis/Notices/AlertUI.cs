@@ -23,7 +23,7 @@ public sealed class AlertUI : BaseUI
     public override void CloseSelf()
     {
         NLogger.Log("CloseView");
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BUTTON_CLICK);
+        Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
         GameControl.I.CloseMask();
         base.CloseSelf();
     }

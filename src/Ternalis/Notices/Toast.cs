@@ -13,7 +13,7 @@ public sealed class Toast : BaseInstance<Toast>
     /// <inheritdoc cref="Show"/>
     public void Refuse(string key)
     {
-        UIAudioManager.Instance.Answer(AudioParams.AUDIO_ITEM_ERROR);
+        Sounds.Answer(AudioParams.AUDIO_ITEM_ERROR);
         Show(key);
     }
 

@@ -57,7 +57,7 @@ public sealed class ToastTipUI : BaseUI
     public override void CloseSelf()
     {
         NLogger.Log("CloseView");
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BUTTON_CLICK);
+        Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
         base.CloseSelf();
     }
 }

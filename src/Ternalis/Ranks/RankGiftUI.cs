@@ -61,7 +61,7 @@ public sealed class RankGiftUI : BaseUI
     private void PlayOpen()
     {
         sceneObject.State("Lid")!.Page = "open";
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
+        Sounds.Play(AudioParams.AUDIO_Open_Chest);
         foreach (var card in Get("Props").Children.OfType<UiNode>().Select(slot => slot.Named<UiNode>("Card")!))
         {
             card.Move(Get("Chest").Middle, FlightTime).From();

@@ -94,8 +94,8 @@ internal static class GameStart
         ConfigMgr.InitChanelData();
         logic.InitCtrl(true);
         AudioManager.Instance.InitAudioManager();
-        UIAudioManager.Instance.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;
-        UIAudioManager.Instance.WindowSound = AudioParams.AUDIO_OPEN_POPUP;
+        Sounds.ButtonSound = AudioParams.AUDIO_BUTTON_CLICK;
+        Sounds.WindowSound = AudioParams.AUDIO_OPEN_POPUP;
         ContinueRooms();
         NLogger.Log("开始游戏");
     }

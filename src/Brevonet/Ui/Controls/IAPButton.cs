@@ -75,7 +75,7 @@ public sealed class IAPButton : Component
     private void Buy()
     {
         if ((_audioId == 0 ? PublicAudioId : _audioId) is var sound and not 0)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, sound);
+            UIAudioManager.Instance.Play(sound);
         if (Store.IapImp is { } procedure)
             procedure.RequestBuyProduct(_gameKey, "", first: false, second: false);
         else

@@ -121,7 +121,7 @@ public abstract class VideoButton : Component, IVyrVideoBtn
     protected virtual void PlayClickAudio()
     {
         if (videoData is { AudioId: not NoSound } offer)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, offer.AudioId);
+            UIAudioManager.Instance.Play(offer.AudioId);
     }
 
     // The window has shown the button, so an earlier automatic hiding no longer counts.

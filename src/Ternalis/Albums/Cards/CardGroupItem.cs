@@ -65,7 +65,7 @@ public sealed class CardGroupItem : BaseItem
     {
         if (!Cards.IsSystemHasReward_Slef(_group))
             return;
-        UIAudioManager.Instance.Answer(AudioParams.AUDIO_BuildStar);
+        Sounds.Answer(AudioParams.AUDIO_BuildStar);
         Cards.GetCardSystemReward(_group);
         AlbumMessages.ShowModels.Send(false);
         HomeMessages.Refresh.Send();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -54,7 +53,7 @@ public sealed class CollecBoxMono : Component
         Node.State("Lid")!.Page = "open";
         Node.Find("animationOpen")!.Scale(Squashed, OpeningTime).From().With(Ease.OutBack);
         (Icon as UiNode)?.Fade(1, OpeningTime);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
+        Sounds.Play(AudioParams.AUDIO_Open_Chest);
         for (var i = 0; i < _prizes.Length; i++)
             FlyOut(_prizes[i], i * Pause, i % 2 == 0 ? 1 : -1);
     }

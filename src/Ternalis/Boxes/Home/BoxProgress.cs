@@ -52,7 +52,7 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
         await Wait.Seconds(FillTime, stop: stop);
         if (entry.IsFull && GameControl.I.SceneState != SceneState.Game)
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PIG_FULL);
+            Sounds.Play(AudioParams.AUDIO_PIG_FULL);
             await entry.Present(home, stop);
         }
         _filling.Remove(entry);

@@ -51,7 +51,7 @@ public abstract class BoxOpenUI : BaseUI
     {
         sceneObject.State("Lid")!.Page = "open";
         Get("Chest").Scale(Squashed, OpenTime).From().With(Ease.OutBack);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Chest);
+        Sounds.Play(AudioParams.AUDIO_Open_Chest);
         var row = Get("PnlProp");
         foreach (var gift in Gifts)
         {

@@ -107,7 +107,7 @@ public sealed class FlipCardItem : BaseItem
     {
         sceneObject.State("Side")!.Page = side;
         if (hasGet)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+            Sounds.Play(AudioParams.AUDIO_GET_REWORD);
     }
 
     private void OnFreeClick()
@@ -138,7 +138,7 @@ public sealed class FlipCardItem : BaseItem
         Little_ShopUI.Open(() => window?.SetVisible(true));
     }
 
-    private static void PlayPick() => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_SELECT_ITEM);
+    private static void PlayPick() => Sounds.Play(AudioParams.AUDIO_SELECT_ITEM);
 
     private void TakeReward()
     {

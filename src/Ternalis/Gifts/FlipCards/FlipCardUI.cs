@@ -87,7 +87,7 @@ public sealed class FlipCardUI : BaseUI
             show.CallAt(time, () => MoveTo([1, 1, 1]));
             show.CallAt(time + StepTime, () =>
             {
-                UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_STAR_GROUP[step]);
+                Sounds.Play(AudioParams.AUDIO_STAR_GROUP[step]);
                 MoveTo(places);
             });
             time += 2 * StepTime;

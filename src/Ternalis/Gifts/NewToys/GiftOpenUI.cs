@@ -34,7 +34,7 @@ public sealed class GiftOpenUI : BaseUI
     {
         LightMessages.ModelOn.Send();
         LightMessages.CameraOn.Send();
-        Delay.Call(sceneObject, FirstToy, static () => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Build));
+        Delay.Call(sceneObject, FirstToy, static () => Sounds.Play(AudioParams.AUDIO_Build));
         Get<Button>("CloseDayBtn").AddClick(CloseSelf);
         Get<Button>("SureBtn").AddClick(CloseSelf);
         var isFull = _toys.Count == Room;

@@ -81,7 +81,7 @@ public sealed class Sign_Item : BaseItem
         var effects = GameFrameEntry.GetModule<EffectModule>();
         effects.Show(PrizeEffect, prize);
         effects.Show(MarkEffect, sceneObject);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+        Sounds.Play(AudioParams.AUDIO_GET_REWORD);
     }
 
     private void ShowClaimed(string page)

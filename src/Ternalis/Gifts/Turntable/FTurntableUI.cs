@@ -113,7 +113,7 @@ public sealed class FTurntableUI : FBaseUI
             _prize = CoinFlight.Await(award.PropCount, Lifetime);
         sceneObject.Transition("back")!.Stop();
         sceneObject.Transition("spin")!.Play();
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_DRAW);
+        Sounds.Play(AudioParams.AUDIO_DRAW);
         var goal = Circle - place * WheelSpin.Slice;
         _wheel.Add(new WheelSpin(_rest, Circle - _rest + goal + Turns * Circle, Kick, () => Finish(place, award)));
         _rest = goal % Circle;
@@ -128,13 +128,13 @@ public sealed class FTurntableUI : FBaseUI
 
     private void Finish(int place, PropBean? award)
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BuildStar);
+        Sounds.Play(AudioParams.AUDIO_BuildStar);
         sceneObject.State("lightUp")!.Page = "awardLight";
         sceneObject.Transition("light")!.Play();
         Get<UiNode>("ribbonEffectRoot").Active = true;
         var show = new Timeline().CallAt(GrantTime, () =>
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+            Sounds.Play(AudioParams.AUDIO_GET_REWORD);
             _prize?.Land();
             HomeMessages.Refresh.Send();
         }).CallAt(ReturnTime, Return);
@@ -167,13 +167,13 @@ public sealed class FTurntableUI : FBaseUI
         if (!Model.IsBoxFull)
             return;
         OpenBox();
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PIG_FULL);
+        Sounds.Play(AudioParams.AUDIO_PIG_FULL);
     }
 
     private void OpenBox()
     {
         UITool.ChangeToCanvas();
-        UIAudioManager.Instance.StopParallelNode();
+        Sounds.StopParallelNode();
         TurnTableBoxUI.Open();
     }
 }

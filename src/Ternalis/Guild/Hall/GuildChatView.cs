@@ -53,7 +53,7 @@ internal sealed class GuildChatView
         if (count != _count)
             _list.ShowRow(0);
         if (_count >= 0 && count > _count)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_OPEN_POPUP);
+            Sounds.Play(AudioParams.AUDIO_OPEN_POPUP);
         _count = count;
     }
 

@@ -67,7 +67,7 @@ public sealed class GameStarUI : BaseUI
             lit.Active = true;
             lit.LocalScale = new Vector3(DropSize);
             lit.Scale(1, DropTime).With(Ease.OutBounce);
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_STAR_GROUP[index]);
+            Sounds.Play(AudioParams.AUDIO_STAR_GROUP[index]);
             _chest.Add();
             PlayStars(index + 1, count);
         });

@@ -55,7 +55,7 @@ public abstract class RescueUI : HoldingUI
 
     private void OnGiveUpClick()
     {
-        UIAudioManager.Instance.Answer(AudioParams.AUDIO_GIVEUP);
+        Sounds.Answer(AudioParams.AUDIO_GIVEUP);
         GiveUp();
         CloseSelf();
     }

@@ -43,7 +43,7 @@ internal sealed class CloudSigns(GamePlayUI window) : Component
         this.Listen(RowMessages.CloudTime, Count);
         this.Listen(RowMessages.CloudComes, () =>
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Cloud);
+            Sounds.Play(AudioParams.AUDIO_Cloud);
             Show(_time!, Slots.ShelterLeft);
         });
     }

@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis;
 
 /// <summary>In some levels, toys fall into the slot row one by one, unless the player picks one of the same kind first.</summary>
@@ -62,7 +60,7 @@ internal sealed class FallingItems(SlotItemModel row)
         if (row.Cantouch)
         {
             row.MoveItemToSlot(Next!, slow: true);
-            Delay.Call(GameControl.I.Run, row.flyTime, static () => UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Bomb));
+            Delay.Call(GameControl.I.Run, row.flyTime, static () => Sounds.Play(AudioParams.AUDIO_Bomb));
         }
         Forget();
     }

@@ -93,7 +93,7 @@ internal sealed class FallingSign : Component
         _left = left;
         ShowTime();
         if (left is > 0 and <= FewSeconds)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Tick);
+            Sounds.Play(AudioParams.AUDIO_Tick);
         if (left == 1)
             _shake = ShakeTime;
         _time.LocalScale = Vector3.One;

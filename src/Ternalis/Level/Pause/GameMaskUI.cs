@@ -15,7 +15,7 @@ public sealed class GameMaskUI : HoldingUI
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get("Image").AddClick(() =>
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BUTTON_CLICK);
+            Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
             CloseSelf();
         });
         Listen(LevelMessages.PlayOn, CloseSelf);

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -53,7 +52,7 @@ internal sealed class LightningMeter : Component
         var isPaid = Rules.Lightning.IsPaid;
         if (isPaid && !_wasPaid)
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_BuildStar);
+            Sounds.Play(AudioParams.AUDIO_BuildStar);
             ShowTip();
         }
         _wasPaid = isPaid;

@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Motion;
 using Diorama.Ui;
 
@@ -85,7 +84,7 @@ internal sealed class PropButtons
     {
         var isPlaying = button.Use(() =>
         {
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, sound);
+            Sounds.Play(sound);
             act();
         });
         if (isPlaying)

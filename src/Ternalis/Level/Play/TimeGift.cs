@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -32,7 +31,7 @@ internal sealed class TimeGift : Component
 
     private void Fly(int seconds)
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_CLOCK);
+        Sounds.Play(AudioParams.AUDIO_PROP_CLOCK);
         _gift.First<Label>()!.Text = $"+{seconds}";
         _gift.Active = true;
         _gift.Spot = default;

@@ -41,7 +41,7 @@ internal sealed class UndoPrompt
         if (_hand.Get<LeadHandClick>() is null)
             _hand.Add(new LeadHandClick());
         _window.sceneObject.Transition("Revive")!.Play(() => _undo.Place.Touchable = true);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
+        Sounds.Play(AudioParams.AUDIO_TIMEUP);
     }
 
     public void Refuse()

@@ -93,7 +93,7 @@ internal sealed class WantedObjects(UiNode plate, UiNode template, float widest 
         plate.Active = shown.Count > 0;
         var stars = AudioParams.AUDIO_STAR_GROUP;
         if (shown.Count > 0)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, stars[Math.Min(StarsOfTheEnd + _rows.Count - shown.Count, stars.Length) - 1]);
+            Sounds.Play(stars[Math.Min(StarsOfTheEnd + _rows.Count - shown.Count, stars.Length) - 1]);
         for (var i = 0; i < shown.Count; i++)
             shown[i].sceneObject.MoveSpot(PlaceOf(i, shown.Count), Time);
         Tweens.Number(IsColumn ? plate.Size.Y : plate.Size.X, LengthFor(shown.Count), Time, SetLength, plate).Then(Arrange);

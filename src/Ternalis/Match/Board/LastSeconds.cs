@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -26,7 +25,7 @@ internal sealed class LastSeconds(UiNode light) : Component
         _left = clock.Left;
         if (!hasPassed || _left is <= 0 or > First)
             return;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_LastSeconds);
+        Sounds.Play(AudioParams.AUDIO_LastSeconds);
         light.Opacity = Brightest;
         light.Fade(0, FadeTime);
     }

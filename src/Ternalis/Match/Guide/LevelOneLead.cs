@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama.Drawing;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -76,7 +75,7 @@ public sealed class LevelOneLead : Component
 
     private void Refuse(Item item)
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_ERROR);
+        Sounds.Play(AudioParams.AUDIO_ITEM_ERROR);
         item.Wiggle();
         _hand?.Pop();
     }

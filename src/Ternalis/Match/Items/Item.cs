@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama.Bodies;
 using Diorama.Drawing;
 using Diorama.Motion;
@@ -163,7 +162,7 @@ public sealed class Item : Component
     {
         if (_hint is { IsAlive: true })
             return;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_OPEN_POPUP);
+        Sounds.Play(AudioParams.AUDIO_OPEN_POPUP);
         SetOutLine(true, Outlines.Marked);
         Body.Mass = HopMass;
         Body.Velocity += Vector3.UnitY * HopSpeed;
@@ -183,7 +182,7 @@ public sealed class Item : Component
     /// <summary>Animates a toy created by a prop. It can't be picked until the end.</summary>
     public void SetOutLineForTime()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
+        Sounds.Play(AudioParams.AUDIO_ITEM_REMOVED);
         Node.ShakeScale(WobbleTime, Wobble).OwnedBy(this);
         State = ItemState.Ready;
         Node.Layer = Consts.LAYER_Backing;

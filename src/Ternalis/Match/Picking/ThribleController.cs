@@ -89,7 +89,7 @@ public sealed class ThribleController : ItemPicker
         _selected = item;
         if (item is null)
             return;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Tones[Math.Min(Slots.Row.OfKind(item.myName).Count, Tones.Length - 1)]);
+        Sounds.Play(Tones[Math.Min(Slots.Row.OfKind(item.myName).Count, Tones.Length - 1)]);
         item.Press();
     }
 }

@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis;
 
 /// <summary>Each step of a combo plays a higher note. Long combos repeat the last notes.</summary>
@@ -17,7 +15,7 @@ internal static class ComboTones
     public static void Play(int combos)
     {
         if (combos > 1)
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, Of(combos - 1));
+            Sounds.Play(Of(combos - 1));
     }
 
     /// <param name="step">1 is the lowest note.</param>

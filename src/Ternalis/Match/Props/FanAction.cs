@@ -26,7 +26,7 @@ internal sealed class FanAction(Node container) : Component
         _isReady = false;
         Delay.Call(this, CoolDown, () => _isReady = true);
         GameControl.I.Run.Rules.Combo.Pause(ComboPause);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Fan);
+        Sounds.Play(AudioParams.AUDIO_Fan);
         PropMessages.FanRests.Send();
         Blow();
     }

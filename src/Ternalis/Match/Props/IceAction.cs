@@ -13,7 +13,7 @@ internal sealed class IceAction : Component
         if (!clock.IsTimed)
             return;
         clock.Freeze(Player.StrengthOf(PropType.ICE));
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_PROP_FREEZE);
+        Sounds.Play(AudioParams.AUDIO_PROP_FREEZE);
         CustomReportManager.Instance.ReporrtItemCost((int)PropType.ICE);
     }
 }

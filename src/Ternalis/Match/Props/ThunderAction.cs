@@ -32,7 +32,7 @@ internal sealed class ThunderAction(Node container) : Component
             Strike(chosen);
             return;
         }
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_ERROR);
+        Sounds.Play(AudioParams.AUDIO_ITEM_ERROR);
         PropAction3D.Instance?.ShakePanel(0.3f);
     }
 
@@ -50,7 +50,7 @@ internal sealed class ThunderAction(Node container) : Component
     // Each destroyed toy counts as a combo. They follow shortly after one another.
     private static void Strike(IReadOnlyList<Item> items)
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Thunder);
+        Sounds.Play(AudioParams.AUDIO_Thunder);
         var timeline = new Timeline();
         foreach (var (index, item) in items.Index())
         {

@@ -16,7 +16,7 @@ public sealed partial class GameControl
         GameState = GameState.GameWin;
         Rings.IsLost = false;
         MineReportManager.Instance.RingMsg(RingReportType.Complete);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_WIN);
+        Sounds.Play(AudioParams.AUDIO_WIN);
         Windows.Show<RingStarUI>();
     }
 

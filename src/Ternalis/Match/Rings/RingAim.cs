@@ -122,6 +122,6 @@ internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, R
             return;
         target.PointAt(true);
         mark.Pop();
-        RingSounds.Play(AudioParams.AUDIO_RingAim);
+        Sounds.Play(AudioParams.AUDIO_RingAim);
     }
 }

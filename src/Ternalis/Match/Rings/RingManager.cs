@@ -138,7 +138,7 @@ public sealed class RingManager : Component
 
     private void Throw(RingFlight flight, RingPlace? place)
     {
-        RingSounds.Play(AudioParams.AUDIO_BUTTON_CLICK, AudioParams.AUDIO_RingThrow);
+        Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK, AudioParams.AUDIO_RingThrow);
         var isFree = Rings.RingLead;
         _rules.Throw(place, isFree);
         if (isFree)
@@ -179,7 +179,7 @@ public sealed class RingManager : Component
     {
         Land(ring);
         _rules.Miss();
-        RingSounds.Play(AudioParams.AUDIO_RingMiss);
+        Sounds.Play(AudioParams.AUDIO_RingMiss);
     }
 
     // A ring may land around a toy that it wasn't aimed at. If thrown high, it can come to rest after the last ring, and then ends the level.

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama.Motion;
 using VyrSDK;
 
@@ -69,7 +68,7 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
 
     private void Vanish()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ITEM_REMOVED);
+        Sounds.Play(AudioParams.AUDIO_ITEM_REMOVED);
         ComboTones.Play(_combo);
         PropAction3D.Instance?.ShakePanel(0.1f);
         GameControl.I.SendFlyStarMessage(_middle.Node.Position);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 
 namespace Ternalis;
 
@@ -29,7 +28,7 @@ internal static class SingleUse
 
     private static void CountCoin()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_ADD_COIN);
+        Sounds.Play(AudioParams.AUDIO_ADD_COIN);
         GameControl.I.CoinCollectCount++;
         LevelMessages.CoinFound.Send();
     }

@@ -87,7 +87,7 @@ internal sealed class RewardFlight(UiNode parent, Vector3 start, Vector3 target,
         GameControl.I.Land(target);
         onEach?.Invoke();
         if (sound && (index == 0 || _isCoins))
-            UIAudioManager.Instance.Play(AudioCompositeType.Parallel, _isCoins ? AudioParams.AUDIO_ADD_COIN : AudioParams.AUDIO_GET_REWORD);
+            Sounds.Play(_isCoins ? AudioParams.AUDIO_ADD_COIN : AudioParams.AUDIO_GET_REWORD);
         if (item is null)
             Count(null);
         else

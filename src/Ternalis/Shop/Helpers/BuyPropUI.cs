@@ -133,7 +133,7 @@ public sealed class BuyPropUI : BaseUI
     {
         if (IsClosing)
             return;
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GET_REWORD);
+        Sounds.Play(AudioParams.AUDIO_GET_REWORD);
         GameFrameEntry.GetModule<EffectModule>().Show(Burst, _buy);
         new Timeline().CallAt(TimeToEnjoy, Leave).OwnedBy(sceneObject);
     }

@@ -75,7 +75,7 @@ public abstract class SoldItem : BaseItem
         if (!IsPending || delivery.Product != shopconfig.productID)
             return;
         Offers.ResetGiftConfigByShop(shopconfig.productID);
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_Open_Pig);
+        Sounds.Play(AudioParams.AUDIO_Open_Pig);
         ShowDelivery();
     }
 }

@@ -16,7 +16,7 @@ public sealed class GameFailUI : BaseUI
 
     public override void OnInitialized()
     {
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GIVEUP);
+        Sounds.Play(AudioParams.AUDIO_GIVEUP);
         GameControl.I.Pause(nameof(GameFailUI));
         Models.Get<PopGiftModel>().FailCount++;
         Listen(LevelMessages.Restarted, () => GameControl.I.Resume(nameof(GameFailUI)));

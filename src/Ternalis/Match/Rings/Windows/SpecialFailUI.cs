@@ -20,7 +20,7 @@ public sealed class SpecialFailUI : RingEndUI
     public override void OnInitialized()
     {
         base.OnInitialized();
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_TIMEUP);
+        Sounds.Play(AudioParams.AUDIO_TIMEUP);
         Get("Talk_2").Active = Get("BtnDirect").Active = false;
         Get<Label>("TxtTip").Text = Texts.Get("You will lose your collected coins!").Replace("XX", Texts.Number(Prize));
         Get<Button>("BtnClose").AddClick(OnCloseClick);
@@ -59,7 +59,7 @@ public sealed class SpecialFailUI : RingEndUI
             Hop(Get("Toy2"));
             return;
         }
-        UIAudioManager.Instance.Play(AudioCompositeType.Parallel, AudioParams.AUDIO_GIVEUP);
+        Sounds.Play(AudioParams.AUDIO_GIVEUP);
         CloseSelf();
         MoudleManager.Instance.CallEvent(NOTFICTION.Level_Fail_Home);
         GameControl.I.GoBackHomeUI(true);
