@@ -16,20 +16,14 @@ public sealed class AttachTipUI : HoldingUI
     public AttachTipUI() => AwaitsRest = true;
 
     /// <param name="size">Size of the highlight; 1 fits a helper's button.</param>
-    /// <param name="tapped">Runs when the player taps the highlighted thing.</param>
+    /// <param name="tapped">Runs when the player taps the highlighted thing. With an area, a tap anywhere does.</param>
     /// <param name="area">Size of a highlight that surrounds something other than a button. The text then stands below it.</param>
     public static AttachTipUI Open(Vector3 place, string text, Action tapped, float size = 1, Vector2? area = null) =>
         Show<AttachTipUI>(area is null ? [place, size, text, tapped] : [place, size, text, tapped, area.Value]);
 
     public override void OnInitialized()
     {
-        Get<Button>("ClickButton").AddClick(() =>
-        {
-            if (IsClosing)
-                return;
-            CloseSelf();
-            _tapped?.Invoke();
-        });
+        Get<Button>("ClickButton").AddClick(Accept);
         var place = GetArg<Vector3>(0);
         Init(place.X, place.Y, place.Z, GetArg<float>(1), GetArg<string>(2) ?? "", GetArg<Action>(3));
         if (args.Length > 4)
@@ -47,8 +41,19 @@ public sealed class AttachTipUI : HoldingUI
         _tapped += tapped;
     }
 
+    private void Accept()
+    {
+        if (IsClosing)
+            return;
+        Sounds.Play(AudioParams.AUDIO_BUTTON_CLICK);
+        CloseSelf();
+        _tapped?.Invoke();
+    }
+
     private void Surround(Vector2 area)
     {
+        // There is no button to try here, so the player can tap anywhere.
+        Get("Shade").Clicked += Accept;
         var (highlight, hand, bubble) = (Get("Reverse"), Get("hand"), Get("Bubble"));
         highlight.Size = area + new Vector2(Margin);
         hand.LocalPosition -= Vector3.UnitY * (area.Y / 2 * highlight.LocalScale.Y);

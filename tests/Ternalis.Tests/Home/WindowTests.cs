@@ -105,7 +105,7 @@ public sealed class WindowTests
         {
             // What the level wants is explained first.
             Assert.Equal(Screen.Words("Help.Wanted"), Screen.Text<AttachTipUI>("TipText"));
-            Screen.Tap<AttachTipUI>("ClickButton");
+            Screen.Tap<AttachTipUI>("Shade");
             Assert.Equal(3, Game.Player.GetPropCount(helper));
         }
         Screen.Tap<AttachTipUI>("ClickButton");
