@@ -77,7 +77,7 @@ public static class GlobalData
 
     public static LocalELangLibrary localELangLibrary { get => Now.Value.Languages; set => Now.Value.Languages = value; }
 
-    /// <summary>A rewarded video is playing. Losing the focus then saves, but doesn't pause the game.</summary>
+    /// <summary>A rewarded video is playing.</summary>
     public static bool IsLookVideo { get => Now.Value.IsLookVideo; set => Now.Value.IsLookVideo = value; }
 
     /// <summary>Skips videos. Test builds only.</summary>

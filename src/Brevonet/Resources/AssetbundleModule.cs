@@ -127,6 +127,8 @@ public sealed class AssetbundleModule : GameFrameModule
     private async Task Begin()
     {
         var game = AppSetting.MineGameName;
+        // The previous game's list doesn't apply to this one.
+        AssetBundleManager.AssetBundleManifestObject = null;
         if (GameFrameEntry.GetModule<ResourcesModule>().bundleServices is { } packs && packs.CheckHaveLocalAsset(game) && packs.GetAssetBundleInfo(game).LocalPath.Length > 0)
         {
             await Wait.Until(AssetBundleManager.LoadManifest(game).IsDone, time: TimeKind.Always);

@@ -17,7 +17,7 @@ public sealed class TimeModule : GameFrameModule
     private readonly EngineTimers _engineTimers = new();
     private readonly LoopTimers _loopTimers = new();
     private int _lastId;
-    private bool _hasFocus = App.IsFocused;
+    private bool _hasFocus = true;
 
     /// <summary>Called at the end of a countdown or deadline.</summary>
     public delegate void CompleteHandler(int id);
@@ -43,6 +43,8 @@ public sealed class TimeModule : GameFrameModule
 
     public override void Start()
     {
+        // The focus may have changed before this module could hear of it.
+        _hasFocus = App.IsFocused;
         MsgDispatcher.AddEventListener(GlobalEventType.NewGamePause, HandPartialSteps);
         MsgDispatcher.AddEventListener(GlobalEventType.GameFocus, ChangeFocus);
     }

@@ -124,6 +124,30 @@ public sealed class StartTests
     }
 
     [Fact]
+    public void The_next_game_doesnt_need_what_the_last_one_needed()
+    {
+        using var game = new TestGame(("abfiles.txt", "1|dev\ngame|needs.json|0|1\ndata/a.txt.pack|data/a.txt|0|1"), ("needs.json", "{\"data/a.txt.pack\": [\"lost.pack\"]}"), ("data/a.txt", "a"));
+        Assert.False(Loads());
+
+        GameFrameEntry.Shutdown();
+        AppSetting.MineGameName = "another";
+        Assert.True(Loads());
+
+        static bool Loads()
+        {
+            GameFrameEntry.GetModule<VersionMondule>();
+            GameFrameEntry.GetModule<AssetbundleModule>();
+            GameFrameEntry.GetModule<ResourcesModule>();
+            TestGame.StartModules();
+            bool? isReady = null;
+            ResLoadHelper.LoadAsset("data/a.txt", info => isReady = info.isReady);
+            TestGame.Advance(0.1);
+            Assert.True(App.AdvanceUntil(() => isReady is not null));
+            return isReady!.Value;
+        }
+    }
+
+    [Fact]
     public void A_web_game_fetches_its_list_and_its_packs()
     {
         using var game = new TestGame();

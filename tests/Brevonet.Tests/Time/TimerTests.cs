@@ -1,4 +1,5 @@
 using Diorama;
+using Diorama.Tools;
 using Testing;
 
 namespace Brevonet.Tests.Time;
@@ -95,6 +96,23 @@ public sealed class TimerTests
 
         Frames(2, 1, 0);
         Assert.Equal(["real", "scaled"], _calls);
+    }
+
+    [Fact]
+    public void Timers_run_if_the_focus_came_back_while_the_modules_were_starting()
+    {
+        using var game = new TestGame();
+        Pilot.Focus(false);
+        App.Step();
+        var timers = GameFrameEntry.GetModule<TimeModule>();
+        Pilot.Focus(true);
+        App.Step();
+        TestGame.StartModules();
+        timers.AddEngineTimer(1, true, () => _calls.Add("done"));
+
+        TestGame.Advance(1.2);
+
+        Assert.Equal(["done"], _calls);
     }
 
     [Fact]
