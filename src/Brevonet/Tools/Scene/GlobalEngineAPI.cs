@@ -31,7 +31,9 @@ public static class GlobalEngineAPI
     /// <inheritdoc cref="Node.Copy"/>
     public static Node Instantiate(Node template) => template.Copy();
 
-    public static T Instantiate<T>(T template) where T : Component => template.Node.Copy().Get<T>()!;
+    /// <summary>Copies the component's node.</summary>
+    /// <returns>Null if the component was added by code, because such components are not copied.</returns>
+    public static T? Instantiate<T>(T template) where T : Component => template.Node.Copy().Get<T>();
 
     public static Node Instantiate(Node template, Vector3 position, Quaternion rotation)
     {
