@@ -89,7 +89,14 @@ public sealed class PlayerTests
         App.Advance(0.5);
         Assert.Equal((isAskedBack, isAskedBack), (window.Active, window.Named<Button>("NewBtnTrue")!.IsActiveInTree));
         if (isAskedBack)
+        {
+            // The rating is given, so the pointer lights no more stars.
+            var last = window.Named<Button>("5")!;
+            Pilot.MoveTo(last.ToScreen(last.Rect.Center));
+            App.Advance(0.5);
             Assert.Equal(3, window.Named<UiNode>("Choise")!.Children.OfType<Picture>().Count(star => star.Active));
+            Assert.Equal("star_place", last.Children.OfType<Picture>().First().Sprite!.Name);
+        }
 
         game.Restart(TimeSpan.FromDays(2));
         Assert.False(AppUserManager.Instance.ShowEvaluate_M(closed: null));

@@ -1,4 +1,6 @@
+using System.Numerics;
 using Diorama;
+using Diorama.Inputs;
 using Diorama.Tools;
 using Diorama.Ui;
 using Testing;
@@ -87,6 +89,29 @@ public sealed class BridgeTests
         VyrSDKManager.Instance.SetSDKFunctionState(SDKOpenFunction.ShowFeedback, false);
         VyrSDKManager.Instance.ReshsdkFunctionBtnState(SDKOpenFunction.ShowFeedback);
         Assert.False(button.Active);
+    }
+
+    /// <summary>Typing must not open the testing tools, even if the mouse rests at the edge.</summary>
+    [Theory]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    public void Five_quick_taps_at_the_edge_open_the_testing_tools(bool isTapped, int openings)
+    {
+        using var game = new TestGame();
+        var opened = 0;
+        MsgDispatcher.AddEventListener(GlobalEventType.AppChangeTestMode, _ => opened++);
+        VyrSDKManager.InitSDK();
+        SDKToolManager.Instance.IsDebugVer = true;
+        Pilot.MoveTo(new(50, 50));
+        for (var i = 0; i < 5; i++)
+        {
+            if (isTapped)
+                Pilot.Tap(new Vector2(50, 50));
+            else
+                Pilot.Hit(Key.A);
+            App.Advance(0.1);
+        }
+        Assert.Equal(openings, opened);
     }
 
     [Theory]

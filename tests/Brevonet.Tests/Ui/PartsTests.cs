@@ -24,11 +24,14 @@ public sealed class PartsTests
         </ui>
         """;
 
+    // A single transparent pixel.
+    private const string Glass = "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAAC0lEQVR4nGNgAAIAAAUAAXpeqz8AAAAASUVORK5CYII=";
+
     [Fact]
     public void All_of_them_work()
     {
         using var game = UiGame.Start(
-            ("ui/parts/all.xml", Layout), ("uiatlas/main/coin.png", PackTests.Small), ("textures/sea.png", PackTests.Wide), ("toolkit/club/crest.png", PackTests.Wide));
+            ("ui/parts/all.xml", Layout), ("uiatlas/main/coin.png", PackTests.Small), ("textures/sea.png", PackTests.Wide), ("textures/glass.png", Glass), ("toolkit/club/crest.png", PackTests.Wide));
         UiNode? window = null;
         UiGame.Windows.LoadUI("parts/all", "UIPopup", (piece, _) => window = piece);
         TestGame.Advance(0.5);
@@ -66,6 +69,13 @@ public sealed class PartsTests
         Assert.Equal(["up", "end"], figureOfSticks.Heard);
         Assert.True(ClickIsOverUI.Instance.IsPointerOverUIObject(home, corner.ToScreen(new Vector2(-40, -40))));
         Assert.False(ClickIsOverUI.Instance.IsPointerOverUIObject(home, corner.ToScreen(new Vector2(40, 40))));
+
+        var buy = window.Named<Button>("Buy")!;
+        buy.SetTextures("glass");
+        TestGame.Advance(0.1);
+        Assert.Same(buy, UiRoot.At(buy.ToScreen(buy.Rect.Center)));
+        buy.AlphaUnClick();
+        Assert.NotSame(buy, UiRoot.At(buy.ToScreen(buy.Rect.Center)));
 
         // There is no store and no table of videos, so the price is the layout's default and the doll is hidden.
         Assert.Equal(2, game.TakeErrors().Count);
