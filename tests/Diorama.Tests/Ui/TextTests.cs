@@ -33,6 +33,16 @@ public class TextTests
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Two_spaces_are_as_wide_as_one(bool isVerbatim)
+    {
+        using var session = Headless.Start(contentFolder: Repository.Content);
+        Assert.Equal(Width("¤ 4.99"), Width("¤  4.99"), 0.01f);
+        float Width(string text) => new Label("price") { Text = text, IsVerbatim = isVerbatim }.TextSize.X;
+    }
+
+    [Theory]
     [InlineData("<b>win</b>", "win")]
     [InlineData("<color=#94FF34>w</color>[color=#FF0000AA]in[/color]", "win")]
     [InlineData("<c>win", "<c>win")]

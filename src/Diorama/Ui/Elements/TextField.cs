@@ -24,7 +24,7 @@ public class TextField : Picture
     {
         Hit = TakesFocus = true;
         Clip = true;
-        Caption = new Label("Text", this) { Align = TextAlign.Left, IsVerbatim = true };
+        Caption = new Label("Text", this) { Align = TextAlign.Left, IsVerbatim = true, KeepsSpaces = true };
         Caption.Stretch(new Sides(24, 0, 24, 0));
         HintLabel = new Label("Hint", this) { Align = TextAlign.Left, IsVerbatim = true };
         HintLabel.Stretch(new Sides(24, 0, 24, 0));

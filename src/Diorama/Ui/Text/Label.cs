@@ -78,6 +78,9 @@ public class Label : UiNode
     /// <summary>Shows markup as plain text. Use it for every text written by players or servers.</summary>
     public bool IsVerbatim { get => _isVerbatim; set => Change(ref _isVerbatim, value); }
 
+    /// <summary>For texts that the player is typing. In others, several spaces are as wide as one.</summary>
+    internal bool KeepsSpaces { get; init; }
+
     /// <summary>Outline and shadow take the edge colour of the panel below the text.</summary>
     internal bool TakesEdgeColor { get; set; }
 
@@ -94,7 +97,7 @@ public class Label : UiNode
     internal float WidthOf(string text)
     {
         var letters = new List<Letter>();
-        Tree?.TextReader.Read(text, new TextStyle(_fontSize, _light, _fixedDigits, _isVerbatim), letters);
+        Tree?.TextReader.Read(text, new TextStyle(_fontSize, _light, _fixedDigits, _isVerbatim, KeepsSpaces), letters);
         return letters.Sum(static letter => letter.Advance) * _fontSize;
     }
 
@@ -200,7 +203,7 @@ public class Label : UiNode
         var fonts = tree.Fonts;
         if (_edition != fonts.Edition || _edition < 0)
         {
-            tree.TextReader.Read(_text, new TextStyle(_fontSize, _light, _fixedDigits, _isVerbatim), _block.Letters);
+            tree.TextReader.Read(_text, new TextStyle(_fontSize, _light, _fixedDigits, _isVerbatim, KeepsSpaces), _block.Letters);
             _edition = fonts.Edition;
         }
         else if (room == _room)

@@ -27,7 +27,7 @@ internal sealed class TextReader(FontSet fonts)
             var advance = character == '\n' ? 0 : glyph.Advance;
             var shift = 0f;
             // Consecutive spaces count as one, except in texts that the player types.
-            if (character == ' ' && next == ' ' && !style.IsVerbatim)
+            if (character == ' ' && next == ' ' && !style.KeepsSpaces)
                 advance = 0;
             if (style.FixedDigits && IsDigit(character))
             {

@@ -29,7 +29,7 @@ public sealed class SpecialLevelUI : HoldingUI
         video.ClickGate = click =>
         {
             if (Rings.IsLock)
-                Toast.Instance.Show("Ring.Over");
+                Toast.Instance.Refuse("Ring.Over");
             else
                 watch(click);
         };
