@@ -67,6 +67,24 @@ public class GuildTests
         Assert.InRange(TimeUtil.severTime - long.Parse(Guilds.GetUserInfo()!.askHpTime), 0, 5);
     }
 
+    [Fact]
+    public void A_guild_founded_with_the_clock_ahead_grows_like_any_other()
+    {
+        using var game = new LoginGame(Wednesday);
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        game.MoveTo(0, TimeSpan.FromDays(30));
+        game.Wait(() => Guilds.GetGuildLists().Count == 30);
+        Player.Coins = 200;
+        game.Ask(() => Server.GuildCreatorRequest(Plan("Starlight"), null));
+        game.MoveTo(0, TimeSpan.FromDays(-30));
+        game.Ask(Server.UserGuildRequest);
+        Assert.Single(Own.members);
+
+        game.Restart(TimeSpan.FromDays(1));
+        game.Ask(Server.UserGuildRequest);
+        Assert.InRange(Own.members.Count, 10, 40);
+    }
+
     // Joins, asks, helps, finishes the race, leaves and founds a guild, while the connection fails in every way.
     [Fact]
     public void A_week_in_a_guild_adds_up()

@@ -6,6 +6,22 @@ internal sealed class GuildRecord
     public List<GuildPlayer> Players = [];
     public List<FoundedGuild> Founded = [];
     public List<GivenHelp> Helps = [];
+
+    /// <summary>Corrects what was saved while the clock was ahead. Until then, for example, nobody would join a guild founded at that time.</summary>
+    /// <param name="now">Unix seconds.</param>
+    /// <returns>True if something has changed.</returns>
+    public bool CorrectTimes(long now)
+    {
+        var isChanged = Helps.RemoveAll(help => Moments.IsAhead(help.Time, now)) > 0;
+        foreach (var player in Players)
+            isChanged |= player.Requests.RemoveAll(time => Moments.IsAhead(time, now)) > 0;
+        foreach (var guild in Founded.Where(guild => Moments.IsAhead(guild.Since, now)))
+        {
+            guild.Since = now;
+            isChanged = true;
+        }
+        return isChanged;
+    }
 }
 
 internal sealed class GuildPlayer

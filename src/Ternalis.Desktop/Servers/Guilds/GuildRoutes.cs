@@ -45,7 +45,12 @@ internal sealed class GuildRoutes
         Add(GuildConsts.guildHelpReg, guilds.AskForLives);
         Add(GuildConsts.guildHelpUpdate, guilds.Help);
 
-        void Add(string path, Func<ServerRequest, object?> answer) => server.Add(GuildConsts.Folder + path, answer);
+        void Add(string path, Func<ServerRequest, object?> answer) => server.Add(GuildConsts.Folder + path, request =>
+        {
+            if (guilds.Record.CorrectTimes(Now))
+                guilds._file.Save();
+            return answer(request);
+        });
     }
 
     private static GuildExtNumInfo ReadExt(string? text) => Json.Instance.ToObject<GuildExtNumInfo>(text ?? "") ?? new();
@@ -200,7 +205,7 @@ internal sealed class GuildRoutes
     private object AskForLives(ServerRequest request)
     {
         var player = PlayerOf(request.Read<SendHelpRegData>().uid);
-        if (player.Requests is [.., var last] && Now - last < GuildConsts.AskEvery && !Moments.IsAhead(last, Now))
+        if (player.Requests is [.., var last] && Now - last < GuildConsts.AskEvery)
             throw new Refusal(TooSoon, "Guild.TooSoon");
         player.Requests = [.. player.Requests.TakeLast(RequestsKept - 1), Now];
         _file.Save();
