@@ -21,7 +21,7 @@ public sealed class CommonRewardUI : BaseUI
     private IReadOnlyList<Reward> _rewards = [];
     private CoinFlight _coins = null!;
 
-    public CommonRewardUI() => UINode = EUINode.UITip;
+    public CommonRewardUI() => (UINode, AwaitsRest) = (EUINode.UITip, true);
 
     // Four rewards are arranged in two rows of two.
     private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;

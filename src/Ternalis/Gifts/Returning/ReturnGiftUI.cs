@@ -12,7 +12,7 @@ public sealed class ReturnGiftUI : ChestUI
 
     private bool _isOpen;
 
-    public ReturnGiftUI() => OpenAnim = EUIAnim.ScaleIn;
+    public ReturnGiftUI() => (OpenAnim, AwaitsRest) = (EUIAnim.ScaleIn, true);
 
     public override string UIPath => "MainMenu/ReturnGiftUI";
 
