@@ -41,14 +41,19 @@ public sealed class BundleManagerTests : IDisposable
         Assert.Null(Find("data/a.txt"));
     }
 
-    [Fact]
-    public void Who_waits_for_a_pack_while_all_are_unloaded_still_gets_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_waits_for_a_pack_while_all_are_unloaded_still_gets_it(bool isOpen)
     {
+        if (isOpen)
+            Load("data/a.txt");
         var loading = AssetBundleManager.LoadAssetAsync<TextFile>(Name("data/a.txt"), "a");
+        var asset = GameFrameEntry.GetModule<AssetbundleModule>().LoadAsset<TextFile>("data/a.txt", "a");
         GameFrameEntry.GetModule<ResourcesModule>().UnloadAllAssetBundle();
 
-        Assert.True(App.AdvanceUntil(loading.IsDone));
-        Assert.Equal("a", loading.GetAsset<TextFile>()?.Text);
+        Assert.True(App.AdvanceUntil(() => loading.IsDone() && asset.IsCompleted));
+        Assert.Equal(("a", "a"), (loading.GetAsset<TextFile>()?.Text, asset.Result?.Text));
     }
 
     [Fact]

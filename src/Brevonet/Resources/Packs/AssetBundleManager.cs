@@ -150,10 +150,12 @@ public sealed partial class AssetBundleManager : Component
             AssetBundleManifestObject ??= AssetBundleManifest.Empty;
         packName = RemapVariantName(packName);
         LoadAssetBundle(packName);
+        // An open pack can be used even if it is unloaded during this frame.
+        var open = Look(packName).Pack;
         var coming = Books.WithDependencies(packName).Select(Books.Coming.GetValueOrDefault).OfType<BundleOpenRequest>().Select(static request => request.Opening).ToList();
         await (coming.Count > 0 ? Task.WhenAll(coming) : Wait.Frame(time: TimeKind.Always));
         Books.TakeArrived();
-        return Look(packName).Pack;
+        return open ?? Look(packName).Pack;
     }
 
     /// <inheritdoc cref="OpenAsync"/>

@@ -5,8 +5,8 @@ internal sealed class PackWait(string packName)
 {
     public float Progress => Pack is null ? AssetBundleManager.ProgressOf(packName) : 1;
 
-    /// <summary>Null until <see cref="Look"/> finds it.</summary>
-    public AssetPack? Pack { get; private set; }
+    /// <summary>Null until <see cref="Look"/> finds it. An open pack is kept from the start, because it may be unloaded before it is used.</summary>
+    public AssetPack? Pack { get; private set; } = AssetBundleManager.Look(packName).Pack;
 
     /// <summary>The pack could not be loaded.</summary>
     public bool HasFailed { get; private set; }
