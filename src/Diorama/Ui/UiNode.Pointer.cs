@@ -29,14 +29,6 @@ public partial class UiNode
     /// <summary>A polygon that limits the area for pointers, relative to the pivot. Null: the whole rectangle.</summary>
     public IReadOnlyList<Vector2>? HitShape { get; set; }
 
-    /// <summary>Replaces all listeners of <see cref="Clicked"/>.</summary>
-    public void SetClick(Action? only)
-    {
-        _clicked = null;
-        if (only != null)
-            Clicked += only;
-    }
-
     /// <summary>Works like a tap.</summary>
     public void Click()
     {

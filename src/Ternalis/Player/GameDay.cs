@@ -1,5 +1,3 @@
-using Brevonet;
-
 namespace Ternalis;
 
 /// <summary>All ways to count days. Use one of these for everything that depends on the day.</summary>
@@ -13,9 +11,6 @@ public static class GameDay
 
     /// <summary>The same day for all players in UTC, counted from 1970: for signing in.</summary>
     public static int Shared => (int)(TimeUtil.severTime / TimeUtil.SecondsPerDay);
-
-    /// <summary>Days since the first start, for reports.</summary>
-    public static int SinceInstall => GlobalData.InstallDay;
 
     /// <summary>The player's local day of a moment, counted like <see cref="Today"/>.</summary>
     public static int Of(DateTime moment) => DateOnly.FromDateTime(moment.ToLocalTime()).DayNumber;

@@ -19,8 +19,6 @@ public sealed class Skeleton : Component
     /// <summary>This animation plays in a loop from the start. Empty: waits for <see cref="Play"/>.</summary>
     public string Animation { get; set; } = "";
 
-    public IReadOnlyList<string> Skins => Node.State(SkinState)?.Pages ?? [];
-
     public string Skin
     {
         get => Node.State(SkinState)?.Page ?? "";
