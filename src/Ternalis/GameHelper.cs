@@ -19,6 +19,9 @@ public static class GameHelper
 
     public static bool IsVideoReady => AdsManager.Instance.isVideoReady();
 
+    /// <summary>Whether this month's festival is on. Players below its level don't see it.</summary>
+    public static bool IsFestival => IsActivityOpen((int)ActivityCategory.Spring);
+
     /// <summary>Formats a length such as "1h2m", "2h" or "1m" in the player's language. Empty below a minute.</summary>
     public static string ConvertSecondToDateString(int seconds)
     {
@@ -156,7 +159,7 @@ public static class GameHelper
     }
 
     private static PropsConfig? FindCoupon(string productId) =>
-        IsActivityOpen((int)ActivityCategory.Spring) && Player.GetCouponPropCountByProductKey(productId) is { Count: > 0 } owned ? owned.Coupon : null;
+        IsFestival && Player.GetCouponPropCountByProductKey(productId) is { Count: > 0 } owned ? owned.Coupon : null;
 
     private static string SuffixOf(PropsConfig coupon) => $"_{coupon.itemvalue}";
 

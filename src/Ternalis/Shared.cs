@@ -7,11 +7,15 @@ internal static class Shared
 {
     public static GameModel Player => Models.Get<GameModel>();
 
+    public static ActivityModel Activities => Models.Get<ActivityModel>();
+
     public static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public static UIAudioManager Sounds => UIAudioManager.Instance;
 
     public static LangModule Texts => GameFrameEntry.GetModule<LangModule>();
+
+    public static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
     public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
 }

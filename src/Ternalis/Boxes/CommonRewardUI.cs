@@ -26,8 +26,6 @@ public sealed class CommonRewardUI : BaseUI
     // Four rewards are arranged in two rows of two.
     private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private static CardModel Cards => Models.Get<CardModel>();
 
     /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
@@ -92,7 +90,7 @@ public sealed class CommonRewardUI : BaseUI
             ShowCard(item);
             return;
         }
-        item.Named<Picture>("Icon").SetSprite(reward.Icon, UIAtlasName.UIAtlas_Prop);
+        item.Named<Picture>("Icon")!.ShowProp(reward.Prop);
         item.Named<UiNode>("Infinite")!.Active = reward.IsTime;
         item.Named<Label>("Count")!.Text = reward.IsTime ? GiftText.Minutes(reward.Amount) : Texts.Number(reward.Count);
     }

@@ -34,8 +34,6 @@ public sealed class MainMenuUI : BaseUI
     /// <summary>First row of the shop, with the store's current price.</summary>
     public ShopMessageConfig? firstShopMessage { get; private set; }
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     public override void InitializeComponent()
     {
         (_level, _mask) = (Get<Label>("TxtLevel"), Get("Mask"));

@@ -175,7 +175,7 @@ public sealed partial class GameControl
     /// <summary>Gives the rewards of a won level, without opening windows.</summary>
     public void PayForWin()
     {
-        if (GameHelper.IsActivityOpen((int)ActivityCategory.Spring))
+        if (GameHelper.IsFestival)
         {
             new Reward((PropType)GameHelper.FestivalProp, FirecrackersCount).Give();
             Models.Get<ExchangeModel>().NoteWhatIsAffordable();

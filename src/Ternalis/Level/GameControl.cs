@@ -32,8 +32,6 @@ public sealed partial class GameControl : ControlBase<GameControl>
 
     public UiNode uiRoot => Windows.UIRoot;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     public override void OnInit()
     {
         // Must come first: no level can start without it, even if something below fails.
@@ -45,7 +43,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
         ShopMessages.CheckSubscription.Listen(CheckSubscription);
         View.Resized += _places.Forget;
         App.MayClose = MayClose;
-        GameFrameEntry.GetModule<TimeModule>().AddEngineEverySecondTimer(false, EverySecond);
+        Timers.AddEngineEverySecondTimer(false, EverySecond);
         EverySecond();
     }
 
@@ -110,7 +108,7 @@ public sealed partial class GameControl : ControlBase<GameControl>
     // Updates prices when the festival starts or ends, because coupons are only valid during it.
     private void FollowFestival()
     {
-        var isOpen = GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+        var isOpen = GameHelper.IsFestival;
         if (isOpen == _isFestival)
             return;
         _isFestival = isOpen;

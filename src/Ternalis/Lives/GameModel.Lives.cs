@@ -32,8 +32,6 @@ public sealed partial class GameModel
 
     public bool HP_VIP_Speed { get => _lives.IsFasterByPass; set => _lives.IsFasterByPass = value; }
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public int MAX_HP() => _lives.Most;
 
     /// <inheritdoc cref="Lives.Add"/>

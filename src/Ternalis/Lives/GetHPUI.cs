@@ -20,8 +20,6 @@ public sealed class GetHPUI : BaseUI
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
     /// <param name="left">Runs when the player closes the window, with or without more lives.</param>

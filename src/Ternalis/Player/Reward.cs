@@ -16,9 +16,6 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
     /// <summary>The number to display. For a time, this is minutes.</summary>
     public int Amount => IsTime ? (int)Time.TotalMinutes : Count;
 
-    /// <summary>Sprite in the atlas "prop".</summary>
-    public string Icon => $"prop_{(int)Prop}";
-
     /// <summary>For lives, the count is minutes without limit.</summary>
     public static Reward Of(int prop, int count) =>
         prop == (int)PropType.HP ? new(PropType.HP, 0, TimeSpan.FromMinutes(count)) : new((PropType)prop, count);

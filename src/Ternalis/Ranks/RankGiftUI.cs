@@ -54,7 +54,7 @@ public sealed class RankGiftUI : BaseUI
     private void ShowReward(Reward reward)
     {
         var slot = (UiNode)Get("Prop").Duplicate(Get("Props"));
-        slot.Named<Picture>("Icon").SetSprite(reward.Icon, UIAtlasName.UIAtlas_Prop);
+        slot.Named<Picture>("Icon")!.ShowProp(reward.Prop);
         slot.Named<Label>("Count")!.Text = $"+{reward.Count}";
     }
 

@@ -70,7 +70,7 @@ public sealed class RankItem : BaseItem
         foreach (var (slot, reward) in Get("Rewards").Children.OfType<UiNode>().Zip(rewards))
         {
             slot.Active = true;
-            ((Picture)slot.Children[0]).SetSprite($"prop_{reward.PropId}", UIAtlasName.UIAtlas_Prop);
+            ((Picture)slot.Children[0]).ShowProp(reward.PropId);
             ((Label)slot.Children[1]).Text = $"{reward.Count}";
         }
     }

@@ -15,8 +15,6 @@ public sealed class RankUI : BaseUI
 
     public bool IsWeek_Btn { get; private set; } = true;
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public override void OnInitialized()
     {
         Listen(RankMessages.Arrived, ShowList);

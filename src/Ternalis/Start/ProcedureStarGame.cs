@@ -24,7 +24,7 @@ public sealed class ProcedureStarGame : ProcedureBase
         MoudleManager.Instance.RegistAddMessage();
         MineGameMain.EnterGame = true;
         TransitionAnima.Uncover();
-        _reports = GameFrameEntry.GetModule<TimeModule>().AddLoopTimer(SecondsOfReport, ReportManager.Instance.ReportGamePlayTime, startRunning: true, useTimeScale: false);
+        _reports = Timers.AddLoopTimer(SecondsOfReport, ReportManager.Instance.ReportGamePlayTime, startRunning: true, useTimeScale: false);
         PermissionMgr.DefineRequestPermission(PermissionType.IDFA);
         GlobalData.CheckNewDay();
         ReportManager.Instance.StartGameModel(MineGameModel.LevelModel);
@@ -38,7 +38,7 @@ public sealed class ProcedureStarGame : ProcedureBase
 
     protected override void OnLeave(IFsm<IProcedureManager> fsm, bool isShutdown)
     {
-        GameFrameEntry.GetModule<TimeModule>().RemoveLoopTimer(_reports);
+        Timers.RemoveLoopTimer(_reports);
         _stay.Cancel();
         base.OnLeave(fsm, isShutdown);
     }

@@ -30,8 +30,8 @@ public sealed class CardGroupItem : BaseItem
         bar.Fill = (float)owned / group.itemNum;
         bar.Panel = owned < group.itemNum ? "fill gold" : "fill green";
 
-        var prize = Reward.Of(Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0]);
-        Get<Picture>("CoinIcon").SetSprite(prize.Icon, UIAtlasName.UIAtlas_Prop);
+        var prize = Reward.Of(Activities.GetRewardConfig(Cards.cardDic[group.id].FullReward).ActivityReward[0]);
+        Get<Picture>("CoinIcon").ShowProp(prize.Prop);
         Get<Label>("CoinNum").Text = GiftText.Times(prize.Amount);
         RefreshRedDot();
         ShowCards(cardTemplate);

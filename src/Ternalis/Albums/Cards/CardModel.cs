@@ -151,9 +151,8 @@ public sealed class CardModel : SavedModel<CardData>
     private void Pay(int reward, CollectReportTyps report)
     {
         SaveSoon();
-        var activities = Models.Get<ActivityModel>();
-        activities.AddReward(reward);
-        activities.ShowRewardUI(reward);
+        Activities.AddReward(reward);
+        Activities.ShowRewardUI(reward);
         MineReportManager.Instance.CollectMsg(report);
     }
 }

@@ -57,8 +57,8 @@ public sealed class CardOneItem : BaseItem
         bar.Fill = isDue ? 1 : progress == 0 ? 0 : Math.Max(ShortestBar, (float)progress / need);
         bar.Panel = isDue ? "fill green" : "fill gold";
 
-        var prize = Reward.Of(Models.Get<ActivityModel>().GetRewardConfig(Cards.cardDic[_card.systemID].RewardList[_card.id]).ActivityReward[0]);
-        Get<Picture>("CoinIcon").SetSprite(prize.Icon, UIAtlasName.UIAtlas_Prop);
+        var prize = Reward.Of(Activities.GetRewardConfig(Cards.cardDic[_card.systemID].RewardList[_card.id]).ActivityReward[0]);
+        Get<Picture>("CoinIcon").ShowProp(prize.Prop);
         Get("RedDot").Active = isDue;
         Get<Picture>("ImgBg").Panel = isDue ? "toycard-gold" : _card.num > 0 ? "toycard" : "toycard-grey";
         foreach (var name in (string[])["LevelImg", "CoinIcon", "Panel"])

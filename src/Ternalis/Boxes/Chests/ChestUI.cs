@@ -21,8 +21,6 @@ public abstract class ChestUI : BaseUI
 
     public override string UIPath => "MainMenu/ChestUI";
 
-    protected static ActivityModel Activities => Models.Get<ActivityModel>();
-
     protected CollecBoxMono Chest { get; private set; } = null!;
 
     /// <summary>True shows the level chest, false the star chest.</summary>
@@ -84,7 +82,7 @@ public abstract class ChestUI : BaseUI
     private void AddPlace(Reward prize)
     {
         var place = (UiNode)Get("Prize").Duplicate(Get("PnlProp"));
-        place.Named<Picture>("Icon").SetSprite(prize.Icon, UIAtlasName.UIAtlas_Prop);
+        place.Named<Picture>("Icon")!.ShowProp(prize.Prop);
         place.Named<Label>("Text")!.Text = $"+{GiftText.Of(prize)}";
         _places.Add(place);
         place.Named<UiNode>("Card")!.Name = $"prize_{_places.Count}";

@@ -9,8 +9,6 @@ public sealed class OpenBoxUI : BaseUI
 {
     public OpenBoxUI() => (UINode, OpenAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn);
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private bool IsLevelBox => GetArg<bool>(0);
 
     /// <param name="isLevelBox">True for the level box, false for the star box.</param>

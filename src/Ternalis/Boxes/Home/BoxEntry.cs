@@ -22,8 +22,6 @@ internal abstract class BoxEntry : RoundEntry, IFillingEntry
 
     public bool IsFull => Count >= Target;
 
-    protected static ActivityModel Activities => Models.Get<ActivityModel>();
-
     protected abstract int Count { get; }
 
     /// <summary>The number last shown at home.</summary>

@@ -16,7 +16,7 @@ public sealed class ActivityMenuUI : BaseUI
     {
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("ContinuousSureBtn").AddClick(OnStartClick);
-        for (var win = 1; win <= Models.Get<ActivityModel>().ContinuousStepCount; win++)
+        for (var win = 1; win <= Activities.ContinuousStepCount; win++)
             sceneObject.State($"Win{win}")!.Page = "yes";
         if (!Player.IsIOS || Player.GetDesignMode())
             return;

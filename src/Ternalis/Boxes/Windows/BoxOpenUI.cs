@@ -25,8 +25,6 @@ public abstract class BoxOpenUI : BaseUI
 
     public sealed override string UIPath => "MainMenu/BoxOpenUI";
 
-    protected static ActivityModel Activities => Models.Get<ActivityModel>();
-
     /// <summary>Star, Level or Model.</summary>
     protected abstract string Kind { get; }
 
@@ -56,7 +54,7 @@ public abstract class BoxOpenUI : BaseUI
         foreach (var gift in Gifts)
         {
             var place = (UiNode)Get("Gift").Duplicate(row);
-            place.Named<Picture>("Icon").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
+            place.Named<Picture>("Icon")!.ShowProp(gift.Prop);
             place.Named<Label>("Count")!.Text = GiftText.Of(gift);
             _shown.Add(place);
         }

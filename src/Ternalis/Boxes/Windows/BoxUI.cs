@@ -15,8 +15,6 @@ public abstract class BoxUI : BaseUI
 
     public sealed override string UIPath => "MainMenu/BoxUI";
 
-    protected static ActivityModel Activities => Models.Get<ActivityModel>();
-
     /// <summary>Star, Level or Coin.</summary>
     protected abstract string Kind { get; }
 

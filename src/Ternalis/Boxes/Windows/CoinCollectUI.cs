@@ -1,4 +1,3 @@
-using Brevonet;
 using Diorama.Ui;
 using static Brevonet.BaseConfig;
 
@@ -18,8 +17,6 @@ public sealed class CoinCollectUI : BoxUI
     protected override string Tip => IsFull ? "" : Text("Treasure chest3", Target - Count);
 
     protected override IReadOnlyList<ListArrayInt> Gifts => Activities.CoinCollectConfig.Gift;
-
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
 
     public override void OnInitialized()
     {

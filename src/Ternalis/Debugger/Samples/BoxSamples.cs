@@ -22,8 +22,6 @@ internal sealed class BoxSamples : SubjectSamples
         new("StarCollectUI", static () => Win(2)),
     ];
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     // Opens both collections today, whatever the weekday.
     private static void BeginHunts()
     {

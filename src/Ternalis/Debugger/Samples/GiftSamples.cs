@@ -46,7 +46,7 @@ internal sealed class GiftSamples : SubjectSamples
         new("FlipCardUI", static () => FlipCardUI.Open(), FlipTime),
         new("FlipCardUI", TakeCard, FlipTime + 2),
         new("MagicBoxInfoUI", static () => { Player.MagicBoxLevel = 3; MagicBoxInfoUI.Open(null); }),
-        new("ActivityMenuUI", static () => { Models.Get<ActivityModel>().CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
+        new("ActivityMenuUI", static () => { Activities.CurrentContinuousCount = 2; ActivityMenuUI.Open(); }),
         new("LevelBoxReadyUI") { Prepare = FillLevelBox },
         new("GameWinUI"),
         new("OpenBoxUI", static () => OpenBoxUI.Open(isLevelBox: false)),

@@ -7,7 +7,7 @@ namespace Ternalis;
 public sealed class ExchangeModel : SavedModel<ExchangeModelData>
 {
     /// <summary>True during the festival, if the player has reached its level.</summary>
-    public static bool IsOpen => Player.CurLevel >= Consts.FestivalLevel && GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+    public static bool IsOpen => Player.CurLevel >= Consts.FestivalLevel && GameHelper.IsFestival;
 
     /// <summary>
     /// Exchanges in this festival. Counts of the last festival are deleted by the next exchange, not here, so a start with a wrong clock doesn't
@@ -59,7 +59,7 @@ public sealed class ExchangeModel : SavedModel<ExchangeModelData>
     protected override void UpdateDataCallBack(string text) => Replace(text);
 
     // Start of this month's festival in Unix seconds. If the table has none, the stored one continues.
-    private int FestivalStart => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring)?.StartTimeStamp ?? data.festival;
+    private int FestivalStart => ActivityConfigManager.Instance.Festival?.StartTimeStamp ?? data.festival;
 
     // A stored festival in the future comes from a wrong clock. Its counts stay valid.
     private bool IsOfFormerFestival => data.festival < FestivalStart;

@@ -44,12 +44,12 @@ public sealed class ExchangePropItem : BaseItem
         if (isCoupon)
             Get<Label>("Discount").Text = GameHelper.DescribeDiscount(_award);
         else
-            Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
+            Get<Picture>("PropIcon").ShowProp(_award.id);
         Get<Label>("PropCount").Text = _row.AwardText;
 
         Get<Label>("ExchangeCount").Text = $"{Exchanges.GetProductExchangeTimes(_row.ExchangeID)}/{_row.ExchangeMax}";
         sceneObject.State("Offer")!.Page = IsOpen ? "open" : "sold";
-        Get<Picture>("CostPropIcon").SetSprite($"prop_{_row.CostPropID}", UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("CostPropIcon").ShowProp(_row.CostPropID);
         Get<Label>("CostPropCount").Text = $"{_row.CostPropCount}";
         Get("BtnTips").Active = _row.AwardPropDescribe.Length > 0;
     }

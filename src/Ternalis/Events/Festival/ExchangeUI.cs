@@ -18,11 +18,9 @@ public sealed class ExchangeUI : BaseUI
     private int _timer;
     private UiNode? _home;
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     private static ExchangeConfigManager Table => ExchangeConfigManager.Instance;
 
-    private static ActivityConfig? Festival => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring);
+    private static ActivityConfig? Festival => ActivityConfigManager.Instance.Festival;
 
     public static ExchangeUI Open() => Show<ExchangeUI>([]);
 

@@ -16,7 +16,7 @@ internal sealed class FestivalEntry : RoundEntry
 
     public override bool IsDue => ExchangeModel.IsOpen;
 
-    private static ActivityConfig? Festival => ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring);
+    private static ActivityConfig? Festival => ActivityConfigManager.Instance.Festival;
 
     public override void Open() => ExchangeUI.Open();
 }

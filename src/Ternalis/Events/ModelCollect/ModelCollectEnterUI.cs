@@ -6,13 +6,11 @@ namespace Ternalis.UI.MainMenu;
 
 public sealed class ModelCollectEnterUI : BaseUI
 {
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     public override void OnInitialized()
     {
         var gift = Reward.Of(Activities.ModelCollectGift);
         Get<Picture>("ImgCollect").SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
-        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("ImgCurGift").ShowProp(gift.Prop);
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         Get<Button>("BtnContinue").AddClick(OnContinueClick);

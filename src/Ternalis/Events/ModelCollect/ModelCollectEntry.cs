@@ -25,8 +25,6 @@ internal sealed class ModelCollectEntry : HomeEntry, IFillingEntry
 
     public bool IsFull => Activities.IsModelCollectFull;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     public override BaseItem CreateItem() => new ModelCollectEntryItem();
 
     /// <summary>Shows a found treasure rising from the toy box.</summary>

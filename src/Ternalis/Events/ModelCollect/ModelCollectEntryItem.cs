@@ -15,8 +15,6 @@ internal sealed class ModelCollectEntryItem : BaseItem
     private Picture _bar = null!;
     private float _share;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     public override void InitializeComponent() => _bar = Get<Picture>("ImgModelCollectBar");
 
     public override void OnInitialized() => Get<Button>("BtnModelCollect").AddClick(Open);
@@ -31,7 +29,7 @@ internal sealed class ModelCollectEntryItem : BaseItem
         foreach (var name in (string[])["ImgModelCollect", "Shade"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
         var picture = Get<Picture>("ImgModelCollectCurGift");
-        picture.SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
+        picture.ShowProp(gift.Prop);
         if (!Activities.IsModelCollectFull)
             (picture.Spot, picture.LocalScale) = (GiftPlace, Vector3.One);
         ShowShare((float)count / target);

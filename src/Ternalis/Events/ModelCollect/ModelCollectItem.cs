@@ -13,10 +13,10 @@ public sealed class ModelCollectItem : BaseItem
     public void SetData(int tier, int prop, int count)
     {
         var gift = Reward.Of(prop, count);
-        Get<Picture>("ImgGift").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("ImgGift").ShowProp(gift.Prop);
         Get<Label>("TxtGiftCount").Text = GiftText.Of(gift);
         Get<Label>("TxtIndex").Text = $"{tier}";
-        var done = Models.Get<ActivityModel>().ModelCollectTargetCountIndex;
+        var done = Activities.ModelCollectTargetCountIndex;
         sceneObject.State("Tier")!.Page = done >= tier ? "done" : done + 1 == tier ? "current" : "later";
     }
 }

@@ -13,10 +13,6 @@ public sealed class ModelCollectUI : BaseUI
 
     public ModelCollectUI() => UINode = EUINode.UIPopup;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public override void OnInitialized()
     {
         ShowProgress();
@@ -42,7 +38,7 @@ public sealed class ModelCollectUI : BaseUI
         Get<Label>("TxtCurGiftCount").Text = GiftText.Of(gift);
         foreach (var name in (string[])["ImgCollect", "ImgTarget"])
             Get<Picture>(name).SetSprite($"Collect{row.ModelType}", "common");
-        Get<Picture>("ImgCurGift").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("ImgCurGift").ShowProp(gift.Prop);
     }
 
     private void ShowTime() => Get<Label>("TxtTime").Text = Activities.GetModelCollectLeftTime();

@@ -54,7 +54,7 @@ public sealed class FlipCardItem : BaseItem
             ShowAlbumCard();
             return;
         }
-        Get<Picture>("PropIcon").SetSprite(_reward.Icon, UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("PropIcon").ShowProp(_reward.Prop);
         Get<Label>("PropCount").Text = isFreeUse ? "" : GiftText.Times(_reward.Amount);
         Get<Label>("InfiniteCount").Text = isFreeUse ? Models.Get<TimeModel>().GetTimeStr(_reward.Amount) : "";
     }
@@ -155,7 +155,7 @@ public sealed class FlipCardItem : BaseItem
         {
             coins.Land();
             sceneObject.State("Taken")!.Page = "yes";
-            Models.Get<ActivityModel>().RewardAni([_reward], [sceneObject]);
+            Activities.RewardAni([_reward], [sceneObject]);
         });
         Taken.Send();
     }

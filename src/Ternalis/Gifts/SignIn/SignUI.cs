@@ -44,6 +44,6 @@ public sealed class SignUI : BaseUI
         if (!IsBound)
             return;
         _coins.Land();
-        Models.Get<ActivityModel>().RewardAni([Today.Gift], [Get($"Day{Today.id}")]);
+        Activities.RewardAni([Today.Gift], [Get($"Day{Today.id}")]);
     }
 }

@@ -40,7 +40,7 @@ public sealed class Sign_Item : BaseItem
         (dayConfig, todayConfig) = (day, today);
         sceneObject.State("Size")!.Page = day.id == LastDay ? "wide" : "small";
         Get<Picture>("Gift_item_icon").SetSprite($"day{day.id}_fd", "sevendays");
-        Get<Picture>("item_icon").SetSprite(day.Gift.Icon, UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("item_icon").ShowProp(day.Gift.Prop);
         Get<Label>("item_num").Text = day.Gift.IsTime ? GiftText.Minutes(day.Gift.Amount) : GiftText.Times(day.Gift.Count);
         Get<Label>("Day_1_text").Text = $"{day.id}";
         if (day.id < today.id)

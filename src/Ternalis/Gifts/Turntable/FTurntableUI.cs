@@ -82,7 +82,7 @@ public sealed class FTurntableUI : FBaseUI
             if (Awards.GetTurntableAward(row) is not [var award, ..])
                 continue;
             slice.Named<Label>("awardCount")!.Text = CountOf(award);
-            slice.Named<Picture>("awardIcon").SetSprite($"prop_{award.PropID}", UIAtlasName.UIAtlas_Prop);
+            slice.Named<Picture>("awardIcon")!.ShowProp(award.PropID);
         }
     }
 

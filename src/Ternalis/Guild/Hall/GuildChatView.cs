@@ -31,8 +31,6 @@ internal sealed class GuildChatView
 
     private static GuildModel Guilds => Models.Get<GuildModel>();
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public void End() => Timers.RemoveEngineTimer(_timer);
 
     public void ShowPay()

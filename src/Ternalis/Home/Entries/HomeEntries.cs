@@ -12,8 +12,6 @@ internal sealed class HomeEntries(BaseUI home) : Component
     private HomeColumn _belowLevel = null!;
     private int _timer;
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public void Refresh() => Refresh(moves: true);
 
     protected override void OnAdded()

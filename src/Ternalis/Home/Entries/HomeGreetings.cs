@@ -16,8 +16,6 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
     private int? _greetedDay;
     private int _timer;
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     // True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.
     private bool IsPlayerAtHome =>
         !boxes.IsFilling

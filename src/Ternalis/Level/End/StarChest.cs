@@ -21,8 +21,6 @@ internal sealed class StarChest
         ShowCount();
     }
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private float Share => Math.Min(1, _stars / (float)_room);
 
     public void Add()

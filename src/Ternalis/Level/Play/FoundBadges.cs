@@ -14,7 +14,7 @@ internal static class FoundBadges
         Show(coins, GameControl.I.CoinCollectCount);
         Show(firecrackers, GameControl.I.FirecrackersCount);
         if (Show(finds, GameControl.I.ModelCollectCount))
-            finds.Children.OfType<Picture>().First().SetSprite($"Collect{Models.Get<ActivityModel>().ModelCollectConfig.ModelType}", "common");
+            finds.Children.OfType<Picture>().First().SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
     }
 
     private static bool Show(UiNode badge, int count)

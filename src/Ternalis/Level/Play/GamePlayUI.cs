@@ -43,9 +43,6 @@ public sealed class GamePlayUI : BaseUI
 
     public GamePlayUI() => UINode = EUINode.UIMain;
 
-    /// <summary>True while the board doesn't accept taps.</summary>
-    public bool IsBoardCovered => _boardMask.Active;
-
     public override void InitializeComponent()
     {
         _borders = [Get("BorderTop"), Get("BorderBottom"), Get("BorderLeft"), Get("BorderRight"), Get("BottomBg")];
@@ -219,8 +216,8 @@ public sealed class GamePlayUI : BaseUI
         _coins.Hide();
         _finds.Hide();
         _firecrackers.Hide();
-        if (Models.Get<ActivityModel>().IsOpenModelCollect())
-            _findIcon.SetSprite($"Collect{Models.Get<ActivityModel>().ModelCollectConfig.ModelType}", "common");
+        if (Activities.IsOpenModelCollect())
+            _findIcon.SetSprite($"Collect{Activities.ModelCollectConfig.ModelType}", "common");
 
         // The controller has already reported the start.
         if (_isFirstAttempt)

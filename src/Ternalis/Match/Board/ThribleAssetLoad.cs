@@ -66,11 +66,10 @@ public sealed class ThribleAssetLoad : AssetLoad
         if (tables.dicPropCube.GetValueOrDefault(level.PropCubeLevel) is { } cubes)
             objects.AddCubes(cubes.itemList, cubes.countList);
 
-        var activities = Models.Get<ActivityModel>();
-        if (activities.IsOpenCoinCollect())
-            objects.Add("Collect/Coin", activities.GetCoinCollectCreateNum());
-        if (activities.IsOpenModelCollect())
-            objects.Add($"Collect/Collect{activities.GetModelCollectCreateType()}", activities.GetModelCollectCreateNum());
+        if (Activities.IsOpenCoinCollect())
+            objects.Add("Collect/Coin", Activities.GetCoinCollectCreateNum());
+        if (Activities.IsOpenModelCollect())
+            objects.Add($"Collect/Collect{Activities.GetModelCollectCreateType()}", Activities.GetModelCollectCreateNum());
         if (ExchangeModel.IsOpen)
             objects.Add($"Collect/{Consts.Spring_Activity_Model_Name}", RandomHelper.Random(FewestFirecrackers, MostFirecrackers));
         return objects;

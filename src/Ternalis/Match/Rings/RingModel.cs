@@ -56,7 +56,7 @@ public sealed class RingModel : SavedModel<RingData>
         get
         {
             var (end, opened) = (data.endTime, data.endTime - OpenTime);
-            if (ActivityConfigManager.Instance.GetActivityConfigByID((int)ActivityCategory.Spring) is not { OpenStatus: 1 } festival)
+            if (ActivityConfigManager.Instance.Festival is not { OpenStatus: 1 } festival)
                 return end;
             var begins = ByDevice(festival.StartTimeStamp);
             var ends = ByDevice(festival.EndTimeStamp);

@@ -21,8 +21,6 @@ public sealed class GiftMenuUI : BaseUI
 
     private static PopGiftModel Model => Models.Get<PopGiftModel>();
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public override void InitializeComponent() => _panel = Get<FlipPanel>("TopPanel");
 
     public override void OnInitialized()

@@ -16,7 +16,7 @@ public sealed class BundleFace(UiNode face, OfferTerms terms) : OfferFace(face, 
         Find<Picture>("icon").SetSprite($"bundleicon_{picture}", "popbundle");
         Find<Picture>("BearPropIcon").SetSprite($"hand_{picture}", "popbundle");
         if (!prop.IsNothing)
-            Find<Picture>("Prop_Icon").SetSprite($"prop_{picture}", UIAtlasName.UIAtlas_Prop);
+            Find<Picture>("Prop_Icon").ShowProp(picture);
         ShowLine("PropLine", "Prop_num", prop);
         ShowLine("CoinLine", "Cion_num", new(PropType.Coin, Product.coinCount));
         ShowLine("HP_icon", "HP_num", new(PropType.HP, 0, TimeSpan.FromHours(Product.TL)));

@@ -43,7 +43,7 @@ public abstract class OfferFace(UiNode face, OfferTerms terms)
     /// <summary>Animates the bought things. They have already been given.</summary>
     /// <param name="bonus">Coins in addition to the offer's own.</param>
     public void Celebrate(int bonus) =>
-        Models.Get<ActivityModel>().RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places);
+        Activities.RewardAni([.. _things.Select(thing => thing.Prop == PropType.Coin ? thing with { Count = thing.Count + bonus } : thing)], _places);
 
     protected abstract void ShowGoods();
 

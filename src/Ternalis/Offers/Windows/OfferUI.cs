@@ -25,8 +25,6 @@ public abstract class OfferUI : BaseUI
     /// <summary>True once the player has received the offer.</summary>
     protected bool IsTaken { get; private set; }
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public static T Open<T>(OfferTerms terms) where T : OfferUI, new() => Show<T>([terms.Product, terms.End, terms.Bundle]);
 
     public override void OpenBefore() => GameControl.I.OpenMask();

@@ -35,7 +35,7 @@ public sealed class UsePropUI : BaseUI
             Get<Label>("CouponDiscount").Text = GameHelper.DescribeDiscount(_award);
             return;
         }
-        Get<Picture>("PropIcon").SetSprite($"prop_{_award.id}", UIAtlasName.UIAtlas_Prop);
+        Get<Picture>("PropIcon").ShowProp(_award.id);
         Get<Label>("PropCount").Text = _exchange.AwardText;
     }
 

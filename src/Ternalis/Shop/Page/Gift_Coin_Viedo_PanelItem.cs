@@ -15,8 +15,6 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
     /// <summary>Called after the last video of the day, when the row should disappear.</summary>
     public Action<BaseItem>? Taken { get; init; }
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     public override void OnInitialized()
     {
         sceneObject.AddClick(() => onClick?.Invoke(_row));

@@ -24,8 +24,6 @@ public sealed class Gift_Prop_PanelItem : SoldItem
 
     protected override Button BuyButton => _face.Named<Button>("Buy_Btn")!;
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     private bool IsNoAds => shopconfig.Kind is ShopType.NoAds or ShopType.NoAdsForADay;
 
     // True if the offer ends with the day or with its reduced price.

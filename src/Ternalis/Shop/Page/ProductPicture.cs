@@ -17,7 +17,7 @@ public static class ProductPicture
         if (thing.Prop == PropType.HP)
             picture.SetSprite("heart_infinite", "common");
         else
-            picture.SetSprite(thing.Icon, UIAtlasName.UIAtlas_Prop);
+            picture.ShowProp(thing.Prop);
     }
 
     private static (string Atlas, string Name) Find(ShopMessageConfig row) => row switch

@@ -22,13 +22,12 @@ public sealed class GameWinUI : BaseUI
 
     private void ShowChest()
     {
-        var activities = Models.Get<ActivityModel>();
-        Get<Picture>("ChestProgressFill").Fill = (float)activities.LevelCount / activities.LevelBox.Lv;
-        Get<Label>("ChestFillText").Text = $"{activities.LevelCount}/{activities.LevelBox.Lv}";
-        foreach (var gift in Reward.All(activities.LevelBox.Gift))
+        Get<Picture>("ChestProgressFill").Fill = (float)Activities.LevelCount / Activities.LevelBox.Lv;
+        Get<Label>("ChestFillText").Text = $"{Activities.LevelCount}/{Activities.LevelBox.Lv}";
+        foreach (var gift in Reward.All(Activities.LevelBox.Gift))
         {
             var slot = (UiNode)Get("Gift").Duplicate(Get("RewardPreview"));
-            slot.Named<Picture>("Icon").SetSprite(gift.Icon, UIAtlasName.UIAtlas_Prop);
+            slot.Named<Picture>("Icon")!.ShowProp(gift.Prop);
             slot.Named<Label>("Count")!.Text = GiftText.Of(gift);
         }
     }

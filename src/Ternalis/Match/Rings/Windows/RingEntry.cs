@@ -11,7 +11,7 @@ internal sealed class RingEntry : RoundEntry
 
     public override int Order => 9;
 
-    public override bool IsDue => !Rings.IsLock && !GameHelper.IsActivityOpen((int)ActivityCategory.Spring);
+    public override bool IsDue => !Rings.IsLock && !GameHelper.IsFestival;
 
     public override string Name => "Ring";
 

@@ -17,8 +17,6 @@ public sealed class SpecialLevelUI : HoldingUI
 
     private static RingModel Rings => Models.Get<RingModel>();
 
-    private static TimeModule Timers => GameFrameEntry.GetModule<TimeModule>();
-
     /// <param name="fromMainMenu">False if it opens above a level, which is paused then.</param>
     public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
 
