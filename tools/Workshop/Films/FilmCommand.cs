@@ -9,6 +9,7 @@ using Ternalis;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
 using Workshop.Play;
+using Workshop.Shots;
 
 namespace Workshop.Films;
 
@@ -31,6 +32,7 @@ internal static class FilmCommand
 
     private static readonly Dictionary<string, Action> Moments = new()
     {
+        ["start"] = () => LevelGame.GoTo(Models.Get<GameModel>().CurLevel),
         ["pick"] = () => Pick(1),
         ["merge"] = () => { Pick(2); App.Advance(1); Pick(1); },
         ["hint"] = () => PropMessages.UseHint.Send(new PropWish(IsFree: true)),
@@ -40,6 +42,7 @@ internal static class FilmCommand
         ["clock"] = () => PropMessages.UseClock.Send(new PropWish(IsFree: true)),
         ["pause"] = () => ViewQueneManager.Instance.Show<GameSettingUI>(),
         ["win"] = () => GameControl.I.OnGameSuccess(),
+        ["full"] = FillRow,
         ["chest"] = () => CollecBoxUI.Open(isLevelChest: true, [new PropData { PropId = 2001, Count = 60 }, new PropData { PropId = 3004, Count = 1 }, new PropData { PropId = 3006, Count = 2 }]),
         ["fall"] = () => LetFall(1),
         ["present"] = () => { Pick(2); LetFall(1); },
@@ -58,23 +61,25 @@ internal static class FilmCommand
         var folder = new Argument<string>("folder");
         var level = new Argument<int>("level") { DefaultValueFactory = _ => 9 };
         var command = new Command("film", "Shoots a moment of play picture by picture, so that one can judge how it moves.") { moment, folder, level };
-        command.SetAction(wish => Run(wish.GetRequiredValue(moment), wish.GetRequiredValue(folder), wish.GetValue(level)));
+        var looks = new ShotLooks(command);
+        command.SetAction(wish => Run(wish.GetRequiredValue(moment), looks.Read(wish, [wish.GetRequiredValue(folder)]), wish.GetValue(level)));
         return command;
     }
 
-    private static void Run(string moment, string folder, int level)
+    private static void Run(string moment, ShotOptions options, int level)
     {
         var data = Directory.CreateTempSubdirectory("film-");
-        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, DesktopStart.Run))
+        using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
         {
             Log.ShowInfo = false;
+            Pilot.Resize(options.Sizes[0].Width, options.Sizes[0].Height);
             if (RingMoments.TryGetValue(moment, out var begin))
                 RingGame.GoTo(1, isFirst: moment == "ringlead");
             else
                 LevelGame.GoTo(level);
             App.Advance(4, 0.1);
             (begin ?? Moments[moment])();
-            Shoot(folder);
+            Shoot(options.Target);
         }
         data.Delete(recursive: true);
     }
@@ -83,7 +88,7 @@ internal static class FilmCommand
     {
         for (var frame = 0; frame < Seconds / Frame; frame += 2)
         {
-            Pilot.Shot(Path.Combine(folder, $"{frame:000}.png"));
+            Pilot.Shot(Path.Combine(folder, $"{frame:000}.png"), hasSides: true);
             App.Advance(2 * Frame, Frame);
         }
     }
@@ -93,6 +98,16 @@ internal static class FilmCommand
     {
         foreach (var item in FirstKind().Take(count).ToList())
             Slots.MoveItemToSlot(item);
+    }
+
+    // With two of each kind at most, so that nothing matches.
+    private static void FillRow()
+    {
+        foreach (var item in Stage.Find("container")!.All<Item>().Where(item => item.IsOrdinary).GroupBy(item => item.myName).SelectMany(kind => kind.Take(2)).Take(7).ToList())
+        {
+            Slots.MoveItemToSlot(item);
+            App.Advance(0.2, Frame);
+        }
     }
 
     private static IEnumerable<Item> FirstKind()
