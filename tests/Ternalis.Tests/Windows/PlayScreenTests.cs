@@ -197,6 +197,19 @@ public sealed class PlayScreenTests
     }
 
     [Fact]
+    public void An_offer_shows_the_coins_instead_of_the_level_only_where_both_have_no_room()
+    {
+        using var game = Play(2);
+        Screen.Open(BuyPropUI.Open(PropType.NOTICE, inLevel: true));
+        foreach (var (width, height, isShown) in ((int, int, bool)[])[(1080, 1920, false), (1920, 1080, true), (1080, 1920, false)])
+        {
+            Pilot.Resize(width, height);
+            App.Advance(0.5);
+            Assert.Equal(isShown, Screen.Shows<GamePlayUI>("TxtLevel"));
+        }
+    }
+
+    [Fact]
     public void The_clock_waits_while_the_player_can_only_watch()
     {
         using var game = Play(5);

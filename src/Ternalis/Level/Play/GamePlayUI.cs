@@ -135,12 +135,12 @@ public sealed class GamePlayUI : BaseUI
         HomeMessages.Loaded.Send();
     }
 
-    /// <summary>Hides or shows level, time and pause button, to make room for something else.</summary>
+    /// <summary>Hides or shows level, time and pause button, to make room for something else. In a wide view, they are beside it and stay.</summary>
     public void CoverHeader(bool cover)
     {
         _coversOfHeader += cover ? 1 : -1;
         if (IsBound)
-            _header.Active = _coversOfHeader == 0;
+            FitHeader();
     }
 
     /// <summary>Called when a firecracker has been picked and flies to its counter.</summary>
@@ -243,10 +243,13 @@ public sealed class GamePlayUI : BaseUI
 
     private void FitBoard()
     {
+        FitHeader();
         _wanted.IsColumn = View.IsWide;
         _tips.Follow();
         Player.GameArea = [.. _borders.Select(border => UiRoot.ToScreen(border.Position))];
         BoardMessages.Fit.Send();
         BoardMessages.FitPanel.Send(0);
     }
+
+    private void FitHeader() => _header.Active = View.IsWide || _coversOfHeader == 0;
 }
