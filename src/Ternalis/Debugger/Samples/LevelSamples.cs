@@ -1,4 +1,4 @@
-using System.Numerics;
+using Diorama.Ui;
 using Ternalis;
 using Ternalis.UI.MainMenu;
 using Ternalis.UI.MineGameMain;
@@ -9,7 +9,7 @@ internal sealed class LevelSamples : SubjectSamples
 {
     public override IReadOnlyList<WindowSample> InLevel =>
     [
-        new("AttachTipUI", static () => AttachTipUI.Open(new Vector3(-3.9f, -7.86f, 0), "Clears 3 toys at once!", static () => { })),
+        new("AttachTipUI", PointAtHint),
         new("GameSettingUI"),
         new("GameMaskUI"),
         new("StayQuitUI"),
@@ -21,4 +21,10 @@ internal sealed class LevelSamples : SubjectSamples
         new("HardInfo_FallUI"),
         new("HardInfo_ShelterUI"),
     ];
+
+    private static void PointAtHint()
+    {
+        var button = Windows.GetUI<GamePlayUI>()!.sceneObject.Named<UiNode>("BtnNotice")!;
+        AttachTipUI.Open(button.Position, "Clears 3 toys at once!", static () => { }, button.Parent!.LocalScale.X);
+    }
 }
