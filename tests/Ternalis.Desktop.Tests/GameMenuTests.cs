@@ -86,6 +86,20 @@ public sealed class GameMenuTests
     }
 
     [Fact]
+    public void The_menu_can_be_used_if_a_game_was_left_while_it_was_starting()
+    {
+        using var game = new DesktopGame();
+        GameFrameEntry.StartGame("Ternalis", "");
+        App.Advance(0.6);
+        Assert.False(MineGameMain.EnterGame);
+        GameFrameEntry.StartOtherEngineGame(2, "Other");
+        Until(() => Find<Button>("BtnPlay") is not null);
+        App.Advance(1);
+        Pilot.Tap(Find<Button>("BtnPlay")!);
+        Until(() => MineGameMain.EnterGame);
+    }
+
+    [Fact]
     public void A_video_that_runs_while_the_game_is_left_still_pays()
     {
         using var game = new DesktopGame();

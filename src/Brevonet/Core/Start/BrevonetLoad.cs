@@ -43,7 +43,7 @@ public sealed class BrevonetLoad : Component
         else if (GlobalData.MineAppName != NoGame)
             Begin(GlobalData.MineAppName);
         else if (!isStart)
-            SDKToolManager.Instance.ShowUnionGameStatic(GlobalData.EngineType, GlobalData.GameName);
+            OpenOther();
     }
 
     protected override void OnFrame(float delta)
@@ -56,6 +56,13 @@ public sealed class BrevonetLoad : Component
         GameFrameEntry.Start();
         GameFrameEntry.GetModule<ResourcesModule>().LoadScene(GameConst.MineGameMainScene, null);
         GameFrameEntry.ResourcesModuleUpdate(Clock.Delta, Clock.RealDelta);
+    }
+
+    private static void OpenOther()
+    {
+        SDKToolManager.Instance.ShowUnionGameStatic(GlobalData.EngineType, GlobalData.GameName);
+        // The last game may have been left while it was starting, still under the cover.
+        TransitionAnima.Uncover();
     }
 
     private static void GoToMenu()
