@@ -301,20 +301,6 @@ public sealed class DesktopTests : IDisposable
         return picture;
     }
 
-    // Runs a test in a window, then quits.
-    private void Run(Func<Task> visit, bool startsUnseen = false)
-    {
-        var visiting = Task.CompletedTask;
-        using (App.Start(new AppOptions { Name = "test", DataFolder = _folder["data"], ContentFolder = _folder.Path, StartsUnseen = startsUnseen }, () => Routine.Run(async stop =>
-        {
-            visiting = visit();
-            await Task.WhenAny(visiting, Wait.Seconds(30, stop: stop));
-            App.Quit();
-        })))
-        {
-            App.Run();
-        }
-        Assert.True(visiting.IsCompleted);
-        visiting.GetAwaiter().GetResult();
-    }
+    private void Run(Func<Task> visit, bool startsUnseen = false) =>
+        Windowed.Run(new AppOptions { Name = "test", DataFolder = _folder["data"], ContentFolder = _folder.Path, StartsUnseen = startsUnseen }, visit);
 }

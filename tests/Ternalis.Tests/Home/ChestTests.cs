@@ -44,8 +44,7 @@ public sealed class ChestTests
     public void Home_stays_dark_until_the_window_of_a_full_box_is_there()
     {
         using var game = Board.Open(level: 12);
-        while (Activities.StarCount < Activities.StarBox.Star)
-            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        FillStarBox();
         Game.Control.OnGameSuccess();
         Screen.Tap<GameStarUI>("BtnStart");
         Game.Until(() => Game.Window<StarBoxOpenUI>() is not null);
@@ -66,8 +65,7 @@ public sealed class ChestTests
     public void No_box_opens_over_a_level_that_was_begun_meanwhile()
     {
         using var game = Board.Open(level: 12);
-        while (Activities.StarCount < Activities.StarBox.Star)
-            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        FillStarBox();
         Game.Control.OnGameSuccess();
         Screen.Tap<GameStarUI>("BtnStart");
         Game.Until(() => Game.Window<MainMenuUI>()?.sceneObject.Named<UiNode>("Mask")!.Active == true);
@@ -86,8 +84,7 @@ public sealed class ChestTests
     public void A_box_that_was_left_full_waits_for_the_player()
     {
         using var game = Game.AtHome(12);
-        while (Activities.StarCount < Activities.StarBox.Star)
-            Activities.UpdateActivityDataOfLevelUp(stars: 3);
+        FillStarBox();
         Activities.RefreshStarOldCount();
         var prize = Activities.StarBox.Gift[0].datas[1];
         var (coins, rest) = (Game.Player.Coins, Activities.StarCount - Activities.StarBox.Star);
@@ -126,5 +123,11 @@ public sealed class ChestTests
         Screen.Tap<CoinCollectUI>("BtnContinue");
         Screen.Tap<CommonRewardUI>("collectBtn");
         Assert.Equal((coins + prize, 0, true), (Game.Player.Coins, Activities.CoinCollectCount, Activities.IsOpenCoinCollect()));
+    }
+
+    private static void FillStarBox()
+    {
+        while (Activities.StarCount < Activities.StarBox.Star)
+            Activities.UpdateActivityDataOfLevelUp(stars: 3);
     }
 }

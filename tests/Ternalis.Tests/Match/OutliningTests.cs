@@ -82,20 +82,10 @@ public sealed class OutliningTests
         return File.ReadAllBytes(folder["shot.png"]);
     }
 
-    private static void Run(TestFolder folder, Func<Task> visit)
-    {
-        var visiting = Task.CompletedTask;
-        using (App.Start(new AppOptions { Name = "test", DataFolder = folder["data"], ContentFolder = Repository.Content }, () => Routine.Run(async stop =>
+    private static void Run(TestFolder folder, Func<Task> visit) =>
+        Windowed.Run(new AppOptions { Name = "test", DataFolder = folder["data"], ContentFolder = Repository.Content }, () =>
         {
             Quality.Level = QualityLevel.High;
-            visiting = visit();
-            await Task.WhenAny(visiting, Wait.Seconds(30, stop: stop));
-            App.Quit();
-        })))
-        {
-            App.Run();
-        }
-        Assert.True(visiting.IsCompleted);
-        visiting.GetAwaiter().GetResult();
-    }
+            return visit();
+        });
 }
