@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Diorama;
-using Diorama.Storage;
 using VyrSDK;
 
 namespace Brevonet;
@@ -9,7 +8,7 @@ namespace Brevonet;
 /// Synchronises progress between this device and the server; for each model the newer data counts. Another user's progress replaces the
 /// current one in a single frame after everything has been received. Until then nothing changes, even if the connection or the program fails.
 /// </summary>
-public sealed class GameDataVersionMgr : IGameDataServer
+public sealed partial class GameDataVersionMgr : IGameDataServer
 {
     private static readonly PerSession<GameDataVersionMgr> Now = new(() => new GameDataVersionMgr());
 
@@ -58,7 +57,7 @@ public sealed class GameDataVersionMgr : IGameDataServer
         Announce(userId, isNewDevice, isNewPlayer);
         var user = $"{userId}";
         var folder = GamePath.Instance.FolderOf(user);
-        var versions = folder == Versions.Folder ? Versions : VersionTable.Read(folder, Keys, key => IsLost($"{folder}{key}.txt"));
+        var versions = folder == Versions.Folder ? Versions : ReadVersions(folder);
         if (versions.IsUnused)
             CLog.Warning($"Login:用户[{Secrets.Mask}] 本地为拥有版本文件");
         _sync = new ProgressSync(user, versions)
@@ -94,57 +93,6 @@ public sealed class GameDataVersionMgr : IGameDataServer
 
     /// <summary>Uploads changes made during a login, when uploads are disabled.</summary>
     public void UploadChanges() => DataManagerPool.Instance.UploadDataForKeys([.. Keys.Where(_local.IsUnsent)]);
-
-    /// <summary>Moves the progress, together with the server's copy, to another user id.</summary>
-    public void TakeAlong(long userId)
-    {
-        var user = $"{userId}";
-        if (user == GlobalData.LoginUserID)
-            return;
-        var versions = Versions.CopyTo(GamePath.Instance.FolderOf(user));
-        ChangeUser(new ProgressSync(user, versions) { IsForceUpload = true });
-        versions.Save();
-        UserDataPrefs.OnSave();
-    }
-
-    /// <summary>
-    /// Logs in without the server's copy. The first account on this device takes over the earlier offline progress, later accounts have their own.
-    /// </summary>
-    /// <returns>False if the progress can't be replaced now.</returns>
-    public bool Enter(long userId)
-    {
-        var user = $"{userId}";
-        if (user == GlobalData.LoginUserID)
-            return true;
-
-        var folder = GamePath.Instance.FolderOf(user);
-        if (GlobalData.LoginUserID.Length == 0 && GlobalData.IsSynLocalData == 0 && !Keys.Any(key => Files.Exists($"{folder}{key}.txt")))
-        {
-            TakeAlong(userId);
-            return true;
-        }
-        if (!MayReplace())
-            return false;
-        ChangeUser(new ProgressSync(user, VersionTable.Read(folder, Keys, key => IsLost($"{folder}{key}.txt"))));
-        UserDataPrefs.OnSave();
-        return true;
-    }
-
-    /// <summary>Called when the player has deleted his account. He starts again, or with the progress from before his first login.</summary>
-    public void ForgetUser()
-    {
-        Cancel();
-        if (GlobalData.LoginUserID.Length > 0)
-            FileManager.Instance.SetFolderAside(GamePath.Instance.MineGameDataPath.TrimEnd('/'));
-        GlobalData.LoginUserID = "";
-        GamePath.Instance.ReshMineGameDataPath();
-        if (GlobalData.IsSynLocalData != 0)
-            foreach (var key in Keys)
-                LocalFileCrypt.DeleteDataFile(key, perUser: true);
-        GlobalData.IsSynLocalData = 0;
-        _local.Reset();
-        Reload(Models);
-    }
 
     /// <summary>Marks the local data with this key as changed.</summary>
     public void AddGameVer(string key)
@@ -233,18 +181,6 @@ public sealed class GameDataVersionMgr : IGameDataServer
             _local.SaveSoon();
         else
             Finish(sync);
-    }
-
-    private static bool IsLost(string file)
-    {
-        try
-        {
-            return LocalFileCrypt.ReadGameData(file).Length == 0 || !File.Exists(file);
-        }
-        catch (IOException)
-        {
-            return false;
-        }
     }
 
     private static void Announce(long userId, bool isNewDevice, bool isNewPlayer)
@@ -398,49 +334,5 @@ public sealed class GameDataVersionMgr : IGameDataServer
         LoginSyncReport.ReportLoginSynDataActionSucess();
         Log.Info("Login:同步数据完成");
         MsgDispatcher.SendMessage(GlobalEventType.LoginSynDataOver);
-    }
-
-    private static void Reload(IEnumerable<DataManagerBase> models)
-    {
-        foreach (var model in models.ToArray())
-            Guard.Run(model.Reload, model.DataKey);
-    }
-
-    // Writes the settings last, so that the previous user is restored if the program ends before that.
-    private void ChangeUser(ProgressSync sync)
-    {
-        var settled = Keys.Where(key => !_local.IsUnsent(key)).ToList();
-        DataManagerPool.Instance.SaveData();
-        Versions.Save();
-
-        GlobalData.LoginUserID = sync.User;
-        GamePath.Instance.ReshMineGameDataPath();
-        if (sync.IsForceUpload)
-            TakeAlong(sync, settled);
-        else
-            Replace(sync);
-    }
-
-    /// <summary>Moves the progress to the account.</summary>
-    /// <param name="settled">Keys whose data was the same as the server's before the last changes were saved.</param>
-    private void TakeAlong(ProgressSync sync, List<string> settled)
-    {
-        Log.Info("Login:账号数据同步 强制上传数据完成，把本地数据标识成无法再次绑定");
-        _local.Table = sync.Versions;
-        foreach (var key in settled.Where(_local.IsUnsent))
-            Versions.Raise(key);
-        _local.IsPaused = true;
-        DataManagerPool.Instance.SaveData();
-        _local.IsPaused = false;
-        OfflineProgress.Bind();
-    }
-
-    private void Replace(ProgressSync sync)
-    {
-        Log.Info("GameData:刷新一下内存数据");
-        _local.Reset();
-        _local.Table = sync.Versions;
-        Reload(Models);
-        sync.Missing.ForEach(_local.Raise);
     }
 }
