@@ -131,7 +131,16 @@ public sealed class WindowTests
         Assert.Equal([0, 1.2f, -1.2f], Labels().Select(label => MathF.Round(label.Position.X, 2)));
         App.Advance(1.4);
         Assert.Empty(Labels());
-
-        static List<Label> Labels() => Game.Window<ItemCountUI>() is { } window && window.Await().IsCompleted ? [.. window.sceneObject.All<Label>()] : [];
     }
+
+    [Fact]
+    public void A_rising_number_is_written_like_every_other()
+    {
+        using var game = Game.AtHome();
+        Game.Control.PlayCoinAni(1, 5000);
+        Game.Until(() => Labels().Count == 1);
+        Assert.Equal("+5,000", Labels()[0].Text);
+    }
+
+    private static List<Label> Labels() => Game.Window<ItemCountUI>() is { } window && window.Await().IsCompleted ? [.. window.sceneObject.All<Label>()] : [];
 }

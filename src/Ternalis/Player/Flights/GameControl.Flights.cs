@@ -75,6 +75,6 @@ public sealed partial class GameControl
     private void ShowLabel(float label, Vector3 start)
     {
         if (label > 0)
-            PlayItemCountEffect($"+{label}", start);
+            PlayItemCountEffect($"+{Texts.Number((long)label)}", start);
     }
 }
