@@ -47,7 +47,8 @@ public sealed partial class GameControl
         if (outcome != Outcome.Won || GameState is GameState.GameSettle or GameState.GameWin)
             return;
         GameState = GameState.GameSettle;
-        Delay.Call(Run, Player.CurLevel == 1 ? landing : landing + SettleTime, OnGameSuccess);
+        // The short first level is won as soon as its last toys have disappeared.
+        Delay.Call(Run, landing + (Player.CurLevel == 1 ? MergeAnimation.MergeTime : SettleTime), OnGameSuccess);
     }
 
     /// <summary>Continues the combo after a cleared group.</summary>

@@ -184,9 +184,13 @@ public sealed class BoardTests
             Assert.Equal(count - 1, Board.Items.Count);
         }
 
+        var events = new List<string>();
+        LevelMessages.ShowCleared.Listen(_ => events.Add("cleared"));
+        LevelMessages.Won.Listen(() => events.Add("won"));
         foreach (var item in Board.Items)
             Board.Tap(item);
         App.Advance(0.5);
+        Assert.Equal(["cleared", "won"], events[^2..]);
         Assert.Equal(GameState.GameWin, Game.Control.GameState);
     }
 

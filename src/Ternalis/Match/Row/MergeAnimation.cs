@@ -8,6 +8,9 @@ namespace Ternalis;
 /// <param name="done">Runs at the end.</param>
 internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
 {
+    /// <summary>Seconds from the landing of the last toy until the group disappears.</summary>
+    public const float MergeTime = 2 * SwingTime;
+
     private const float SwingTime = 0.1f;
 
     // Scale of the toys just before they burst.
@@ -32,8 +35,8 @@ internal sealed class MergeAnimation(IReadOnlyList<Item> group, Action done)
         new Timeline()
             .CallAt(landing, Swing)
             .CallAt(landing + SwingTime, Close)
-            .CallAt(landing + 2 * SwingTime - EffectDelay, ShowBurst)
-            .CallAt(landing + 2 * SwingTime, () =>
+            .CallAt(landing + MergeTime - EffectDelay, ShowBurst)
+            .CallAt(landing + MergeTime, () =>
             {
                 Vanish();
                 LevelMessages.ShowCleared.Send([kind]);
