@@ -19,6 +19,9 @@ internal sealed class WildPlayer(ulong seed)
     // Frame lengths of fast and slow computers.
     private static readonly float[] Frames = [1 / 60f, 1 / 60f, 1 / 30f, 1 / 12f];
 
+    // Helpers that can be free for a time.
+    private static readonly PropType[] FreeHelpers = [PropType.MAGNET, PropType.CLOCK, PropType.NOTICE, PropType.BACK, PropType.Fan, PropType.Thunder];
+
     private readonly Rng _random = new(seed);
     private readonly Queue<Step> _plan = [];
     private readonly Dictionary<string, int> _touches = [];
@@ -122,7 +125,7 @@ internal sealed class WildPlayer(ulong seed)
         < 17 => Step.Of("coins", Coins()),
         < 19 => Step.Of("lives", _random.Next(0, 3)),
         < 20 => Step.Of("props", _random.Next(0, 3)),
-        < 21 => Step.Of("endless", _random.Next((int)PropType.MAGNET, (int)PropType.Thunder + 1), _random.Next(1, 5)),
+        < 21 => Step.Of("endless", (int)_random.Pick(FreeHelpers), _random.Next(1, 5)),
         < 22 => Step.Of("language", _random.Pick(Languages)),
         < 24 => Step.Of("damage", _random.Next(1, 1000)),
         // The last second is the most interesting one.
