@@ -59,6 +59,37 @@ public sealed class HomeEntryTests
         Assert.False(greetings[0].HasOpened);
     }
 
+    [Fact]
+    public void Nobody_is_greeted_on_the_way_to_a_level()
+    {
+        var greeting = new SampleGreeting(1);
+        using var game = Game.AtHome(20, boot: () => HomeGreeting.All.Add(greeting));
+        Game.Player.MagnetTipBool = Game.Player.ClockTipBool = true;
+        Screen.Tap<MainMenuUI>("BtnStart");
+        greeting.IsWaiting = true;
+        Screen.Tap<GameReadyUI>("StartGame");
+        App.Advance(3);
+        Assert.False(greeting.HasOpened);
+    }
+
+    [Fact]
+    public void After_the_reward_of_a_streak_a_greeting_waits_for_the_next_visit()
+    {
+        var greeting = new SampleGreeting(1);
+        using var game = Game.InLevel(20, boot: () => HomeGreeting.All.Add(greeting));
+        App.Advance(2);
+        greeting.IsWaiting = true;
+        var activities = Models.Get<ActivityModel>();
+        activities.CurrentContinuousCount = ActivityModel.WinsForReward;
+        activities.CheckContinuousState();
+
+        Game.Control.GoBackHomeUI(false);
+        Screen.Tap<CommonRewardUI>("collectBtn");
+        App.Advance(3);
+
+        Assert.False(greeting.HasOpened);
+    }
+
     private static Button? Find(RoundEntry entry) => Screen.WaitFor<MainMenuUI>().sceneObject.Find($"Btn{entry.Name}") as Button;
 
     private sealed class SampleEntry(string name, int order) : RoundEntry

@@ -7,13 +7,14 @@ namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
 /// Opens one greeting per visit, when no other window is open. A visit lasts from the home screen's appearance to the next level or to midnight.
+/// The reward of a win streak counts as one.
 /// </summary>
 /// <param name="boxes">Full boxes open first.</param>
 internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
     private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
 
-    private int? _greetedDay;
+    private int? _greetedDay = ViewQueneManager.Instance.Current is CommonRewardUI ? GameDay.Today : null;
     private int _timer;
 
     // True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.
