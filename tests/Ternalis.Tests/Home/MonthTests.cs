@@ -139,7 +139,7 @@ public sealed class MonthTests
     /// <summary>Takes what opens at home by itself, until nothing more comes.</summary>
     private void MeetAll()
     {
-        for (var quiet = 0; quiet < 12; quiet++)
+        for (var quiet = 0; quiet < 16; quiet++)
         {
             App.Advance(0.3, Frame);
             if (GameFrameEntry.GetModule<UIModule>().UIList.Values.FirstOrDefault(window => window.UINode is (EUINode.UIPopup or EUINode.UITip) && window is not GameStarUI) is not { } window)

@@ -46,6 +46,8 @@ internal sealed class BoxProgress(BaseUI home, Action<bool> cover) : Component
 
     private async Task Fill(IFillingEntry entry, CancellationToken stop)
     {
+        // The reward of a win streak would hide the animation.
+        await Wait.Until(static () => !ViewQueneManager.Instance.IsShowing, stop);
         await entry.Bring(home, stop);
         entry.Settle();
         HomeMessages.Refresh.Send();

@@ -23,6 +23,9 @@ public abstract class HomeGreeting
 
     public abstract bool IsDue { get; }
 
+    /// <summary>False if waiting for the next visit could cost the player something.</summary>
+    public virtual bool CanWait => true;
+
     /// <returns>True if a window opens. An offer may have ended in the meantime.</returns>
     public abstract bool Open();
 }

@@ -7,14 +7,15 @@ namespace Ternalis.UI.MineGameMain;
 
 /// <summary>
 /// Opens one greeting per visit, when no other window is open. A visit lasts from the home screen's appearance to the next level or to midnight.
-/// The reward of a win streak counts as one.
+/// After the reward of a win streak, which opens first, only the daily gift comes in the same visit.
 /// </summary>
 /// <param name="boxes">Full boxes open first.</param>
 internal sealed class HomeGreetings(BoxProgress boxes) : Component
 {
     private static readonly PerSession<HomeGreeting[]> All = new(static () => [.. HomeGreeting.All.OrderBy(static greeting => greeting.Order)]);
 
-    private int? _greetedDay = ViewQueneManager.Instance.Current is CommonRewardUI ? GameDay.Today : null;
+    private readonly bool _hasReward = ViewQueneManager.Instance.Current is CommonRewardUI;
+    private int? _greetedDay;
     private int _timer;
 
     // True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.
@@ -42,7 +43,7 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
         {
             Guard.Run(() =>
             {
-                if (greeting.IsDue && greeting.Open())
+                if ((!_hasReward || !greeting.CanWait) && greeting.IsDue && greeting.Open())
                     _greetedDay = GameDay.Today;
             }, greeting.GetType().Name);
             if (_greetedDay == GameDay.Today)
