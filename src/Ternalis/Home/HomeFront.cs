@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using Diorama.Motion;
 using Diorama.Scenes;
 using Diorama.Ui;
@@ -10,14 +11,22 @@ internal sealed class HomeFront : Component
 {
     private const float FadeTime = 0.2f;
 
-    private bool _isHidden;
+    // A routine also runs while one of the desktop's own screens pauses the game.
+    protected override void OnAdded() => Routine.Run(Follow, this);
 
-    protected override void OnFrame(float delta)
+    private async Task Follow(CancellationToken stop)
     {
-        if (UIModule.IsVeiled == _isHidden)
-            return;
-        _isHidden = !_isHidden;
-        // Starts slowly when showing them again, because another window may follow.
-        ((UiNode)Node).Fade(_isHidden ? 0 : 1, FadeTime).With(_isHidden ? Ease.OutQuad : Ease.InQuad);
+        while (true)
+        {
+            await Wait.Until(IsCovered, stop, TimeKind.Always);
+            Fade(0, Ease.OutQuad);
+            await Wait.Until(static () => !IsCovered(), stop, TimeKind.Always);
+            // Starts slowly, because another window may follow.
+            Fade(1, Ease.InQuad);
+        }
     }
+
+    private static bool IsCovered() => App.IsSuspended || UIModule.IsVeiled;
+
+    private void Fade(float opacity, Ease ease) => ((UiNode)Node).Fade(opacity, FadeTime).With(ease).On(TimeKind.Always);
 }
