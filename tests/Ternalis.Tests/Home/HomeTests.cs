@@ -28,6 +28,23 @@ public sealed class HomeTests
         App.Advance(1);
         Assert.Equal("01:06", Text("TxtCountDown"));
         Assert.False(Home.Get("HPAdd").Active);
+
+        GameFrameEntry.GetModule<LangModule>().LangType = ELangType.Ge;
+        App.Advance(1);
+        Assert.Equal("1.250", Text("TxtCoin"));
+    }
+
+    [Fact]
+    public void Level_and_start_button_are_hidden_behind_screens_that_pause_the_game()
+    {
+        using var game = Game.AtHome();
+        using (App.Suspend())
+        {
+            App.Advance(0.5);
+            Assert.Equal(0, Home.Get("Front").Opacity);
+        }
+        App.Advance(0.5);
+        Assert.Equal(1, Home.Get("Front").Opacity);
     }
 
     [Fact]

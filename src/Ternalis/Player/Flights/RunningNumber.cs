@@ -18,7 +18,12 @@ public sealed class RunningNumber : Component
     public void Show(int value)
     {
         if (value == _value)
+        {
+            // The language may have changed.
+            if (_run is not { IsAlive: true })
+                Write(value);
             return;
+        }
         _run?.End();
         if (_value is null)
             Write(value);
