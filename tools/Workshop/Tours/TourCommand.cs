@@ -21,6 +21,8 @@ internal static class TourCommand
     {
         Directory.CreateDirectory(options.Target);
         var data = Directory.CreateTempSubdirectory("tour-");
+        // Short breaks between levels are off by default.
+        File.WriteAllText(Path.Combine(data.CreateSubdirectory("Services").FullName, "settings.json"), """{"Interstitials":true}""");
         using (App.Start(new AppOptions { Name = "Ternalis", DataFolder = data.FullName, Seed = 1 }, () => DesktopStart.Run(options.Languages[0])))
         {
             Log.ShowInfo = false;
