@@ -32,6 +32,8 @@ internal sealed class Frost(UiNode rim) : Component
         _isThere = false;
     }
 
+    protected override void OnAdded() => View.Resized += Fit;
+
     protected override void OnFrame(float delta)
     {
         var isFrozen = GameControl.I.Run.Rules.Clock.IsFrozen;
@@ -44,14 +46,31 @@ internal sealed class Frost(UiNode rim) : Component
             Thaw();
     }
 
-    protected override void OnRemoved() => End();
+    protected override void OnRemoved()
+    {
+        View.Resized -= Fit;
+        End();
+    }
+
+    private void Fit()
+    {
+        if (!_isThere)
+            return;
+        Effects.Close(_effect);
+        Draw();
+    }
 
     private void Appear()
     {
-        _effect = Effects.Show(View.IsWide || View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
-        rim.LocalScale = _scale with { X = _scale.X * (View.IsWide ? View.UiSize.X / WideWidth : 1) };
+        Draw();
         rim.Opacity = 0;
         rim.Fade(1, FadeTime);
+    }
+
+    private void Draw()
+    {
+        _effect = Effects.Show(View.IsWide || View.WindowSize.X > View.Width ? Wide : Narrow, new Vector3(0, rim.Size.Y / 2, 0), rim);
+        rim.LocalScale = _scale with { X = _scale.X * (View.IsWide ? View.UiSize.X / WideWidth : 1) };
     }
 
     private void Thaw()
