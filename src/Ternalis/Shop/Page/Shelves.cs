@@ -5,7 +5,7 @@ using Diorama.Ui;
 
 namespace Ternalis.UI.MainMenu;
 
-/// <summary>Arranges the rows of a shop. Cards share a line and fill it; a single card is centred.</summary>
+/// <summary>Arranges the rows of a shop. Cards of the same height share a line and fill it; a single card is centred.</summary>
 internal sealed class Shelves : Component
 {
     private const float Gap = 24;
@@ -46,7 +46,7 @@ internal sealed class Shelves : Component
         {
             if (child is not UiNode { Active: true } row)
                 continue;
-            if (_line.Count == Columns || (_line.Count > 0 && !(IsCard(row) && IsCard(_line[0]))))
+            if (_line.Count == Columns || (_line.Count > 0 && !Matches(row, _line[0])))
                 y = EndLine(y, glide);
             _line.Add(row);
         }
@@ -77,6 +77,8 @@ internal sealed class Shelves : Component
     }
 
     protected override void OnAdded() => Box.Content.Arrange = null;
+
+    private bool Matches(UiNode row, UiNode other) => IsCard(row) && IsCard(other) && row.Size.Y.Equals(other.Size.Y);
 
     private bool IsCard(UiNode row) => row.Size.X <= HalfLine + 1;
 
