@@ -14,7 +14,6 @@ public sealed class GetHPUI : BaseUI
     private Label _count = null!;
     private Label _countdown = null!;
     private Picture _heart = null!;
-    private int _timer;
 
     public GetHPUI() => (UINode, OpenAnim, OwesCloseAction) = (EUINode.UIPopup, EUIAnim.ScaleIn, true);
 
@@ -49,13 +48,7 @@ public sealed class GetHPUI : BaseUI
         Get<Button>("RequestBtn").AddClick(AskGuild);
         Get<UIVideoBtn>("BtnVideo").AddVideoPlayCallBack(TakeFromVideo);
         ShowLives();
-        _timer = Timers.AddEngineEverySecondTimer(false, ShowLives);
-    }
-
-    public override void Dispose()
-    {
-        Timers.RemoveEngineTimer(_timer);
-        base.Dispose();
+        EverySecond(ShowLives);
     }
 
     // During a level the guild page isn't available, but lives sent by members can be taken.

@@ -9,8 +9,6 @@ public sealed class RankUI : BaseUI
     private const int Chests = 5;
     private const int LastPlace = 100;
 
-    private int _timer;
-
     public RankUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIWindow, EUIAnim.FadeIn, EUIAnim.FadeOut);
 
     public bool IsWeek_Btn { get; private set; } = true;
@@ -21,14 +19,13 @@ public sealed class RankUI : BaseUI
         Get<Button>("Weekly_Btn").AddClick(() => Choose(isWeek: true));
         Get<Button>("Permanent_Btn").AddClick(() => Choose(isWeek: false));
         Get<Button>("BtnBack").AddClick(CloseSelf);
-        _timer = Timers.AddEngineEverySecondTimer(true, RefreshCountDown);
+        EverySecond(RefreshCountDown, useTimeScale: true);
         RefreshCountDown();
         ShowList();
     }
 
     public override void Dispose()
     {
-        Timers.RemoveEngineTimer(_timer);
         RankMessages.RowsEnd.Send();
         base.Dispose();
     }

@@ -22,5 +22,14 @@ public abstract class UIPart
     /// <inheritdoc cref="Listen(Message, Action)"/>
     protected void Listen<T>(Message<T> message, Action<T> handler) => message.ListenUntil(_end.Token, handler);
 
+    /// <summary>Calls back every second until this object is disposed.</summary>
+    /// <param name="useTimeScale">True: not while the game is paused.</param>
+    protected void EverySecond(Action action, bool useTimeScale = false)
+    {
+        var timers = GameFrameEntry.GetModule<TimeModule>();
+        var id = timers.AddEngineEverySecondTimer(useTimeScale, action);
+        _end.Token.Register(() => timers.RemoveEngineTimer(id));
+    }
+
     private protected void EndListening() => _end.Cancel();
 }

@@ -6,8 +6,6 @@ namespace Ternalis.UI.MainMenu;
 /// <summary>The coin collection. A full box has to be opened before the window closes.</summary>
 public sealed class CoinCollectUI : BoxUI
 {
-    private int _timer;
-
     protected override string Kind => "Coin";
 
     protected override int Count => Activities.CoinCollectCount;
@@ -21,13 +19,7 @@ public sealed class CoinCollectUI : BoxUI
     public override void OnInitialized()
     {
         base.OnInitialized();
-        _timer = Timers.AddEngineEverySecondTimer(true, UpdateTime);
-    }
-
-    public override void CloseBefore()
-    {
-        base.CloseBefore();
-        Timers.RemoveEngineTimer(_timer);
+        EverySecond(UpdateTime, useTimeScale: true);
     }
 
     protected override void RefreshView()

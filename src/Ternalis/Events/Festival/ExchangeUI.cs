@@ -15,7 +15,6 @@ public sealed class ExchangeUI : BaseUI
     private List<ExchangeConfig> _offers = [];
     private ExchangeConfig? _video;
     private int _shown;
-    private int _timer;
     private UiNode? _home;
 
     private static ExchangeConfigManager Table => ExchangeConfigManager.Instance;
@@ -46,12 +45,11 @@ public sealed class ExchangeUI : BaseUI
         foreach (var row in Table.GetExchangeListByAwardProp(GameHelper.FestivalProp, ExchangeChannel.Currency))
             AddRow(row, "FirecrackersList");
         Tick();
-        _timer = Timers.AddEngineEverySecondTimer(true, Tick);
+        EverySecond(Tick, useTimeScale: true);
     }
 
     public override void Dispose()
     {
-        Timers.RemoveEngineTimer(_timer);
         _home?.Clicked -= CloseSelf;
         base.Dispose();
     }

@@ -9,22 +9,14 @@ public sealed class ModelCollectUI : BaseUI
 {
     private const float FillTime = 0.5f;
 
-    private int _timer;
-
     public ModelCollectUI() => UINode = EUINode.UIPopup;
 
     public override void OnInitialized()
     {
         ShowProgress();
-        _timer = Timers.AddEngineEverySecondTimer(true, ShowTime);
+        EverySecond(ShowTime, useTimeScale: true);
         Get<Button>("BtnClose").AddClick(CloseSelf);
         BuildTierRows();
-    }
-
-    public override void CloseBefore()
-    {
-        base.CloseBefore();
-        Timers.RemoveEngineTimer(_timer);
     }
 
     private void ShowProgress()

@@ -9,7 +9,6 @@ public sealed class GiftMenuUI : BaseUI
 {
     private readonly List<GiftMenuItem> _pages = [];
     private FlipPanel _panel = null!;
-    private int _timer;
 
     public GiftMenuUI() => (UINode, OwesCloseAction) = (EUINode.UIPopup, true);
 
@@ -34,12 +33,11 @@ public sealed class GiftMenuUI : BaseUI
         _panel.OnInit(pages);
         Get("TopPanel").Add(new PageShades(this, pages, Get<Picture>("Sides")));
         Get("Pages").Active = _pages.Count > 1;
-        _timer = Timers.AddEngineEverySecondTimer(false, () => secondAction?.Invoke());
+        EverySecond(() => secondAction?.Invoke());
     }
 
     public override void Dispose()
     {
-        Timers.RemoveEngineTimer(_timer);
         _pages.ForEach(static page => page.Dispose());
         base.Dispose();
     }

@@ -14,7 +14,6 @@ public abstract class OfferUI : BaseUI
     internal const float TimeToEnjoy = 0.9f;
 
     private OfferFace _face = null!;
-    private int _timer;
 
     protected OfferUI(EUINode layer) => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (layer, EUIAnim.ScaleIn, EUIAnim.ScaleOut, true);
 
@@ -41,7 +40,7 @@ public abstract class OfferUI : BaseUI
             if (delivery.Product == Terms.Product.productID)
                 Take(PurchaseModel.BonusOf(Terms.Product));
         });
-        _timer = Timers.AddEngineEverySecondTimer(false, () =>
+        EverySecond(() =>
         {
             if (!_face.ShowTimeLeft() && !IsTaken)
                 CloseSelf();
@@ -50,7 +49,6 @@ public abstract class OfferUI : BaseUI
 
     public override void Dispose()
     {
-        Timers.RemoveEngineTimer(_timer);
         GameControl.I.CloseMask();
         base.Dispose();
     }

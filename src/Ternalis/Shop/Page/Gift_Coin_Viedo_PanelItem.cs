@@ -8,7 +8,6 @@ namespace Ternalis.UI.MainMenu;
 public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
 {
     private ShopMessageConfig _row = null!;
-    private int _timer;
 
     public Action<ShopMessageConfig>? onClick { get; set; }
 
@@ -21,7 +20,7 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
         UpdateVideoCoinText();
         Listen(ShopMessages.VideosUsedUp, () => Taken?.Invoke(this));
         // Updated every second, because videos in other windows change the amount, too.
-        _timer = Timers.AddEngineEverySecondTimer(false, UpdateVideoCoinText);
+        EverySecond(UpdateVideoCoinText);
     }
 
     public void SetData(ShopMessageConfig row, int type)
@@ -29,12 +28,6 @@ public sealed class Gift_Coin_Viedo_PanelItem : BaseItem
         _row = row;
         ProductPicture.Show(Get<Picture>("Icon"), row);
         Get<UIVideoBtn>("Buy_Btn").AddVideoPlayCallBack(OnShopVideoFinished);
-    }
-
-    public override void Dispose()
-    {
-        Timers.RemoveEngineTimer(_timer);
-        base.Dispose();
     }
 
     private void UpdateVideoCoinText() => Get<Label>("price").Text = $"{GameControl.I.GetLookVideoGetCoin()}";

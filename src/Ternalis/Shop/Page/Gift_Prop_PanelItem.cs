@@ -17,7 +17,6 @@ public sealed class Gift_Prop_PanelItem : SoldItem
     private const float SlotStep = 98;
 
     private UiNode _face = null!;
-    private int _timer;
 
     /// <summary>Called when the daily bundle has been bought and the row should disappear.</summary>
     public Action<BaseItem>? Taken { get; init; }
@@ -48,12 +47,6 @@ public sealed class Gift_Prop_PanelItem : SoldItem
             Listen(ShopMessages.DailyBundleSold, OnFestGiftClosed);
     }
 
-    public override void Dispose()
-    {
-        Timers.RemoveEngineTimer(_timer);
-        base.Dispose();
-    }
-
     protected override void ShowDelivery()
     {
         NLogger.Log($"58商品名字{shopconfig.productInfo}商品类型:{shopconfig.Type}");
@@ -80,7 +73,7 @@ public sealed class Gift_Prop_PanelItem : SoldItem
         if (!HasEnd)
             return;
         ShowTimeLeft();
-        _timer = Timers.AddEngineEverySecondTimer(false, ShowTimeLeft);
+        EverySecond(ShowTimeLeft);
     }
 
     private void ShowContents()

@@ -11,7 +11,6 @@ public sealed class SpecialLevelUI : HoldingUI
     private const float AppearTime = 0.2f;
 
     private bool _fromMainMenu = true;
-    private int _timer;
 
     public SpecialLevelUI() => UINode = EUINode.UIPopup;
 
@@ -43,16 +42,10 @@ public sealed class SpecialLevelUI : HoldingUI
         Get<UIVideoBtn>("VideoBtn").AddVideoPlayCallBack(OnVideoResult);
         OfferWhileOpen(Get<Button>("VideoBtn"));
         Delay.Call(sceneObject, CloseTime, ShowCloseButton);
-        _timer = Timers.AddEngineEverySecondTimer(false, UpdateLeftTime);
+        EverySecond(UpdateLeftTime);
         UpdateLeftTime();
         MineReportManager.Instance.RingMsg(RingReportType.UnLock);
         RingScene.ReadAhead();
-    }
-
-    public override void Dispose()
-    {
-        Timers.RemoveEngineTimer(_timer);
-        base.Dispose();
     }
 
     private void ShowCloseButton()
