@@ -9,6 +9,12 @@ internal static class Shared
 
     public static ActivityModel Activities => Models.Get<ActivityModel>();
 
+    public static CardModel Cards => Models.Get<CardModel>();
+
+    public static GuildModel Guilds => Models.Get<GuildModel>();
+
+    public static RingModel Rings => Models.Get<RingModel>();
+
     public static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public static UIAudioManager Sounds => UIAudioManager.Instance;

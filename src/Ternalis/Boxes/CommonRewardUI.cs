@@ -26,8 +26,6 @@ public sealed class CommonRewardUI : BaseUI
     // Four rewards are arranged in two rows of two.
     private int FirstRow => _rewards.Count == LongestRow + 1 ? 2 : LongestRow;
 
-    private static CardModel Cards => Models.Get<CardModel>();
-
     /// <param name="rewards">[prop, count], or [2009, prop, minutes] for free use.</param>
     public static CommonRewardUI Open(List<ListArrayInt> rewards) => Show<CommonRewardUI>([rewards]);
 

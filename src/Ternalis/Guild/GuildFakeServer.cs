@@ -21,11 +21,11 @@ public static class GuildFakeServer
         {
             state.SincePoll = 0;
             if (CLog.IsShowLog)
-                CLog.Log($"每30秒定时更新玩家公会信息+{Models.Get<GuildModel>().GetUserInfo()?.askHpTime}");
+                CLog.Log($"每30秒定时更新玩家公会信息+{Guilds.GetUserInfo()?.askHpTime}");
             GuildNetControl.I.UserGuildRequest();
             GuildNetControl.I.GuildOnlinePingRequest();
             // The game may still be running when a new race starts.
-            Models.Get<GuildModel>().ResetWeekData();
+            Guilds.ResetWeekData();
         }
         if (state.HasCheckedWeek || TimeUtil.severTime <= 0)
             return;

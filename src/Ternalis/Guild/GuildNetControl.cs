@@ -20,8 +20,6 @@ public sealed partial class GuildNetControl : ControlBase<GuildNetControl>
     private readonly Dictionary<GuildNetProtocolType, Action<string>> _answers = [];
     private readonly CancellationTokenSource _begun = new();
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static string Uid => Models.Get<RankModel>().DeviceId;
 
     public override void OnInit()

@@ -17,8 +17,6 @@ public sealed class GetHPUI : BaseUI
 
     public GetHPUI() => (UINode, OpenAnim, OwesCloseAction) = (EUINode.UIPopup, EUIAnim.ScaleIn, true);
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static bool IsInLevel => Windows.GetUI<GamePlayUI>() is not null;
 
     /// <param name="left">Runs when the player closes the window, with or without more lives.</param>

@@ -10,8 +10,6 @@ public sealed class HpListUI : BaseUI
 
     public HpListUI() => (UINode, OpenAnim, CloseAnim) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut);
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     public override void OnInitialized()
     {
         Get<Button>("BtnClose").AddClick(CloseSelf);

@@ -5,7 +5,7 @@ public sealed class HpRewardItem : HpRewardFakeItem
 {
     protected override void OnGetClick()
     {
-        if (!Models.Get<GuildModel>().TakeGift(guildRewardInfo))
+        if (!Guilds.TakeGift(guildRewardInfo))
         {
             base.OnGetClick();
             return;

@@ -78,7 +78,7 @@ public sealed class MathLoginProcedure : LoginProcedureBase
             ["TxtLevel"] = Texts.Number(Player.CurLevel),
             ["TxtCoins"] = Texts.Number(Player.Coins),
             ["TxtHelpers"] = Texts.Number(HelperKind.All.Sum(static kind => Player.GetPropCount(kind.Prop))),
-            ["TxtCards"] = Texts.Number(Models.Get<CardModel>().SystemList.Sum(system => system.cardList.Sum(card => card.num))),
+            ["TxtCards"] = Texts.Number(Cards.SystemList.Sum(system => system.cardList.Sum(card => card.num))),
         };
     }
 

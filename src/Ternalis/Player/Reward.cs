@@ -40,7 +40,7 @@ public readonly record struct Reward(PropType Prop, int Count, TimeSpan Time = d
         else if (Prop == PropType.Coin)
             Player.CoinChange(true, Count);
         else if (Prop == CardPack)
-            Models.Get<CardModel>().AddRewardByGroup(Count);
+            Cards.AddRewardByGroup(Count);
         else if (Prop == PropType.HP)
             GiveLives();
         else if (Count != 0)

@@ -9,7 +9,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
     private const string Game = "Ternalis";
     private const string Streak = "continuity";
     private const string Albums = "collect";
-    private const string Rings = "ferrule";
+    private const string RingMode = "ferrule";
 
     private static ReportManager Reports => ReportManager.Instance;
 
@@ -92,7 +92,7 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
                 break;
             case RingReportType.LevelTime:
                 var time = NewOfPlace<game_draw>();
-                time._duration = Models.Get<RingModel>().GameDuration;
+                time._duration = Rings.GameDuration;
                 Reports.NewReportGameDraw(time);
                 break;
         }
@@ -102,14 +102,14 @@ public sealed class MineReportManager : BaseInstance<MineReportManager>
     private static T NewOfPlace<T>() where T : LevelEvent, new()
     {
         var record = NewOfRings<T>();
-        (record.activity_param1, record.activity_param2) = ($"{record.mode_level}", $"{Models.Get<RingModel>().CurrentLevel}");
+        (record.activity_param1, record.activity_param2) = ($"{record.mode_level}", $"{Rings.CurrentLevel}");
         return record;
     }
 
     private static T NewOfRings<T>() where T : LevelEvent, new()
     {
         var record = Reports.GetNewReportJsonData<T>();
-        (record.activity_mode, record.mode_level) = (Rings, Player.CurLevel);
+        (record.activity_mode, record.mode_level) = (RingMode, Player.CurLevel);
         return record;
     }
 

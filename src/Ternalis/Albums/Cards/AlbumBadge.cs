@@ -7,8 +7,6 @@ namespace Ternalis;
 /// <summary>Shows the number of waiting rewards on the album tab. It updates whenever a window closes or another player logs in.</summary>
 internal sealed class AlbumBadge : Component
 {
-    private static CardModel Cards => Models.Get<CardModel>();
-
     protected override void OnAdded()
     {
         this.Listen(FrameMessages.WindowClosed, Show);

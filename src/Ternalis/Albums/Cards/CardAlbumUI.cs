@@ -16,8 +16,6 @@ public sealed class CardAlbumUI : BaseUI
     // The 3D toys are drawn in front of all flat windows, so they are hidden while a reward is shown.
     private bool _showsModels = true;
 
-    private static CardModel Cards => Models.Get<CardModel>();
-
     public override void InitializeComponent() => _groups = Get<RowList>("TopPanel");
 
     public override void OnInitialized()

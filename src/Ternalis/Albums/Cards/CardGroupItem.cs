@@ -10,8 +10,6 @@ public sealed class CardGroupItem : BaseItem
     private readonly List<CardOneItem> _cards = [];
     private CardSystem _group = null!;
 
-    private static CardModel Cards => Models.Get<CardModel>();
-
     public Action<CardGroupItem>? onClick { get; set; }
 
     public override void OnInitialized()

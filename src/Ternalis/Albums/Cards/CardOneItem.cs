@@ -18,8 +18,6 @@ public sealed class CardOneItem : BaseItem
     private ModelBox _toy = null!;
     private string _shown = "";
 
-    private static CardModel Cards => Models.Get<CardModel>();
-
     /// <summary>Called for every tap, even without a reward.</summary>
     public Action<CardOneItem>? onClick { get; set; }
 

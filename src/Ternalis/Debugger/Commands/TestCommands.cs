@@ -67,8 +67,8 @@ public static partial class TestCommands
     /// <summary>Opens a ring level in the same way as winning a level before it.</summary>
     public static void OpenRingLevel(int ringLevel)
     {
-        Models.Get<RingModel>().CanChangeLevel = true;
-        Models.Get<RingModel>().ApplyRingLevel(new LevelsAConfig { RingLevel = ringLevel });
+        Rings.CanChangeLevel = true;
+        Rings.ApplyRingLevel(new LevelsAConfig { RingLevel = ringLevel });
     }
 
     public static void TakeEverything()

@@ -60,8 +60,7 @@ internal sealed class AlbumSamples : SubjectSamples
     // Fills one group and takes its reward, fills another one, and starts a third.
     private static void GiveCards()
     {
-        var cards = Models.Get<CardModel>();
-        foreach (var (group, copies) in cards.SystemList.Zip((int[][])[[5, 3, 1, 2, 1, 1], [4, 2, 0, 1, 2, 0], [1, 0, 2, 0, 0, 0]]))
+        foreach (var (group, copies) in Cards.SystemList.Zip((int[][])[[5, 3, 1, 2, 1, 1], [4, 2, 0, 1, 2, 0], [1, 0, 2, 0, 0, 0]]))
             foreach (var (card, count) in group.cardList.Zip(copies))
                 card.num = count;
     }

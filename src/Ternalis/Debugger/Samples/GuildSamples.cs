@@ -24,8 +24,6 @@ internal sealed class GuildSamples : SubjectSamples
         new(nameof(JoinGuildUI)),
     ];
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static long Now => TimeUtil.severTime;
 
     private static async Task Join()

@@ -23,8 +23,6 @@ public sealed class FlipCardItem : BaseItem
 
     public bool hasGet { get; private set; }
 
-    private static CardModel Cards => Models.Get<CardModel>();
-
     public override void OnInitialized()
     {
         sceneObject.AddClick(() => onClick?.Invoke(this));

@@ -25,8 +25,6 @@ public sealed class FlipCardUI : BaseUI
 
     public FlipCardUI() => (UINode, OpenAnim, CloseAnim, AwaitsRest) = (EUINode.UIPopup, EUIAnim.ScaleIn, EUIAnim.ScaleOut, true);
 
-    private static CardModel Cards => Models.Get<CardModel>();
-
     public static FlipCardUI Open() => Show<FlipCardUI>([]);
 
     public override void OnInitialized()

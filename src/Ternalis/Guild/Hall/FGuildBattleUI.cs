@@ -22,8 +22,6 @@ public sealed class FGuildBattleUI : FBaseUI
 
     public FGuildBattleUI() => (pkgName, resName) = ("Guild", "GuildBattleUI");
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static float Share => Math.Min(1, Guilds.GetStarsOfWeek() / (float)GuildConsts.totalGoalStar);
 
     private static int MyRank => Guilds.GetGuildRank().FindIndex(static member => member.isMine) + 1;

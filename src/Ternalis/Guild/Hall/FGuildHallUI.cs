@@ -24,8 +24,6 @@ public sealed class FGuildHallUI : GuildPageUI
 
     public FGuildHallUI() => (pkgName, resName) = ("Guild", "GuildHallUI");
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static string FirstPage => Guilds.HaveGuild() ? "GuildJoinView" : "GuildListView";
 
     /// <param name="page">A page for members; null: the list of members.</param>

@@ -20,8 +20,6 @@ public sealed class FGuildIDetailsUI : FBaseUI
 
     public override EUINode UINode => EUINode.UIPopup;
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private bool IsOwn => Guilds.HaveGuild() && Guilds.GetUserInfo()?.guilId == _id;
 
     protected override void BindFrame()

@@ -13,8 +13,6 @@ public sealed class FGuildPhysicalUI : GuildPageUI
 
     public FGuildPhysicalUI() => (pkgName, resName) = ("Guild", "GuildPhysicalUI");
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     protected override void BindFrame()
     {
         _list = Get<RowList>("list_reward");

@@ -15,7 +15,7 @@ internal sealed class GuildBadge : Component
 
     private void Show()
     {
-        var gifts = Models.Get<GuildModel>().GetWaitingGifts().Count;
+        var gifts = Guilds.GetWaitingGifts().Count;
         Node.Active = gifts > 0;
         Node.Named<Label>("GuildRedNum")!.Text = $"{gifts}";
     }

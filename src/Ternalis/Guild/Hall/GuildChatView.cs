@@ -29,8 +29,6 @@ internal sealed class GuildChatView
         _timer = Timers.AddEngineEverySecondTimer(false, RefreshHelpCountdown);
     }
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     public void End() => Timers.RemoveEngineTimer(_timer);
 
     public void ShowPay()

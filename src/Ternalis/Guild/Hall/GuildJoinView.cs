@@ -19,8 +19,6 @@ internal sealed class GuildJoinView
         hall.Get<Button>("btn_lives").AddClick(() => FUIManager.Instance.Show<FGuildPhysicalUI>());
     }
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     public void Refresh()
     {
         if (Guilds.GetGuildById(Guilds.GetUserInfo()?.guilId) is not { } guild)

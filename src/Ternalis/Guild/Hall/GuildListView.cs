@@ -29,7 +29,7 @@ internal sealed class GuildListView
     /// <param name="search">Part of a name. Empty shows all guilds.</param>
     public void Show(string search)
     {
-        _guilds = [.. Models.Get<GuildModel>().GetGuildLists().Values.Where(guild => UITool.MatchTest(search, guild.name))];
+        _guilds = [.. Guilds.GetGuildLists().Values.Where(guild => UITool.MatchTest(search, guild.name))];
         _list.Count = _guilds.Count;
         _nothing.Active = _guilds.Count == 0 && search.Length > 0;
     }

@@ -40,7 +40,7 @@ public sealed class GameSettingUI : HoldingUI
         if (Player.CurLevel == 1)
             return;
         ViewQueneManager.Instance.Close<GameSettingUI>();
-        if (GameControl.I.GameType == GameType.Ring && !Models.Get<RingModel>().IsLost)
+        if (GameControl.I.GameType == GameType.Ring && !Rings.IsLost)
             ConfirmQuitToHome();
         else
             StayQuitUI.Open(ConfirmQuitToHome);

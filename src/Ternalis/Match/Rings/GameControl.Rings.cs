@@ -6,8 +6,6 @@ namespace Ternalis;
 /// <summary>Ring levels are optional. They cost no life, and winning or losing them doesn't change the player's level.</summary>
 public sealed partial class GameControl
 {
-    private static RingModel Rings => Models.Get<RingModel>();
-
     private bool IsRingGame => GameType == GameType.Ring;
 
     /// <summary>Called when all toys have been hit.</summary>

@@ -22,7 +22,7 @@ internal sealed class RingAim(RingManager booth, RingToys toys, RingMark mark, R
     private Vector2 _touchStart, _lastAimPoint, _pull, _shownPull, _pullSpeed;
     private RingToy? _target;
 
-    private static bool IsFirstLesson => Models.Get<RingModel>().RingLead;
+    private static bool IsFirstLesson => Rings.RingLead;
 
     private bool CanThrow => booth.Rules.RingsLeft > 0 && !booth.Rules.IsBoardEmpty && !GameControl.I.Run.Rules.Clock.IsOver;
 

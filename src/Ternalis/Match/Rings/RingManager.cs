@@ -59,8 +59,6 @@ public sealed class RingManager : Component
 
     public RingRules Rules => _rules;
 
-    private static RingModel Rings => Models.Get<RingModel>();
-
     private bool IsLastRing => _rules.RingsLeft == 1 && !Rings.RingLead;
 
     public void Init() => startPos = line.Node.Position;

@@ -15,7 +15,7 @@ internal static class RingScene
     {
         foreach (var model in Assets.List("models/rings"))
             Assets.Load<Model>(model, static _ => { });
-        foreach (var toy in Models.Get<RingModel>().GetRingLevelConfig().unlockedItems)
+        foreach (var toy in Rings.GetRingLevelConfig().unlockedItems)
             Assets.Load<Template>($"prefabs/{toy}", static _ => { });
     }
 

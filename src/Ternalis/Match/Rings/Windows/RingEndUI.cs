@@ -9,8 +9,6 @@ public abstract class RingEndUI : HoldingUI
 {
     protected RingEndUI() => (UINode, AwaitsRest) = (EUINode.UIPopup, true);
 
-    protected static RingModel Rings => Models.Get<RingModel>();
-
     protected static int Prize => Rings.GetRingLevelConfig().coinRange[0];
 
     private static RingPlayUI? Level => Windows.GetUI<RingPlayUI>();

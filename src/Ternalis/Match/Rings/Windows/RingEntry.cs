@@ -5,8 +5,6 @@ namespace Ternalis.UI.MineGameMain;
 /// <summary>The home button of the open ring level. Hidden during a festival, which uses its place.</summary>
 internal sealed class RingEntry : RoundEntry
 {
-    private static RingModel Rings => Models.Get<RingModel>();
-
     public override HomePlace Place => HomePlace.Right;
 
     public override int Order => 9;

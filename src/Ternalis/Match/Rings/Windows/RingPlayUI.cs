@@ -20,8 +20,6 @@ public sealed class RingPlayUI : BaseUI
 
     public RingPlayUI() => UINode = EUINode.UIMain;
 
-    private static RingModel Rings => Models.Get<RingModel>();
-
     public override void InitializeComponent()
     {
         (_rings, _hand, _words) = (Get<Label>("TxtRings"), Get("LeadIcon_1"), Get("LeadIcon_2"));

@@ -14,8 +14,6 @@ public sealed class SpecialLevelUI : HoldingUI
 
     public SpecialLevelUI() => UINode = EUINode.UIPopup;
 
-    private static RingModel Rings => Models.Get<RingModel>();
-
     /// <param name="fromMainMenu">False if it opens above a level, which is paused then.</param>
     public static SpecialLevelUI Open(bool fromMainMenu = true) => Show<SpecialLevelUI>([fromMainMenu]);
 
