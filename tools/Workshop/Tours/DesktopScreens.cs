@@ -10,6 +10,7 @@ internal static class DesktopScreens
     public static IReadOnlyList<(string Name, Action Open)> All { get; } =
     [
         ("purchase", static () => Models.Get<PurchaseModel>().RequestBuyProduct("VEMORA.bundle1", "", first: true, second: false)),
+        ("theatre", static () => AdsManager.Instance.ShowVideoStatic(flag: 0)),
         ("break", static () => UITool.ShowInterstNoPause()),
         ("feedback", static () => AppUserManager.Instance.ShowFeedback()),
         ("consent", static () => AppUserManager.Instance.ShowGDPRDialogStatic()),

@@ -25,6 +25,6 @@ internal sealed class LevelSamples : SubjectSamples
     private static void PointAtHint()
     {
         var button = Windows.GetUI<GamePlayUI>()!.sceneObject.Named<UiNode>("BtnNotice")!;
-        AttachTipUI.Open(button.Position, "Clears 3 toys at once!", static () => { }, button.Parent!.LocalScale.X);
+        AttachTipUI.Open(button.Position, Texts.Get("Use items to eliminate XX models! !").Replace("XX", $"{LevelRules.GroupSize}"), static () => { }, button.Parent!.LocalScale.X);
     }
 }
