@@ -77,14 +77,16 @@ internal sealed unsafe class FrameTargets : IDisposable
     /// <summary>Copies the 3D picture into the frame and binds it for the UI.</summary>
     public void BeginUi()
     {
-        var isRefined = Still is { HasPicture: true };
-        if (HasWorld && !isRefined)
+        if (HasWorld && Still is { HasPicture: true } still)
+        {
+            still.Show(World, _frame!);
+            return;
+        }
+        if (HasWorld)
             World.CopyTo(_frame!);
         _frame!.Bind();
         if (!HasWorld)
             Fill(Backdrop);
-        else if (isRefined)
-            Still!.Show(World);
     }
 
     /// <summary>Copies the frame to the window.</summary>

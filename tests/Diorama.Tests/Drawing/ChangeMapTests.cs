@@ -50,6 +50,17 @@ public sealed class ChangeMapTests : IDisposable
         Assert.Equal((true, true), (_changes.IsCalm, _changes.HasSettled));
     }
 
+    [Fact]
+    public void A_toy_that_sways_never_counts_as_settled()
+    {
+        for (var frame = 0; frame < 800; frame++)
+        {
+            _toy.Node.Angles = new Vector3(0, 15 * MathF.Sin(frame * MathF.Tau / 360), 0);
+            See(new Vector3(-8, 1, 0));
+            Assert.False(_changes.HasSettled);
+        }
+    }
+
     public void Dispose() => _session.Dispose();
 
     private void See(Vector3 place)

@@ -19,8 +19,10 @@ internal static class BenchCommand
         StartBench.Run();
         Run(nameof(PlayBench));
         Run(nameof(HeapBench));
-        if (draw)
-            Run(nameof(DrawBench));
+        if (!draw)
+            return;
+        Run(nameof(DrawBench));
+        Run(nameof(WideBench));
     }
 
     public static void Print(string name, double value) =>

@@ -16,6 +16,7 @@ internal static class ReleaseGame
         [nameof(PlayBench)] = PlayBench.RunInside,
         [nameof(HeapBench)] = HeapBench.RunInside,
         [nameof(DrawBench)] = DrawBench.RunInside,
+        [nameof(WideBench)] = WideBench.RunInside,
     };
 
     /// <summary>Whether this process was started for measuring.</summary>

@@ -57,12 +57,15 @@ internal sealed unsafe class ChangeMap : IDisposable
             _viewpoint = viewpoint;
             _traces.Clear();
         }
-        var trace = new Trace(_frame, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
+        var trace = new Trace(_frame, figure.Node.World, figure.Node.World, figure.Model, figure.Tint, (int?)figure.Shading ?? -1);
         // Figures with Shading.Appear change in every frame, since their light pulses.
         var isKnown = _traces.TryGetValue(figure, out var before);
         if (isKnown && !Differs(before, trace, viewpoint, bounds) && figure.Shading != Shading.Appear)
         {
-            _traces[figure] = before with { Frame = _frame };
+            // Toys that sway in place are slow at their turning points, but haven't come to rest.
+            if (before.Latest != trace.Place && before.Latest.Translation == trace.Place.Translation)
+                Mark(before, isNew: false);
+            _traces[figure] = before with { Frame = _frame, Latest = trace.Place };
             return;
         }
 
@@ -140,17 +143,17 @@ internal sealed unsafe class ChangeMap : IDisposable
     }
 
     // Marks the figure and the path of its shadow to the ground, since the shadow may fall on anything in between.
-    private void Mark(in Trace trace)
+    private void Mark(in Trace trace, bool isNew = true)
     {
         for (var step = 0; step <= ShadowSteps; step++)
         {
             var share = (float)step / ShadowSteps;
-            Mark(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share));
+            Mark(Vector2.Lerp(trace.Own.Low, trace.Shadow.Low, share), Vector2.Lerp(trace.Own.High, trace.Shadow.High, share), isNew);
         }
     }
 
     // With a margin, since shadows are soft.
-    private void Mark(Vector2 low, Vector2 high)
+    private void Mark(Vector2 low, Vector2 high, bool isNew)
     {
         var margin = (high - low) * 0.15f + new Vector2(0.5f / Columns, 0.5f / Rows);
         var (left, right) = (Column(low.X - margin.X), Column(high.X + margin.X));
@@ -159,13 +162,15 @@ internal sealed unsafe class ChangeMap : IDisposable
         {
             for (var cell = y * Columns + left; cell <= y * Columns + right; cell++)
             {
+                if (!isNew && _cells[cell] == 0)
+                    continue;
                 if (_frame - _moved[cell] > Patience)
                     _reached++;
                 (_cells[cell], _moved[cell]) = (255, _frame);
             }
         }
 
-        _isNew = true;
+        _isNew |= isNew;
 
         static int Column(float share) => Math.Clamp((int)(share * Columns), 0, Columns - 1);
         static int Row(float share) => Math.Clamp((int)(share * Rows), 0, Rows - 1);
@@ -194,5 +199,5 @@ internal sealed unsafe class ChangeMap : IDisposable
         Around = changed == 0 ? default : new Area((left - 1f) / Columns, (bottom - 1f) / Rows, (right - left + 3f) / Columns, (top - bottom + 3f) / Rows);
     }
 
-    private readonly record struct Trace(long Frame, Matrix4x4 Place, Content.Model? Model, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
+    private readonly record struct Trace(long Frame, Matrix4x4 Place, Matrix4x4 Latest, Content.Model? Model, Rgba Tint, int Shading, Box Own = default, Box Shadow = default);
 }

@@ -20,7 +20,8 @@ internal sealed unsafe class StillPainter : IDisposable
 
     private readonly FigureProgram _figures = new("still.frag", "LEAN");
     private readonly ShaderProgram _add = new("screen.vert", "add.frag");
-    private readonly ShaderProgram _show = new("screen.vert", "show.frag");
+    private readonly ShaderProgram _mean = new("screen.vert", "mean.frag");
+    private readonly ShaderProgram _quick = new("screen.vert", "quick.frag");
     private readonly VertexFormat _nothing = new();
     private readonly SunMap _sun = new(), _sky = new();
     private readonly ChangeMap _changes = new();
@@ -100,23 +101,27 @@ internal sealed unsafe class StillPainter : IDisposable
         else
             DrawMaps(casters, viewpoint, light);
         _hasMaps = !_hasMaps;
+        if (_taken == Pictures)
+            KeepMean();
     }
 
-    /// <summary>Draws the 3D picture into the bound frame.</summary>
-    public void Show(RenderTarget quick)
+    /// <summary>Draws the 3D picture into the frame and leaves the frame bound.</summary>
+    public void Show(RenderTarget quick, RenderTarget frame)
     {
-        Gl.Disable(Gl.DepthTest);
-        Gl.Disable(Gl.CullFaceTest);
-        Gl.Disable(Gl.Blend);
-        _nothing.Bind();
-        _show.Use();
-        _show.SetTexture("kept", 0, (_hasKept ? _kept! : quick).Color);
-        _show.SetTexture("quick", 1, quick.Color);
-        _show.SetTexture("sum", 2, (_sum ?? quick).Color);
-        _show.Set("share", _isResting ? Math.Min((float)_taken / Enough, 1) : 0);
-        _show.Set("changes", 3);
-        _changes.Bind(3);
-        Gl.DrawArrays(Gl.Triangles, 0, 3);
+        if (_isResting && _taken < Pictures)
+        {
+            frame.Bind();
+            DrawMean(Math.Min((float)_taken / Enough, 1));
+        }
+        else
+            (_hasKept ? _kept! : quick).CopyTo(frame);
+
+        if (_changes.Around is { Width: > 0 } changed)
+        {
+            frame.Bind(changed);
+            DrawChanges(quick);
+        }
+        frame.Bind();
     }
 
     public void Dispose()
@@ -124,7 +129,8 @@ internal sealed unsafe class StillPainter : IDisposable
         DropTargets();
         _figures.Dispose();
         _add.Dispose();
-        _show.Dispose();
+        _mean.Dispose();
+        _quick.Dispose();
         _nothing.Dispose();
         _sun.Dispose();
         _sky.Dispose();
@@ -134,10 +140,46 @@ internal sealed unsafe class StillPainter : IDisposable
     // Stores the picture that is visible now, as the base of the next refinement.
     private void Keep(RenderTarget quick)
     {
-        _spare!.Bind();
-        Show(quick);
+        Show(quick, _spare!);
         (_kept, _spare) = (_spare, _kept);
         _hasKept = true;
+    }
+
+    // From now on the finished mean is only copied, which takes a quarter of the time.
+    private void KeepMean()
+    {
+        _spare!.Bind();
+        DrawMean(1);
+        (_kept, _spare) = (_spare, _kept);
+    }
+
+    private void DrawMean(float share)
+    {
+        Gl.Disable(Gl.Blend);
+        Begin(_mean);
+        _mean.SetTexture("kept", 0, _kept!.Color);
+        _mean.SetTexture("sum", 1, _sum!.Color);
+        _mean.Set("share", share);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    private void DrawChanges(RenderTarget quick)
+    {
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunc(Gl.One, Gl.OneMinusSourceAlpha);
+        Begin(_quick);
+        _quick.SetTexture("quick", 0, quick.Color);
+        _quick.Set("changes", 1);
+        _changes.Bind(1);
+        Gl.DrawArrays(Gl.Triangles, 0, 3);
+    }
+
+    private void Begin(ShaderProgram program)
+    {
+        Gl.Disable(Gl.DepthTest);
+        Gl.Disable(Gl.CullFaceTest);
+        _nothing.Bind();
+        program.Use();
     }
 
     private void DrawMaps(Crowds casters, Viewpoint viewpoint, LightSet light)
@@ -177,11 +219,8 @@ internal sealed unsafe class StillPainter : IDisposable
         FigureProgram.End();
 
         _sum!.Bind();
-        Gl.Disable(Gl.DepthTest);
-        Gl.Disable(Gl.CullFaceTest);
         Gl.BlendFunc(Gl.One, Gl.One);
-        _nothing.Bind();
-        _add.Use();
+        Begin(_add);
         _add.SetTexture("picture", 0, _picture.Color);
         Gl.DrawArrays(Gl.Triangles, 0, 3);
         _taken++;
