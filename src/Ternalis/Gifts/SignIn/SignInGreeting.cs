@@ -4,8 +4,8 @@ internal sealed class SignInGreeting : HomeGreeting
 {
     public override int Order => 1;
 
-    // Missing a day restarts the row of gifts.
-    public override bool CanWait => false;
+    // Missing a day would restart the row of gifts.
+    public override bool CanWait => Player.ContinuousSignDay == 0;
 
     public override bool IsDue => MayGive && GameControl.I.IsSignInDue;
 

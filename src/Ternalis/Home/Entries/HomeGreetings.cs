@@ -18,9 +18,10 @@ internal sealed class HomeGreetings(BoxProgress boxes) : Component
     private int? _greetedDay;
     private int _timer;
 
-    // True if only the home screen is visible. Other tab pages stay open off-screen, so they don't count.
+    // True if only the home screen is visible and nothing flies across it. Other tab pages stay open off-screen, so they don't count.
     private bool IsPlayerAtHome =>
         !boxes.IsFilling
+        && CoinFlight.Coins == 0
         && !ViewQueneManager.Instance.IsShowing
         && !FUIManager.Instance.HasWindows
         && Windows.GetUI<TagUI>() is not { IsAtHome: false }
