@@ -64,7 +64,8 @@ internal static class GameStart
             App.Appear();
         });
         await Wait.Seconds(QuickStart, TimeKind.Always, stop);
-        await listening.CancelAsync();
+        // Not CancelAsync: the first screen could become ready during the wait, and the loading screen would never close.
+        listening.Cancel();
         if (!isReady)
         {
             NLogger.Log("OpenLoadingUI");

@@ -1,4 +1,5 @@
 using Brevonet;
+using Diorama;
 using Ternalis.Tests.Match;
 using Ternalis.Tests.Windows;
 using Ternalis.UI.MineGameMain;
@@ -20,13 +21,32 @@ public sealed class StartTests
         Assert.Equal(Enumerable.Repeat(3, 7), Enumerable.Range(3001, 7).Select(Game.Player.GetPropCount));
     }
 
+    // The loading screen opens after 0.8 seconds, possibly in the moment in which the first screen is ready.
+    [Fact]
+    public void A_start_of_any_length_ends_without_the_loading_screen()
+    {
+        using var game = new Game();
+        for (var frames = 0; frames < 40; frames++)
+        {
+            Game.Until(() => MineGameMain.EnterGame);
+            GameFrameEntry.StartGame("Ternalis", "");
+            Game.Until(() => !MineGameMain.EnterGame && GameFrameEntry.HaveModule<UIModule>() is not null);
+            App.Advance(frames / 60.0);
+            App.Step(1);
+
+            Game.Until(() => MineGameMain.EnterGame && Game.Window<GamePlayUI>()?.Await().IsCompleted == true);
+            App.Advance(1);
+            Assert.True(Game.Window<LodingUI>() is null, $"{frames}");
+        }
+    }
+
     [Fact]
     public void A_player_who_comes_back_finds_everything_as_it_was()
     {
         using var game = Game.InLevel(1);
         Game.Control.OnGameSuccess();
         Game.Player.UseProp((int)PropType.NOTICE);
-        Diorama.App.Step();
+        App.Step();
 
         game.Restart();
 
