@@ -2,8 +2,8 @@ using Brevonet;
 
 namespace Ternalis;
 
-/// <summary>Frequently used objects, available in every file without a prefix.</summary>
-internal static class Shared
+/// <summary>Frequently used objects, available in every file of the game, the workbench and the tests without a prefix.</summary>
+public static class Shared
 {
     public static GameModel Player => Models.Get<GameModel>();
 

@@ -146,7 +146,7 @@ public sealed class AccountWindowTests
         using var game = new LoginGame { Account = 1 };
         Player.CurLevel = 40;
         Player.CoinChange(true, 777);
-        Models.Get<CardModel>().SystemList[0].cardList[0].num = 7;
+        Cards.SystemList[0].cardList[0].num = 7;
         LoginGame.LogIn();
         Assert.NotEqual(("100", false), SeeShop());
         Assert.True(game.SwitchTo(2));

@@ -18,8 +18,6 @@ public class GuildStoryTests
 
     private static GuildNetControl Server => GuildNetControl.I;
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static GameModel Player => Models.Get<GameModel>();
 
     /// <param name="seed">These seeds once found errors.</param>

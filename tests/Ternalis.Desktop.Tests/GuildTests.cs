@@ -10,8 +10,6 @@ public class GuildTests
 
     private static GuildNetControl Server => GuildNetControl.I;
 
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static GameModel Player => Models.Get<GameModel>();
 
     private static string Uid => Server.GetDeviceId();

@@ -9,8 +9,6 @@ namespace Ternalis.Desktop.Tests;
 
 public class GuildWindowTests
 {
-    private static GuildModel Guilds => Models.Get<GuildModel>();
-
     private static GameModel Player => Models.Get<GameModel>();
 
     private static UIModule Windows => GameFrameEntry.GetModule<UIModule>();

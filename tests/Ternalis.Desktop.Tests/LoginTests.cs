@@ -22,7 +22,7 @@ public sealed class LoginTests : IDisposable
     public void The_progress_follows_the_player_into_his_account_and_comes_back_from_it()
     {
         LoginGame.Play(3);
-        Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
+        Activities.UpdateActivityDataOfLevelUp(stars: 2);
         var played = Progress;
         Assert.True(LoginGame.LogIn());
         Assert.Equal((1, played), (GlobalData.IsSynLocalData, Progress));
@@ -48,7 +48,7 @@ public sealed class LoginTests : IDisposable
         Assert.True(LoginGame.LogIn());
         Assert.Equal(played, Progress);
         _game.Kill();
-        Assert.Equal((played, 2), (Progress, Models.Get<ActivityModel>().StarCount));
+        Assert.Equal((played, 2), (Progress, Activities.StarCount));
     }
 
     [Theory]

@@ -289,16 +289,16 @@ public sealed class NewerCopyTests : IDisposable
         App.Advance(0.5);
         var file = LocalFileCrypt.ReadGameData(LocalFileCrypt.DataFile(nameof(ActivityModel), perUser: true));
         LoginGame.Play();
-        Models.Get<ActivityModel>().UpdateActivityDataOfLevelUp(stars: 2);
+        Activities.UpdateActivityDataOfLevelUp(stars: 2);
         App.Advance(0.5);
         var played = Progress;
         // He has emptied the star chest on the other computer.
         SaveElsewhere(nameof(ActivityModel), file, times: 2);
 
         _game.Kill(() => _game.Uploaded.Clear());
-        Assert.Equal((played, 2), (Progress, Models.Get<ActivityModel>().StarCount));
+        Assert.Equal((played, 2), (Progress, Activities.StarCount));
         _game.Wait(() => LoginGame.Login.IsSucssLogin);
-        Assert.Equal((played, 0), (Progress, Models.Get<ActivityModel>().StarCount));
+        Assert.Equal((played, 0), (Progress, Activities.StarCount));
         Assert.DoesNotContain(nameof(ActivityModel), _game.Uploaded);
     }
 

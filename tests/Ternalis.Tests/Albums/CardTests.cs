@@ -11,8 +11,6 @@ namespace Ternalis.Tests.Albums;
 
 public class CardTests
 {
-    private static CardModel Cards => Models.Get<CardModel>();
-
     private static CardConfig Row => Cards.cardDic[0];
 
     [Fact]
@@ -36,14 +34,13 @@ public class CardTests
     public void A_pack_with_a_card_that_does_not_exist_leaves_nothing_of_itself_behind()
     {
         using var game = Game.AtHome();
-        var cards = Models.Get<CardModel>();
         var pack = ConfigMgr.Instance.dicCardReward.Values.GroupBy(row => row.Group).First(group => group.Count() > 1);
         // It holds all of its cards, and the last one isn't in the album.
         (pack.First().Type, pack.Last().SystemID) = (2, 99);
 
-        Assert.ThrowsAny<Exception>(() => cards.AddRewardByGroup(pack.Key));
+        Assert.ThrowsAny<Exception>(() => Cards.AddRewardByGroup(pack.Key));
 
-        Assert.Equal((0, 0), (cards.lastRewardItemList.Count, cards.lastAddNumList.Count));
+        Assert.Equal((0, 0), (Cards.lastRewardItemList.Count, Cards.lastAddNumList.Count));
     }
 
     [Fact]
@@ -51,7 +48,7 @@ public class CardTests
     {
         using var game = Game.AtHome(12);
         var card = Cards.GetCardItemByPos(0, 0);
-        var prize = Models.Get<ActivityModel>().GetRewardConfig(Row.RewardList[0]).ActivityReward[0].datas;
+        var prize = Activities.GetRewardConfig(Row.RewardList[0]).ActivityReward[0].datas;
         Assert.Equal((int)PropType.Coin, prize[0]);
         var coins = Game.Player.Coins;
 
@@ -67,7 +64,7 @@ public class CardTests
         Assert.True(Cards.IsDataHasReward());
         Cards.GetCardSystemReward(group);
         Cards.GetCardSystemReward(group);
-        Assert.Equal(coins + prize[1] * 2 + Models.Get<ActivityModel>().GetRewardConfig(Row.FullReward).ActivityReward[0].datas[1], Game.Player.Coins);
+        Assert.Equal(coins + prize[1] * 2 + Activities.GetRewardConfig(Row.FullReward).ActivityReward[0].datas[1], Game.Player.Coins);
     }
 
     [Fact]
@@ -89,7 +86,7 @@ public class CardTests
     {
         using var game = Game.AtHome(12);
         var gifts = new List<BaseConfig.ListArrayInt> { new() { datas = [ActivityModel.CardPack, 1] }, new() { datas = [(int)PropType.Coin, 5] } };
-        Models.Get<ActivityModel>().AddReward(gifts);
+        Activities.AddReward(gifts);
         var (card, count) = (Cards.lastRewardItemList.Single(), Cards.lastAddNumList.Single());
         Assert.Equal(count, card.num);
 

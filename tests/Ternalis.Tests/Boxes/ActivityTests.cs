@@ -4,8 +4,6 @@ namespace Ternalis.Tests.Boxes;
 
 public sealed class ActivityTests
 {
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     [Theory]
     [InlineData(4, true, false)]   // Monday: coins until Thursday
     [InlineData(7, true, false)]   // Thursday

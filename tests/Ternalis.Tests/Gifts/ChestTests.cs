@@ -10,8 +10,6 @@ namespace Ternalis.Tests.Gifts;
 
 public sealed class ChestTests
 {
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     [Theory]
     [InlineData("collectBtn", 1)]
     [InlineData("BtnVideo", 2)]

@@ -9,8 +9,6 @@ namespace Ternalis.Tests.Gifts;
 
 public sealed class LuckyCardTests
 {
-    private static CardModel Cards => Models.Get<CardModel>();
-
     private static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
 
     [Fact]

@@ -25,7 +25,7 @@ public class GuildRecordTests
             guild.members.Add(name, new GuildNumInfo { uid = name, ext = Json.Instance.ToJson(new GuildExtNumInfo { name = name, level = 3 }) });
         guild.members.Add("plain", new GuildNumInfo { uid = "plain", ext = "x:y" });
 
-        Models.Get<GuildModel>().UpdateGuildInfo(guild);
+        Guilds.UpdateGuildInfo(guild);
 
         Assert.Equal([.. names, "x:y"], guild.members.Values.Select(member => member.extData.name));
         Assert.Equal(12, guild.level);
@@ -35,8 +35,7 @@ public class GuildRecordTests
     public void A_place_belongs_to_the_row_that_ends_with_it()
     {
         using var game = Game.AtHome();
-        var guilds = Models.Get<GuildModel>();
-        Assert.Equal([null, 500, 400, 200, 200, 150, 100, null], new[] { 0, 1, 2, 4, 10, 11, 50, 51 }.Select(place => guilds.GetRankReward(place)?.reward_coin));
+        Assert.Equal([null, 500, 400, 200, 200, 150, 100, null], new[] { 0, 1, 2, 4, 10, 11, 50, 51 }.Select(place => Guilds.GetRankReward(place)?.reward_coin));
     }
 
     [Theory]

@@ -11,8 +11,6 @@ namespace Ternalis.Tests.Home;
 
 public sealed class ChestTests
 {
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     [Fact]
     public void Full_boxes_open_at_home_one_after_the_other_and_pay_once()
     {

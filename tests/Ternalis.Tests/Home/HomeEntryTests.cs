@@ -79,9 +79,8 @@ public sealed class HomeEntryTests
         using var game = Game.InLevel(20, boot: () => HomeGreeting.All.Add(greeting));
         App.Advance(2);
         greeting.IsWaiting = true;
-        var activities = Models.Get<ActivityModel>();
-        activities.CurrentContinuousCount = ActivityModel.WinsForReward;
-        activities.CheckContinuousState();
+        Activities.CurrentContinuousCount = ActivityModel.WinsForReward;
+        Activities.CheckContinuousState();
 
         Game.Control.GoBackHomeUI(false);
         Screen.Tap<CommonRewardUI>("collectBtn");

@@ -114,7 +114,7 @@ public sealed class HomeTests
             (() => Screen.Open<GetHPUI>(), () => Screen.Tap<GetHPUI>("BtnClose")),
             (() => Screen.Open(BuyPropUI.Open(PropType.NOTICE, inLevel: false)), () => Screen.Tap<BuyPropUI>("BuyPropCloseBtn")),
             (() => Screen.Open(AlertUI.Open(new DialogInfo { onSure = () => { } })), () => Screen.Tap<AlertUI>("ConfirmBtn")),
-            (() => Models.Get<ActivityModel>().ShowRewardUI(1), () => Screen.Tap<CommonRewardUI>("collectBtn")),
+            (() => Activities.ShowRewardUI(1), () => Screen.Tap<CommonRewardUI>("collectBtn")),
             (() => MsgDispatcher.SendMessage(GameEvent.Mask_MainMenu, true), () => { Screen.Open<SettingUI>(); Screen.Tap<SettingUI>("closeSetting_Btn"); }),
         ];
 
@@ -133,10 +133,10 @@ public sealed class HomeTests
     {
         using var game = Game.AtHome();
         var coins = Game.Player.Coins;
-        var prize = Models.Get<ActivityModel>().GetRewardConfig(1).ActivityReward.First(reward => reward.datas[0] == (int)PropType.Coin).datas[1];
+        var prize = Activities.GetRewardConfig(1).ActivityReward.First(reward => reward.datas[0] == (int)PropType.Coin).datas[1];
 
-        Models.Get<ActivityModel>().AddReward(1);
-        Models.Get<ActivityModel>().ShowRewardUI(1);
+        Activities.AddReward(1);
+        Activities.ShowRewardUI(1);
         App.Advance(2);
         Assert.Equal(($"{coins:N0}", coins + prize), (Text("TxtCoin"), Game.Player.Coins));
         Screen.Tap<CommonRewardUI>("collectBtn");

@@ -38,10 +38,6 @@ public sealed class MonthTests
     private int _cards;
     private int _coinBoxes;
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
-    private static CardModel Cards => Models.Get<CardModel>();
-
     private static int AlbumCards => Cards.SystemList.Sum(group => group.cardList.Sum(card => card.num));
 
     private static ConfigMgr Tables => ConfigMgr.Instance;

@@ -132,7 +132,7 @@ public sealed class LevelFlowTests
         Game.Control.OnGameSuccess();
 
         Assert.Equal(stars, Game.Control.GetWinStarCount());
-        Assert.Equal(stars, Models.Get<ActivityModel>().StarCount);
+        Assert.Equal(stars, Activities.StarCount);
     }
 
     [Fact]

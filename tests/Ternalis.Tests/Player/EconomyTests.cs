@@ -16,8 +16,6 @@ public sealed class EconomyTests
 
     private static readonly DateTime Monday = new(2027, 1, 4, 12, 0, 0);
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private static ConfigMgr Tables => ConfigMgr.Instance;
 
     [Fact]

@@ -42,19 +42,18 @@ public sealed class FaultTests
     public void The_only_kind_of_find_follows_itself()
     {
         using var game = Game.AtHome();
-        var activities = Models.Get<ActivityModel>();
         foreach (var id in ConfigMgr.Instance.dicModelCollect.Keys.Where(id => id > 1))
             ConfigMgr.Instance.dicModelCollect.Remove(id);
 
-        foreach (var target in activities.ModelCollectConfig.Target)
+        foreach (var target in Activities.ModelCollectConfig.Target)
         {
             Game.Control.ModelCollectCount = target;
-            activities.UpdateActivityDataOfLevelUp(stars: 0);
-            Assert.True(activities.GetModelCollectReward());
-            Assert.False(activities.GetModelCollectReward());
+            Activities.UpdateActivityDataOfLevelUp(stars: 0);
+            Assert.True(Activities.GetModelCollectReward());
+            Assert.False(Activities.GetModelCollectReward());
         }
 
-        Assert.Equal((0, 1), (activities.ModelCollectTargetCountIndex, activities.ModelCollectConfig.ID));
+        Assert.Equal((0, 1), (Activities.ModelCollectTargetCountIndex, Activities.ModelCollectConfig.ID));
     }
 
     /// <param name="coupons">What is left of the one coupon.</param>

@@ -13,7 +13,7 @@ public sealed class RingReportTests
 
         MineReportManager.Instance.RingMsg(RingReportType.UnLock);
         MineReportManager.Instance.RingMsg(RingReportType.Start);
-        Models.Get<RingModel>().CurrentLevel = 3;
+        Rings.CurrentLevel = 3;
         MineReportManager.Instance.RingMsg(RingReportType.LevelTime);
 
         Assert.Equal(["game_unlock", "game_start"], events.Take(2).Select(text => text.Split(' ')[0]));

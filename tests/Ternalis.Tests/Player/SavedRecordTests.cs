@@ -27,7 +27,7 @@ public sealed class SavedRecordTests
 
         Assert.Equal((27, 1234), (Game.Player.CurLevel, Game.Player.Coins));
         Assert.Equal((7, 5), (Game.Player.GetPropCount(PropType.NOTICE), Game.Player.GetPropCount(PropType.BACK)));
-        Assert.Equal(3, Models.Get<ActivityModel>().StarCount);
+        Assert.Equal(3, Activities.StarCount);
         Assert.Equal(0.3f, GlobalData.MusicGameVolume);
     }
 }

@@ -19,7 +19,7 @@ public sealed class TimedBenefitTests
         using var game = Game.AtHome();
         Assert.False(Times.IsPropInfinite(Hint));
 
-        Models.Get<ActivityModel>().AddReward(new ListArrayInt { datas = [ActivityModel.FreeUse, Hint, first] });
+        Activities.AddReward(new ListArrayInt { datas = [ActivityModel.FreeUse, Hint, first] });
         Times.AddPropTime(Hint, second);
 
         Assert.Equal(left, Times.GetPropTime(Hint));

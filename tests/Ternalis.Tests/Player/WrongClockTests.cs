@@ -14,8 +14,6 @@ public sealed class WrongClockTests
     /// <summary>In a festival.</summary>
     private static readonly DateTimeOffset Friday = new(2027, 3, 12, 10, 0, 0, TimeSpan.Zero);
 
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private static ExchangeModel Exchanges => Models.Get<ExchangeModel>();
 
     [Fact]

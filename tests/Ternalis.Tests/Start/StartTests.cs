@@ -52,7 +52,7 @@ public sealed class StartTests
 
         Game.Until(() => Game.Window<MainMenuUI>() is not null && Game.Window<LodingUI>() is null);
         Assert.Equal((2, 120, 5, 2), (Game.Player.CurLevel, Game.Player.Coins, Game.Player.HpValue, Game.Player.GetPropCount(PropType.NOTICE)));
-        Assert.Equal((1, 3), (Models.Get<ActivityModel>().LevelCount, Models.Get<ActivityModel>().StarCount));
+        Assert.Equal((1, 3), (Activities.LevelCount, Activities.StarCount));
     }
 
     [Fact]

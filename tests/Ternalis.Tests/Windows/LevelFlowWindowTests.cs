@@ -272,7 +272,7 @@ public sealed class LevelFlowWindowTests
         Game.Control.OnGameSuccess();
         Screen.WaitFor<GameStarUI>();
         App.Advance(2);
-        Assert.Equal($"3/{Models.Get<ActivityModel>().StarBox.Star}", Screen.Text<GameStarUI>("TxtChest"));
+        Assert.Equal($"3/{Activities.StarBox.Star}", Screen.Text<GameStarUI>("TxtChest"));
         Screen.Tap<GameStarUI>(button);
 
         Screen.WaitFor<MainMenuUI>();

@@ -51,7 +51,7 @@ internal static class PlayBench
         for (var frame = 0; frame < Frames && GameControl.I.GameState == GameState.Gaming; frame++)
         {
             if (frame % PickFrames == 0 && hand.Choose(eyes.See()).Taps is [var sight, ..])
-                Models.Get<SlotItemModel>().MoveItemToSlot(sight.Item);
+                Slots.MoveItemToSlot(sight.Item);
             var (start, allocated) = (Environment.CpuUsage.TotalTime, GC.GetAllocatedBytesForCurrentThread());
             App.Step();
             times.Add((Environment.CpuUsage.TotalTime - start).TotalMilliseconds);

@@ -49,12 +49,12 @@ internal static class StartBench
     private static async Task Visit(CancellationToken stop)
     {
         await Wait.Until(() => MineGameMain.EnterGame, stop);
-        if (Models.Get<GameModel>().CurLevel == 1)
+        if (Player.CurLevel == 1)
         {
             // Its toys are on the board from the start.
             await Wait.Until(() => IsSeen && GameControl.I.GameState == GameState.Gaming && Stage.First<Item>() is not null, stop);
             ReleaseGame.Tell("first_level_ms", Age());
-            Models.Get<GameModel>().CurLevel = 2;
+            Player.CurLevel = 2;
             App.Quit();
             return;
         }
@@ -64,7 +64,7 @@ internal static class StartBench
         // Otherwise assets that load in the background at home would be measured with the level.
         await Wait.Seconds(2, stop: stop);
         TellMemory("home_mb");
-        Models.Get<GameModel>().AddHp();
+        Player.AddHp();
         await Pilot.Tap(Windows!.GetUI<MainMenuUI>()!.Get("BtnStart"));
         await Wait.Until(() => CanTap<GameReadyUI>("StartGame"), stop);
         await Wait.Seconds(1, stop: stop);

@@ -23,7 +23,7 @@ internal static class WideBench
             DesktopStart.Run();
             SampleGame.UntilPlaying();
             SampleGame.GoHome();
-            SampleGame.Player.BackTipBool = true;
+            Player.BackTipBool = true;
             SampleGame.StartLevel();
             Models.Get<SlotItemModel>().MoveItemToSlot(Stage.First<Item>()!);
             for (var frame = 0; frame < FramesToRest; frame++)

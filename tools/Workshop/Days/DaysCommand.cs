@@ -1,7 +1,6 @@
 using System.CommandLine;
 using System.Globalization;
 using Diorama;
-using Ternalis;
 using Workshop.Play;
 
 namespace Workshop.Days;
@@ -58,5 +57,5 @@ internal static class DaysCommand
     }
 
     private static void Tell(Life life, int day) => Console.WriteLine(string.Create(CultureInfo.InvariantCulture,
-        $"  day {day,3}  level {Models.Get<GameModel>().CurLevel,3}  lost {life.Lost,3}  coins {Models.Get<GameModel>().Coins,7:N0}  helpers {Life.HelpersOwned,4}"));
+        $"  day {day,3}  level {Player.CurLevel,3}  lost {life.Lost,3}  coins {Player.Coins,7:N0}  helpers {Life.HelpersOwned,4}"));
 }

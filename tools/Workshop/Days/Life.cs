@@ -27,10 +27,6 @@ internal sealed class Life(Habit habit, RecordedGames games)
     private static readonly (PropType Prop, VideoLimitType Video)[] Helpers =
         [(PropType.NOTICE, VideoLimitType.Notice), (PropType.BACK, VideoLimitType.Back), (PropType.CLOCK, VideoLimitType.Clock), (PropType.Fan, VideoLimitType.Reform), (PropType.Thunder, VideoLimitType.Thunder)];
 
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
     private static TurntableModel Wheel => Models.Get<TurntableModel>();
 
     public static int HelpersOwned => Player.allPropList.Sum(row => Player.GetPropCount(row.id));

@@ -32,7 +32,7 @@ internal static class FilmCommand
 
     private static readonly Dictionary<string, Action> Moments = new()
     {
-        ["start"] = () => LevelGame.GoTo(Models.Get<GameModel>().CurLevel),
+        ["start"] = () => LevelGame.GoTo(Player.CurLevel),
         ["pick"] = () => Pick(1),
         ["merge"] = () => { Pick(2); App.Advance(1); Pick(1); },
         ["hint"] = () => PropMessages.UseHint.Send(new PropWish(IsFree: true)),
@@ -51,8 +51,6 @@ internal static class FilmCommand
         ["propcloud"] = () => LetFly(PropType.NOTICE),
         ["thunder"] = () => PropMessages.UseFreeThunder.Send(new PropWish(IsFree: true)),
     };
-
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
 
     public static Command Create()
     {
@@ -132,7 +130,7 @@ internal static class FilmCommand
 
     private static void LetFly(PropType prop)
     {
-        var cloud = VideoCloud.Create(GameFrameEntry.GetModule<UIModule>().GetUI<GamePlayUI>()!.sceneObject);
+        var cloud = VideoCloud.Create(Windows.GetUI<GamePlayUI>()!.sceneObject);
         cloud.ease = Ease.InOutSine;
         cloud.Init(prop);
     }

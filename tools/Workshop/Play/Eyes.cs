@@ -45,7 +45,7 @@ internal sealed class Eyes
     // Spreads the rays evenly over the board and its rim, which objects can overlap. The offset is random, so that no object is missed forever.
     private static IEnumerable<Vector2> Points()
     {
-        var borders = Models.Get<GameModel>().GameArea;
+        var borders = Player.GameArea;
         var step = Step;
         var (left, low) = (Rng.Game.Next(0, step), borders[1].Y - Rng.Game.Next(step, 2 * step));
         for (var x = left; x < View.Width; x += step)

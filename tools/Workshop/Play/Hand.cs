@@ -39,8 +39,6 @@ internal abstract class Hand
 
     protected IReadOnlyList<Sight> Known => _attention.Known;
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     private static int Places => Slots.slotList.Count;
 
     public Move Choose(List<Sight> seen)

@@ -71,10 +71,9 @@ internal static class LevelGame
     {
         if (!Reach(nameof(GamePlayState)))
             return false;
-        var player = Models.Get<GameModel>();
-        player.CurLevel = level;
+        Player.CurLevel = level;
         // Experienced players get no explanations.
-        player.NoticeTipBool = player.BackTipBool = player.FanTipBool = player.ThunderTipBool = player.MagnetTipBool = player.ClockTipBool = player.FallTipBool = player.ShelterTipBool = true;
+        Player.NoticeTipBool = Player.BackTipBool = Player.FanTipBool = Player.ThunderTipBool = Player.MagnetTipBool = Player.ClockTipBool = Player.FallTipBool = Player.ShelterTipBool = true;
         GameControl.I.GoBackHomeUI(false);
         return Reach(nameof(GamePrepareState));
     }
@@ -97,10 +96,9 @@ internal static class LevelGame
     {
         App.Advance(FallTime, Frame);
         var limit = GameControl.I.GameDuration + AddOvertime();
-        var isTimed = Models.Get<GameModel>().CurLeveCfg.duration > 0;
+        var isTimed = Player.CurLeveCfg.duration > 0;
         var (taps, seconds, thought) = (0, 0, 0.0);
-        var row = Models.Get<SlotItemModel>();
-        var changesByItself = Models.Get<GameModel>().CurLeveCfg is { FallLevel: not 0 } or { ShelterLevel: not 0 };
+        var changesByItself = Player.CurLeveCfg is { FallLevel: not 0 } or { ShelterLevel: not 0 };
         var eyes = new Eyes();
         var start = Clock.Now - FallTime;
         while (true)
@@ -109,7 +107,7 @@ internal static class LevelGame
             seconds = Math.Max(seconds, (int)thought + (isTimed ? limit - GameControl.I.GameProgressTime : (int)(Clock.Now - start)));
             Ending? ending =
                 GameControl.I.GameState is GameState.GameSettle or GameState.GameWin ? Ending.Won
-                : row.fail ? Ending.FullRow
+                : Slots.fail ? Ending.FullRow
                 : seconds >= limit ? Ending.TimeOut
                 : null;
             if (ending is { } end)

@@ -14,8 +14,6 @@ internal static class RingGame
     // Where the finger goes down, as a share of the view.
     private static readonly Vector2 Start = new(0.5f, 0.2f);
 
-    private static RingModel Rings => Models.Get<RingModel>();
-
     public static RingRules Rules => RingManager.Instance!.Rules;
 
     /// <param name="isFirst">Shows the tutorial.</param>

@@ -86,7 +86,7 @@ internal static class ShotCommand
         }
         foreach (var language in options.Languages.Where(language => GlobalData.localELangLibrary.Has(language)))
         {
-            GameFrameEntry.GetModule<LangModule>().LangType = language;
+            Texts.LangType = language;
             var shown = Show(stop);
             if (shown is null || !options.Sizes.All(size => Draw(shown, options, size, options.FileFor(name, language, size))))
             {
@@ -135,7 +135,7 @@ internal static class ShotCommand
         else if (FindPackaged(stop.Window) is { } packaged)
             WindowOpener.Close(packaged);
         else if (!Staying.Contains(stop.Window))
-            SampleGame.Windows.CloseForName(stop.Window);
+            Windows.CloseForName(stop.Window);
         App.Advance(Patience, frame: 0.1);
     }
 }

@@ -15,10 +15,6 @@ internal static class SampleGame
     private const int Coins = 1250;
     private const int Lives = 4;
 
-    public static GameModel Player => Models.Get<GameModel>();
-
-    public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     public static void GoHome()
     {
         Player.CurLevel = Level;

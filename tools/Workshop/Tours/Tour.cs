@@ -34,7 +34,7 @@ internal sealed class Tour(string folder)
             App.Advance(0.5, Frame);
         }
         Toast.Instance.Show("Lack of gold");
-        SampleGame.Player.AddInfiniteHp(3600);
+        Player.AddInfiniteHp(3600);
         Shoot("toast", 1.5);
 
         SampleGame.StartLevel();

@@ -29,19 +29,17 @@ internal sealed class BoardBooks
         PropMessages.UsedFree.Listen(prop =>
         {
             if (prop == PropType.Thunder)
-                _struck += LevelRules.GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
+                _struck += LevelRules.GroupSize * Player.StrengthOf(PropType.Thunder);
         });
         PropMessages.Changed.Listen(change =>
         {
             if (!change.Added && change.Id == (int)PropType.Thunder)
-                _struck += LevelRules.GroupSize * Models.Get<GameModel>().StrengthOf(PropType.Thunder);
+                _struck += LevelRules.GroupSize * Player.StrengthOf(PropType.Thunder);
         });
     }
 
-    private static SlotItemModel Slots => Models.Get<SlotItemModel>();
-
     // The numbers of objects that are still wanted.
-    private static IEnumerable<int> Wanted => Models.Get<GameModel>().CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * LevelRules.GroupSize);
+    private static IEnumerable<int> Wanted => Player.CurLevel == 1 ? [] : GameControl.I.CleanModelDic.Values.Where(groups => groups > 0).Select(groups => groups * LevelRules.GroupSize);
 
     public void Check()
     {
@@ -54,7 +52,7 @@ internal sealed class BoardBooks
         var isThere = _run.IsAlive && GameControl.I.GameState != GameState.GameWin && ThribleAssetLoad.Instance is { IsComplete: true };
         var wrong = isThere ? FindMistake() : null;
         _watch.Expect("No object is lost or doubled, and the level can be won.", wrong is null, LongestFlight, () => wrong!);
-        _watch.Expect("Who has cleared all that is wanted has won.", !isThere || Models.Get<GameModel>().CurLevel == 1 || Wanted.Any(), LongestFlight, () => $"{GameControl.I.GameState}");
+        _watch.Expect("Who has cleared all that is wanted has won.", !isThere || Player.CurLevel == 1 || Wanted.Any(), LongestFlight, () => $"{GameControl.I.GameState}");
         _watch.Expect("The plates show what is wanted.", !isThere || Screen.PlatesShow(Wanted), LongestFlight, () => string.Join(' ', Wanted));
         _watch.Expect("Every toy on the board has its size.", !isThere || Screen.Board.All(HasSize), LongestFlight, () => Screen.Board.First(item => !HasSize(item)).myName);
         if (isThere)
@@ -83,7 +81,7 @@ internal sealed class BoardBooks
     // Whether the object can't be picked yet or has left the board.
     private static bool IsBusy(Item item)
     {
-        var (place, area) = (item.Node.Position, BoardArea.Within(Models.Get<GameModel>().GameWall));
+        var (place, area) = (item.Node.Position, BoardArea.Within(Player.GameWall));
         return item.State != ItemState.Normal || place.X < area.Left || place.X > area.Right || place.Z < area.Near || place.Z > area.Far || place.Y < 0;
     }
 
@@ -97,7 +95,7 @@ internal sealed class BoardBooks
             var lacking = planned - _cleared.GetValueOrDefault(kind) - count;
             var wanted = GameControl.I.CleanModelDic.GetValueOrDefault(kind);
             // The first level has no targets: everything must be cleared.
-            if (wanted * LevelRules.GroupSize > count && Models.Get<GameModel>().CurLevel > 1)
+            if (wanted * LevelRules.GroupSize > count && Player.CurLevel > 1)
                 return $"{wanted} times three of {kind} are wanted, and {count} are there.";
             // Lightning removes only objects that are not wanted.
             if (lacking < 0 || lacking % LevelRules.GroupSize != 0 || lacking > 0 && GameControl.I.CleanModelDic.ContainsKey(kind))

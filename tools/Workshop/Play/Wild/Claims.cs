@@ -20,26 +20,20 @@ internal sealed class Claims(Watch watch)
         ("a star box", static () => Activities.StarBoxID),
         ("a streak of wins", static () => Activities.LastContinuousRewardCount),
         ("a stage of the treasure hunt", static () => Activities.ModelCollectTargetCountIndex),
-        ("a card's reward", static () => Albums.SystemList.Sum(static album => album.cardList.Sum(static card => card.rewardNum))),
-        ("a full album", static () => Albums.SystemList.Sum(static album => album.rewardNum)),
+        ("a card's reward", static () => Cards.SystemList.Sum(static album => album.cardList.Sum(static card => card.rewardNum))),
+        ("a full album", static () => Cards.SystemList.Sum(static album => album.rewardNum)),
         ("the festival's shop", static () => Of<ExchangeModelData>(Models.Get<ExchangeModel>()).exchangedList?.Sum(static row => row.times) ?? 0),
         ("a season's prize", static () => Player.GetRankRecord()?.Sum() ?? 0),
         ("free coins", static () => Player.LastGetGetFreeCoinTime),
         ("the gift for coming back", static () => Player.HasReturnGift ? 0 : 1),
-        ("a life from the guild", static () => Models.Get<GuildModel>().GetGuildReward().Values.Count(static gift => gift.hadReceived)),
-        ("the guild's weekly gift", static () => Models.Get<GuildModel>().curWeekHaveReward ? 1 : 0),
+        ("a life from the guild", static () => Guilds.GetGuildReward().Values.Count(static gift => gift.hadReceived)),
+        ("the guild's weekly gift", static () => Guilds.curWeekHaveReward ? 1 : 0),
         ("a won level", static () => Player.CurLevel),
     ];
 
     private long[] _claimed = [];
     private long[] _owned = [];
     private string _times = "";
-
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
-
-    private static CardModel Albums => Models.Get<CardModel>();
 
     /// <summary>Call it before every frame, see <see cref="Purse"/>.</summary>
     public void Open() => (_claimed, _owned, _times) = (Count(), Own(), Times());
@@ -74,7 +68,7 @@ internal sealed class Claims(Watch watch)
         return
         [
             game.Coin, game.hpValue, game.Stars,
-            Albums.SystemList.Sum(static album => album.cardList.Sum(static card => card.num)),
+            Cards.SystemList.Sum(static album => album.cardList.Sum(static card => card.num)),
             Models.Get<BgModel>().BgList.Count(static background => background.unlock),
             .. game.PropDatas.OrderBy(static prop => prop.PropId).Select(static prop => (long)prop.Count),
         ];

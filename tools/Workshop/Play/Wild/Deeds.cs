@@ -44,7 +44,7 @@ internal sealed class Deeds
             ["key"] = step => Hit(Enum.Parse<Key>(step.Word(1))),
             ["wait"] = step => _game.Pass(step.Number(1)),
             // The first level has no timer and would never end.
-            ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay || Models.Get<GameModel>().CurLevel == 1, LongestLevel),
+            ["late"] = step => _game.PassUntil(() => GameControl.I.GameProgressTime <= step.Number(1) || !Screen.CanPlay || Player.CurLevel == 1, LongestLevel),
             ["return"] = step => new WayBack(_game).Find((ulong)step.Number(1)),
             ["rest"] = _ => Rest(),
             // Events that affect the program.
@@ -67,11 +67,9 @@ internal sealed class Deeds
             ["props"] = step => GiveProps((int)step.Number(1)),
             ["cube"] = step => PropMessages.Granted.Send(Enum.Parse<PropType>(step.Word(1))),
             ["endless"] = step => Models.Get<TimeModel>().AddPropTime((int)step.Number(1), (int)step.Number(2)),
-            ["language"] = step => GameFrameEntry.GetModule<LangModule>().LangType = Enum.Parse<ELangType>(step.Word(1)),
+            ["language"] = step => Texts.LangType = Enum.Parse<ELangType>(step.Word(1)),
         };
     }
-
-    private static GameModel Player => Models.Get<GameModel>();
 
     // Whether a desktop screen covers the game.
     private static bool IsCovered => App.IsSuspended || UiRoot.Of(UiLayer.System).Children.Count > 0;

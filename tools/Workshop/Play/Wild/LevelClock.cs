@@ -22,8 +22,6 @@ internal sealed class LevelClock
         PropMessages.UseIce.Listen(() => _ranAt = Clock.Now);
     }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     // Ice stops the timer for a while.
     private static int LongestStop => 2 + Player.StrengthOf(PropType.ICE);
 

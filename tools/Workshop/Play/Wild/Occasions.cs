@@ -52,27 +52,27 @@ internal static class Occasions
             Activities.GetModelCollectReward();
         },
         ["streak"] = static () => Activities.GrantContinuousReward(),
-        ["cards"] = static () => Models.Get<CardModel>().AddRewardByGroup(1),
+        ["cards"] = static () => Cards.AddRewardByGroup(1),
         ["card"] = static () =>
         {
-            var card = Models.Get<CardModel>().SystemList[0].cardList[0];
+            var card = Cards.SystemList[0].cardList[0];
             card.num += Plenty;
-            Models.Get<CardModel>().GetCardItemReward(card);
+            Cards.GetCardItemReward(card);
         },
         ["album"] = static () =>
         {
-            var album = Models.Get<CardModel>().SystemList[0];
+            var album = Cards.SystemList[0];
             (album.rewardNum, album.itemNum) = (0, album.cardList.Count);
             album.cardList.ForEach(static card => card.num++);
-            Models.Get<CardModel>().GetCardSystemReward(album);
+            Cards.GetCardSystemReward(album);
         },
         ["season"] = static () => RankGiftUI.Open(RankControl.I.GetRankAwardData(Place, take: true)!, Place),
         ["return"] = static () => ReturnGiftUI.Open(),
         ["guild"] = static () =>
         {
             var gift = new GuildRewardInfo { uid = $"gift {++_last}" };
-            Models.Get<GuildModel>().GetGuildReward()[gift.uid] = gift;
-            Models.Get<GuildModel>().TakeGift(gift);
+            Guilds.GetGuildReward()[gift.uid] = gift;
+            Guilds.TakeGift(gift);
         },
         ["win"] = static () => GameControl.I.PayForWin(),
         ["buy"] = static () =>
@@ -91,10 +91,6 @@ internal static class Occasions
         Step.Of("level", Level),
         .. All.Keys.SelectMany(static _ => Enumerable.Range(1, MostReplacements), static (occasion, replacement) => Step.Of("deed", occasion, replacement)),
     ];
-
-    private static GameModel Player => Models.Get<GameModel>();
-
-    private static ActivityModel Activities => Models.Get<ActivityModel>();
 
     private static void Fill(Action<ActivityData> change) => change(Claims.Of<ActivityData>(Activities));
 

@@ -20,8 +20,6 @@ internal sealed class Purse
         MsgDispatcher.AddEventListener(GameEvent.OnGameSuccess, _ => _wins++);
     }
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     private static SettingConfig Settings => ConfigMgr.Instance.settingConfig;
 
     /// <summary>Call it before every frame, since changes between two frames don't come from the game.</summary>
@@ -38,10 +36,10 @@ internal sealed class Purse
 
     private bool IsWorth(int price, Belongings now) =>
         price == Settings.TimeReviveCoin && now.Seconds >= _before.Seconds + BoughtSeconds
-        || price == Settings.BackReviveCoin && now.InRow <= _before.InRow - ReturnedObjects && !Models.Get<SlotItemModel>().fail
+        || price == Settings.BackReviveCoin && now.InRow <= _before.InRow - ReturnedObjects && !Slots.fail
         || price == Player.getPropConfig((int)PropType.HP)!.price && now.Lives == Player.MAX_HP()
         // A lucky card may contain anything.
-        || price == Player.GetFlipGiftConfig().price && Screen.Windows.GetUI<FlipCardUI>() is not null
+        || price == Player.GetFlipGiftConfig().price && Windows.GetUI<FlipCardUI>() is not null
         || ConfigMgr.Instance.dicProps.Values.Any(prop =>
             prop.wholesalePrice is [var count, var packPrice, ..] && packPrice == price && now.Props.GetValueOrDefault(prop.id) == _before.Props.GetValueOrDefault(prop.id) + count)
         || ConfigMgr.Instance.dicExchange.Values.Any(row =>
@@ -54,7 +52,7 @@ internal sealed class Purse
 
     private sealed record Belongings(int Level, int Coins, int Lives, int Seconds, int InRow, Dictionary<int, int> Props)
     {
-        public static Belongings Now() => new(Player.CurLevel, Player.Coins, Player.HpValue, GameControl.I.GameProgressTime, Models.Get<SlotItemModel>().Row.Items.Count,
+        public static Belongings Now() => new(Player.CurLevel, Player.Coins, Player.HpValue, GameControl.I.GameProgressTime, Slots.Row.Items.Count,
             Player.OwnedProps.ToDictionary(prop => prop.PropId, prop => prop.Count));
     }
 }

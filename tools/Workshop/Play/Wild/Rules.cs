@@ -26,8 +26,6 @@ internal sealed class Rules
 
     public Rules() => (_books, _clock, _purse, _claims) = (new BoardBooks(_watch), new LevelClock(_watch), new Purse(_watch), new Claims(_watch));
 
-    private static GameModel Player => Models.Get<GameModel>();
-
     /// <summary>Call it before every frame.</summary>
     public void Prepare()
     {
@@ -55,19 +53,19 @@ internal sealed class Rules
         _watch.Expect("Nobody owes helpers.", Player.OwnedProps.All(prop => prop.Count >= 0), 0);
         _watch.Expect("Lives stay within their limits.", Player.HpValue >= 0 && Player.HpValue <= Player.MAX_HP(), 0, () => $"{Player.HpValue}");
         _watch.Expect("There is always play, or something that takes taps.", Screen.CanPlay || Screen.Buttons().Count > 0, LongestWait, Describe);
-        _watch.Expect("No mask lies there alone.", ViewQueneManager.Instance.IsShowing || Screen.Windows.GetUI<ViewQueueManageMaskUI>() is null, Moment, Describe);
+        _watch.Expect("No mask lies there alone.", ViewQueneManager.Instance.IsShowing || Windows.GetUI<ViewQueueManageMaskUI>() is null, Moment, Describe);
         _watch.Expect("Windows leave nothing behind.", LeftBehind() is null, LongestWait, () => $"{LeftBehind()}\n{Describe()}");
         _books.Check();
     }
 
-    private static string Describe() => $"{GameControl.I.GameState}, {GameControl.I.GetGameState()}, open: {string.Join(", ", Screen.Windows.UIList.Keys)}\n{Pilot.Dump()}";
+    private static string Describe() => $"{GameControl.I.GameState}, {GameControl.I.GetGameState()}, open: {string.Join(", ", Windows.UIList.Keys)}\n{Pilot.Dump()}";
 
     // A window's container that was left behind after closing.
     private static string? LeftBehind()
     {
         foreach (var layer in Enum.GetValues<EUINode>())
             foreach (var place in UIModule.GetUINode(layer).Children)
-                if (place.Name.EndsWith("UI", StringComparison.Ordinal) && Screen.Windows.GetUI(place.Name) is null && FUIManager.Instance.Find(place.Name) is null)
+                if (place.Name.EndsWith("UI", StringComparison.Ordinal) && Windows.GetUI(place.Name) is null && FUIManager.Instance.Find(place.Name) is null)
                     return place.Name;
         return null;
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevonet;
 using Diorama;
 using Diorama.Bodies;
 using Diorama.Scenes;
@@ -17,14 +16,12 @@ internal static class Screen
 
     private static readonly UiLayer[] Layers = Enum.GetValues<UiLayer>();
 
-    public static UIModule Windows => GameFrameEntry.GetModule<UIModule>();
-
     /// <summary>Null outside ring levels.</summary>
     public static RingManager? Rings => RingManager.Instance;
 
     /// <summary>Whether the level is running and nothing covers the board.</summary>
     public static bool CanPlay =>
-        GameControl.I.GameState == GameState.Gaming && (Rings is not null || Models.Get<SlotItemModel>().Cantouch) && !App.IsSuspended && UiRoot.At(new Vector2(View.Width, View.Height) / 2) is null;
+        GameControl.I.GameState == GameState.Gaming && (Rings is not null || Slots.Cantouch) && !App.IsSuspended && UiRoot.At(new Vector2(View.Width, View.Height) / 2) is null;
 
     /// <summary>The objects on the board, without the row. Empty at home.</summary>
     public static IReadOnlyList<Item> Board => Stage.Find("container")?.All<Item>() ?? [];

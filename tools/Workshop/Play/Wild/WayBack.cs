@@ -1,7 +1,6 @@
 using Diorama;
 using Diorama.Scenes;
 using Diorama.Tools;
-using Ternalis;
 
 namespace Workshop.Play.Wild;
 
@@ -22,7 +21,7 @@ internal sealed class WayBack(WildGame game)
             if (way.Count == MostTaps)
                 throw new Fault("There is always a way back to play.", $"{string.Join(", ", way)}\n{Pilot.Dump()}");
             // Lives are refilled with time, so waiting is allowed here.
-            Models.Get<GameModel>().HpValue = Models.Get<GameModel>().MAX_HP();
+            Player.HpValue = Player.MAX_HP();
             if (Screen.Buttons() is { Count: > 0 } buttons)
             {
                 // Buttons that were tried least come first.

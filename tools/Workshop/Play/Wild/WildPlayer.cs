@@ -66,7 +66,7 @@ internal sealed class WildPlayer(ulong seed)
         var kinds = Screen.Pickable().CountBy(seen => seen.Item.myName).ToList();
         if (kinds.Count == 0)
             return Step.Of("wait", 0.5f);
-        var row = Models.Get<SlotItemModel>().Row;
+        var row = Slots.Row;
         var threes = kinds.FindAll(kind => kind.Value + row.OfKind(kind.Key).Count >= GroupSize);
         var wanted = threes.FindAll(kind => GameControl.I.CleanModelDic.GetValueOrDefault(kind.Key) > 0);
         if (_random.Next(0, 100) < _mood.Care)
@@ -98,7 +98,7 @@ internal sealed class WildPlayer(ulong seed)
     }
 
     private Step Finish(string kind) =>
-        Times(GroupSize - Models.Get<SlotItemModel>().Row.OfKind(kind).Count, "pick", kind, _random.Next(0f, 0.3f));
+        Times(GroupSize - Slots.Row.OfKind(kind).Count, "pick", kind, _random.Next(0f, 0.3f));
 
     private Step TouchSomething()
     {

@@ -15,7 +15,7 @@ internal sealed class ShopStops : SubjectSamples
     [
         new("ShopUI", ShowCoupons),
         new("Little_ShopUI", BuyCardWithoutCoins),
-        new("GetHPUI", static () => { SampleGame.Player.HpValue = 0; GetHPUI.Open(); }),
+        new("GetHPUI", static () => { Player.HpValue = 0; GetHPUI.Open(); }),
     ];
 
     public override IReadOnlyList<WindowSample> InLevel =>
@@ -31,19 +31,19 @@ internal sealed class ShopStops : SubjectSamples
         var now = (int)TimeUtil.severTime;
         (festival.EveryMonth, festival.StartTimeStamp, festival.EndTimeStamp) = (0, now - 3600, now + 3600);
         foreach (var coupon in (int[])[11001, 11002])
-            SampleGame.Player.AddProp(coupon, 1);
+            Player.AddProp(coupon, 1);
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "");
         MsgDispatcher.SendMessage(GameEvent.MAINTOGGLE_CHANGE, "ShopUI");
         App.Advance(1.5);
         MsgDispatcher.SendMessage(GameEvent.BUY_GIFT_REFRESH_SHOPUI);
-        ((ScrollBox)SampleGame.Windows.GetUI<Ternalis.UI.MainMenu.ShopUI>()!.Get("Content")).Scrolled = new(0, 0.5f);
+        ((ScrollBox)Windows.GetUI<Ternalis.UI.MainMenu.ShopUI>()!.Get("Content")).Scrolled = new(0, 0.5f);
         festival.EndTimeStamp = now - 1;
     }
 
     // The first card is free, the third one costs coins.
     private static void BuyCardWithoutCoins()
     {
-        SampleGame.Player.Coins = 10;
+        Player.Coins = 10;
         var cards = FlipCardUI.Open();
         App.Advance(7);
         foreach (var button in (string[])["ClickBtn", "BuyBtn"])
