@@ -54,7 +54,6 @@ internal sealed class Body
     private Node Node => _solid.Node;
     private bool IsFree => _solid.Kind == SolidKind.Free;
 
-    /// <summary>Needed after a change of kind, forms or collision.</summary>
     public void Reshape()
     {
         LetGo();
@@ -81,7 +80,7 @@ internal sealed class Body
 
     public void Wake() => _world.Wake(_rigid);
 
-    /// <summary>Drops all contacts and wakes the bodies on the other side.</summary>
+    // Wakes the bodies on the other side, too: sleeping ones would hang in the air.
     public void LetGo()
     {
         foreach (var contact in _rigid.Contacts.ToArray())
@@ -97,7 +96,6 @@ internal sealed class Body
         _world.Simulation.Remove(_rigid);
     }
 
-    /// <summary>Copies the game's changes from the node to the body.</summary>
     public void FollowNode()
     {
         if (Node.Layer != Layer)
@@ -128,7 +126,6 @@ internal sealed class Body
         _rests = false;
     }
 
-    /// <summary>Interpolates the node of a free solid between the last two steps.</summary>
     public void MoveNode(float share)
     {
         if (!IsFree || _rests && _version == Node.PoseVersion)

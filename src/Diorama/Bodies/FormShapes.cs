@@ -3,12 +3,11 @@ using Jitter2.Collision.Shapes;
 
 namespace Diorama.Bodies;
 
-/// <summary>Builds the shapes of one body, placed around its centre of mass.</summary>
 internal static class FormShapes
 {
-    /// <summary>Minimum thickness of flat and tiny shapes, since the simulation needs a volume.</summary>
-    public const float MinSize = 0.02f;
+    public const float MinSize = 0.02f; // flat and tiny shapes are thickened to this, since the simulation needs a volume
 
+    // A body turns about its position, so its shapes are placed around their centre of mass.
     public static (IReadOnlyList<RigidBodyShape> Shapes, Vector3 Center) Build(IReadOnlyList<Form> forms, Vector3 scale)
     {
         if (forms.Count == 1)
@@ -21,7 +20,6 @@ internal static class FormShapes
         return ([.. parts.Select(part => new TransformedShape(part.Shape, part.Center - middle))], middle);
     }
 
-    /// <returns>The shape around its own centre of mass, and the position of that centre.</returns>
     private static (RigidBodyShape Shape, Vector3 Center) Part(Form form, Vector3 scale) => form switch
     {
         Form.Box box => (new BoxShape(Vector3.Max(box.Size * Vector3.Abs(scale), new Vector3(MinSize))), box.Center * scale),

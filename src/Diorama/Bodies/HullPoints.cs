@@ -15,7 +15,6 @@ internal static class HullPoints
 
     private static readonly Vector3[] Around = [.. Enumerable.Range(0, Directions).Select(Direction)];
 
-    /// <summary>Repeatedly adds the farthest point in the direction with the largest gap.</summary>
     public static Vector3[] Pick(Vector3[] points, int count)
     {
         var farthest = Array.ConvertAll(Around, direction => Farthest(points, direction));
@@ -23,6 +22,7 @@ internal static class HullPoints
         Array.Fill(reach, float.MinValue);
         var tolerance = Tolerance * Enumerable.Range(0, Directions).Max(i => Vector3.Dot(farthest[i], Around[i]) - Vector3.Dot(points[0], Around[i]));
         var picked = new List<Vector3>();
+        // Adds the farthest point in the direction with the largest gap.
         while (picked.Count < count)
         {
             var (worst, gap) = (0, 0f);

@@ -6,12 +6,11 @@ using Jitter2.LinearMath;
 
 namespace Diorama.Bodies;
 
-/// <summary>The collision hull of a model. It is slow to compute, so all toys with this model share it.</summary>
 internal sealed class ModelHull(Model model)
 {
     private const int MaxPoints = 40;
 
-    private static readonly ConditionalWeakTable<Model, ModelHull> Known = [];
+    private static readonly ConditionalWeakTable<Model, ModelHull> Known = []; // shared by all toys with a model, since hulls are slow to compute
 
     private readonly Lock _gate = new();
     private Vector3 _scale;
@@ -22,14 +21,13 @@ internal sealed class ModelHull(Model model)
 
     public static ModelHull Of(Model model) => Known.GetValue(model, static model => new ModelHull(model));
 
-    /// <summary>Computes the hull in advance. Works on any thread.</summary>
+    // May run on any thread.
     public static Model Prepare(Model model)
     {
         Of(model).ShapeAt(Vector3.One);
         return model;
     }
 
-    /// <returns>The shape around its own centre of mass, and the position of that centre.</returns>
     public (RigidBodyShape Shape, Vector3 Center) ShapeAt(Vector3 scale)
     {
         lock (_gate)

@@ -34,8 +34,7 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>If false, nothing touches the solid and rays miss it.</summary>
-    public bool Collides
+    public bool Collides // if not, nothing touches the solid and rays miss it
     {
         get => _collides;
         set
@@ -49,8 +48,7 @@ public sealed class Solid : Component
 
     public bool Falls { get => _falls; set => Change(ref _falls, value); }
 
-    /// <summary>Together they form one body, in local space.</summary>
-    public IReadOnlyList<Form> Forms
+    public IReadOnlyList<Form> Forms // in local space; together they make one body
     {
         get => _forms;
         set
@@ -64,14 +62,10 @@ public sealed class Solid : Component
     public float Mass { get => _mass; set => Change(ref _mass, value); }
     public float Friction { get => _friction; set => Change(ref _friction, value); }
     public float Bounce { get => _bounce; set => Change(ref _bounce, value); }
-
-    /// <summary>The speed is multiplied by e^-damping every second.</summary>
-    public float Damping { get => _damping; set => Change(ref _damping, value); }
-
+    public float Damping { get => _damping; set => Change(ref _damping, value); } // the speed is multiplied by e^-damping every second
     public float TurnDamping { get => _turnDamping; set => Change(ref _turnDamping, value); }
 
-    /// <summary>Units per second. Only free solids move.</summary>
-    public Vector3 Velocity
+    public Vector3 Velocity // units per second
     {
         get => Body?.Velocity ?? _velocity;
         set
@@ -84,8 +78,7 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>Degrees per second about the world axes.</summary>
-    public Vector3 TurnSpeed
+    public Vector3 TurnSpeed // degrees per second about the world axes
     {
         get => Body?.TurnSpeed ?? _turnSpeed;
         set
@@ -100,8 +93,7 @@ public sealed class Solid : Component
 
     public bool IsAsleep => Body?.IsAsleep ?? true;
 
-    /// <summary>The box around the forms, in world space.</summary>
-    public Bounds Bounds
+    public Bounds Bounds // around the forms, in world space
     {
         get
         {
@@ -112,8 +104,7 @@ public sealed class Solid : Component
         }
     }
 
-    /// <summary>Null while the solid is disabled or below a UI node.</summary>
-    internal Body? Body { get; set; }
+    internal Body? Body { get; set; } // null while the solid is disabled or below a UI node
 
     public void Push(Vector3 impulse) => Velocity += impulse / _mass;
 

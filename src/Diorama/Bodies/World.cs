@@ -7,7 +7,6 @@ using Jitter2.Dynamics;
 
 namespace Diorama.Bodies;
 
-/// <summary>All solids and their simulation. The same input always gives the same result.</summary>
 internal sealed class World : IBroadPhaseFilter, IDisposable
 {
     private readonly List<Solid> _solids = [];
@@ -91,7 +90,6 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         _woken.Add(body);
     }
 
-    /// <summary>Finds the first wall on the path of a body's centre.</summary>
     public bool FindWall(Body body, Vector3 from, Vector3 to, out Vector3 point, out Vector3 normal)
     {
         _wantedLayers = body.Solid.Collides ? _collides[body.Layer] : 0;
@@ -100,7 +98,6 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
         return isHit;
     }
 
-    /// <summary>Simulates one <see cref="Clock.FixedStep"/>.</summary>
     public void Step()
     {
         FollowNodes();
@@ -112,7 +109,6 @@ internal sealed class World : IBroadPhaseFilter, IDisposable
             solid.Body?.EndStep();
     }
 
-    /// <summary>Interpolates the nodes of free solids between their last two poses: 0 is the older one, 1 the newer.</summary>
     public void Blend(float share)
     {
         FollowNodes();

@@ -9,7 +9,6 @@ internal sealed class AlphaMap
     private readonly int _width;
     private readonly int _height;
 
-    /// <param name="part">In pixels, from the upper left corner.</param>
     public AlphaMap(Texture texture, Area part)
     {
         using var picture = Read(texture);
@@ -20,8 +19,7 @@ internal sealed class AlphaMap
                 _alpha[y * _width + x] = picture.Bytes[(((int)part.Y + y) * picture.Width + (int)part.X + x) * 4 + 3];
     }
 
-    /// <param name="share">0 to 1 from the lower left corner.</param>
-    public float At(Vector2 share)
+    public float At(Vector2 share) // 0 to 1, from the lower left corner
     {
         var x = Math.Clamp((int)(share.X * _width), 0, _width - 1);
         var y = Math.Clamp((int)((1 - share.Y) * _height), 0, _height - 1);

@@ -9,7 +9,7 @@ namespace Diorama.Content;
 /// <summary>Finds, reads, decodes and caches assets. Decoding runs in the background; callbacks run at the start of a later frame.</summary>
 internal sealed class AssetStore : IDisposable
 {
-    private const double TrimAge = 60;
+    private const double TrimAge = 60; // seconds
 
     private static readonly Task<object?> Nothing = Task.FromResult<object?>(null);
 
@@ -45,7 +45,6 @@ internal sealed class AssetStore : IDisposable
         BuiltinModels.AddTo(this);
     }
 
-    /// <summary>Loaded assets that report their size.</summary>
     public IReadOnlyCollection<ILoaded> Loaded
     {
         get
@@ -61,46 +60,41 @@ internal sealed class AssetStore : IDisposable
 
     public ContentIndex Index => _index.Result;
 
-    /// <summary>
-    /// Registers an asset type. <paramref name="decode"/> gets the file's bytes and the asset's path, works on any thread, and throws or returns null
-    /// for damaged data.
-    /// </summary>
+    // The decoder gets the file's bytes and the asset's path, works on any thread, and throws or returns null for damaged data.
     public void Register<T>(string[] endings, Func<byte[], string, T?> decode) where T : class =>
         _kinds[typeof(T)] = new Kind(endings, path => decode(ReadBytes(path), path));
 
-    /// <summary>Registers an asset that has no file. It is created in the background on the first request.</summary>
+    // For assets without a file. They are made in the background on the first request.
     public void Add<T>(string path, Func<T> make) where T : class => _makers[(typeof(T), path)] = make;
 
     public AtlasRequests Atlases { get; }
 
     public byte[] ReadBytes(string path) => ReaderOf(path)();
 
-    /// <summary>Returns a function that reads the file behind this path, even if another file hides it later.</summary>
+    // Still reads this file if another one hides it later.
     public Func<byte[]> ReaderOf(string path) => Index.File(path).Read;
 
-    /// <summary>Like <see cref="ReaderOf"/>, for callers that need only part of the file.</summary>
     public Func<Stream> OpenerOf(string path) => Index.File(path).Open;
 
-    /// <summary>Adds files. They hide existing ones with the same path.</summary>
-    /// <returns>Removes the files again. Assets that are already loaded stay valid.</returns>
+    // Added files hide existing ones with the same path. Assets that are already loaded stay valid.
     public IDisposable Add(IReadOnlyDictionary<string, ContentFile> files)
     {
-        _ = Index;
+        _ = Index; // waits for the content folder, whose files must come first
         Change(files, static (all, files) => all.Add(files));
         return new Addition(this, files);
     }
 
-    /// <summary>Waits until the asset is loaded. Decoders may call this, too.</summary>
+    // Decoders may call this, too.
     public T? Get<T>(string path) where T : class => (T?)Find(typeof(T), path).GetAwaiter().GetResult();
 
     public void Ask<T>(string path, Action<T?> answer) where T : class =>
         _questions.Add(new Question(Clock.Frame, Find(typeof(T), path), asset => answer((T?)asset)));
 
-    /// <summary>Calls back for the assets that have arrived since the last frame, in the order of the requests.</summary>
     public void Deliver()
     {
         if (_questions.Count == 0)
             return;
+        // Headless runs wait for the files, so that every run takes the same number of frames.
         var due = _questions.FindAll(question => question.Frame < Clock.Frame && (_waits || question.Asset.IsCompleted));
         if (due.Count == 0)
             return;
@@ -197,8 +191,7 @@ internal sealed class AssetStore : IDisposable
         }
     }
 
-    /// <param name="Endings">Null for types that are read from whole folders.</param>
-    private sealed record Kind(string[]? Endings, Func<string, object?> Read);
+    private sealed record Kind(string[]? Endings, Func<string, object?> Read); // null: the asset is a whole folder
 
     private sealed record Question(long Frame, Task<object?> Asset, Action<object?> Answer);
 }

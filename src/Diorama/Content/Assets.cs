@@ -7,19 +7,13 @@ public static class Assets
 
     public static IReadOnlyCollection<string> All => Store.Index.All;
 
-    /// <summary>
-    /// Raised in a later frame when a layout needs an atlas that the content lacks: its name, and a callback that takes the atlas, at any
-    /// later time. Its sprites appear then. Without listeners, missing sprites are logged as errors.
-    /// </summary>
+    /// <summary>A layout needs an atlas that the content lacks. It may be handed over at any time. Without listeners, this is an error.</summary>
     public static event Action<string, Action<Atlas?>>? AtlasRequested { add => Store.Atlases.Requested += value; remove => Store.Atlases.Requested -= value; }
 
-    /// <summary>Adds a folder. Relative paths are below the user's data folder. Its files hide existing ones with the same path.</summary>
-    /// <param name="below">The content folder in which the files appear.</param>
-    /// <returns>Removes the folder again. Assets that are already loaded stay valid.</returns>
+    /// <summary>Shows files in a content folder, where they hide others, until the result is disposed of. Relative paths start at the user's data folder.</summary>
     public static IDisposable AddFolder(string folder, string below = "") => Store.Add(ContentIndex.Scan(Session.Current.Storage.Find(folder), below));
 
-    /// <summary>Adds files by their content paths. Each is read when it is needed, possibly several times and on any thread.</summary>
-    /// <inheritdoc cref="AddFolder" path="/returns"/>
+    /// <summary>Each file is read when it is needed, possibly several times and on any thread.</summary>
     public static IDisposable AddFiles(IReadOnlyDictionary<string, Func<byte[]>> files) =>
         Store.Add(files.ToDictionary(static file => ContentIndex.Normal(file.Key), static file => new ContentFile(null, file.Value)));
 
@@ -32,13 +26,12 @@ public static class Assets
 
     public static void Load<T>(string path, Action<T?> done) where T : class => Store.Ask<T>(path, asset => Guard.Run(() => done(asset), path));
 
-    /// <summary>For callers that can't await: blocks until the asset is loaded.</summary>
+    // Blocks the frame until the asset is loaded.
     public static T? Now<T>(string path) where T : class => Store.Get<T>(path);
 
     public static bool Exists(string path) => Store.Index.Exists(path);
 
-    /// <summary>The paths of the files directly in a folder, sorted.</summary>
-    public static IReadOnlyList<string> List(string folder) => Store.Index.In(folder);
+    public static IReadOnlyList<string> List(string folder) => Store.Index.In(folder); // only the files directly in it, sorted
 
     /// <summary>Frees the data of textures and sounds not used for a minute. It is reloaded when needed.</summary>
     public static void Trim() => Store.Trim();

@@ -21,7 +21,7 @@ public sealed class Atlas : IHeavy
 
     internal IReadOnlyList<Texture> Textures => _textures;
 
-    /// <summary>Reads the packed pictures. Large ones have their own textures, which are read on first use.</summary>
+    // Large pictures have their own textures, which are read on first use.
     internal void Prepare() => Parallel.ForEach(_pages, static texture => texture.Prepare());
 
     void IHeavy.Trim(double usedBefore)

@@ -1,9 +1,8 @@
 namespace Diorama.Content;
 
-/// <summary>Places small pictures in rows on as few pages as needed.</summary>
 internal static class AtlasPacker
 {
-    /// <summary>Free pixels around each picture, so that neighbours don't bleed into it. As wide as one pixel of the smallest mipmap.</summary>
+    // Free pixels around each picture, so that neighbours don't bleed into it. As wide as one pixel of the smallest mipmap.
     public const int Border = 8;
 
     private const int MaxSide = 4096;
@@ -32,7 +31,7 @@ internal static class AtlasPacker
         return pages;
     }
 
-    /// <summary>The length of a picture with its border, rounded up so that pictures stay aligned in the mipmaps.</summary>
+    // Rounded up, so that pictures stay aligned in the mipmaps.
     public static int Outer(int length) => (length + 3 * Border - 1) / Border * Border;
 
     private static int PageWidth(List<Texture> pictures)

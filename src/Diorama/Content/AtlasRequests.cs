@@ -8,12 +8,9 @@ internal sealed class AtlasRequests(AssetStore store)
     private readonly Dictionary<string, Atlas> _brought = [];
     private readonly HashSet<string> _asked = [];
 
-    /// <inheritdoc cref="Assets.AtlasRequested"/>
     public event Action<string, Action<Atlas?>>? Requested;
 
-    /// <summary>Requests the sprite's atlas from the game. Works on any thread.</summary>
-    /// <param name="path">The file that the sprite would come from.</param>
-    /// <returns>Null if the content has the sprite, or without listeners.</returns>
+    // Returns null if the content has the sprite, or without listeners.
     public Sprite? Find(string path)
     {
         if (Requested == null || store.Index.Exists(path))

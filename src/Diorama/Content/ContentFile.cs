@@ -1,6 +1,5 @@
 namespace Diorama.Content;
 
-/// <summary>The bytes of an asset: a file, or a function that returns them.</summary>
 internal readonly record struct ContentFile(string? Path, Func<byte[]>? Reader)
 {
     public byte[] Read() => Reader == null ? File.ReadAllBytes(Path!) : Reader();

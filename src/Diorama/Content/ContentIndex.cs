@@ -1,16 +1,15 @@
 namespace Diorama.Content;
 
-/// <summary>The files of the content folder and of added folders, by lower-case path. Immutable: additions create a new index.</summary>
 internal sealed class ContentIndex
 {
-    private readonly Dictionary<string, ContentFile> _files;
+    private readonly Dictionary<string, ContentFile> _files; // by lower-case path
     private readonly Dictionary<string, List<string>> _byStem = [];
     private readonly Dictionary<string, List<string>> _byFolder = [];
 
-    /// <param name="additions">Later files hide earlier ones with the same path.</param>
     public ContentIndex(params IEnumerable<IReadOnlyDictionary<string, ContentFile>> additions)
     {
         _files = [];
+        // Later files hide earlier ones with the same path.
         foreach (var (path, file) in additions.SelectMany(static files => files))
             _files[path] = file;
         foreach (var path in _files.Keys.Order(StringComparer.Ordinal))
@@ -22,7 +21,6 @@ internal sealed class ContentIndex
 
     public IReadOnlyCollection<string> All => _files.Keys;
 
-    /// <param name="below">The content folder in which the files appear.</param>
     public static IReadOnlyDictionary<string, ContentFile> Scan(string root, string below = "") =>
         !Directory.Exists(root) ? new Dictionary<string, ContentFile>()
         : Directory.GetFiles(root, "*", SearchOption.AllDirectories).ToDictionary(file => Normal($"{below}/{Path.GetRelativePath(root, file)}"), static file => new ContentFile(file, null));
@@ -39,7 +37,6 @@ internal sealed class ContentIndex
 
     public IReadOnlyList<string> In(string folder) => _byFolder.GetValueOrDefault(Normal(folder)) ?? [];
 
-    /// <summary>The files that match a path: the exact file, or all with this name and one of the extensions.</summary>
     public IReadOnlyList<string> Files(string path, string[] endings)
     {
         var normal = Normal(path);

@@ -6,7 +6,6 @@ namespace Diorama.Content;
 /// <summary>Reads the numeric arrays in the binary half of a GLB file.</summary>
 internal sealed class GlbAccessors(JsonElement root, ReadOnlyMemory<byte> binary)
 {
-    /// <summary>Returns rows of <paramref name="width"/> numbers. Missing columns (colours without alpha) are filled with 1.</summary>
     public float[] Read(int index, int width)
     {
         var accessor = root.GetProperty("accessors")[index];
@@ -17,6 +16,7 @@ internal sealed class GlbAccessors(JsonElement root, ReadOnlyMemory<byte> binary
         var result = new float[count * width];
         for (var row = 0; row < count; row++)
         {
+            // Missing columns, as in colours without alpha, are filled with 1.
             for (var column = 0; column < width; column++)
                 result[row * width + column] = column < stored ? Number(data[(row * stride + column * SizeOf(kind))..], kind) : 1;
         }
@@ -65,6 +65,7 @@ internal sealed class GlbAccessors(JsonElement root, ReadOnlyMemory<byte> binary
         var other => throw new InvalidDataException($"It stores numbers as {other}."),
     };
 
+    // OpenGL's numbers for byte, unsigned byte, short, unsigned short, unsigned int (5125) and float.
     private static int SizeOf(int kind) => kind switch
     {
         5120 or 5121 => 1,

@@ -5,12 +5,10 @@ using Diorama.Drawing;
 
 namespace Diorama.Content;
 
-/// <summary>
-/// Reads a binary glTF file into one mesh. Material colours are stored in the vertices, so that a toy of five materials is drawn in one call.
-/// </summary>
+/// <summary>Reads a binary glTF file into one mesh. Material colours go into the vertices, so that a toy of five materials is drawn in one call.</summary>
 internal sealed class GlbReader
 {
-    private const uint Magic = 0x46546C67, JsonChunk = 0x4E4F534A;
+    private const uint Magic = 0x46546C67, JsonChunk = 0x4E4F534A; // "glTF" and "JSON"
 
     private readonly JsonElement _root;
     private readonly GlbAccessors _accessors;
@@ -23,7 +21,6 @@ internal sealed class GlbReader
         _accessors = new GlbAccessors(root, binary);
     }
 
-    /// <exception cref="InvalidDataException">The file is damaged or uses an unsupported feature.</exception>
     public static Model Read(byte[] file, string name)
     {
         try
@@ -127,6 +124,7 @@ internal sealed class GlbReader
         var uvs = Attribute("TEXCOORD_0", 2);
         var colors = Attribute("COLOR_0", 4);
         var (paint, roughness) = PaintOf(part);
+        // Keeps normals at right angles to surfaces that are scaled unevenly.
         Matrix4x4.Invert(place, out var inverse);
         var normalPlace = Matrix4x4.Transpose(inverse);
 

@@ -8,7 +8,6 @@ namespace Diorama.Content;
 
 public sealed class Model : ILoaded
 {
-    /// <param name="small">The triangles of <see cref="Small"/>.</param>
     internal Model(string name, ModelVertex[] vertices, int[] triangles, int[]? small = null)
     {
         Name = name;
@@ -25,16 +24,10 @@ public sealed class Model : ILoaded
     public string Name { get; }
     public Bounds Bounds { get; }
 
-    /// <summary>The model with fewer triangles, for drawing it small. Null for simple models.</summary>
-    internal Model? Small { get; }
-
-    /// <summary>The distinct vertex positions, for convex hulls.</summary>
-    internal Vector3[] Points { get; }
-
+    internal Model? Small { get; } // with fewer triangles, for drawing it small; null for simple models
+    internal Vector3[] Points { get; } // the distinct vertex positions, for convex hulls
     internal ModelVertex[] Vertices { get; }
-
-    /// <summary>Three vertex indices each; (b - a) × (c - a) points outwards.</summary>
-    internal int[] Triangles { get; }
+    internal int[] Triangles { get; } // three vertices each; (b - a) × (c - a) points outwards
 
     LoadedObject ILoaded.Describe() => new(
         LoadedKind.Model, Name, nameof(Model), Vertices.Length * (long)Unsafe.SizeOf<ModelVertex>() + Points.Length * 12L + (Triangles.Length + (Small?.Triangles.Length ?? 0)) * 4L);

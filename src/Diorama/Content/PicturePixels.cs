@@ -2,12 +2,11 @@ using Raylib_cs;
 
 namespace Diorama.Content;
 
-/// <summary>Decodes PNG and JPG files; works on any thread.</summary>
 internal static class PicturePixels
 {
     static PicturePixels() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 
-    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    // Works on any thread.
     public static unsafe Pixels Decode(byte[] file)
     {
         var kind = file[0] == 0xFF ? ".jpg"u8 : ".png"u8;

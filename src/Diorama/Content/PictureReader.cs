@@ -3,7 +3,6 @@ using System.Numerics;
 
 namespace Diorama.Content;
 
-/// <summary>Creates textures, atlases and sprites from picture files.</summary>
 internal sealed class PictureReader(AssetStore store, bool prepares)
 {
     // Larger pictures get their own texture.
@@ -21,7 +20,7 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
         return texture;
     }
 
-    /// <summary>Sprites always come from their folder's atlas, so that neighbours are drawn in one call.</summary>
+    // Sprites always come from their folder's atlas, so that neighbours are drawn in one call.
     public Sprite? ReadSprite(string path)
     {
         var sprite = Arrange(ContentIndex.FolderOf(path)).Get(ContentIndex.NameOf(path));
@@ -38,7 +37,6 @@ internal sealed class PictureReader(AssetStore store, bool prepares)
         return atlas;
     }
 
-    /// <summary>Drops the atlases of these folders, since their pictures have changed.</summary>
     public void Forget(IEnumerable<string> folders)
     {
         foreach (var folder in folders)

@@ -1,12 +1,11 @@
 namespace Diorama.Content;
 
-/// <summary>Premultiplies a picture and creates its mipmaps, in the background.</summary>
 internal static class PixelLevels
 {
     // With more levels, the pictures of an atlas would bleed into each other.
     private const int MaxLevels = 4;
 
-    /// <param name="picture">Is modified and becomes the first level.</param>
+    // The picture is modified and becomes the first level.
     public static Pixels[] From(Pixels picture)
     {
         Premultiply(picture.Bytes);

@@ -2,9 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Content;
 
-/// <summary>
-/// A decoded picture: four bytes per pixel (red, green, blue, alpha), top row first. Uses unmanaged memory, so that megabytes are freed at once.
-/// </summary>
+/// <summary>Four bytes per pixel (red, green, blue, alpha), top row first. The memory is unmanaged, so that megabytes are freed at once.</summary>
 internal sealed unsafe class Pixels : IDisposable
 {
     private byte* _first;

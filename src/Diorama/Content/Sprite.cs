@@ -2,10 +2,7 @@ using System.Numerics;
 
 namespace Diorama.Content;
 
-/// <summary>
-/// A part of a texture. <paramref name="area"/> is in pixels from the upper left corner, <paramref name="pivot"/> in fractions from the lower left
-/// one.
-/// </summary>
+/// <summary><paramref name="area"/> is in pixels from the upper left corner, <paramref name="pivot"/> in fractions from the lower left one.</summary>
 public sealed class Sprite(Texture texture, Area area, Vector2 pivot) : IHeavy
 {
     private AlphaMap? _alpha;
@@ -17,17 +14,15 @@ public sealed class Sprite(Texture texture, Area area, Vector2 pivot) : IHeavy
     internal Area Area { get; private set; } = area;
     internal Vector2 Pivot { get; private set; } = pivot;
 
-    /// <summary>Set while the sprite's atlas is missing. Each picture calls it when it shows the sprite, to retry atlases that failed before.</summary>
+    // Set while the sprite's atlas is missing. Each picture calls it when it shows the sprite, to retry atlases that failed before.
     internal Action? AskForAtlas { get; set; }
 
-    /// <summary>A placeholder until the real sprite arrives.</summary>
     internal static Sprite Invisible(string name) =>
         new(new Texture(name, 1, 1, static () => new Pixels(1, 1)), new Area(0, 0, 1, 1), new Vector2(0.5f)) { Name = name };
 
     internal void Become(Sprite other) => (Texture, Area, Pivot, AskForAtlas) = (other.Texture, other.Area, other.Pivot, null);
 
-    /// <summary>The sprite's own picture, if the texture is an atlas: faster to read than the whole atlas.</summary>
-    internal Texture? Alone { get; init; }
+    internal Texture? Alone { get; init; } // the sprite's own picture if the texture is an atlas: faster to read
 
     internal AlphaMap Alpha => _alpha ??= Alone == null ? new AlphaMap(Texture, Area) : new AlphaMap(Alone, new Area(0, 0, Area.Width, Area.Height));
 

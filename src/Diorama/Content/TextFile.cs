@@ -4,7 +4,6 @@ using Diorama.Tools.Figures;
 
 namespace Diorama.Content;
 
-/// <summary>The unchanged text of any file.</summary>
 public sealed class TextFile : ILoaded
 {
     private string? _text;

@@ -6,13 +6,12 @@ namespace Diorama.Content;
 /// <summary>A picture for drawing. Its pixels are loaded when needed, and again after <see cref="Assets.Trim"/>.</summary>
 public sealed class Texture : IHeavy, ILoaded
 {
-    private readonly Func<Pixels> _read;
+    private readonly Func<Pixels> _read; // works on any thread
     private readonly Lock _reading = new();
     private Pixels[]? _levels;
     private bool _isTaken;
     private bool _isHalved;
 
-    /// <param name="read">Works on any thread; returns colours that are not premultiplied.</param>
     internal Texture(string name, int width, int height, Func<Pixels> read)
     {
         Name = name;
@@ -25,19 +24,15 @@ public sealed class Texture : IHeavy, ILoaded
     public int Width { get; }
     public int Height { get; }
 
-    /// <summary>The renderer's copy. Disposed of when it has not been drawn for a while.</summary>
-    internal IDisposable? Uploaded { get; set; }
-
-    /// <summary>When the renderer last drew it (<see cref="Clock.AlwaysNow"/>).</summary>
-    internal double UsedAt { get; set; }
+    internal IDisposable? Uploaded { get; set; } // the renderer's copy, disposed of when it has not been drawn for a while
+    internal double UsedAt { get; set; } // in Clock.AlwaysNow
 
     // Pictures as wide as the view are kept at half size in small windows, which takes a quarter of the memory.
     private bool MayBeHalved => Width >= Letterbox.UiWidth && Session.CurrentOrNull?.PixelsPerUnit <= 0.5f;
 
-    /// <summary>The pixels as in the file: not premultiplied, without mipmaps.</summary>
-    internal Pixels ReadPixels() => _read();
+    internal Pixels ReadPixels() => _read(); // not premultiplied, without mipmaps
 
-    /// <summary>Loads the pixels in advance, so that the first drawing doesn't wait. Works on any thread.</summary>
+    // Saves the first drawing from waiting. Works on any thread.
     internal void Prepare()
     {
         lock (_reading)
@@ -47,14 +42,13 @@ public sealed class Texture : IHeavy, ILoaded
         }
     }
 
-    /// <summary>Drops a halved picture when the window has grown.</summary>
     internal void FollowWindow()
     {
         if (_isHalved && !MayBeHalved)
             Drop();
     }
 
-    /// <summary>Returns the picture and its mipmaps, premultiplied. The caller owns them.</summary>
+    // The caller disposes of the levels.
     internal Pixels[] TakeLevels()
     {
         lock (_reading)

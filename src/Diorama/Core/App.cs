@@ -11,10 +11,10 @@ public static class App
     /// <summary>Raised exactly once, however the program ends, unless the process is killed.</summary>
     public static event Action? Quitting { add => Session.Current.Quitting += value; remove => Session.Current.Quitting -= value; }
 
-    /// <summary>Called when the player closes the window. Returns true if the program may end at once; otherwise the game shows its own question.</summary>
+    /// <summary>Called when the player closes the window. True ends the program at once; with false, the game shows its own question.</summary>
     public static Func<bool>? MayClose { get => Session.Current.MayClose; set => Session.Current.MayClose = value; }
 
-    /// <summary>True between <see cref="Start"/> and the end of its session. Most of the engine works only then; <see cref="Log"/> always does.</summary>
+    /// <summary>Most of the engine only works while this is true; <see cref="Log"/> always does.</summary>
     public static bool IsRunning => Session.CurrentOrNull != null;
 
     public static bool IsMainThread => Session.CurrentOrNull?.MainThread.IsCurrent ?? true;
@@ -23,16 +23,13 @@ public static class App
     public static bool IsMinimized => Session.Current.Window.IsMinimized;
     public static bool IsSuspended => Session.Current.IsSuspended;
 
-    /// <summary>Opens the window and prepares everything. Errors are shown to the player before they are thrown.</summary>
-    /// <param name="boot">Runs at the start of the first frame.</param>
-    /// <returns>The session. Disposing of it without <see cref="Quit"/> simulates a killed process.</returns>
+    /// <summary>Shows errors to the player, then throws them. Disposing of the result without <see cref="Quit"/> simulates a killed process.</summary>
     public static IDisposable Start(AppOptions options, Action boot) => Session.Start(options, boot);
 
-    /// <summary>Desktop: runs frames until the game quits.</summary>
     public static void Run()
     {
         var session = Session.Current;
-        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency;
+        GCSettings.LatencyMode = GCLatencyMode.SustainedLowLatency; // avoids long collections, which would delay a frame
         while (!session.IsOver)
         {
             if (session.IsUnseen)
@@ -42,18 +39,15 @@ public static class App
         }
     }
 
-    /// <summary>Headless: runs one frame.</summary>
+    // In headless sessions, time only moves with these three methods.
     public static void Step(double seconds = 1 / 60.0) => Session.Current.Step(seconds);
 
-    /// <summary>Headless: runs frames for this many seconds.</summary>
     public static void Advance(double seconds, double frame = 1 / 60.0)
     {
         for (var passed = 0.0; passed < seconds - Timekeeper.Slack; passed += frame)
             Step(frame);
     }
 
-    /// <summary>Headless: runs frames until <paramref name="done"/> returns true.</summary>
-    /// <returns>False after the time limit.</returns>
     public static bool AdvanceUntil(Func<bool> done, double limit = 30, double frame = 1 / 60.0)
     {
         for (var passed = 0.0; !done(); passed += frame)
@@ -65,7 +59,6 @@ public static class App
         return true;
     }
 
-    /// <summary>Starts drawing, if <see cref="AppOptions.StartsUnseen"/> is set.</summary>
     public static void Appear() => Session.Current.IsUnseen = false;
 
     public static void Quit() => Session.Current.QuitAsked = true;

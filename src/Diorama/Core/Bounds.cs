@@ -4,6 +4,5 @@ namespace Diorama;
 
 public readonly record struct Bounds(Vector3 Center, Vector3 Size)
 {
-    /// <param name="index">0 to 7.</param>
     internal Vector3 Corner(int index) => Center + new Vector3((index & 1) - 0.5f, (index >> 1 & 1) - 0.5f, (index >> 2) - 0.5f) * Size;
 }

@@ -4,17 +4,13 @@ namespace Diorama;
 
 public static class Device
 {
-    /// <summary>The system language, like "en" or "zh-Hans".</summary>
-    public static string Language => Session.Current.Host.Language;
-
-    /// <summary>The country code of the system, like "CN".</summary>
-    public static string Region => Session.Current.Host.Region;
+    public static string Language => Session.Current.Host.Language; // like "en" or "zh-Hans"
+    public static string Region => Session.Current.Host.Region; // like "CN"
 
     public static string OsText => RuntimeInformation.OSDescription;
 
     public static string Clipboard { get => Session.Current.Host.Clipboard; set => Session.Current.Host.Clipboard = value; }
 
-    /// <summary>Opens the browser. Accepts only http and https.</summary>
     public static bool OpenUrl(string url)
     {
         if (!Uri.TryCreate(url, UriKind.Absolute, out var address) || address.Scheme is not ("http" or "https"))

@@ -2,7 +2,6 @@ using Diorama.Hosts;
 
 namespace Diorama;
 
-/// <summary>Runs the steps of one frame in their fixed order.</summary>
 internal sealed class Frame(Session session)
 {
     private double _fixedTime;
@@ -54,7 +53,7 @@ internal sealed class Frame(Session session)
     {
         session.Host.Listen();
         var events = session.Host.Events;
-        var count = events.Count;
+        var count = events.Count; // events that arrive meanwhile wait for the next frame
         for (var i = 0; i < count; i++)
         {
             var happened = events[i];
@@ -62,7 +61,7 @@ internal sealed class Frame(Session session)
                 session.QuitAsked = true;
             else if (happened.Kind == HostEventKind.CloseAsked)
                 session.Close();
-            else if (happened.Kind < HostEventKind.CloseAsked)
+            else if (happened.Kind < HostEventKind.CloseAsked) // the events of the window itself
                 session.Window.Handle(happened);
             else
                 session.Input.Add(happened);

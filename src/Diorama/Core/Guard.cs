@@ -3,7 +3,6 @@ namespace Diorama;
 /// <summary>Catches and logs exceptions, so that a failing call doesn't stop the frame.</summary>
 public static class Guard
 {
-    /// <returns>False when the call threw.</returns>
     public static bool Run(Action call, string? place = null)
     {
         try
@@ -41,7 +40,6 @@ public static class Guard
             Run(listener);
     }
 
-    /// <inheritdoc cref="Raise(Action)"/>
     public static void Raise<T>(Action<T>? listeners, T value)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))
@@ -57,7 +55,6 @@ public static class Guard
         }
     }
 
-    /// <inheritdoc cref="Raise(Action)"/>
     public static void Raise<TFirst, TSecond>(Action<TFirst, TSecond>? listeners, TFirst first, TSecond second)
     {
         foreach (var listener in Delegate.EnumerateInvocationList(listeners))

@@ -7,15 +7,10 @@ internal static partial class LibraryMemory
 {
     private const int TrimThreshold = -1, TopPad = -2, MapThreshold = -3, MostHeaps = -8;
 
-    /// <summary>
-    /// Returns large blocks at once, since decoded pictures take tens of megabytes. Small blocks, which software GL allocates in every frame, are
-    /// kept.
-    /// </summary>
+    // Large blocks are returned at once: decoded pictures take tens of megabytes. Small ones are kept: software GL allocates them in every frame.
     public static void GiveBack() => Tune((MapThreshold, 1 << 20), (TrimThreshold, 1 << 21), (MostHeaps, 3));
 
-    /// <summary>
-    /// Keeps nearly all memory: software GL allocates many megabytes for every figure, and getting them from the system takes longer than drawing.
-    /// </summary>
+    // Software GL allocates many megabytes for every figure, and getting them from the system takes longer than drawing.
     public static void Keep() => Tune((TrimThreshold, 1 << 30), (MapThreshold, 32 << 20), (TopPad, 64 << 20));
 
     private static void Tune(params ReadOnlySpan<(int Setting, int Value)> wishes)

@@ -15,13 +15,11 @@ public static partial class Log
     private static TextWriter? _file;
     private static bool _isQuiet;
 
-    /// <summary>Raised on the main thread.</summary>
-    public static event Action<LogEntry>? Written;
+    public static event Action<LogEntry>? Written; // raised on the main thread
 
     public static bool ShowInfo { get; set; } = true;
 
-    /// <summary>The log file of the running or last session, if any.</summary>
-    public static string? FilePath { get; private set; }
+    public static string? FilePath { get; private set; } // of the running or last session
 
     public static void Info(string text)
     {
@@ -45,14 +43,12 @@ public static partial class Log
             Write(LogKind.Exception, $"{(place == null ? "" : place + ": ")}{error.GetType().Name}: {error.Message}", error.ToString());
     }
 
-    /// <summary>For harmless misuse: each text is written once per session.</summary>
     internal static void WarnOnce(string text)
     {
         if (IsFirst(text))
             Write(LogKind.Warning, text);
     }
 
-    /// <summary>Writes to "log.txt" from now on, including unhandled exceptions. The log of the previous run is kept beside it.</summary>
     internal static void UseFolder(string folder, bool isQuiet = false)
     {
         TaskScheduler.UnobservedTaskException += WriteUnobserved;
@@ -77,7 +73,6 @@ public static partial class Log
         }
     }
 
-    /// <summary>Clears listeners and counters at the end of a session.</summary>
     internal static void Reset()
     {
         TaskScheduler.UnobservedTaskException -= WriteUnobserved;

@@ -14,7 +14,7 @@ internal sealed class MainThread : SynchronizationContext
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == _id;
 
-    /// <summary>Makes the calling thread the main thread. The previous one must be idle.</summary>
+    // The previous main thread must be idle.
     public void Move()
     {
         _id = Environment.CurrentManagedThreadId;
@@ -39,9 +39,9 @@ internal sealed class MainThread : SynchronizationContext
 
     public override SynchronizationContext CreateCopy() => this;
 
-    /// <summary>Runs the queue. Work that is added meanwhile waits for the next frame.</summary>
     public void Run()
     {
+        // Work that is added meanwhile waits for the next frame.
         lock (_gate)
             (_waiting, _running) = (_running, _waiting);
         foreach (var (call, state) in _running)

@@ -2,10 +2,8 @@ using System.Globalization;
 
 namespace Diorama;
 
-/// <summary>A colour with components from 0 to 1.</summary>
-public readonly record struct Rgba(float R, float G, float B, float A = 1)
+public readonly record struct Rgba(float R, float G, float B, float A = 1) // 0 to 1
 {
-    /// <summary>Reads "#RRGGBB" or "#RRGGBBAA"; the "#" is optional.</summary>
     public static Rgba Hex(string text)
     {
         var digits = text.AsSpan().TrimStart('#');
@@ -16,7 +14,6 @@ public readonly record struct Rgba(float R, float G, float B, float A = 1)
         return new Rgba((value >> 24) / 255f, (value >> 16 & 0xFF) / 255f, (value >> 8 & 0xFF) / 255f, (value & 0xFF) / 255f);
     }
 
-    /// <summary>Multiplies the opacity by <paramref name="alpha"/>.</summary>
     public Rgba Fade(float alpha) => this with { A = A * alpha };
 
     public static Rgba Blend(Rgba from, Rgba to, float share) => new(

@@ -5,11 +5,9 @@ public sealed class Rng(ulong seed)
 {
     private ulong _state = seed;
 
-    /// <summary>The generator for game rules, seeded with <see cref="AppOptions.Seed"/>.</summary>
-    public static Rng Game => Session.Current.Rng;
+    public static Rng Game => Session.Current.Rng; // for everything that decides the game
 
-    /// <param name="end">Exclusive.</param>
-    public int Next(int min, int end)
+    public int Next(int min, int end) // end is exclusive
     {
         if (end <= min)
             return min;
@@ -17,7 +15,6 @@ public sealed class Rng(ulong seed)
         return (int)(min + (long)Math.BigMul(Draw(), span, out _));
     }
 
-    /// <param name="max">Inclusive.</param>
     public float Next(float min, float max) => min + (max - min) * ((Draw() >> 40) / (float)0xFFFFFF);
 
     public T Pick<T>(IReadOnlyList<T> items) =>
@@ -32,6 +29,7 @@ public sealed class Rng(ulong seed)
         }
     }
 
+    // This is the SplitMix64 generator.
     private ulong Draw()
     {
         _state += 0x9E3779B97F4A7C15;

@@ -24,7 +24,7 @@ internal sealed class Session : IDisposable
 
     private readonly Frame _frame;
     private readonly Task[] _making = [];
-    private Action? _boot;
+    private Action? _boot; // runs in the first frame
     private int _suspensions;
 
     private Session(AppOptions options, Action boot)
@@ -64,10 +64,9 @@ internal sealed class Session : IDisposable
 
     public static Session Current => _current ?? throw new InvalidOperationException("App.Start has not been called, or its session has ended.");
 
-    /// <summary>For code that may outlive the session, and for other threads, since the session may end at any moment.</summary>
+    // For code that may outlive the session, and for other threads, since the session may end at any moment.
     public static Session? CurrentOrNull => _current;
 
-    /// <summary>Raised once, however the session ends, unless it is killed.</summary>
     public event Action? Quitting;
 
     public AppOptions Options { get; }
@@ -93,32 +92,25 @@ internal sealed class Session : IDisposable
 
     public Scenery Scenery { get; } = new();
 
-    /// <summary>Null when headless, and until the window is open.</summary>
-    public Renderer? Renderer { get; private set; }
+    public Renderer? Renderer { get; private set; } // null when headless, and until the window is open
 
-    /// <summary>Window pixels per UI unit. While the window opens: the expected value.</summary>
+    // While the window opens, this is the expected value.
     public float PixelsPerUnit => (Window?.Frame ?? new Letterbox(Options.Width, Options.Height)).PixelsPerUnit;
 
     public int TargetFps { get; set; } = 60;
     public bool IsSuspended => _suspensions > 0;
 
-    /// <summary>True for the rest of a frame in which the game was suspended, even if it has resumed since. So the next frame is a normal one.</summary>
+    // Stays true for the rest of a frame in which the game was suspended, even if it has resumed since. So the next frame is a normal one.
     public bool IsFrozen => IsSuspended || _frame.BeganSuspended;
 
     public bool QuitAsked { get; set; }
 
     public Func<bool>? MayClose { get; set; }
 
-    /// <summary>While true, frames are not drawn and follow each other without a pause.</summary>
-    public bool IsUnseen { get; set; }
-
-    /// <summary>True after the frame in which <see cref="Quitting"/> was raised.</summary>
-    public bool IsOver { get; private set; }
-
+    public bool IsUnseen { get; set; } // frames are not drawn and follow each other without a pause
+    public bool IsOver { get; private set; } // after the frame in which Quitting was raised
     public bool HasQuit { get; private set; }
-
-    /// <summary>True if the session ends like a killed process. Nothing is written to disk from then on.</summary>
-    public bool IsKilled { get; private set; }
+    public bool IsKilled { get; private set; } // the session ends like a killed process: nothing is written to disk any more
 
     public static Session Start(AppOptions options, Action boot)
     {
@@ -144,7 +136,6 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>Runs one frame, <paramref name="seconds"/> after the last.</summary>
     public void Step(double seconds)
     {
         if (IsOver)
@@ -159,7 +150,6 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>Like <see cref="Step"/>, but only logs errors.</summary>
     public void TryStep(double seconds)
     {
         try
@@ -172,7 +162,6 @@ internal sealed class Session : IDisposable
         }
     }
 
-    /// <summary>Runs frames in real time until the game appears or <paramref name="isEnough"/> returns true.</summary>
     public void StepUnseen(Func<bool> isEnough)
     {
         var last = Stopwatch.GetTimestamp();
@@ -208,7 +197,7 @@ internal sealed class Session : IDisposable
         return new Suspension(this);
     }
 
-    /// <summary>Called when the player closes the window.</summary>
+    // The player has closed the window.
     public void Close()
     {
         // While suspended, another picture covers the game, so its question would be invisible.
@@ -229,7 +218,6 @@ internal sealed class Session : IDisposable
         Preferences.Save();
     }
 
-    /// <summary>Simulates a killed process: nothing is written to disk from now on.</summary>
     public void Kill() => IsKilled = true;
 
     public void Dispose()

@@ -1,16 +1,15 @@
 namespace Diorama;
 
-/// <summary>The clocks of one session. All sums use double precision, so that a wait and a tween of equal length end in the same frame.</summary>
 internal sealed class Timekeeper(DateTimeOffset? wallStart)
 {
-    /// <summary>Tolerance for rounding errors: waits and tweens end this much earlier.</summary>
-    public const double Slack = 1e-5;
+    public const double Slack = 1e-5; // waits and tweens end this much earlier, because of rounding errors
 
     private const double Smoothing = 0.1;
 
     private TimeSpan _wallShift;
 
     public long Frame { get; private set; }
+    // Doubles, so that a wait and a tween of equal length end in the same frame.
     public double GameDelta { get; private set; }
     public double RealDelta { get; private set; }
     public double AlwaysDelta { get; private set; }
@@ -18,9 +17,7 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
     public double RealNow { get; private set; }
     public double AlwaysNow { get; private set; }
     public double SmoothDelta { get; private set; }
-
-    /// <summary>When the last fixed step was due.</summary>
-    public double FixedNow { get; private set; }
+    public double FixedNow { get; private set; } // when the latest fixed step was due
     public double FixedRealNow { get; private set; }
     public bool IsInFixedStep { get; set; }
     public long DrawnFrames { get; set; }
@@ -47,8 +44,7 @@ internal sealed class Timekeeper(DateTimeOffset? wallStart)
         SmoothDelta = SmoothDelta == 0 ? GameDelta : SmoothDelta + (GameDelta - SmoothDelta) * Smoothing;
     }
 
-    /// <param name="left">Seconds of game time from the step to this frame.</param>
-    public void BeginFixedStep(double left)
+    public void BeginFixedStep(double left) // seconds of game time from the step to this frame
     {
         FixedNow = GameNow - left;
         FixedRealNow = RealNow - (Scale > 0 ? left / Scale : 0);

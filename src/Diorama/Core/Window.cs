@@ -13,14 +13,12 @@ internal sealed class Window(Host host)
     public bool IsFocused { get; private set; } = true;
     public bool IsMinimized { get; private set; }
 
-    /// <inheritdoc cref="View.MayBeWide"/>
     public bool MayBeWide
     {
         get => Frame.MayBeWide;
         set => Frame = Frame with { MayBeWide = value };
     }
 
-    /// <summary>The view in a window of another size.</summary>
     public Letterbox FrameFor(Vector2 size) => Frame with { WindowWidth = (int)size.X, WindowHeight = (int)size.Y };
 
     public void Handle(HostEvent happened)

@@ -26,7 +26,6 @@ internal sealed class ComingWindow(AppOptions options) : Host
 
     public override double AwaitFrame(int targetFps) => 1.0 / targetFps;
 
-    /// <summary>The message is shown when the window is open.</summary>
     public override void Fail(string message) => _failure ??= message;
 
     public void HandOver(Host window)

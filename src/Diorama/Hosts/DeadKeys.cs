@@ -2,16 +2,14 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>
-/// Gives X11 a short list of accent key combinations. It would read its own list twice, which takes as long as loading all pictures of the game.
-/// </summary>
+/// <summary>Gives X11 a short list of accents. It would read its own list twice, which takes as long as loading all pictures of the game.</summary>
 internal sealed partial class DeadKeys : IDisposable
 {
     private const string Setting = "XCOMPOSEFILE";
 
     private readonly bool _isGiven;
 
-    /// <summary>The list is used while the window opens.</summary>
+    // X11 reads the list while the window opens.
     public DeadKeys(string file)
     {
         if (!OperatingSystem.IsLinux() || !File.Exists(file) || HasOwn())

@@ -34,10 +34,10 @@ internal sealed class DesktopHost : Host
     private bool _isMinimized;
     private bool _isFocused;
 
-    /// <param name="culture">The system's culture. Null: still the one of this thread.</param>
     public DesktopHost(AppOptions options, CultureInfo? culture = null)
     {
         _options = options;
+        // After an early start, this thread already has the game's English culture.
         _culture = culture ?? CultureInfo.CurrentUICulture;
         // raylib crashes without a display.
         if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY")))
@@ -69,8 +69,7 @@ internal sealed class DesktopHost : Host
         _isFocused = Raylib.IsWindowFocused();
     }
 
-    /// <summary>In pixels, which may be smaller than the window system's units.</summary>
-    public override Vector2 WindowSize => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+    public override Vector2 WindowSize => new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight()); // pixels, not the system's units
 
     public override float Dpi => Raylib.GetWindowScaleDPI().X * 96;
 

@@ -5,7 +5,6 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>Converts the state of mouse and keyboard to events.</summary>
 internal sealed class DesktopInput(List<HostEvent> events)
 {
     private readonly QuickClicks _quickClicks = new();

@@ -3,9 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>
-/// Lets a second start of the program bring the first one to the front. The second one creates a file, and the first one deletes it as its answer.
-/// </summary>
+/// <summary>Lets a second start of the program bring the first one to the front: it creates a file, which the first one deletes.</summary>
 internal sealed partial class Doorbell(string folder)
 {
     private const uint AnyProcess = uint.MaxValue;
@@ -18,7 +16,6 @@ internal sealed partial class Doorbell(string folder)
     private readonly string _file = FileIn(folder);
     private long _heardAt;
 
-    /// <summary>Whether another start has called. Cheap enough for every frame.</summary>
     public bool Rings()
     {
         if (Stopwatch.GetElapsedTime(_heardAt) < Pause)
@@ -27,7 +24,6 @@ internal sealed partial class Doorbell(string folder)
         return File.Exists(_file) && Remove(_file);
     }
 
-    /// <returns>Whether the running program has answered.</returns>
     public static bool Ring(string folder)
     {
         var file = FileIn(folder);

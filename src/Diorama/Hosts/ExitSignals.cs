@@ -2,7 +2,6 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Handles the system's requests to end: interrupt, terminate, closed console, log-out.</summary>
 internal sealed class ExitSignals : IDisposable
 {
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(4);
@@ -25,7 +24,7 @@ internal sealed class ExitSignals : IDisposable
 
     private void Answer(PosixSignalContext context)
     {
-        context.Cancel = true;
+        context.Cancel = true; // the game ends by itself, after saving
         _came = true;
         // Windows ends the process as soon as this returns.
         if (OperatingSystem.IsWindows())

@@ -19,14 +19,12 @@ internal sealed class FailureScreen
     private readonly string _message;
     private readonly Font _font;
 
-    /// <param name="fonts">Folder with fonts. If it is empty, raylib's default font is used.</param>
     public FailureScreen(string message, string fonts)
     {
         _message = message;
         _font = LoadFont(fonts);
     }
 
-    /// <summary>Returns when the player quits.</summary>
     public void Show(Func<bool> isAskedToEnd)
     {
         TakeOverDrawing();

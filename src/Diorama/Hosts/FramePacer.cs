@@ -6,14 +6,12 @@ namespace Diorama.Hosts;
 /// <summary>Starts frames at an even pace: with vertical sync if the refresh rate is the wanted one, otherwise by the clock.</summary>
 internal sealed class FramePacer
 {
-    private const double ListeningPause = 0.004;
+    private const double ListeningPause = 0.004; // seconds
 
     private long _start;
     private int _targetFps;
     private bool _followsScreen;
 
-    /// <param name="listen">Called several times. If it returns false, the frame starts at once.</param>
-    /// <returns>Seconds between the starts of the last frame and this one.</returns>
     public double Await(int targetFps, Func<bool> listen)
     {
         if (targetFps != _targetFps)

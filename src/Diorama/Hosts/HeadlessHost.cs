@@ -2,11 +2,9 @@ using System.Numerics;
 
 namespace Diorama.Hosts;
 
-/// <summary>A window without a screen. All its events come from the test pilot.</summary>
 internal sealed class HeadlessHost(AppOptions options) : Host
 {
-    /// <summary>A Monday at noon, the same for every run.</summary>
-    public static readonly DateTimeOffset WallStart = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero);
+    public static readonly DateTimeOffset WallStart = new(2026, 1, 5, 12, 0, 0, TimeSpan.Zero); // a Monday
 
     private Vector2 _size = new(options.Width, options.Height);
 
@@ -17,7 +15,7 @@ internal sealed class HeadlessHost(AppOptions options) : Host
     public override string Language => "en";
     public override string Region => "US";
 
-    public override void Listen() { }
+    public override void Listen() { } // all events come from the test pilot
 
     public override void Resize(int width, int height)
     {

@@ -7,8 +7,7 @@ namespace Diorama.Hosts;
 /// <summary>The environment of the game. Reports events of the window, the pointer and the keys; a test pilot can add more.</summary>
 internal abstract class Host : IDisposable
 {
-    /// <summary>Events that no frame has handled yet, in order.</summary>
-    public List<HostEvent> Events { get; } = [];
+    public List<HostEvent> Events { get; } = []; // not yet handled by a frame
 
     public abstract Vector2 WindowSize { get; }
     public abstract float Dpi { get; }
@@ -20,16 +19,14 @@ internal abstract class Host : IDisposable
     public virtual ScreenMode Screen => new((int)WindowSize.X, (int)WindowSize.Y, 60);
     public virtual IReadOnlyList<ScreenMode> ScreenModes => [Screen];
 
-    /// <summary>Whether frames are synchronised with the screen.</summary>
-    public virtual bool FollowsScreen => false;
+    public virtual bool FollowsScreen => false; // frames are synchronised with the screen
 
     public virtual bool HasSound => false;
 
     public abstract string Language { get; }
     public abstract string Region { get; }
 
-    /// <summary>Adds new events to <see cref="Events"/>.</summary>
-    public abstract void Listen();
+    public abstract void Listen(); // adds to Events
 
     public abstract void Resize(int width, int height);
 
@@ -39,12 +36,9 @@ internal abstract class Host : IDisposable
 
     public virtual void Present() { }
 
-    /// <summary>Waits until the next frame is due.</summary>
-    /// <returns>Seconds since the start of the last frame.</returns>
-    public abstract double AwaitFrame(int targetFps);
+    public abstract double AwaitFrame(int targetFps); // returns the seconds since the start of the last frame
 
-    /// <summary>Shows a fatal error and returns when the player has confirmed it.</summary>
-    public abstract void Fail(string message);
+    public abstract void Fail(string message); // returns when the player has confirmed the message
 
     public virtual void Dispose() { }
 

@@ -3,9 +3,7 @@ namespace Diorama.Hosts;
 internal enum HostEventKind
 {
     Resized, Minimized, Restored, FocusGained, FocusLost,
-    /// <summary>The player has closed the window.</summary>
-    CloseAsked,
-    /// <summary>The system ends the program. There is no time for questions.</summary>
-    EndAsked,
+    CloseAsked, // by the player
+    EndAsked, // by the system, which leaves no time for questions
     PointerMoved, PointerDown, PointerUp, WheelTurned, KeyDown, KeyRepeated, KeyUp, Typed,
 }

@@ -12,7 +12,6 @@ internal static unsafe class LibraryLog
 
     private static AppOptions? _opening;
 
-    /// <summary>May be called more than once, since sound is opened before the window.</summary>
     public static void Listen() => Raylib.SetTraceLogCallback(&Write);
 
     public static void OpenWindow(AppOptions options)

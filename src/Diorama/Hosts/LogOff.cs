@@ -2,18 +2,15 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>
-/// Handles log-off on Windows, which sends a message to the window that raylib ignores. The process may end as soon as the message is answered.
-/// </summary>
+/// <summary>Handles log-off on Windows. raylib ignores its message, and the process may end as soon as the message is answered.</summary>
 internal static unsafe partial class LogOff
 {
     private const int Procedure = -4;
     private const uint EndSession = 0x16;
 
     private static nint _before;
-    private static Action? _end;
+    private static Action? _end; // must save everything before it returns
 
-    /// <param name="end">Must save everything before it returns.</param>
     public static void Watch(void* window, Action end)
     {
         _end = end;

@@ -9,7 +9,6 @@ internal static partial class PlainMessage
 {
     private const uint Error = 0x10, OnTop = 0x10000;
 
-    /// <summary>Returns when the player has closed it, or at once if the system has no message box.</summary>
     public static void Show(string title, string text)
     {
         Console.Error.WriteLine(text);

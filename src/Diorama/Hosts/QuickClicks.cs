@@ -2,18 +2,17 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>
-/// Detects clicks that start and end between two polls, as from touchpads, touch screens and in slow frames. raylib's mouse state misses
-/// them, but its gestures don't: a gesture that a mouse can't make is set as the current one, and any press replaces it.
-/// </summary>
+/// <summary>Detects clicks that start and end between two polls, as from touchpads, touch screens and in slow frames.</summary>
 internal sealed class QuickClicks
 {
     private const uint GestureEvent = 17;
+    // raylib's mouse state misses such clicks, but its gestures don't. So a gesture that a mouse can't make is set as the current one, and any
+    // press replaces it.
     private const Gesture Mark = Gesture.PinchOut;
 
     public QuickClicks() => PutMark();
 
-    /// <summary>Whether a button was pressed since the last call. Must be called after every poll.</summary>
+    // Must be called after every poll.
     public bool Take()
     {
         if (Raylib.GetGestureDetected() == Mark)

@@ -3,10 +3,7 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>
-/// Handles a window destroyed from outside and a lost X11 display, as at log-out. Without this, both would end the process without
-/// saving.
-/// </summary>
+/// <summary>Handles a destroyed window and a lost X11 display, as at log-out. Otherwise both would end the process without saving.</summary>
 internal static unsafe partial class ScreenLoss
 {
     private const string Xlib = "libX11.so.6";
@@ -14,7 +11,6 @@ internal static unsafe partial class ScreenLoss
     private static volatile bool _windowIsGone;
     private static bool _screenIsGone;
 
-    /// <summary>Whether the window was destroyed from outside.</summary>
     public static bool WindowIsGone => _windowIsGone;
 
     public static void Watch()

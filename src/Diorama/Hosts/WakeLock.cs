@@ -3,7 +3,6 @@ using System.Runtime.InteropServices;
 
 namespace Diorama.Hosts;
 
-/// <summary>Prevents the screen saver.</summary>
 internal sealed partial class WakeLock : IDisposable
 {
     private const uint Continuous = 0x80000000, DisplayNeeded = 2;

@@ -2,7 +2,6 @@ using Raylib_cs;
 
 namespace Diorama.Hosts;
 
-/// <summary>The window's icon, from "icon.png" in the content folder.</summary>
 internal sealed class WindowIcon(string content)
 {
     // Systems scale icons badly, so they get several sizes to choose from.
@@ -13,11 +12,11 @@ internal sealed class WindowIcon(string content)
     // macOS uses the icon of the program's bundle.
     private bool _isDone = OperatingSystem.IsMacOS();
 
-    /// <summary>Called in every frame. Starts reading after the first one, to avoid delaying it.</summary>
     public void Update()
     {
         if (_isDone)
             return;
+        // Reading starts after the first frame, to avoid delaying it.
         _pictures ??= Task.Run(() => Read(Path.Combine(content, "icon.png")));
         if (!_pictures.IsCompleted)
             return;

@@ -18,14 +18,13 @@ internal sealed class WindowPlace
     // A maximised window changes its size first and its state a moment later.
     private static readonly TimeSpan Rest = TimeSpan.FromSeconds(1);
 
-    private readonly string? _file;
+    private readonly string? _file; // null: the position isn't saved
     private readonly bool _isKnown;
     private long _seenAt;
     private Place _seen;
     private Place _place;
     private Filling _filling;
 
-    /// <param name="file">Null: the position isn't saved.</param>
     public WindowPlace(AppOptions options, string? file = null)
     {
         _file = file;
@@ -38,15 +37,12 @@ internal sealed class WindowPlace
     [Flags]
     private enum Filling { None, FullScreen, Maximized }
 
-    /// <summary>Returns the options with the last size.</summary>
     public static AppOptions Recall(AppOptions options, string folder)
     {
         var place = new WindowPlace(options, Path.Combine(folder, FileName));
         return options with { Width = place._place.Width, Height = place._place.Height, Place = place };
     }
 
-    /// <summary>Moves and resizes the window after it has opened.</summary>
-    /// <param name="scale">The system's display scale.</param>
     public void Apply(float scale)
     {
         var wanted = _isKnown ? _place : new Place(0, 0, (int)(_place.Width * scale), (int)(_place.Height * scale));
@@ -61,7 +57,7 @@ internal sealed class WindowPlace
             Raylib.ToggleBorderlessWindowed();
     }
 
-    /// <summary>Call it often, since the normal size must be known before the window is maximised.</summary>
+    // Called often, since the normal size must be known before the window is maximised.
     public void Watch()
     {
         if (Stopwatch.GetElapsedTime(_seenAt) < Rest)
@@ -75,14 +71,13 @@ internal sealed class WindowPlace
         _seen = now;
     }
 
-    /// <summary>Stores the normal position. Call it before the window is maximised, full screen or closed.</summary>
+    // Must be called before the window is maximised, full screen or closed.
     public void Note()
     {
         if (IsFree)
             _place = Now();
     }
 
-    /// <summary>Write errors are ignored.</summary>
     public void Save()
     {
         Note();
@@ -97,9 +92,8 @@ internal sealed class WindowPlace
         }
     }
 
-    /// <summary>Moves a window completely onto its screen, or to the middle of the current one. Shrinks it proportionally if it doesn't fit.</summary>
-    /// <param name="wanted">The last position.</param>
-    /// <param name="isKnown">False at the first start, when there is only a size.</param>
+    // Moves a window completely onto its screen, or to the middle of the current one. Shrinks it proportionally if it doesn't fit.
+    // At the first start, only a size is known.
     internal static Place Fit(Place wanted, bool isKnown, IReadOnlyList<Place> screens, int present)
     {
         if (screens.Count == 0)
@@ -147,6 +141,5 @@ internal sealed class WindowPlace
         }
     }
 
-    /// <summary>The area of a window or screen, in the window system's units.</summary>
-    internal readonly record struct Place(int X, int Y, int Width, int Height);
+    internal readonly record struct Place(int X, int Y, int Width, int Height); // in the window system's units
 }

@@ -30,12 +30,11 @@ internal sealed unsafe partial class X11Screen : IDisposable
         return modes;
     }
 
-    /// <summary>Resets the screen saver's timer, like a key press.</summary>
     public void KeepAwake()
     {
         if (_display == 0)
             return;
-        _ = XResetScreenSaver(_display);
+        _ = XResetScreenSaver(_display); // like a key press
         _ = XFlush(_display);
     }
 

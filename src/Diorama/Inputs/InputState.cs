@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Diorama.Inputs;
 
-/// <summary>The touches and keys of this frame.</summary>
 internal sealed class InputState(Session session)
 {
     private readonly List<HostEvent> _waiting = [];
@@ -28,22 +27,18 @@ internal sealed class InputState(Session session)
     public bool AnyWentDown { get; private set; }
     public SolidRouter Solids { get; } = new(session);
 
-    /// <summary>Whether all events have been handled.</summary>
     public bool IsUpToDate => _waiting.Count == 0;
 
     public bool IsHeld(Key key) => _held[(int)key];
 
     public bool WentDown(Key key) => _wentDown[(int)key];
 
-    /// <summary>Whether a key is down, even if the UI has handled it.</summary>
-    public bool IsPressed(Key key) => _isPressed[(int)key];
+    public bool IsPressed(Key key) => _isPressed[(int)key]; // even if the UI has handled it
 
     public void Add(HostEvent happened) => _waiting.Add(happened);
 
-    /// <summary>Cancels all touches in the next frame, because the window has lost the focus.</summary>
-    public void LoseTouch() => _isLost = true;
+    public void LoseTouch() => _isLost = true; // cancels all touches in the next frame
 
-    /// <summary>Updates touches and keys for this frame, then sends the events.</summary>
     public void Update()
     {
         BeginFrame();

@@ -6,18 +6,11 @@ namespace Diorama.Inputs;
 public sealed class SolidPointer : Component
 {
     public event Action? Pressed;
+    public event Action? Released; // after a press on this solid, even if the pointer has moved away
+    public event Action? Left; // pressed or not
+    public event Action? Clicked; // released over the solid on which it was pressed; comes before Released
 
-    /// <summary>Raised after a press on this solid, even if the pointer has moved away.</summary>
-    public event Action? Released;
-
-    /// <summary>Raised when the pointer leaves the solid, pressed or not.</summary>
-    public event Action? Left;
-
-    /// <summary>Raised when the pointer is released over the solid on which it was pressed. Comes before <see cref="Released"/>.</summary>
-    public event Action? Clicked;
-
-    /// <summary>Also receives events when the pointer is over the UI.</summary>
-    public bool HearsThroughUi { get; set; }
+    public bool HearsThroughUi { get; set; } // receives events even when the pointer is over the UI
 
     internal void Press() => Guard.Raise(Pressed);
     internal void Release() => Guard.Raise(Released);

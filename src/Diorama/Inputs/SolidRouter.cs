@@ -2,7 +2,6 @@ using System.Numerics;
 
 namespace Diorama.Inputs;
 
-/// <summary>Finds the solid below each pointer. Casts no rays without listeners.</summary>
 internal sealed class SolidRouter(Session session)
 {
     private readonly List<Finger> _fingers = [new Finger(0)];
