@@ -1,6 +1,6 @@
 namespace Diorama.Motion;
 
-/// <summary>The properties that a tween changes. A new tween ends older ones with the same target and channel.</summary>
+// A new tween ends older ones with the same target and channel.
 [Flags]
 internal enum Channels
 {

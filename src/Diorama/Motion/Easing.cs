@@ -4,7 +4,7 @@ internal static class Easing
 {
     private const float Overshoot = 1.70158f;
 
-    /// <summary>Maps a share of the time to a share of the way. Both start at 0 and end at 1, but the way may overshoot.</summary>
+    // Maps a share of the time to a share of the way, which may overshoot.
     public static float Apply(Ease ease, float share) => ease switch
     {
         Ease.InQuad => In(2, share),

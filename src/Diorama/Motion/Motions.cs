@@ -2,10 +2,9 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>All running tweens, oldest first.</summary>
 internal sealed class Motions(Session session)
 {
-    private readonly List<Tween> _running = [];
+    private readonly List<Tween> _running = []; // oldest first
 
     public Tween Add(Tween tween)
     {
@@ -28,7 +27,6 @@ internal sealed class Motions(Session session)
         _running.RemoveAll(static tween => tween.IsPart || tween.IsOver);
     }
 
-    /// <summary>Ends older tweens of the same property.</summary>
     public void MakeRoom(IAlive target, Channels channels, Tween newcomer)
     {
         for (var i = 0; i < _running.Count; i++)

@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Passes the number to a callback.</summary>
 internal sealed class NumberChange(float from, float to, Action<float> set, IAlive? owner) : Change(owner, Channels.None)
 {
     public override void Begin() { }

@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>Moves a node along a smooth curve through the points, at constant speed.</summary>
 internal sealed class PathChange(Node node, IReadOnlyList<Vector3> points, bool isLocal) : Change(node, Channels.Place)
 {
     private readonly Vector3[] _points = [Vector3.Zero, .. points];
@@ -35,6 +34,7 @@ internal sealed class PathChange(Node node, IReadOnlyList<Vector3> points, bool 
         var length = _times[i + 1] - _times[i];
         var share = (time - _times[i]) / length;
         var rest = 1 - share;
+        // A Hermite curve, whose times are the distances between the points, so that the speed hardly changes.
         return _points[i] * (rest * rest * (1 + 2 * share))
             + _points[i + 1] * (share * share * (1 + 2 * rest))
             + Speed(i) * (length * share * rest * rest)

@@ -13,12 +13,9 @@ public sealed class Routine
 
     public bool IsRunning => !_stop.IsCancellationRequested && !_ended.Task.IsCompleted;
 
-    /// <summary>Completes in every case, without errors.</summary>
-    public Task Ended => _ended.Task;
+    public Task Ended => _ended.Task; // completes in every case, without errors
 
-    /// <summary>Runs the body up to its first wait.</summary>
-    /// <param name="body">Must pass its token to everything that it awaits, so that it can be stopped there.</param>
-    /// <param name="owner">Null: the session.</param>
+    /// <summary>The body must pass its token to everything that it awaits, so that it can be stopped there.</summary>
     public static Routine Run(Func<CancellationToken, Task> body, IAlive? owner = null)
     {
         var routine = new Routine();
@@ -32,7 +29,7 @@ public sealed class Routine
         return routine;
     }
 
-    /// <summary>Cancels the current wait of the body. Its <c>finally</c> blocks run when waits are handled next.</summary>
+    // The body's finally blocks run when waits are handled next.
     public void Stop()
     {
         if (!IsRunning)

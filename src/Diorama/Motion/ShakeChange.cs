@@ -9,7 +9,6 @@ internal sealed class ShakeChange : Change
     private readonly Node _node;
     private readonly Vector2[] _swings;
 
-    /// <param name="randomness">Maximum deviation in degrees from swinging straight back.</param>
     public ShakeChange(Node node, Channels channels, float strength, int swings, float randomness) : base(node, channels)
     {
         _node = node;

@@ -2,22 +2,18 @@ using Diorama.Scenes;
 
 namespace Diorama.Motion;
 
-/// <summary>
-/// A sequence of tweens and callbacks. If a part is stopped or loses its target, its time still passes, so the timeline always has
-/// the planned length.
-/// </summary>
+/// <summary>If a part is stopped or loses its target, its time still passes, so a timeline always has the planned length.</summary>
 public sealed class Timeline : Tween
 {
     private readonly List<Part> _parts = [];
     private double _gapEnd;
     private double _lastStart;
-    private double _place = -1;
+    private double _place = -1; // before the start, so that parts at 0 run, too
     private long _round;
 
     public Timeline() : base(null, 0) => Session.Current.Motions.Add(this);
 
-    /// <summary>Length of one repetition in seconds.</summary>
-    public float Length => (float)RoundLength;
+    public float Length => (float)RoundLength; // of one repetition, in seconds
 
     private protected override double RoundLength
     {
@@ -32,20 +28,16 @@ public sealed class Timeline : Tween
 
     private protected override IAlive? Anchor => base.Anchor ?? (_parts.Count > 0 ? _parts[0].Tween.Target : null);
 
-    /// <summary>Adds a tween at the end.</summary>
     public Timeline Add(Tween part) => Put(RoundLength, part);
 
-    /// <summary>Starts together with the part that was added last.</summary>
-    public Timeline Join(Tween part) => Put(_lastStart, part);
+    public Timeline Join(Tween part) => Put(_lastStart, part); // starts together with the part that was added last
 
     public Timeline At(float time, Tween part) => Put(time, part);
 
-    /// <summary>Adds a callback at the end.</summary>
     public Timeline Call(Action call) => Put(RoundLength, new Tween(null, 0).Then(call));
 
     public Timeline CallAt(float time, Action call) => Put(time, new Tween(null, 0).Then(call));
 
-    /// <summary>Adds a pause at the end.</summary>
     public Timeline Gap(float seconds)
     {
         _gapEnd = RoundLength + Math.Max(seconds, 0);

@@ -27,8 +27,7 @@ public class Tween : IAlive
     public bool IsAlive => !_isOver && HasLivingTies;
     public bool IsPaused { get; set; }
 
-    /// <summary>True if the tween reached its end, false if it was stopped early.</summary>
-    public Task<bool> Ended
+    public Task<bool> Ended // true if the tween reached its end
     {
         get
         {
@@ -38,22 +37,16 @@ public class Tween : IAlive
         }
     }
 
-    /// <summary>The frame of its creation. It starts in the next one.</summary>
-    internal long Birth { get; } = Session.Current.Time.Frame;
-
-    /// <summary>Whether it belongs to a timeline.</summary>
-    internal bool IsPart { get; set; }
-
-    /// <summary>Seconds since the start, including the delay.</summary>
-    internal double Age { get; private set; }
+    internal long Birth { get; } = Session.Current.Time.Frame; // it starts in the next frame
+    internal bool IsPart { get; set; } // of a timeline
+    internal double Age { get; private set; } // seconds since the start, including the delay
 
     internal IAlive? Target => _change?.Target;
     internal bool IsOver => _isOver;
     internal bool HasLivingTies => _change?.Target is not { IsAlive: false } && _owner is not { IsAlive: false };
     internal TimeKind Time => _time ?? (RealmOf(Anchor) == Realm.System ? TimeKind.Always : TimeKind.Game);
 
-    /// <summary>Seconds from the start of the delay to the end. Endless repetitions count once.</summary>
-    internal double FullLength => _delay + RoundLength * Math.Max(Times, 1);
+    internal double FullLength => _delay + RoundLength * Math.Max(Times, 1); // endless repetitions count once
 
     private protected virtual double RoundLength => _seconds;
     private protected virtual IAlive? Anchor => _change?.Target ?? _owner;
@@ -73,8 +66,7 @@ public class Tween : IAlive
         return this;
     }
 
-    /// <param name="times">Total number of repetitions; -1: endless.</param>
-    public Tween Repeat(int times, Loop loop = Loop.Restart)
+    public Tween Repeat(int times, Loop loop = Loop.Restart) // -1: endless
     {
         Times = times == 0 ? 1 : times;
         Loop = loop;
@@ -97,28 +89,25 @@ public class Tween : IAlive
         return this;
     }
 
-    /// <summary>Ends the tween when the owner is destroyed.</summary>
-    public Tween OwnedBy(IAlive owner)
+    public Tween OwnedBy(IAlive owner) // the tween ends with its owner
     {
         _owner = owner;
         return this;
     }
 
-    /// <summary>Runs a callback at the end. Can be called several times.</summary>
     public Tween Then(Action call)
     {
         _then.Add(call);
         return this;
     }
 
-    /// <summary>Runs a callback after every step, with the elapsed share of the time from 0 to 1.</summary>
-    public Tween Each(Action<float> call)
+    public Tween Each(Action<float> call) // after every step, with the elapsed share of the time
     {
         _each += call;
         return this;
     }
 
-    /// <param name="finish">Jumps to the end and runs the <see cref="Then"/> callbacks, instead of stopping at the current value.</param>
+    // With finish, it jumps to the end and runs the Then callbacks, instead of stopping at the current value.
     public void End(bool finish = false)
     {
         if (_isOver)
@@ -134,8 +123,7 @@ public class Tween : IAlive
 
     internal void Advance(double seconds) => Seek(Age + seconds);
 
-    /// <summary>Moves to a time in seconds from the start, including the delay.</summary>
-    internal void Seek(double age)
+    internal void Seek(double age) // seconds from the start, including the delay
     {
         Age = age;
         if (_isOver || age < _delay - Timekeeper.Slack)
@@ -153,7 +141,7 @@ public class Tween : IAlive
             Close(true);
     }
 
-    /// <summary>Resets the tween for the next repetition of its timeline. Tweens that were stopped early stay stopped.</summary>
+    // Tweens that were stopped early stay stopped.
     internal void Rewind()
     {
         if (_isOver && !_reachedEnd)
@@ -164,29 +152,25 @@ public class Tween : IAlive
         Age = 0;
     }
 
-    /// <summary>Shows the values at a time, without callbacks.</summary>
     internal void Show(double age)
     {
         if (HasBegun && HasLivingTies && (!_isOver || _reachedEnd))
             Play(Math.Clamp(Rounds(age), 0, Math.Max(Times, 1)));
     }
 
-    /// <summary>Stops if another tween starts to change the same property.</summary>
     internal virtual void Yield(IAlive target, Channels channels, Tween to)
     {
         if (this != to && HasBegun && !_isOver && _change?.Target == target && (_change.Channels & channels) != 0)
             Close(false);
     }
 
-    /// <summary>Ends the tween, or the parts of a timeline with this target.</summary>
     internal virtual void EndFor(IAlive target, bool finish)
     {
         if (_change?.Target == target)
             End(finish);
     }
 
-    /// <summary>Shows the values after some repetitions: 1.5 is the middle of the second.</summary>
-    private protected virtual void Move(double rounds)
+    private protected virtual void Move(double rounds) // 1.5 is the middle of the second repetition
     {
         var share = ShareOf(rounds);
         var way = Easing.Apply(_ease, share);
@@ -205,7 +189,6 @@ public class Tween : IAlive
         _ended?.TrySetResult(reachedEnd);
     }
 
-    /// <summary>The position within a repetition, from 0 to 1. With <see cref="Loop.Swing"/>, every second one runs backwards.</summary>
     private protected float ShareOf(double rounds)
     {
         var whole = Math.Floor(rounds);

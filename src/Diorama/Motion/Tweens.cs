@@ -6,6 +6,7 @@ namespace Diorama.Motion;
 
 public static class Tweens
 {
+    // In all of these, s is the length in seconds.
     public static Tween Move(this Node n, Vector3 world, float s) =>
         Start(n, Channels.Place, world, s, static n => n.Position, static (n, value) => n.Position = value, Vector3.Lerp);
 
@@ -15,11 +16,11 @@ public static class Tweens
     public static Tween MoveSpot(this UiNode n, Vector2 spot, float s) =>
         Start(n, Channels.PlaceX | Channels.PlaceY, spot, s, static n => n.Spot, static (n, value) => n.Spot = value, Vector2.Lerp);
 
-    /// <param name="axis">0: x, 1: y, 2: z.</param>
+    // Axis 0 is x, 1 is y and 2 is z.
     public static Tween MoveAxis(this Node n, int axis, float local, float s) =>
         Start(n, (Channels)((int)Channels.PlaceX << axis), local, s, n => n.LocalPosition[axis], (n, value) => n.LocalPosition = n.LocalPosition.WithElement(axis, value), float.Lerp);
 
-    /// <summary>Along a smooth curve that starts at the current position.</summary>
+    // Along a smooth curve that starts at the current position.
     public static Tween MoveAlong(this Node n, IReadOnlyList<Vector3> points, float s, bool local = false) => Start(new PathChange(n, points, local), s);
 
     public static Tween Scale(this Node n, Vector3 to, float s) =>
@@ -27,19 +28,18 @@ public static class Tweens
 
     public static Tween Scale(this Node n, float to, float s) => n.Scale(new Vector3(to), s);
 
-    /// <param name="axis">0: x, 1: y, 2: z.</param>
     public static Tween ScaleAxis(this Node n, int axis, float to, float s) =>
         Start(n, (Channels)((int)Channels.ScaleX << axis), to, s, n => n.LocalScale[axis], (n, value) => n.LocalScale = n.LocalScale.WithElement(axis, value), float.Lerp);
 
-    /// <summary>Takes the shortest way.</summary>
+    // Takes the shortest way.
     public static Tween TurnTo(this Node n, Vector3 localAngles, float s) =>
         Start(n, Channels.Turn, Turning.FromAngles(localAngles), s, static n => n.LocalRotation, static (n, value) => n.LocalRotation = value, Quaternion.Slerp);
 
-    /// <summary>Turns by any angle, including several full turns.</summary>
+    // By any angle, including several full turns.
     public static Tween TurnBy(this Node n, Vector3 localAngles, float s) =>
         Start(n, Channels.Turn, localAngles, s, static n => n.LocalAngles, static (n, value) => n.LocalAngles = value, static (from, by, way) => from + by * way);
 
-    /// <summary>Turns about z to an angle, including several full turns.</summary>
+    // About z, also by several full turns.
     internal static Tween TurnFlat(this Node n, float? from, float to, float s) =>
         Start(n, Channels.Turn, to, s, n => from ?? Nearer(n.LocalAngles.Z, to), static (n, value) => n.LocalAngles = n.LocalAngles with { Z = value }, float.Lerp);
 
@@ -55,22 +55,20 @@ public static class Tweens
     public static Tween Value(this Gauge n, float to, float s) =>
         Start(n, Channels.Value, to, s, static n => n.Value, static (n, value) => n.Value = value, float.Lerp);
 
-    /// <param name="strength">Distance of the first swing.</param>
-    /// <param name="randomness">Maximum deviation in degrees from swinging straight back.</param>
+    // The strength is the length of the first swing, the randomness the most that a swing turns away from straight back, in degrees.
     public static Tween ShakePlace(this Node n, float s, float strength, int swings = 10, float randomness = 90) =>
         Start(new ShakeChange(n, Channels.Place, strength, swings, randomness), s).With(Ease.Linear);
 
-    /// <param name="strength">First swing as a share of the scale.</param>
+    // The strength is a share of the scale.
     public static Tween ShakeScale(this Node n, float s, float strength, int swings = 10) =>
         Start(new ShakeChange(n, Channels.Scale, strength, swings, 90), s).With(Ease.Linear);
 
     public static Tween Number(float from, float to, float s, Action<float> set, IAlive? owner = null) => Start(new NumberChange(from, to, set, owner), s);
 
-    /// <summary>Ends all tweens of a target, including parts of timelines, but not those of its children.</summary>
+    // Includes the target's parts of timelines, but not its children.
     public static void EndAll(IAlive target, bool finish = false) => Session.Current.Motions.EndAll(target, finish);
 
-    /// <summary>Returns the next value of a number that smoothly follows a moving goal, without overshooting.</summary>
-    /// <param name="time">Approximate delay in seconds.</param>
+    /// <summary>Follows a moving goal smoothly, without overshooting. <paramref name="time"/> is the approximate delay in seconds.</summary>
     public static float Chase(float now, float goal, ref float speed, float time, float delta)
     {
         // The exact solution for a critically damped spring, so that the result doesn't depend on the frame rate.

@@ -1,17 +1,14 @@
 namespace Diorama.Motion;
 
-/// <summary>Everything that waits for a time or a condition, oldest first.</summary>
 internal sealed class Waits(Session session)
 {
-    private readonly List<Waiting?> _waiting = [];
+    private readonly List<Waiting?> _waiting = []; // oldest first
     private readonly List<Waiting?> _forFrameEnd = [];
 
     public Task Until(double seconds, TimeKind time, Func<bool>? test, CancellationToken stop) => Add(_waiting, new Waiting(time, Due(seconds, time), session.Time.Frame, test, stop));
 
-    /// <summary>Completes at the end of the current frame.</summary>
     public Task FrameEnd(TimeKind time, CancellationToken stop) => Add(_forFrameEnd, new Waiting(time, 0, -1, null, stop));
 
-    /// <summary>Runs a callback later. Cheaper than a task.</summary>
     public void Call(double seconds, TimeKind time, Action call, Func<bool>? when = null) =>
         Add(_waiting, new Waiting(time, Due(seconds, time), session.Time.Frame, when, default) { Call = call });
 

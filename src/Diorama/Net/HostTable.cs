@@ -5,7 +5,6 @@ internal sealed class HostTable
 {
     private readonly List<Serving> _servings = [];
 
-    /// <param name="answer">Null: requests to this host use the network.</param>
     public IDisposable Add(string host, Func<WebRequest, Task<WebReply>>? answer)
     {
         var serving = new Serving(_servings, host, answer);
@@ -17,7 +16,7 @@ internal sealed class HostTable
 
     private Serving? Last(string host) => _servings.FindLast(serving => serving.Host.Equals(host, StringComparison.OrdinalIgnoreCase));
 
-    public sealed record Serving(List<Serving> All, string Host, Func<WebRequest, Task<WebReply>>? Answer) : IDisposable
+    public sealed record Serving(List<Serving> All, string Host, Func<WebRequest, Task<WebReply>>? Answer) : IDisposable // null: the network
     {
         public void Dispose() => All.RemoveAll(serving => ReferenceEquals(serving, this));
     }

@@ -3,12 +3,7 @@ namespace Diorama.Net;
 /// <summary>The body of a response that arrives in pieces.</summary>
 internal interface IArrival
 {
-    /// <summary>True when everything has arrived.</summary>
-    bool IsOver { get; }
-
-    /// <summary>The reason if the connection broke off; otherwise null.</summary>
-    string? Error { get; }
-
-    /// <returns>False if nothing more is available in this frame.</returns>
-    bool TryTake(out ReadOnlyMemory<byte> piece);
+    bool IsOver { get; } // everything has arrived
+    string? Error { get; } // why the connection broke off, or null
+    bool TryTake(out ReadOnlyMemory<byte> piece); // false if nothing more is available in this frame
 }

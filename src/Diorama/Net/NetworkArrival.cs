@@ -2,10 +2,9 @@ using System.Threading.Channels;
 
 namespace Diorama.Net;
 
-/// <summary>A response from the network. It is read in the background, and pauses if the game doesn't take the data.</summary>
 internal sealed class NetworkArrival(HttpResponseMessage response) : IArrival
 {
-    private const int PiecesAhead = 1024;
+    private const int PiecesAhead = 1024; // then reading pauses until the game takes some
 
     private readonly Channel<ReadOnlyMemory<byte>> _pieces = Channel.CreateBounded<ReadOnlyMemory<byte>>(PiecesAhead);
 

@@ -2,7 +2,6 @@ using System.Text;
 
 namespace Diorama.Net;
 
-/// <summary>A request and, later, its response.</summary>
 public sealed class WebCall : IDisposable
 {
     private readonly TaskCompletionSource<WebCall> _done = new();
@@ -18,22 +17,13 @@ public sealed class WebCall : IDisposable
 
     public WebRequest Request { get; }
     public bool IsDone { get; private set; }
-
-    /// <summary>HTTP status code; 0 without a response.</summary>
-    public int Status { get; private set; }
-
-    /// <summary>Why the request failed; otherwise null.</summary>
+    public int Status { get; private set; } // HTTP status; 0 without a response
     public string? Error { get; private set; }
-
     public byte[] Body { get; private set; } = [];
-
-    /// <summary>Number of bytes received.</summary>
-    public long Length { get; private set; }
-
+    public long Length { get; private set; } // bytes received
     public string Text => Encoding.UTF8.GetString(Body);
 
-    /// <summary>Completes after success and failure, and never throws.</summary>
-    public Task<WebCall> Done => _done.Task;
+    public Task<WebCall> Done => _done.Task; // completes after success and failure, and never throws
 
     // A redirect that wasn't followed has no usable content.
     private bool IsGood => Status < 300;
@@ -41,11 +31,9 @@ public sealed class WebCall : IDisposable
     internal long SentIn { get; }
     internal double Deadline { get; private set; }
     internal CancellationToken Aborted => _abort.Token;
+    internal Task<WebReply>? Answer { get; set; } // null until the request has been sent
 
-    /// <summary>Null until the request has been sent.</summary>
-    internal Task<WebReply>? Answer { get; set; }
-
-    /// <summary>Cancels the request. It is then done, with an error.</summary>
+    // The request is then done, with an error.
     public void Dispose() => _abort.Cancel();
 
     internal void TakeIn(WebReply reply)

@@ -1,10 +1,8 @@
 namespace Diorama.Net;
 
-/// <summary>Sends requests, over the network or to hosts inside the program.</summary>
 internal sealed class WebClient(AppOptions options) : IDisposable
 {
-    /// <summary>The most bytes passed to <see cref="WebRequest.Receive"/> at once.</summary>
-    public const int PieceSize = 4096;
+    public const int PieceSize = 4096; // the most bytes passed to WebRequest.Receive at once
 
     private readonly HostTable _hosts = new();
     private readonly List<WebCall> _calls = [];
@@ -23,7 +21,6 @@ internal sealed class WebClient(AppOptions options) : IDisposable
 
     public IDisposable Serve(string host, Func<WebRequest, Task<WebReply>> answer) => _hosts.Add(host, answer);
 
-    /// <summary>Sends the requests of the last frame and delivers responses.</summary>
     public void Deliver()
     {
         var count = _calls.Count;

@@ -24,7 +24,7 @@ public sealed class Attributes
 
     public Vector3 Vector(string name, Vector3 other = default) => Read(name, other, AttributeText.Triple);
 
-    /// <summary>The node in the same layout whose name is the attribute's value.</summary>
+    // The value is the name of a node in the same layout.
     public Node? Node(string name) => _source[name] is { } target ? _scope.Named<Node>(target) : null;
 
     private T Read<T>(string name, T other, Func<string, T> read)

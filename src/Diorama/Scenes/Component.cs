@@ -10,7 +10,7 @@ public abstract class Component : IAlive
     private bool _isDying;
     private CancellationTokenSource? _lifetime;
 
-    /// <summary>The node it was added to, even after its removal.</summary>
+    // Stays set after the removal.
     public Node Node => _node ?? throw new InvalidOperationException($"{GetType().Name} has not been added to a node yet.");
 
     public bool IsAlive { get; private set; }
@@ -25,8 +25,7 @@ public abstract class Component : IAlive
         }
     }
 
-    /// <summary>Cancelled when the component is removed.</summary>
-    public CancellationToken Lifetime
+    public CancellationToken Lifetime // cancelled when the component is removed
     {
         get
         {
@@ -37,9 +36,7 @@ public abstract class Component : IAlive
         }
     }
 
-    /// <summary>True between <see cref="OnEnabled"/> and <see cref="OnDisabled"/>.</summary>
-    internal bool IsOn { get; private set; }
-
+    internal bool IsOn { get; private set; } // between OnEnabled and OnDisabled
     internal bool HasStarted { get; private set; }
 
     public void Remove()
@@ -50,27 +47,15 @@ public abstract class Component : IAlive
         Die();
     }
 
-    /// <summary>Called by <see cref="Node.Add"/>. In a layout file: after the whole tree has been built.</summary>
-    protected virtual void OnAdded() { }
-
+    protected virtual void OnAdded() { } // in a layout file: after the whole tree has been built
     protected virtual void OnEnabled() { }
-
-    /// <summary>Called once, right before the first <see cref="OnFrame"/>.</summary>
-    protected virtual void OnStart() { }
-
-    /// <summary>Called before each physics step.</summary>
-    protected virtual void OnFixedStep() { }
-
+    protected virtual void OnStart() { } // once, right before the first OnFrame
+    protected virtual void OnFixedStep() { } // before each physics step
     protected virtual void OnFrame(float delta) { }
-
-    /// <summary>Called after tweens and waits.</summary>
-    protected virtual void OnLateFrame(float delta) { }
-
+    protected virtual void OnLateFrame(float delta) { } // after tweens and waits
     protected virtual void OnDisabled() { }
-
     protected virtual void OnRemoved() { }
 
-    /// <returns>False if the component already belongs to a node.</returns>
     internal bool Attach(Node node)
     {
         if (_node != null)
@@ -80,7 +65,6 @@ public abstract class Component : IAlive
         return true;
     }
 
-    /// <summary>Calls <see cref="OnAdded"/>, and enables the component if its node is active.</summary>
     internal void Arrive()
     {
         if (!IsAlive)
@@ -91,7 +75,6 @@ public abstract class Component : IAlive
         Refresh();
     }
 
-    /// <summary>Enables or disables the component, depending on its own switch and its node.</summary>
     internal void Refresh()
     {
         var on = _isReady && IsAlive && !_isDying && _enabled && _node!.IsActiveInTree;

@@ -1,14 +1,12 @@
 namespace Diorama.Scenes;
 
-/// <summary>All components in the order in which they were added. They are updated in this order.</summary>
 internal sealed class ComponentSchedule(Session session)
 {
-    private readonly List<Component> _components = [];
+    private readonly List<Component> _components = []; // in the order in which they were added, and are updated
     private List<Component>? _held;
-    private int _turns;
+    private int _turns; // components that take part in this frame
 
-    /// <summary>Whether a component has been removed since the last <see cref="Tidy"/>.</summary>
-    public bool HasDead { get; set; }
+    public bool HasDead { get; set; } // since the last Tidy
 
     public void Add(Component component)
     {
@@ -19,9 +17,7 @@ internal sealed class ComponentSchedule(Session session)
             component.Arrive();
     }
 
-    /// <summary>
-    /// Delays the callbacks of new components until the result is disposed of, so that the whole tree of a layout exists before the first one runs.
-    /// </summary>
+    // Callbacks of new components wait until the result is disposed of, so that a layout's whole tree exists before the first one runs.
     public IDisposable Hold() => new Holding(this);
 
     public void TickFixed()

@@ -2,6 +2,6 @@ namespace Diorama.Scenes;
 
 public static class Liveness
 {
-    /// <summary>Null if the object has been destroyed, so that <c>Instance.OrNull() ?? …</c> works.</summary>
+    // A destroyed object becomes null, so that Instance.OrNull() ?? … works.
     public static T? OrNull<T>(this T? item) where T : class, IAlive => item is { IsAlive: true } ? item : null;
 }

@@ -4,12 +4,7 @@ namespace Diorama.Scenes;
 
 public partial class Node
 {
-    /// <summary>
-    /// Copies the branch in its current state: positions, sizes, pictures, texts, layers, tags and activity. Components are created from the
-    /// layout file; components added by code, and other changes to components, are not copied.
-    /// </summary>
-    /// <param name="parent">Null: the same parent.</param>
-    /// <exception cref="InvalidOperationException">The branch contains a UI element created by code.</exception>
+    /// <summary>Copies the branch as it is now, except for its components, which are made from the layout file.</summary>
     public Node Copy(Node? parent = null)
     {
         using var hold = HoldHooks();
@@ -18,7 +13,6 @@ public partial class Node
         return copy;
     }
 
-    /// <summary>Copies the node's own properties, without its children.</summary>
     private protected virtual void TakeOver(Node original)
     {
         (Name, Tag, Layer, Active) = (original.Name, original.Tag, original.Layer, original.Active);

@@ -33,7 +33,7 @@ public partial class Node
         }
     }
 
-    /// <summary>In degrees: rotates about z, then x, then y, all in the parent's axes.</summary>
+    // In degrees: about z, then x, then y, all in the parent's axes.
     public Vector3 LocalAngles { get => Turning.ToAngles(_turn); set => LocalRotation = Turning.FromAngles(value); }
 
     public Vector3 LocalScale
@@ -64,7 +64,7 @@ public partial class Node
 
     public Vector3 Angles { get => Turning.ToAngles(Rotation); set => Rotation = Turning.FromAngles(value); }
 
-    /// <summary>Along the node's own axes. Ignores shearing from rotated parents with unequal scales.</summary>
+    // Along the node's own axes. Ignores shearing from rotated parents with unequal scales.
     public Vector3 WorldScale
     {
         get
@@ -74,11 +74,9 @@ public partial class Node
         }
     }
 
-    /// <summary>True if a scale of 0 makes the node invisible.</summary>
     internal bool IsScaledAway => _scale.X == 0 || _scale.Y == 0;
 
-    /// <summary>From local to world space.</summary>
-    internal ref readonly Matrix4x4 World
+    internal ref readonly Matrix4x4 World // from local to world space
     {
         get
         {
@@ -87,8 +85,7 @@ public partial class Node
         }
     }
 
-    /// <summary>Changes whenever <see cref="World"/> changes, for caches of derived values.</summary>
-    internal int PoseVersion
+    internal int PoseVersion // changes whenever World does, for caches of derived values
     {
         get
         {
@@ -99,11 +96,9 @@ public partial class Node
 
     public Vector3 ToWorld(Vector3 local) => Vector3.Transform(local, World);
 
-    /// <summary>Returns the origin if the scale is 0.</summary>
     public Vector3 ToLocal(Vector3 world) => Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(world, inverse) : Vector3.Zero;
 
-    /// <summary>Rotates by some degrees about the node's own axes, or those of the world.</summary>
-    public void Turn(Vector3 angles, bool aboutWorld = false)
+    public void Turn(Vector3 angles, bool aboutWorld = false) // degrees, about the node's own axes by default
     {
         if (aboutWorld)
             Rotation = Turning.FromAngles(angles) * Rotation;
@@ -111,7 +106,6 @@ public partial class Node
             LocalRotation *= Turning.FromAngles(angles);
     }
 
-    /// <summary>Sets position and rotation in world space at once.</summary>
     internal void PutAt(Vector3 position, Quaternion rotation)
     {
         if (_parent is SceneRoot)

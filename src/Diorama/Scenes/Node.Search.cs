@@ -5,8 +5,7 @@ namespace Diorama.Scenes;
 // Finding nodes and components. Names are case-sensitive, and inactive nodes are included.
 public partial class Node
 {
-    /// <summary>Follows a path of direct children, like "Frame/Title".</summary>
-    public Node? Child(string path)
+    public Node? Child(string path) // direct children, like "Frame/Title"
     {
         var node = this;
         foreach (var part in path.AsSpan().Split('/'))
@@ -18,7 +17,6 @@ public partial class Node
         return node;
     }
 
-    /// <summary>Searches all descendants. Direct children come before grandchildren.</summary>
     public Node? Find(string name)
     {
         var direct = DirectChild(name);
@@ -30,10 +28,9 @@ public partial class Node
         return null;
     }
 
-    /// <summary>Finds a node or component by name in the node's layout.</summary>
-    public T? Named<T>(string name) where T : class => Scope?.Named<T>(name);
+    public T? Named<T>(string name) where T : class => Scope?.Named<T>(name); // by name in the node's layout
 
-    /// <summary>All named nodes of the node's layout. Empty for nodes created by code.</summary>
+    // Of the node's layout; empty for nodes made by code.
     public IReadOnlyDictionary<string, Node> Names => Scope?.Nodes ?? ReadOnlyDictionary<string, Node>.Empty;
 
     /// <summary>The node itself if it is a <typeparamref name="T"/>, otherwise its first such component.</summary>
@@ -47,7 +44,6 @@ public partial class Node
         return null;
     }
 
-    /// <summary>Like <see cref="Get{T}"/>, for this node or the nearest parent with a result.</summary>
     public T? GetAbove<T>() where T : class
     {
         for (var node = this; node != null; node = node._parent)
@@ -56,7 +52,6 @@ public partial class Node
         return null;
     }
 
-    /// <summary>Like <see cref="Get{T}"/>, for this node or its first descendant with a result, depth first.</summary>
     public T? First<T>() where T : class
     {
         if (Get<T>() is { } own)
@@ -67,7 +62,6 @@ public partial class Node
         return null;
     }
 
-    /// <summary>All matches on this node and its descendants, depth first.</summary>
     public IReadOnlyList<T> All<T>(bool inactive = false) where T : class
     {
         var found = new List<T>();

@@ -17,7 +17,7 @@ public partial class Node : IAlive
     private bool _isDying;
     private CancellationTokenSource? _lifetime;
 
-    /// <param name="parent">Null: the scene, or the layer UIMain for UI nodes.</param>
+    // Without a parent, it goes below the scene, or below the layer UIMain if it is a UI node.
     public Node(string name = "", Node? parent = null)
     {
         _name = name;
@@ -38,15 +38,11 @@ public partial class Node : IAlive
         Attach(parent);
     }
 
-    /// <summary>Raised after the last callback of the components.</summary>
-    public event Action? Destroyed;
+    public event Action? Destroyed; // after the last callback of the components
 
     public string Name { get => _name; set => _name = value ?? ""; }
     public string Tag { get; set; } = "";
-
-    /// <summary>From 0 to 31. Cameras, ray casts and collisions filter by it.</summary>
-    public int Layer { get; set; }
-
+    public int Layer { get; set; } // 0 to 31; cameras, ray casts and collisions filter by it
     public bool IsAlive { get; private set; }
 
     public bool Active
@@ -62,16 +58,13 @@ public partial class Node : IAlive
         }
     }
 
-    /// <summary>Whether the node and all its parents are active.</summary>
     public bool IsActiveInTree { get; private set; }
 
     public Node? Parent => _parent;
 
-    /// <summary>A snapshot: the tree may change while you loop over it.</summary>
-    public IReadOnlyList<Node> Children => _children;
+    public IReadOnlyList<Node> Children => _children; // a snapshot: the tree may change while you loop over it
 
-    /// <summary>Index among its siblings. The last one is on top.</summary>
-    public int Index
+    public int Index // among its siblings; the last one is on top
     {
         get => _parent == null ? 0 : Array.IndexOf(_parent._children, this);
         set
@@ -84,20 +77,12 @@ public partial class Node : IAlive
         }
     }
 
-    /// <summary>Inherited from the root, which sets it before it has children.</summary>
-    internal Realm Realm { get; private protected set; }
+    internal Realm Realm { get; private protected set; } // inherited from the root, which sets it before it has children
+    internal ReadOnlySpan<Node> ChildSpan => _children; // faster than Children
+    internal LayoutScope? Scope { get; set; } // the instance of a layout that it belongs to; null if made by code
+    internal LayoutElement? Source { get; set; } // the element that it was built from
 
-    /// <summary>Faster than <see cref="Children"/>.</summary>
-    internal ReadOnlySpan<Node> ChildSpan => _children;
-
-    /// <summary>The layout instance that the node belongs to. Null for nodes created by code.</summary>
-    internal LayoutScope? Scope { get; set; }
-
-    /// <summary>The layout element that the node was built from.</summary>
-    internal LayoutElement? Source { get; set; }
-
-    /// <summary>Cancelled when the node is destroyed.</summary>
-    internal CancellationToken Lifetime
+    internal CancellationToken Lifetime // cancelled when the node is destroyed
     {
         get
         {
@@ -108,14 +93,11 @@ public partial class Node : IAlive
         }
     }
 
-    /// <summary>Used if no parent is given. Null for roots. Called by the constructor.</summary>
-    private protected virtual Node? DefaultParent => _session.Scenes.Scene;
+    private protected virtual Node? DefaultParent => _session.Scenes.Scene; // called by the constructor; null for roots
 
     // A root can't be destroyed or moved by the game.
     private bool IsRoot => _parent == null && IsAlive;
 
-    /// <param name="parent">Null: the scene, or the layer UIMain for UI nodes.</param>
-    /// <param name="keepWorld">Keeps the world position instead of the local one.</param>
     public void SetParent(Node? parent, bool keepWorld = false)
     {
         parent ??= DefaultParent;
@@ -144,7 +126,6 @@ public partial class Node : IAlive
             child.SetLayerDeep(layer);
     }
 
-    /// <summary>Adds a component. A component can't be moved to another node.</summary>
     public T Add<T>(T component) where T : Component
     {
         if (!IsAlive || _isDying)
@@ -159,15 +140,13 @@ public partial class Node : IAlive
         return component;
     }
 
-    /// <summary>Builds a new copy from the node's layout file. Later changes are not copied.</summary>
-    /// <param name="parent">Null: the same parent.</param>
+    /// <summary>Builds a new copy from the layout file, without later changes.</summary>
     public Node Duplicate(Node? parent = null, bool active = true)
     {
         var scope = Scope ?? throw new InvalidOperationException($"'{Name}' was made by code and has no layout to be duplicated from.");
         return scope.Duplicate(this, parent ?? _parent, active);
     }
 
-    /// <summary>Destroys the node and its children immediately.</summary>
     public void Destroy()
     {
         if (IsRoot)
@@ -176,7 +155,6 @@ public partial class Node : IAlive
             Die();
     }
 
-    /// <summary>Waits in game time.</summary>
     public void DestroyAfter(float seconds) => _session.Waits.Call(seconds, Realm == Realm.System ? TimeKind.Always : TimeKind.Game, Destroy);
 
     public void DestroyChildren()
@@ -193,17 +171,12 @@ public partial class Node : IAlive
 
     internal IReadOnlyList<Component> Components => _components;
 
-    /// <summary>Delays the callbacks of new components until the result is disposed of. They then run in the order of adding. Can be nested.</summary>
     internal static IDisposable HoldHooks() => Session.Current.Scenes.Components.Hold();
 
-    /// <summary>Called when the node gets another parent or none, and by the constructor.</summary>
-    private protected virtual void OnParentChanged() { }
+    private protected virtual void OnParentChanged() { } // also called by the constructor
+    private protected virtual void OnChildrenChanged() { } // added, removed, moved, or switched on or off
 
-    /// <summary>Called when a child was added or removed, or has changed its index or <see cref="Active"/>.</summary>
-    private protected virtual void OnChildrenChanged() { }
-
-    /// <summary>Destroys the node, even if it is a root.</summary>
-    internal void Die()
+    internal void Die() // even a root
     {
         if (!IsAlive || _isDying)
             return;

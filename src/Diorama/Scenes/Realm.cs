@@ -1,4 +1,4 @@
 namespace Diorama.Scenes;
 
-/// <summary>The tree that a node belongs to: the 3D world, the UI, or the system layer, which continues during a suspension.</summary>
+// The tree that a node belongs to: the 3D world, the UI, or the system layer, which continues during a suspension.
 internal enum Realm : byte { World, Ui, System }

@@ -14,17 +14,10 @@ internal sealed class SceneTree : IDisposable
     public ComponentSchedule Components { get; }
     public Node Lasting { get; } = new SceneRoot("Lasting");
     public Node Scene { get; private set; } = new SceneRoot("");
+    public double OpenedAt { get; private set; } // in Clock.Now
+    public IEnumerable<Node> Roots => [Lasting, Scene, .. _layers]; // all nodes are below these
+    public IReadOnlyCollection<string> Defined => _definitions.Keys; // scenes built by code
 
-    /// <summary><see cref="Clock.Now"/> when the scene was opened.</summary>
-    public double OpenedAt { get; private set; }
-
-    /// <summary>All nodes are below these.</summary>
-    public IEnumerable<Node> Roots => [Lasting, Scene, .. _layers];
-
-    /// <summary>The names of scenes built by code.</summary>
-    public IReadOnlyCollection<string> Defined => _definitions.Keys;
-
-    /// <summary>Includes a UI layer in searches, and destroys it with the session.</summary>
     public void AddLayer(Node root) => _layers.Add(root);
 
     public void Define(string name, Action<Node> build) => _definitions[name] = build;
@@ -51,7 +44,6 @@ internal sealed class SceneTree : IDisposable
         return root;
     }
 
-    /// <summary>The first matching node: first in <see cref="Lasting"/>, then in the scene, then in the UI layers.</summary>
     public Node? Find(Func<Node, string, bool> fits, string text, bool inactive)
     {
         var found = Find(Lasting, fits, text, inactive) ?? Find(Scene, fits, text, inactive);

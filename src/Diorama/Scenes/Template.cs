@@ -10,9 +10,8 @@ public sealed class Template : ILoaded
 {
     private LayoutElement? _root;
 
-    private readonly int _length;
+    private readonly int _length; // bytes
 
-    /// <param name="length">File size in bytes.</param>
     internal Template(XElement file, string path, int length = 0)
     {
         _length = length;
@@ -22,14 +21,14 @@ public sealed class Template : ILoaded
 
     public string Path { get; }
 
-    /// <summary>The parsed file. Parsed on first use, since the theme and the game's own elements may be loaded later than the file.</summary>
+    // Parsed on first use, since the theme and the game's own elements may be loaded later than the file.
     internal LayoutElement Root => _root ??= new TemplateReader(Path).Read(File);
 
     internal XElement File { get; }
 
     LoadedObject ILoaded.Describe() => new(LoadedKind.Layout, Path, nameof(Template), _length);
 
-    /// <summary>Loads the file and the assets in it, in the background, so that building doesn't wait for pictures.</summary>
+    // Loads the assets in the file, too, in the background, so that building doesn't wait for pictures.
     internal static Template Read(byte[] file, string path, AssetStore assets)
     {
         using var stream = new MemoryStream(file);
@@ -47,7 +46,6 @@ public sealed class Template : ILoaded
         return new Template(root, path, file.Length);
     }
 
-    /// <summary>Builds the whole tree, then runs the callbacks of its components.</summary>
-    /// <param name="parent">Null: the scene, or the layer UIMain for UI layouts.</param>
+    // Builds the whole tree, then runs the callbacks of its components.
     public Node Create(Node? parent = null, bool active = true) => LayoutBuilder.Build(Root, parent, null, active);
 }

@@ -6,16 +6,14 @@ using Diorama.Ui;
 namespace Diorama.Scenes;
 
 /// <summary>Parses a layout file. Unknown elements and attributes are logged with file and line, and skipped.</summary>
-/// <param name="user">The reader of the layout that includes this one.</param>
 internal sealed class TemplateReader(string path, TemplateReader? user = null)
 {
     private readonly OwnWords _words = Session.Current.Words;
     private readonly Theme _theme = Session.Current.Ui.Theme;
 
-    /// <summary>Initializes the element definitions in advance. Works on any thread.</summary>
+    // Creates the element definitions in advance. Works on any thread.
     public static void Prepare() => _ = UiWords.All.Count + SceneWords.All.Count;
 
-    /// <param name="use">The element that includes the layout.</param>
     public LayoutElement Read(XElement root, LayoutSource? use = null)
     {
         var source = new LayoutSource(root, path, _theme, use);
@@ -109,6 +107,7 @@ internal sealed class TemplateReader(string path, TemplateReader? user = null)
         AddName(source, parent, space);
     }
 
+    // The user is the reader of the layout that includes this one.
     private bool IsReading(string layout) => path == layout || user?.IsReading(layout) == true;
 
     private static void AddName(LayoutSource source, LayoutElement parent, LayoutSpace space)

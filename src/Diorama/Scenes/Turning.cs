@@ -10,8 +10,7 @@ public static class Turning
     public static Quaternion FromAngles(Vector3 angles) =>
         Quaternion.CreateFromYawPitchRoll(angles.Y * Degree, angles.X * Degree, angles.Z * Degree);
 
-    /// <summary>Returns angles from 0 to 360.</summary>
-    public static Vector3 ToAngles(Quaternion q)
+    public static Vector3 ToAngles(Quaternion q) // 0 to 360
     {
         var sine = 2 * (q.W * q.X - q.Y * q.Z);
         // Straight up or down, rotations about y and z are the same, so everything is assigned to y.

@@ -6,7 +6,7 @@ namespace Diorama.Sounds;
 /// <summary>Mixes all voices. Without a sound device they run silently and end at the right time.</summary>
 internal sealed class Mixer : IDisposable
 {
-    private const int MaxHeard = 48;
+    private const int MaxHeard = 48; // the quietest voices beyond these are muted
 
     // Seconds without a request after which the sound device counts as missing.
     private const double MaxPause = 0.3;
@@ -28,7 +28,6 @@ internal sealed class Mixer : IDisposable
 
     public float Volume { get; set; } = 1;
 
-    /// <inheritdoc cref="Audio.Listener"/>
     public Node? Listener { get; set; }
 
     public Voice Play(SoundClip? clip, float volume, bool loops, float from)
@@ -41,7 +40,6 @@ internal sealed class Mixer : IDisposable
         return voice;
     }
 
-    /// <summary>Calculates the volume of a voice in the listener's left and right ear.</summary>
     public void Locate(Voice voice)
     {
         var ear = Ear;
@@ -51,7 +49,6 @@ internal sealed class Mixer : IDisposable
 
     public void StopAll() => _voices.ForEach(static voice => voice.Stop());
 
-    /// <summary>Raises the events of voices that have ended since the last frame.</summary>
     public void Deliver()
     {
         lock (_gate)
@@ -73,7 +70,7 @@ internal sealed class Mixer : IDisposable
         _ended.Clear();
     }
 
-    /// <summary>Fills the buffer with stereo samples, left and right alternating. Called on the sound device's own thread.</summary>
+    // Called on the sound device's own thread. Left and right samples alternate.
     public void Mix(Span<float> output)
     {
         output.Clear();
@@ -97,7 +94,6 @@ internal sealed class Mixer : IDisposable
             sample = Bend(sample);
     }
 
-    /// <inheritdoc cref="Audio.Record"/>
     public void Record(Span<float> output)
     {
         foreach (var voice in _voices)

@@ -20,7 +20,7 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
     private int _first;
     private int _count;
 
-    /// <summary>Whether this frame can be read at once. If not, the stream seeks to it, and the voice is silent meanwhile.</summary>
+    // If not, the stream seeks to the frame, and the voice is silent meanwhile.
     public bool IsNear(int frame)
     {
         if (!_moving.IsCompleted)
@@ -31,14 +31,13 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         return false;
     }
 
-    /// <summary>Blocks until this frame can be read at once.</summary>
     public void Await(int frame)
     {
         while (!IsNear(frame))
             _moving.Wait();
     }
 
-    /// <summary>Returns the left and right sample. Fast only for the last requested frame and later ones, and for the first one.</summary>
+    // Fast only for the last requested frame and later ones, and for the first one.
     public Vector2 At(int frame)
     {
         if (!_isDamaged && (frame < _first || frame >= _first + _count))
@@ -49,7 +48,6 @@ internal sealed class MusicStream(string name, Func<Stream> open) : IDisposable
         return new Vector2(_samples[index], _samples[index + 1]);
     }
 
-    /// <summary>Closes the file when the current seek has finished.</summary>
     public void Dispose() => _moving = _moving.ContinueWith(_ => _reader?.Dispose(), TaskScheduler.Default);
 
     private void MoveTo(int frame)

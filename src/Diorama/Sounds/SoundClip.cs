@@ -13,11 +13,10 @@ public sealed class SoundClip : IHeavy, ILoaded
     // In seconds. Shorter sounds respond to taps, so they are decoded in advance.
     private const float LongestAnswer = 0.6f;
 
-    private readonly Func<Stream> _open;
+    private readonly Func<Stream> _open; // works on any thread
     private readonly Lock _decoding = new();
     private volatile short[]? _samples;
 
-    /// <param name="open">Opens the file, on any thread.</param>
     internal SoundClip(string name, Func<Stream> open)
     {
         _open = open;
@@ -30,33 +29,24 @@ public sealed class SoundClip : IHeavy, ILoaded
     }
 
     public string Name { get; }
-
-    /// <summary>In seconds.</summary>
-    public float Length { get; }
+    public float Length { get; } // seconds
 
     internal double Frames { get; }
-
-    /// <summary>Whether it is decoded while playing, by a <see cref="MusicStream"/>. Then <see cref="Samples"/> is always null.</summary>
-    internal bool IsMusic { get; }
-
+    internal bool IsMusic { get; } // decoded while playing, so there are no samples
     internal bool IsAnswer => Length <= LongestAnswer;
-
-    /// <summary>Null until it has been decoded.</summary>
-    internal short[]? Samples => _samples;
-
-    /// <summary>When it was last played (<see cref="Clock.AlwaysNow"/>).</summary>
-    internal double UsedAt { get; set; }
+    internal short[]? Samples => _samples; // null until decoded
+    internal double UsedAt { get; set; } // in Clock.AlwaysNow
 
     internal MusicStream OpenStream() => new(Name, _open);
 
-    /// <summary>Decodes the samples. Slow, so don't call it on the main thread.</summary>
+    // Slow: on the main thread, use PrepareSoon.
     internal void Prepare()
     {
         lock (_decoding)
             _samples ??= SoundSamples.Decode(_open);
     }
 
-    /// <summary>Decodes in the background. Voices wait for it; damaged sounds stay silent.</summary>
+    // Voices wait for it; damaged sounds stay silent.
     internal void PrepareSoon() => Task.Run(() =>
     {
         try

@@ -2,7 +2,6 @@ using System.Buffers.Binary;
 
 namespace Diorama.Sounds;
 
-/// <summary>Reads the duration of a WAV or Ogg Vorbis file from its start and end, without decoding it.</summary>
 internal static class SoundLength
 {
     private const byte LastPage = 4;
@@ -10,8 +9,6 @@ internal static class SoundLength
     // The maximum size of an Ogg page.
     private const int LongestPage = 0x10000;
 
-    /// <returns>Duration in seconds, and whether it is Vorbis.</returns>
-    /// <exception cref="InvalidDataException">The file has another format or is cut off.</exception>
     public static (double Seconds, bool IsVorbis) Read(Stream file)
     {
         Span<byte> start = stackalloc byte[64];

@@ -2,17 +2,15 @@ using Raylib_cs;
 
 namespace Diorama.Sounds;
 
-/// <summary>Decodes WAV and Ogg Vorbis files. Works on any thread and without a sound device.</summary>
 internal static class SoundSamples
 {
-    public const int Rate = 44100;
+    public const int Rate = 44100; // samples a second
 
     static SoundSamples() => Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
 
     public static bool IsVorbis(ReadOnlySpan<byte> file) => file.StartsWith("OggS"u8);
 
-    /// <summary>Returns stereo samples at <see cref="Rate"/>, left and right alternating.</summary>
-    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    // Returns stereo samples, left and right alternating. Works on any thread and without a sound device.
     public static short[] Decode(Func<Stream> open)
     {
         using var stream = open();
@@ -21,7 +19,6 @@ internal static class SoundSamples
         return Decode(file);
     }
 
-    /// <inheritdoc cref="Decode(Func{Stream})"/>
     public static unsafe short[] Decode(byte[] file)
     {
         var kind = IsVorbis(file) ? ".ogg"u8 : ".wav"u8;

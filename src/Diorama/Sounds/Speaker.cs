@@ -14,7 +14,7 @@ internal sealed class Speaker : IDisposable
 
     private readonly Task _opening;
 
-    /// <summary>Opens the device in the background, since this can take a while. Until then, and without a device, no samples are requested.</summary>
+    // The device opens in the background, since this can take a while. Until then, and without a device, no samples are requested.
     public Speaker(Mixer mixer)
     {
         _mixer = mixer;

@@ -3,10 +3,9 @@ using Diorama.Scenes;
 
 namespace Diorama.Sounds;
 
-/// <summary>A clip that is being played.</summary>
 public sealed class Voice : IAlive
 {
-    private readonly Lock _gate;
+    private readonly Lock _gate; // held while the sound device requests samples
     private readonly SoundClip? _clip;
     private readonly MusicStream? _music;
     private double _frame;
@@ -14,7 +13,6 @@ public sealed class Voice : IAlive
     private float _pitch = 1;
     private bool _isOver;
 
-    /// <param name="gate">Locked while the sound device requests samples.</param>
     internal Voice(Lock gate, SoundClip? clip)
     {
         _gate = gate;
@@ -23,20 +21,18 @@ public sealed class Voice : IAlive
         _isOver = clip == null;
     }
 
-    /// <summary>Raised once, after the last sample or after <see cref="Stop"/>.</summary>
-    public event Action? Ended;
+    public event Action? Ended; // once, after the last sample or after Stop
 
     public bool IsAlive { get; private set; } = true;
     public bool IsPlaying => IsAlive && !IsPaused;
     public bool IsPaused { get; set; }
     public float Volume { get; set; } = 1;
 
-    /// <summary>Playback speed: 2 is twice as fast and an octave higher.</summary>
-    public float Pitch { get => _pitch; set => _pitch = Math.Clamp(value, 0.05f, 20); }
+    public float Pitch { get => _pitch; set => _pitch = Math.Clamp(value, 0.05f, 20); } // 2 is twice as fast and an octave higher
 
     public bool Loops { get; set; }
 
-    /// <summary>The position of the sound, relative to <see cref="Audio.Listener"/>. Null: equally loud everywhere.</summary>
+    // The voice is heard from this node's position. Null: equally loud everywhere.
     public Node? Source
     {
         get;
@@ -48,14 +44,10 @@ public sealed class Voice : IAlive
         }
     }
 
-    /// <summary>Up to this distance the voice has its full volume. At twice the distance it has half, and so on.</summary>
-    public float Near { get; set; } = 1;
+    public float Near { get; set; } = 1; // up to here the volume is full, at twice the distance half, and so on
+    public float Far { get; set; } = 500; // beyond this distance the volume stays constant
 
-    /// <summary>Beyond this distance the volume stays constant.</summary>
-    public float Far { get; set; } = 500;
-
-    /// <summary>Position in the clip, in seconds.</summary>
-    public float Time
+    public float Time // seconds
     {
         get => (float)(_frame / SoundSamples.Rate);
         set
@@ -67,20 +59,12 @@ public sealed class Voice : IAlive
 
     internal SoundClip? Clip => _clip;
 
-    /// <summary>True if it was started while the game was suspended. It then belongs to the screen above the game and is not paused.</summary>
+    // A voice that was started while the game was suspended belongs to the screen above the game, and is not paused.
     internal bool GoesOn { get; set; }
-
-    /// <summary>True while the voice is paused by a suspension of the game.</summary>
-    internal bool IsHeld { get; set; }
-
-    /// <summary>Whether the end has been reached. <see cref="Ended"/> is raised in the next frame.</summary>
-    internal bool IsOver => _isOver;
-
-    /// <summary>Whether the fade-out has finished.</summary>
-    internal bool IsSilent => _level is null || _level == Vector2.Zero;
-
-    /// <summary>Volume in the left and right ear.</summary>
-    internal Vector2 Sides { get; private set; } = Vector2.One;
+    internal bool IsHeld { get; set; } // paused by a suspension of the game
+    internal bool IsOver => _isOver; // Ended is raised in the next frame
+    internal bool IsSilent => _level is null || _level == Vector2.Zero; // the fade-out has finished
+    internal Vector2 Sides { get; private set; } = Vector2.One; // volume in the left and right ear
 
     public void Stop()
     {
@@ -91,7 +75,6 @@ public sealed class Voice : IAlive
             _isOver = true;
     }
 
-    /// <summary>Waits until the next samples are decoded, unless the voice is silent.</summary>
     internal void Prepare()
     {
         if (_music != null && Volume > 0 && !StandsStill)
@@ -100,7 +83,7 @@ public sealed class Voice : IAlive
             _clip?.Prepare();
     }
 
-    /// <summary>Releases the file. Must be called after the last sample.</summary>
+    // Must be called after the last sample.
     internal void Close() => _music?.Dispose();
 
     internal void TellEnd()
@@ -126,14 +109,13 @@ public sealed class Voice : IAlive
         Sides = loudness * new Vector2(Math.Min(1, 1 - right), Math.Min(1, 1 + right));
     }
 
-    /// <summary>Advances without sound.</summary>
     internal void Skip(double frames)
     {
         if (!StandsStill && !_isOver)
             MoveOn(frames * Pitch);
     }
 
-    /// <summary>Adds its samples to <paramref name="output"/>, left and right alternating. The volume changes gradually, to avoid clicks.</summary>
+    // The volume changes gradually, to avoid clicks.
     internal void Mix(Span<float> output, float master)
     {
         var goal = _isOver || StandsStill ? Vector2.Zero : Volume * master * Sides;
@@ -168,8 +150,7 @@ public sealed class Voice : IAlive
     private Vector2 SampleAt(short[]? samples, int frame) =>
         samples != null ? new Vector2(samples[frame * 2], samples[frame * 2 + 1]) / short.MaxValue : _music!.At(frame);
 
-    /// <returns>False at the end.</returns>
-    private bool MoveOn(double frames)
+    private bool MoveOn(double frames) // false at the end
     {
         _frame += frames;
         var length = _clip!.Frames;

@@ -5,11 +5,9 @@ internal static class Doom
 {
     private static readonly PerSession<int> Left = new(static () => int.MaxValue);
 
-    /// <param name="replacement">1: before the next file.</param>
-    public static void Set(int replacement) => Left.Value = replacement;
+    public static void Set(int replacement) => Left.Value = replacement; // 1: before the next file
 
-    /// <summary>Must be called before each step that changes the files on disk.</summary>
-    /// <exception cref="EndOfSession">The simulated kill.</exception>
+    // Called before each step that changes the files on disk.
     public static void Near()
     {
         if (Left.Value == int.MaxValue || --Left.Value > 0)
@@ -18,6 +16,6 @@ internal static class Doom
         throw new EndOfSession();
     }
 
-    /// <summary>Not an IOException, so that no handler cleans up: a killed process doesn't either.</summary>
+    // Not an IOException, so that no handler cleans up: a killed process doesn't either.
     public sealed class EndOfSession() : Exception("The session was killed while it saved.");
 }

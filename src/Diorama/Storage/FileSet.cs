@@ -3,16 +3,12 @@ using System.Text;
 
 namespace Diorama.Storage;
 
-/// <summary>
-/// Replaces several files at once: after a crash, either all are new or all are old. The new contents are written beside the files,
-/// then a list of them. From then on the save is valid, and the next start completes it if necessary.
-/// </summary>
+/// <summary>Replaces several files at once: after a crash, either all are new or all are old.</summary>
 internal static class FileSet
 {
     // The last line of the list. Without it the list is incomplete.
     private const string End = "end";
 
-    /// <param name="list">The list file, in a folder that contains all the others.</param>
     public static void Write(string list, IReadOnlyList<(string File, byte[] Data)> files)
     {
         try
@@ -40,6 +36,7 @@ internal static class FileSet
             return;
         }
 
+        // The new contents are written beside the files, then a list of them. From then on the save is valid, and the next start completes it.
         try
         {
             foreach (var (file, data) in changed)
@@ -58,8 +55,7 @@ internal static class FileSet
             Place(list, changed.Select(static file => file.File));
     }
 
-    /// <summary>Completes a save that was interrupted after its list had been written.</summary>
-    /// <exception cref="IOException">Another program has locked one of the files. The others are replaced, and the list is kept for the next attempt.</exception>
+    // Completes a save that was interrupted after its list had been written. If a file is locked, the list is kept for the next attempt.
     public static void Finish(string list)
     {
         if (!File.Exists(list))

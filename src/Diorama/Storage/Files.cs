@@ -7,8 +7,7 @@ public static class Files
 {
     private static UserFolder Folder => Session.Current.Storage;
 
-    /// <summary>False if the user folder wasn't writable at the start.</summary>
-    public static bool CanSave => Folder.CanSave;
+    public static bool CanSave => Folder.CanSave; // false if the user folder wasn't writable at the start
 
     public static bool Exists(string path) => SafeFile.Latest(Folder.Find(path)) != null;
 
@@ -21,11 +20,7 @@ public static class Files
         return data;
     }
 
-    /// <summary>
-    /// Reads a file that may be damaged. If <paramref name="parse"/> returns null or throws, the file is renamed and its backup is read.
-    /// The backup is also used if the file can't be read.
-    /// </summary>
-    /// <returns>Null also if the file exists but can't be read. It may be intact, so don't overwrite it.</returns>
+    /// <summary>Reads the backup if <paramref name="parse"/> returns null or throws. Null may mean a locked, but intact file: don't overwrite it.</summary>
     public static T? Read<T>(string path, Func<byte[], T?> parse) where T : class
     {
         T? result = null;
@@ -37,7 +32,7 @@ public static class Files
 
     public static bool Write(string path, byte[] data) => Change(path, file => SafeFile.Write(file, data));
 
-    /// <summary>Writes several files. Even after a crash, either all of them are new or none.</summary>
+    // Even after a crash, either all of them are new or none.
     public static bool Write(IReadOnlyDictionary<string, byte[]> files)
     {
         if (Session.Current.IsKilled)
@@ -51,8 +46,7 @@ public static class Files
         return Try(string.Join("', '", files.Keys), () => FileSet.Write(Folder.SaveList, all));
     }
 
-    /// <summary>Opens a new file for writing in pieces. <see cref="Take"/> moves it to its final path.</summary>
-    /// <exception cref="IOException">The file can't be written.</exception>
+    /// <summary>Opens a file for writing in pieces, until <see cref="Take"/> moves it to its final path. Throws on errors, unlike the others.</summary>
     public static Stream Begin(string path)
     {
         var full = Folder.Find(path);
@@ -72,13 +66,12 @@ public static class Files
         File.Move(file, full, overwrite: true);
     });
 
-    /// <summary>Overwrites the backup, so that an older version can't return.</summary>
+    // The backup becomes a copy of the file, so that an older version can't return.
     public static bool RenewBackup(string path) => Change(path, SafeFile.RenewBackup);
 
     public static bool Delete(string path) => Change(path, SafeFile.Delete);
 
-    /// <summary>The files directly in a folder, as paths for the other methods.</summary>
-    public static IReadOnlyList<string> List(string folder)
+    public static IReadOnlyList<string> List(string folder) // only the files directly in it, as paths for the other methods
     {
         var full = Folder.Find(folder);
         IEnumerable<string> files = [];
@@ -93,8 +86,7 @@ public static class Files
             Directory.Delete(full, recursive: true);
     });
 
-    /// <param name="change">Receives the full path.</param>
-    /// <returns>False if it failed or the path is outside the user folder. The error is logged.</returns>
+    // The action receives the full path.
     public static bool Change(string path, Action<string> change)
     {
         if (Session.Current.IsKilled)

@@ -3,7 +3,7 @@ namespace Diorama.Storage;
 /// <summary>Retries file operations, since backup programs and virus scanners lock files for a moment.</summary>
 internal static class Patience
 {
-    private const int Pause = 20;
+    private const int Pause = 20; // milliseconds
     private const int MostTries = 25;
 
     // Retries left for the whole session. If every file is locked, the start must not take minutes.
@@ -16,9 +16,6 @@ internal static class Patience
         return data;
     }
 
-    /// <summary>Repeats a failing action for up to half a second.</summary>
-    /// <exception cref="IOException">All attempts failed.</exception>
-    /// <exception cref="UnauthorizedAccessException">All attempts failed.</exception>
     public static void Try(Action action)
     {
         for (var tries = 1; ; tries++)

@@ -2,12 +2,11 @@ using System.Text.Json;
 
 namespace Diorama.Storage;
 
-/// <summary>The file behind <see cref="Prefs"/>, loaded on first use.</summary>
 internal sealed class PrefsFile
 {
     private const string FileName = "prefs.json";
-    private const double SaveDelay = 1;
-    private const double RetryDelay = 30;
+    private const double SaveDelay = 1; // seconds
+    private const double RetryDelay = 30; // seconds
 
     private Dictionary<string, string>? _values;
     private double? _changedAt;
@@ -27,9 +26,9 @@ internal sealed class PrefsFile
         _changedAt ??= Clock.AlwaysNow;
     }
 
-    /// <summary>Called once per frame. Saves after a short delay, so that several changes are written together.</summary>
     public void Update()
     {
+        // After a short delay, so that several changes are written together.
         if (Clock.AlwaysNow - _changedAt >= SaveDelay)
             Save();
     }

@@ -7,20 +7,17 @@ internal static class SafeFile
     private const string Unfinished = ".new";
     private const string Damaged = ".damaged-";
 
-    /// <summary>The files directly in a folder, including those of which only the backup exists.</summary>
+    // Includes files of which only the backup exists.
     public static IEnumerable<string> In(string folder) => Directory.GetFiles(folder)
         .Where(file => !file.EndsWith(Unfinished, StringComparison.Ordinal) && !Path.GetFileName(file).Contains(Damaged))
         .Select(file => file.EndsWith(Backup, StringComparison.Ordinal) ? file[..^Backup.Length] : file)
         .Distinct();
 
-    /// <summary>The file, or its backup if the file is missing; null if there is neither.</summary>
     public static string? Latest(string file) => File.Exists(file) ? file : BackupOf(file);
 
-    /// <summary>Null if there is no backup.</summary>
     public static string? BackupOf(string file) => File.Exists(file + Backup) ? file + Backup : null;
 
-    /// <summary>The path of the new content after <see cref="Prepare"/>.</summary>
-    public static string Prepared(string file) => file + Unfinished;
+    public static string Prepared(string file) => file + Unfinished; // where Prepare writes the new content
 
     public static void Write(string file, byte[] data)
     {
@@ -38,7 +35,6 @@ internal static class SafeFile
         }
     }
 
-    /// <summary>Writes the new content beside the file.</summary>
     public static void Prepare(string file, byte[] data)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
@@ -55,7 +51,6 @@ internal static class SafeFile
         }
     }
 
-    /// <summary>Replaces the file by the prepared content. The old version becomes the backup.</summary>
     public static void Place(string file)
     {
         Doom.Near();

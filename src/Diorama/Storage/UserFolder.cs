@@ -8,7 +8,6 @@ internal sealed partial class UserFolder : IDisposable
     private readonly bool _isThrowAway;
     private readonly FileStream? _lock;
 
-    /// <exception cref="AlreadyRunningException">The program is already running with this folder.</exception>
     public UserFolder(AppOptions options)
     {
         _isThrowAway = options.DataFolder == null && options.Host == HostKind.Headless;
@@ -23,23 +22,17 @@ internal sealed partial class UserFolder : IDisposable
     public string Temp { get; }
     public string Content { get; }
 
-    /// <summary>Lists files that are being replaced together, see <see cref="FileSet"/>.</summary>
-    public string SaveList => Path.Combine(User, "saving.txt");
-
-    /// <summary>False if the folder wasn't writable at the start.</summary>
-    public bool CanSave { get; }
+    public string SaveList => Path.Combine(User, "saving.txt"); // files that are being replaced together, see FileSet
+    public bool CanSave { get; } // false if the folder wasn't writable at the start
 
     public static string ContentOf(AppOptions options) =>
         Path.GetFullPath(string.IsNullOrEmpty(options.ContentFolder) ? "content" : options.ContentFolder, AppContext.BaseDirectory);
 
-    /// <summary>Returns the full path. Relative paths start at <see cref="User"/>.</summary>
     public string Find(string path) => Path.GetFullPath(path, User);
 
     public bool IsWritable(string fullPath) => fullPath.StartsWith(User + Path.DirectorySeparatorChar, StringComparison.Ordinal);
 
-    /// <summary>
-    /// Removes private data from log texts, since players send logs to others: the path of the user folder, and folder names that are player ids.
-    /// </summary>
+    // Players send logs to others, so private data is removed: the path of the user folder, and folder names that are player ids.
     public string Mask(string text) => Numbers().Replace(text.Replace(User + Path.DirectorySeparatorChar, "", StringComparison.Ordinal), "***");
 
     public void Dispose()

@@ -6,8 +6,7 @@ namespace Diorama.Tools;
 /// <summary>Lists everything that the game has in memory.</summary>
 public static class Census
 {
-    /// <summary>Slow; don't call it in every frame.</summary>
-    /// <param name="kind">Null: all.</param>
+    // Slow, so it isn't for every frame.
     public static IReadOnlyList<LoadedObject> Take(LoadedKind? kind = null)
     {
         var session = Session.Current;

@@ -1,5 +1,4 @@
 namespace Diorama.Tools;
 
-/// <param name="Type">Class name.</param>
-/// <param name="Bytes">Current size. Trimmed data doesn't count.</param>
+// The type is the name of a class. The bytes are those of now: trimmed data doesn't count.
 public readonly record struct LoadedObject(LoadedKind Kind, string Name, string Type, long Bytes);

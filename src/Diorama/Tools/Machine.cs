@@ -19,24 +19,18 @@ public static class Machine
 
     public static long MemoryBytes => GC.GetGCMemoryInfo().TotalAvailableMemoryBytes;
 
-    /// <summary>From 0 to 1; -1 without a battery.</summary>
-    public static float BatteryLevel => Battery.Read().Level;
+    public static float BatteryLevel => Battery.Read().Level; // 0 to 1; -1 without a battery
 
     public static BatteryState BatteryState => Battery.Read().State;
 
-    /// <summary>The current mode of the monitor with the window.</summary>
-    public static ScreenMode Screen => Session.Current.Host.Screen;
+    public static ScreenMode Screen => Session.Current.Host.Screen; // of the monitor with the window
+    public static IReadOnlyList<ScreenMode> ScreenModes => Session.Current.Host.ScreenModes; // only Linux reports more than the current one
 
-    /// <summary>All modes of the monitor, smallest first. Only Linux reports more than the current one.</summary>
-    public static IReadOnlyList<ScreenMode> ScreenModes => Session.Current.Host.ScreenModes;
-
-    /// <summary>Whether frames are synchronised with the screen.</summary>
     public static bool FollowsScreen => Session.Current.Host.FollowsScreen;
 
     public static bool HasSound => Session.Current.Host.HasSound;
 
-    /// <summary>Null when headless.</summary>
-    public static GraphicsLimits? Graphics => Session.Current.Renderer?.Limits;
+    public static GraphicsLimits? Graphics => Session.Current.Renderer?.Limits; // null when headless
 
     private static string FromCpuInfo(string key)
     {

@@ -14,11 +14,10 @@ public static class Pilot
 
     private static Host Host => Session.Current.Host;
 
-    /// <summary>For tools that run the whole program in their process: runs once, in the first frame of the next session.</summary>
+    // For tools that run the whole program in their process: called once, in the first frame of the next session.
     public static void Board(Action guest) => _guest += guest;
 
-    /// <summary>Taps the centre of a node, or whatever covers it.</summary>
-    /// <returns>Completes with the frame of the release.</returns>
+    // Taps the centre of a node, or whatever covers it. Completes with the frame of the release.
     public static Task Tap(UiNode node) => Tap(node.ToScreen(node.Rect.Center));
 
     public static Task Tap(Vector2 screen)
@@ -29,8 +28,7 @@ public static class Pilot
         return Session.Current.Waits.Until(0, TimeKind.Always, () => input.IsUpToDate, default);
     }
 
-    /// <param name="finger">0 is the mouse; other numbers are further fingers.</param>
-    public static void Press(Vector2 screen, int finger = 0)
+    public static void Press(Vector2 screen, int finger = 0) // 0 is the mouse
     {
         MoveTo(screen, finger);
         Host.Events.Add(new HostEvent(HostEventKind.PointerDown, screen, Finger: finger));
@@ -38,11 +36,9 @@ public static class Pilot
 
     public static void MoveTo(Vector2 screen, int finger = 0) => Host.Events.Add(new HostEvent(HostEventKind.PointerMoved, screen, Finger: finger));
 
-    /// <summary>Releases the pointer at its last position.</summary>
     public static void Release(int finger = 0) => Host.Events.Add(new HostEvent(HostEventKind.PointerUp, Finger: finger));
 
-    /// <summary>Turns the wheel; positive is away from the player.</summary>
-    public static void Roll(float notches) => Host.Events.Add(new HostEvent(HostEventKind.WheelTurned, new Vector2(0, notches)));
+    public static void Roll(float notches) => Host.Events.Add(new HostEvent(HostEventKind.WheelTurned, new Vector2(0, notches))); // positive: away
 
     public static void Type(string text)
     {
@@ -50,8 +46,7 @@ public static class Pilot
             Host.Events.Add(new HostEvent(HostEventKind.Typed, Character: character));
     }
 
-    /// <param name="held">A modifier key that is held meanwhile: Shift, Control or Alt.</param>
-    public static void Hit(Key key, Key held = Key.None)
+    public static void Hit(Key key, Key held = Key.None) // held is Shift, Control or Alt
     {
         if (held != Key.None)
             Host.Events.Add(new HostEvent(HostEventKind.KeyDown, Key: held));
@@ -67,24 +62,19 @@ public static class Pilot
 
     public static void Resize(int width, int height) => Host.Resize(width, height);
 
-    /// <summary>Simulates a kill right before a file is replaced: nothing reaches the disk from then on. Then end the session and start the next one.</summary>
-    /// <param name="replacement">1: the next file.</param>
+    /// <summary>Simulates a kill before the next file is replaced, or a later one. Then end the session and start another.</summary>
     public static void KillBefore(int replacement) => Doom.Set(replacement);
 
-    /// <summary>Whether <see cref="KillBefore"/> has taken effect.</summary>
     public static bool IsKilled => Session.Current.IsKilled;
 
-    /// <summary>Null if a tap on the node's centre reaches it; otherwise the reason, like a window in front of it.</summary>
+    // Null if a tap on the node's centre reaches it; otherwise the reason, like a window in front of it.
     public static string? WhyNotTappable(UiNode node) => Session.Current.Ui.WhyNotTappable(node);
 
-    /// <summary>The visible tree as text. Equal states give equal texts.</summary>
-    public static string Dump(Node? from = null) => Session.Current.Ui.Dump(from);
+    public static string Dump(Node? from = null) => Session.Current.Ui.Dump(from); // the visible tree; equal states give equal texts
 
-    /// <summary>All visible texts.</summary>
     public static IReadOnlyList<string> Texts() => Session.Current.Ui.Texts();
 
-    /// <summary>Saves the current view as a picture. Returns false when headless.</summary>
-    /// <param name="hasSides">Includes what a wider window shows beside the view.</param>
+    // False when headless. The sides are what a wider window shows beside the view.
     public static bool Shot(string pngFile, bool hasSides = false)
     {
         if (Session.Current.Renderer is not { } renderer)

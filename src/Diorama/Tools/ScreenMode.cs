@@ -1,4 +1,3 @@
 namespace Diorama.Tools;
 
-/// <param name="Rate">Refresh rate in hertz; 0 if unknown.</param>
-public readonly record struct ScreenMode(int Width, int Height, int Rate);
+public readonly record struct ScreenMode(int Width, int Height, int Rate); // the rate is in hertz, 0 if unknown

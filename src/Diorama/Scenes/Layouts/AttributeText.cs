@@ -24,32 +24,29 @@ internal static class AttributeText
             : throw new FormatException($"'{text}' should be {string.Join(" or ", counts.ToArray())} numbers.");
     }
 
-    /// <summary>A single number counts for both.</summary>
-    public static Vector2 Pair(string text)
+    public static Vector2 Pair(string text) // a single number counts for both
     {
         var numbers = Numbers(text, 1, 2);
         return new Vector2(numbers[0], numbers[^1]);
     }
 
-    /// <summary>Alternating x and y.</summary>
+    // Alternating x and y.
     public static Vector2[] Points(string text) => [.. Words(text).Select(word => Number(word)).Chunk(2).Select(pair => new Vector2(pair[0], pair[^1]))];
 
-    /// <summary>A single number counts for all three.</summary>
-    public static Vector3 Triple(string text)
+    public static Vector3 Triple(string text) // a single number counts for all three
     {
         var numbers = Numbers(text, 1, 2, 3);
         return numbers.Length == 1 ? new Vector3(numbers[0]) : new Vector3(numbers[0], numbers[1], numbers.Length > 2 ? numbers[2] : 0);
     }
 
-    /// <summary>Four numbers: left, top, right, bottom. Two: horizontal, vertical. One: all sides.</summary>
+    // Left, top, right and bottom; or horizontal and vertical; or one for all sides.
     public static Ui.Sides Sides(string text)
     {
         var numbers = Numbers(text, 1, 2, 4);
         return numbers.Length == 4 ? new(numbers[0], numbers[1], numbers[2], numbers[3]) : new(numbers[0], numbers[^1], numbers[0], numbers[^1]);
     }
 
-    /// <summary>Accepts "#RRGGBB", "#RRGGBBAA", or a colour name from the theme.</summary>
-    public static Rgba Color(string text) => Session.Current.Ui.Theme.Color(text);
+    public static Rgba Color(string text) => Session.Current.Ui.Theme.Color(text); // "#RRGGBB", "#RRGGBBAA" or a name from the theme
 
     public static T Choice<T>(string text) where T : struct, Enum =>
         Enum.TryParse<T>(text, true, out var choice) && Enum.IsDefined(choice)

@@ -15,13 +15,11 @@ internal sealed class ElementKind(Type type, Func<string, Node, object> make, El
 
     public static ElementKind Of<T>(Func<string, Node, T> make, ElementKind? basis = null) where T : class => new(typeof(T), make, basis);
 
-    /// <summary>Whether an attribute is handled by the reader itself.</summary>
-    public static bool IsGeneral(string attribute) => General.Contains(attribute);
+    public static bool IsGeneral(string attribute) => General.Contains(attribute); // handled by the reader itself
 
     public AttributeKind? Find(string attribute) => _attributes.GetValueOrDefault(attribute) ?? basis?.Find(attribute);
 
-    /// <param name="other">The default value, also restored when a state ends.</param>
-    /// <param name="read">Parses the text once for all nodes.</param>
+    // The other value is the default, also restored when a state ends. The text is read once for all nodes.
     public ElementKind With<T, TValue>(string name, string other, Func<string, TValue> read, Action<T, TValue> set)
     {
         _attributes[name] = new AttributeKind(Interlocked.Increment(ref _count), other, text =>

@@ -6,8 +6,7 @@ internal sealed class LayoutBuilder
 {
     private readonly List<(Node Node, LayoutScope Scope, LayoutElement Element)> _additions = [];
 
-    /// <summary>Builds an element with its own namespace.</summary>
-    /// <param name="outer">The surrounding layout, whose states it can use.</param>
+    // The element gets its own namespace, but can use the states of the outer one.
     public static Node Build(LayoutElement element, Node? parent, LayoutScope? outer, bool active)
     {
         using (Node.HoldHooks())

@@ -4,25 +4,12 @@ namespace Diorama.Scenes;
 internal sealed class LayoutElement
 {
     public required string Name { get; init; }
-
     public required ElementKind Kind { get; init; }
-
-    /// <summary>Set the attributes, in order.</summary>
-    public List<Action<object>> Setters { get; } = [];
-
+    public List<Action<object>> Setters { get; } = []; // of the attributes, in order
     public List<PageRule> Rules { get; } = [];
-
     public List<LayoutElement> Children { get; } = [];
-
-    /// <summary>Callbacks of the game's own elements. They run after the whole layout has been built.</summary>
-    public List<(Action<Node, Attributes> Add, LayoutSource Source)> Additions { get; } = [];
-
-    /// <summary>The states and transitions of the namespace that starts here. Null: the element uses its parent's namespace.</summary>
-    public LayoutSpace? Space { get; set; }
-
-    /// <summary>Creates a component of the parent element instead of a node.</summary>
-    public bool IsComponent { get; init; }
-
-    /// <summary>Only used as a source for duplicates.</summary>
-    public bool IsTemplate { get; init; }
+    public List<(Action<Node, Attributes> Add, LayoutSource Source)> Additions { get; } = []; // run after the whole layout is built
+    public LayoutSpace? Space { get; set; } // null: the element uses its parent's namespace
+    public bool IsComponent { get; init; } // of the parent element, instead of a node
+    public bool IsTemplate { get; init; } // only used as a source for duplicates
 }

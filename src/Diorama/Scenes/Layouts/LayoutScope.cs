@@ -43,16 +43,12 @@ internal sealed class LayoutScope
         return null;
     }
 
-    /// <param name="name">Name or index.</param>
     public StateSet? State(string name) => Find(_states, name, static state => state.Name, "state");
 
-    /// <param name="name">Name or index.</param>
     public Transition? Transition(string name) => Find(_transitions, name, static transition => transition.Name, "transition");
 
-    /// <summary>Searches this namespace, then the surrounding ones.</summary>
     public StateSet? StateInReach(string name) => _states.Find(state => state.Name == name) ?? _outer?.StateInReach(name);
 
-    /// <summary>Builds a new copy of a node from its layout source.</summary>
     public Node Duplicate(Node original, Node? parent, bool active)
     {
         var source = original.Source!;

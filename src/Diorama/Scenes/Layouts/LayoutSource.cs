@@ -9,7 +9,6 @@ internal sealed class LayoutSource
 {
     private readonly Dictionary<string, string> _attributes = [];
 
-    /// <param name="user">The "use" element that includes this one. Its attributes have priority.</param>
     public LayoutSource(XElement element, string path, Theme? theme, LayoutSource? user = null)
     {
         Element = element;
@@ -26,6 +25,7 @@ internal sealed class LayoutSource
         }
         foreach (var attribute in element.Attributes())
             _attributes[attribute.Name.LocalName] = attribute.Value;
+        // The attributes of a "use" element have priority over those of the layout that it includes.
         foreach (var (name, value) in user?.Attributes ?? new Dictionary<string, string>())
         {
             if (name is not ("src" or "when"))
@@ -38,18 +38,15 @@ internal sealed class LayoutSource
     public string Kind => Element.Name.LocalName;
     public IReadOnlyDictionary<string, string> Attributes => _attributes;
 
-    /// <summary>File and line, for error messages.</summary>
-    public string Place => $"{Path}, line {((IXmlLineInfo)Element).LineNumber}";
+    public string Place => $"{Path}, line {((IXmlLineInfo)Element).LineNumber}"; // for error messages
 
     public string? this[string name] => _attributes.GetValueOrDefault(name);
 
-    /// <summary>Whether the attribute is set in the element itself, not only in a style. Styles may contain attributes for other elements.</summary>
+    // Styles may contain attributes for other elements.
     public bool IsOwn(string name) => Element.Attribute(name) != null;
 
-    /// <summary>Logs an error with file and line. Reading continues.</summary>
-    public void Complain(string text) => Log.Error($"{Place}: {text}");
+    public void Complain(string text) => Log.Error($"{Place}: {text}"); // reading continues
 
-    /// <summary>Logs an error if a value can't be parsed.</summary>
     public void Try(string name, Action read)
     {
         try

@@ -1,8 +1,6 @@
 namespace Diorama.Scenes;
 
-/// <summary>A property that depends on the page of a state.</summary>
-/// <param name="OfButton">The state belongs to the nearest button, not to the layout.</param>
-/// <param name="ByPage">Setters by page. Pages with the same value share one.</param>
+// A property that depends on the page of a state: of the nearest button's state, or of the layout's. Pages with the same value share a setter.
 internal sealed record PageRule(string State, bool OfButton, Action<object>[] ByPage)
 {
     public bool Differs(int page, int other) => ByPage[page] != ByPage[other];

@@ -19,9 +19,7 @@ internal static class PlacementReader
             yield return node => ((Label)node).FitsText = fits;
     }
 
-    /// <summary>
-    /// Returns zero for elements that determine their own size (texts, sprites, arranged boxes), so that a missing size doesn't stretch them.
-    /// </summary>
+    // Zero for elements that determine their own size (texts, sprites, arranged boxes), so that a missing size doesn't stretch them.
     public static Vector2? OwnSize(LayoutSource source, ElementKind kind)
     {
         if (kind.Type == typeof(Label) || source["fit"] is "true" or "yes" or "1")

@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>The elements of 3D layouts.</summary>
 internal static class SceneWords
 {
     private static readonly ElementKind Node = ElementKind.Of((name, parent) => new Node(name, parent))

@@ -6,8 +6,7 @@ namespace Diorama.Scenes;
 /// <summary>Parses the compound attributes of texts. The colour "edge" is the edge colour of the panel below the text.</summary>
 internal static class TextWords
 {
-    /// <summary>Parses "6 #7A3B10".</summary>
-    public static (float, Rgba?) Outline(string text)
+    public static (float, Rgba?) Outline(string text) // "6 #7A3B10"
     {
         var words = AttributeText.Words(text);
         return (AttributeText.Number(words[0]), Color(words, 1));
@@ -20,8 +19,7 @@ internal static class TextWords
         label.TakesEdgeColor = outline.Width > 0 && outline.Color == null;
     }
 
-    /// <summary>Parses "0 -6 #7A3B10".</summary>
-    public static (Vector2, Rgba?) Shadow(string text)
+    public static (Vector2, Rgba?) Shadow(string text) // "0 -6 #7A3B10"
     {
         var words = AttributeText.Words(text);
         return words.Length < 2
@@ -35,7 +33,7 @@ internal static class TextWords
         label.ShadowColor = shadow.Color ?? default;
     }
 
-    /// <summary>Parses "0 #7A3B10 0.5 gold 1 #FFFFFF", from bottom to top. With "letter" in front, the gradient applies to each letter.</summary>
+    // "0 #7A3B10 0.5 gold 1 #FFFFFF", from bottom to top. With "letter" in front, the gradient applies to each letter.
     public static TextGradient? Gradient(string text)
     {
         var words = AttributeText.Words(text);
@@ -46,8 +44,7 @@ internal static class TextWords
         return words.Length == 0 ? null : new TextGradient([.. stops], isPerLetter);
     }
 
-    /// <summary>Applies theme styles to the label inside a button or text field.</summary>
-    public static Action<Label> Caption(string styles)
+    public static Action<Label> Caption(string styles) // for the label inside a button or text field
     {
         var kind = UiWords.All["text"];
         var theme = Session.Current.Ui.Theme;

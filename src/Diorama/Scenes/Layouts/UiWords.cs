@@ -5,7 +5,6 @@ using Diorama.Ui;
 
 namespace Diorama.Scenes;
 
-/// <summary>The elements of the UI.</summary>
 internal static class UiWords
 {
     private static readonly ElementKind Box = ElementKind.Of(static (name, parent) => new UiNode(name, parent))

@@ -10,7 +10,7 @@ internal static class ObjectSize
     public static long Of(Type type)
     {
         if (!Known.TryGetValue(type, out var size))
-            Known[type] = size = 2 * nint.Size + Fields(type).Sum(static field => SizeOf(field.FieldType));
+            Known[type] = size = 2 * nint.Size + Fields(type).Sum(static field => SizeOf(field.FieldType)); // with the object's header
         return size;
     }
 

@@ -31,7 +31,6 @@ internal static class ColorNames
         ["yellow"] = 0xFFFF00,
     };
 
-    /// <summary>Parses "#RRGGBB", "#RRGGBBAA" or a name. Null if invalid.</summary>
     public static Rgba? Find(ReadOnlySpan<char> text)
     {
         if (text is ['#', .. var digits])

@@ -4,7 +4,6 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Connects ImGui to the system clipboard.</summary>
 internal sealed unsafe class GuiClipboard : IDisposable
 {
     // ImGui reads the text after the call, so it must stay in memory.

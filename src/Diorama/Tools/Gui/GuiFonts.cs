@@ -16,10 +16,9 @@ internal sealed unsafe class GuiFonts(IReadOnlyList<string> paths) : IDisposable
     private readonly HashSet<int> _known = [];
     private bool _isOutdated;
 
-    /// <summary>Increases with every new texture.</summary>
-    public int Edition { get; private set; }
+    public int Edition { get; private set; } // increases with every new texture
 
-    /// <summary>Missing characters are available from the next frame on.</summary>
+    // Missing characters are available from the next frame on.
     public void Need(string text)
     {
         foreach (var rune in text.EnumerateRunes())

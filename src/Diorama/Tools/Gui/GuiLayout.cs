@@ -3,23 +3,21 @@ using ImGuiNET;
 
 namespace Diorama.Tools.Gui;
 
-/// <summary>Arranges widgets in rows and boxes. Sizes that depend on the whole group come from the last frame.</summary>
 internal sealed class GuiLayout
 {
     private const float DefaultSpace = 10;
 
     private readonly Stack<Level> _levels = [];
-    private readonly Dictionary<uint, Vector2> _sizes = [];
+    private readonly Dictionary<uint, Vector2> _sizes = []; // of the last frame, for what depends on a whole group
     private int _count;
 
     public bool IsInRow => _levels.TryPeek(out var level) && level.Kind == GuiGroup.Row;
 
-    /// <summary>The remaining width of the line.</summary>
-    public static float Width => Math.Max(1, ImGui.GetContentRegionAvail().X);
+    public static float Width => Math.Max(1, ImGui.GetContentRegionAvail().X); // the rest of the line
 
     public void Clear() => _count = 0;
 
-    /// <summary>Must be called before each widget.</summary>
+    // Must be called before each widget.
     public void Next()
     {
         if (!_levels.TryPeek(out var level))
@@ -53,10 +51,9 @@ internal sealed class GuiLayout
         Leave();
     }
 
-    /// <summary>Starts a group for a window or scroll area. The caller begins and ends it in ImGui.</summary>
+    // The caller begins and ends the window or scroll area in ImGui.
     public void Enter(GuiGroup kind) => _levels.Push(new Level(kind, 0, 0));
 
-    /// <summary>Ends the innermost group.</summary>
     public GuiGroup Leave()
     {
         var level = _levels.Pop();

@@ -22,7 +22,7 @@ internal sealed unsafe class GuiLibrary : IDisposable
 
         ImGui.SetCurrentContext(_context);
         var io = ImGui.GetIO();
-        io.NativePtr->IniFilename = null;
+        io.NativePtr->IniFilename = null; // keeps no positions in a file
         io.BackendFlags |= ImGuiBackendFlags.RendererHasVtxOffset;
         _clipboard.Connect(io);
         GuiLook.Apply(ImGui.GetStyle());
@@ -34,15 +34,14 @@ internal sealed unsafe class GuiLibrary : IDisposable
     public GuiWindows Windows { get; }
     public GuiWidgets Widgets { get; }
 
-    /// <summary>The finished windows, for the renderer.</summary>
-    public static ImDrawDataPtr DrawData => ImGui.GetDrawData();
+    public static ImDrawDataPtr DrawData => ImGui.GetDrawData(); // for the renderer
 
     public void Begin()
     {
         var io = ImGui.GetIO();
         Fonts.Update(io);
         io.DisplaySize = new Vector2(_session.Window.Frame.Width, _session.Window.Frame.Height) / _session.Gui.Scale;
-        io.DeltaTime = Math.Max(1e-4f, (float)_session.Time.AlwaysDelta);
+        io.DeltaTime = Math.Max(1e-4f, (float)_session.Time.AlwaysDelta); // ImGui accepts no 0
         TellPointer(io);
         ImGui.NewFrame();
         IsDrawing = true;
@@ -80,7 +79,6 @@ internal sealed unsafe class GuiLibrary : IDisposable
         return true;
     }
 
-    /// <summary>Stores a visible text and its position, for tests.</summary>
     public void Say(string text, Vector2 corner, Vector2 size) => _session.Gui.Say(text, corner + size / 2, ImGui.IsRectVisible(corner, corner + size));
 
     public void Dispose()

@@ -8,7 +8,7 @@ internal static class GuiLook
 {
     public const float TextSize = 20;
     public const float Padding = 6;
-    public const uint Plain = 0xFFDCDCDC, Bold = 0xFFFFFFFF;
+    public const uint Plain = 0xFFDCDCDC, Bold = 0xFFFFFFFF; // 0xAABBGGRR, as in ImGui
     public const uint Button = 0xFF584C42, LitButton = 0xFF6E6053, HeldButton = 0xFF8F7358, Chosen = 0xFFA87E45;
     public const uint Box = 0x18FFFFFF, Tick = 0xFF8CE06E;
 

@@ -17,8 +17,7 @@ internal sealed class GuiPass(Session session) : IDisposable
     public GuiWindows Windows => Library.Windows;
     public GuiWidgets Widgets => Library.Widgets;
 
-    /// <summary>The windows of this frame; null without listeners.</summary>
-    public GuiLibrary? Drawn => Draw == null ? null : _library;
+    public GuiLibrary? Drawn => Draw == null ? null : _library; // null without listeners
 
     private GuiLibrary Library => _library is { IsDrawing: true } library ? library : throw new InvalidOperationException("This belongs into DebugGui.Draw.");
 
@@ -44,16 +43,13 @@ internal sealed class GuiPass(Session session) : IDisposable
         _library!.End();
     }
 
-    /// <summary>Whether a debug window covers this position and receives the pointer.</summary>
     public bool Covers(Vector2 screen) => Draw != null && _library?.Windows.Cover(ToGui(screen)) == true;
 
-    /// <summary>Returns true if a debug text field uses the key.</summary>
-    public bool TakeKey(Inputs.KeyEvent key) => Drawn != null && GuiLibrary.TakeKey(key);
+    public bool TakeKey(Inputs.KeyEvent key) => Drawn != null && GuiLibrary.TakeKey(key); // true if a text field uses the key
 
-    /// <inheritdoc cref="TakeKey"/>
     public bool TakeText(string text) => Drawn != null && GuiLibrary.TakeText(text);
 
-    /// <summary>Stores a text for tests. <paramref name="middle"/> uses the same units as a window's position.</summary>
+    // For tests. The middle is in the same units as a window's place.
     public void Say(string text, Vector2 middle, bool isSeen) => _said.Add(new Said(text, middle, isSeen));
 
     public IReadOnlyList<string> Texts() => [.. _said.Select(static said => said.Text)];
@@ -66,7 +62,6 @@ internal sealed class GuiPass(Session session) : IDisposable
         return null;
     }
 
-    /// <summary>Converts a view position to window units.</summary>
     public Vector2 ToGui(Vector2 screen) => new Vector2(screen.X, session.Window.Frame.Height - screen.Y) / Scale;
 
     public void Dispose() => _library?.Dispose();

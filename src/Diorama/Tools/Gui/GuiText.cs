@@ -9,7 +9,7 @@ internal sealed class GuiText
     private readonly List<Run> _runs = [];
     private readonly List<Piece> _pieces = [];
     private float _width = -1;
-    private int _edition;
+    private int _edition; // of the fonts
     private Vector2 _size;
 
     public GuiText(string markup)
@@ -34,8 +34,6 @@ internal sealed class GuiText
 
     public string Plain { get; }
 
-    /// <param name="width">Longer lines are wrapped.</param>
-    /// <param name="edition">Version of the fonts.</param>
     public Vector2 Measure(float width, int edition)
     {
         if (width == _width && edition == _edition)
@@ -62,7 +60,7 @@ internal sealed class GuiText
                 (start, lastBreak, x) = (end, end, 0);
                 i = end - 1;
             }
-            else if (character == ' ' || character > '\u2E80')
+            else if (character == ' ' || character > '\u2E80') // Chinese lines may break after any character
                 lastBreak = i + 1;
         }
         EndLine(start, Plain.Length);

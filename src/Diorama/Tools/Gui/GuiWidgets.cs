@@ -12,8 +12,7 @@ internal sealed class GuiWidgets(GuiLibrary library)
     private readonly Dictionary<string, GuiText> _texts = [];
     private int _count;
 
-    /// <summary>Whether a button is held in this frame.</summary>
-    public bool IsPressed { get; private set; }
+    public bool IsPressed { get; private set; } // a button is held in this frame
 
     public GuiText Read(string markup)
     {
@@ -92,7 +91,6 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return press.IsClicked;
     }
 
-    /// <summary>Uses as many lines as the tabs need.</summary>
     public int Tabs(int selected, float height, string[] markup)
     {
         var widest = markup.Max(text => Read(text).Measure(float.MaxValue, library.Fonts.Edition).X) + 2 * GuiLook.Padding;
@@ -120,7 +118,7 @@ internal sealed class GuiWidgets(GuiLibrary library)
         return selected;
     }
 
-    /// <param name="size">Width 0: the line's width, or the text's width in a row. Height 0: the text's height.</param>
+    // Width 0 is the line's width, or in a row the text's. Height 0 is the text's height.
     private Press Button(GuiText text, Vector2 size, bool isChosen)
     {
         var inner = text.Measure(size.X > 0 ? size.X : GuiLayout.Width, library.Fonts.Edition);

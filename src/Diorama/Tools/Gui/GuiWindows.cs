@@ -18,7 +18,7 @@ internal sealed class GuiWindows(GuiLibrary library, Session session)
     private string _title = "";
     private string? _dragged;
 
-    /// <summary>Whether the current or last press has scrolled this area.</summary>
+    // The current or last press has scrolled this area.
     public bool IsDragged => _showEnd.Count > 0 && ImGui.GetIO().MouseDragMaxDistanceSqr[0] > ImGui.GetIO().MouseDragThreshold * ImGui.GetIO().MouseDragThreshold;
 
     public bool Cover(Vector2 point) => _places.Exists(place => place.Contains(point));
@@ -90,7 +90,7 @@ internal sealed class GuiWindows(GuiLibrary library, Session session)
         ImGui.EndChild();
     }
 
-    /// <summary>Closes groups that are still open because a listener threw an exception.</summary>
+    // Ends groups that are still open because a listener threw an exception.
     public void Close()
     {
         while (library.Layout.IsOpen)
