@@ -4,7 +4,6 @@ using Diorama.Scenes;
 namespace Brevonet;
 
 /// <summary>Plays one sound. Without a table row or a clip it ends at once, silently.</summary>
-/// <param name="root">The parent of the sound's node.</param>
 public abstract class AudioActionBase(Node root, int audioId)
 {
     private const float FadeTime = 1;
@@ -29,14 +28,12 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public int AudioId => audioId;
 
-    /// <summary>The frame in which the sound was requested.</summary>
     public long Birth { get; } = Clock.Frame;
 
     public VoiceType S_VoiceType => _data?.VoiceType ?? VoiceType.Sound;
 
     public bool IsOver { get; private set; }
 
-    /// <summary>Whether the sound fades in during its first second, and out during its last and when it is stopped.</summary>
     protected virtual bool Fades => false;
 
     protected virtual bool Loops => false;
@@ -58,15 +55,12 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public static int NextId() => ++LastId.Value;
 
-    /// <summary>The id for stopping this sound.</summary>
-    public int GetAudioGuid() => PlayId;
+    public int GetAudioGuid() => PlayId; // for stopping just this sound
 
-    /// <summary>Null until the sound has started.</summary>
     public AudioSource? GetAudioSource() => _source;
 
     public bool IsPlaying() => _source?.IsPlaying == true;
 
-    /// <summary>Starts immediately if the clip is loaded. After <see cref="Rest"/> it resumes.</summary>
     public void Play()
     {
         if (!_isResting)
@@ -92,7 +86,6 @@ public abstract class AudioActionBase(Node root, int audioId)
             _source.IsMuted = mute;
     }
 
-    /// <summary>Fades the sound out, if it fades. A second call ends it at once.</summary>
     public void Stop()
     {
         if (Fades && _source is not null && !_isFadingOut)
@@ -118,7 +111,6 @@ public abstract class AudioActionBase(Node root, int audioId)
         MsgDispatcher.SendMessage(GlobalEventType.AudioPlayEnd, PlayId, audioId);
     }
 
-    /// <summary>Ends the sound at once, without fading.</summary>
     public void Dispose()
     {
         if (IsOver)
@@ -133,10 +125,8 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     public float GetSettingVolume() => S_VoiceType == VoiceType.Music ? GlobalData.MusicGameVolume : GlobalData.SoundGameVolume;
 
-    /// <summary>The sound's own volume, multiplied with the player's settings.</summary>
     protected float Vol => _data is { Vol: > 0 } row ? row.Vol : 1;
 
-    /// <summary>Called when the player has changed a volume.</summary>
     public virtual void RefreshAudioVolume(VoiceType type, float volume)
     {
         if (type == S_VoiceType)
@@ -147,8 +137,7 @@ public abstract class AudioActionBase(Node root, int audioId)
 
     protected virtual void OnDispose() { }
 
-    /// <summary>Called just before the clip starts.</summary>
-    /// <returns>False if something else plays the sound; the clip then stays silent and only measures the time.</returns>
+    /// <summary>Called just before the clip starts. False: something else plays the sound, and the clip only measures the time.</summary>
     protected virtual bool OnPlay(AudioData row) => true;
 
     internal void Update()

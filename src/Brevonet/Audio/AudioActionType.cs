@@ -4,10 +4,6 @@ public enum AudioActionType
 {
     Once = 1,
     Loop = 2,
-
-    /// <summary>Once, fading in and out.</summary>
-    Fade = 3,
-
-    /// <summary>Repeatedly, fading in and out at each repetition.</summary>
-    LoopFade = 4,
+    Fade = 3, // once, fading in and out
+    LoopFade = 4, // repeatedly, fading in and out each time
 }

@@ -26,11 +26,9 @@ public abstract class AudioCompositeBase
     /// <returns>An id for each sound, immediately; 0 for a sound that can't be played. Null if sounds can't be stopped separately.</returns>
     public abstract int[]? Play(params int[] audioIds);
 
-    /// <summary>Plays the sounds at the target's position.</summary>
     public virtual int[]? Play(Node? target, int[] audioIds) => null;
 
-    /// <param name="voiceType">A <see cref="VoiceType"/>; 0: all.</param>
-    public abstract void Stop(int voiceType = 0);
+    public abstract void Stop(int voiceType = 0); // a VoiceType; 0: all
 
     public virtual void StopByGUID(int playId) { }
 
@@ -40,7 +38,6 @@ public abstract class AudioCompositeBase
             action.Pause(pause);
     }
 
-    /// <summary>Ends all sounds at once.</summary>
     public void Destroy()
     {
         foreach (var action in Actions.ToArray())
@@ -49,16 +46,15 @@ public abstract class AudioCompositeBase
         _home.Destroy();
     }
 
-    /// <summary>Ends all sounds, letting them fade out first.</summary>
     internal void Close()
     {
         _isOver = true;
         Stop();
+        // Sounds that are still fading out remove the node when the last one has ended.
         if (Actions.Count == 0)
             _home.Destroy();
     }
 
-    /// <summary>Null for an unknown type.</summary>
     private protected AudioActionBase? NewAudio(AudioActionType type, int audioId)
     {
         var place = Place.OrNull() ?? _home;

@@ -5,10 +5,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// Manages the game's sounds and the player's two volumes, and creates the nodes that play sounds.
-/// <see cref="UIAudioManager"/> has a node of each type, <see cref="SceneAudioManager"/> one for the 3D scene.
-/// </summary>
+/// <summary>Creates the nodes that play sounds, and holds the player's two volumes. Play sounds with <see cref="UIAudioManager"/>.</summary>
 public sealed class AudioManager : BaseInstance<AudioManager>
 {
     private const int FirstNodeId = 1;
@@ -26,13 +23,11 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     private Node? _listener;
     private bool _isInit;
 
-    /// <summary>The listener's position for sounds in the 3D scene; null if there are none.</summary>
     public Node? Listener => _listener.OrNull();
 
     // False while the player is in another program; music pauses then.
     internal static bool HasListener => App.IsFocused && !App.IsMinimized;
 
-    /// <summary>Sets both volumes to 0, or restores the previous ones.</summary>
     public bool IsMuted
     {
         get => GlobalData.MusicGameVolume == 0 && GlobalData.SoundGameVolume == 0;
@@ -54,8 +49,6 @@ public sealed class AudioManager : BaseInstance<AudioManager>
     // The parent of all sounds, which also updates them.
     private Node Root => _root.OrNull() ?? MakeRoot();
 
-    /// <summary>Preloads short sounds, so that they play without delay. Further calls have no effect until <see cref="Destroy"/>.</summary>
-    /// <param name="sounds">Null: those of the table.</param>
     public void InitAudioManager(List<AudioData>? sounds = null)
     {
         if (_isInit)
@@ -64,15 +57,13 @@ public sealed class AudioManager : BaseInstance<AudioManager>
             _sounds.Set(sounds.ToDictionary(sound => sound.id));
         // Without a table nothing is preloaded, and a later call tries again.
         _isInit = _sounds.IsThere;
-        Routine.Run(ReadAhead);
+        Routine.Run(ReadAhead); // short sounds then play without delay
     }
 
     public AudioData? GetAudioData(int audioId) => _sounds.Find(audioId);
 
-    /// <summary>The path for the device's own player of short sounds; empty for all others.</summary>
     public string GetAndroidAudioID(int audioId) => _paths.GetValueOrDefault(audioId, "");
 
-    /// <summary>Sets the volume of both music and sounds and stores it.</summary>
     public void SetGameVolume(float volume)
     {
         SetMusicGameVolume(VoiceType.Music, volume);
@@ -90,8 +81,6 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         MsgDispatcher.SendMessage(GlobalEventType.GlobalVolumeChange, type, volume);
     }
 
-    /// <param name="parent">Null: the sounds have no position.</param>
-    /// <returns>Null for an unknown type.</returns>
     public AudioCompositeBase? CreateNode(AudioCompositeType type, Node? parent = null)
     {
         var id = AudioSourceHelper.RandomId(FirstNodeId, EndOfNodeIds, [.. _nodes.Keys]);
@@ -108,14 +97,12 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         return node;
     }
 
-    /// <summary>Removes a node. Its sounds may fade out first.</summary>
     public void DestroyNode(int id)
     {
         if (_nodes.Remove(id, out var node))
             node.Close();
     }
 
-    /// <summary>Ends all sounds. The table has to be read or set again.</summary>
     public void ClearNode()
     {
         foreach (var node in _nodes.Values.ToArray())
@@ -132,7 +119,6 @@ public sealed class AudioManager : BaseInstance<AudioManager>
         SceneAudioManager.Instance.Destroy();
     }
 
-    /// <summary>Selects where the player listens from: the position of <see cref="Listener"/> in the 3D scene, or a point in front of the interface.</summary>
     public void MoveAudioListen(AudioMode mode)
     {
         _listener ??= new Node("AudioListener", Stage.Lasting);

@@ -1,8 +1,7 @@
 namespace Brevonet;
 
-/// <summary>Whether sounds have a position in the 3D scene.</summary>
 public enum AudioMode
 {
     A2D = 1,
-    A3D = 2,
+    A3D = 2, // at a position in the 3D scene
 }

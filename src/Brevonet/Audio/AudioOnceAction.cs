@@ -3,7 +3,6 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>Plays a sound once. If the device has its own player for short sounds, that one is used.</summary>
 public sealed class AudioOnceAction(Node root, int audioId) : AudioActionBase(root, audioId)
 {
     private const int NotPlayed = 0;
@@ -20,6 +19,7 @@ public sealed class AudioOnceAction(Node root, int audioId) : AudioActionBase(ro
 
     protected override bool OnPlay(AudioData row)
     {
+        // The device may have its own player for short sounds.
         if (AudioManager.Instance.GetAndroidAudioID(row.id) is { Length: > 0 } path)
             _effect = SDKToolManager.Instance.PlayEffect(path, isLoop: false, pitch: 1, pan: 0, gain: Vol * GetSettingVolume());
         return _effect == NotPlayed;

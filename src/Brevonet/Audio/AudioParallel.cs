@@ -3,7 +3,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays any number of sounds at the same time.</summary>
 public sealed class AudioParallel(Node parent, int nodeId, string name) : AudioCompositeBase(parent, nodeId, name)
 {
     public override int[]? Play(params int[] audioIds) => audioIds.Length == 0 ? null : Array.ConvertAll(audioIds, PlayOne);

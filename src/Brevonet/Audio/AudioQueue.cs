@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays one sound while the others wait for its end.</summary>
 public abstract class AudioQueue : AudioCompositeBase
 {
     private protected AudioQueue(Node parent, int nodeId, string name) : base(parent, nodeId, name) { }

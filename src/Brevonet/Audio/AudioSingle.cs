@@ -2,18 +2,14 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Plays one sound at a time, for music: a new sound ends the current one and waits for its end. A loop gives way at once:
-/// it fades out while the new sound starts, and resumes when it is requested again.
-/// </summary>
+/// <summary>For music: a new sound waits until the current one has faded out. A loop gives way at once, and resumes when it is requested again.</summary>
 public sealed class AudioSingle(Node parent, int nodeId, string name) : AudioQueue(parent, nodeId, name)
 {
     private readonly Dictionary<int, AudioActionBase> _loops = [];
 
-    /// <param name="audioIds">Only the first one is used. Without an id the current sound ends.</param>
     public override int[]? Play(params int[] audioIds)
     {
-        var audioId = audioIds.FirstOrDefault();
+        var audioId = audioIds.FirstOrDefault(); // 0, if there is none, only ends the current sound
         if (Actions is [AudioLoopAction playing, ..])
         {
             if (playing.AudioId == audioId)

@@ -3,15 +3,11 @@ using Diorama.Sounds;
 
 namespace Brevonet;
 
-/// <summary>Plays a clip at its node's position. Removing the node ends the sound.</summary>
 public sealed class AudioSource : Component
 {
     private Voice? _voice;
 
-    /// <summary>Makes distance and direction audible.</summary>
-    public bool IsInSpace { get; init; }
-
-    /// <summary>Silences the clip without stopping it.</summary>
+    public bool IsInSpace { get; init; } // makes distance and direction audible
     public bool IsMuted { get; set; }
 
     public bool IsPaused
@@ -28,8 +24,7 @@ public sealed class AudioSource : Component
 
     public bool IsOver => _voice?.IsAlive != true;
 
-    /// <summary>Seconds from the start of the clip.</summary>
-    public float Time => _voice?.Time ?? 0;
+    public float Time => _voice?.Time ?? 0; // seconds from the start of the clip
 
     public float Volume => _voice?.Volume ?? 0;
 

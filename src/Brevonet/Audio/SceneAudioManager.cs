@@ -2,14 +2,13 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Plays sounds at the position of 3D objects, by id.</summary>
 public sealed class SceneAudioManager : BaseInstance<SceneAudioManager>
 {
     private AudioCompositeBase? _node;
 
-    /// <param name="type">Must be <see cref="AudioCompositeType.Parallel"/>, because these sounds never wait for each other.</param>
     public void Play(AudioCompositeType type, Node target, params int[] audioIds)
     {
+        // Sounds in the scene never wait for each other.
         if (type != AudioCompositeType.Parallel)
             return;
         if (AudioManager.Instance.Listener is null)

@@ -9,8 +9,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
     private readonly Dictionary<AudioCompositeType, AudioCompositeBase> _nodes = [];
     private long _answered = -1;
 
-    /// <summary>The sound of all buttons; 0 for none. A window can play it as well, because equal sounds in one frame play only once.</summary>
-    public int ButtonSound
+    public int ButtonSound // 0: none
     {
         get;
         set
@@ -22,8 +21,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
         }
     }
 
-    /// <summary>The sound of opening windows; 0 for none.</summary>
-    public int WindowSound { get; set; }
+    public int WindowSound { get; set; } // 0: none
 
     /// <summary>Replaces the click of the button that is being tapped with other sounds.</summary>
     public void Answer(params int[] audioIds)
@@ -32,10 +30,8 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
         Play(audioIds);
     }
 
-    /// <summary>Plays the sounds at once, together with others that are still playing.</summary>
     public void Play(params int[] audioIds) => Play(AudioCompositeType.Parallel, audioIds);
 
-    /// <returns>For <see cref="AudioCompositeType.Parallel"/> an id for each sound, for stopping it.</returns>
     public int[]? Play(AudioCompositeType type, params int[] audioIds)
     {
         if (!_nodes.TryGetValue(type, out var node) && AudioManager.Instance.CreateNode(type) is { } made)
@@ -49,8 +45,7 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
             node.Pause(pause);
     }
 
-    /// <summary>Pauses sounds, but not music.</summary>
-    public void PauseParallerNode(bool pause) => Find(AudioCompositeType.Parallel)?.Pause(pause);
+    public void PauseParallerNode(bool pause) => Find(AudioCompositeType.Parallel)?.Pause(pause); // pauses sounds, but not music
 
     public void StopAll()
     {
@@ -66,7 +61,6 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
             AudioManager.Instance.DestroyNode(node.GetNodeId());
     }
 
-    /// <param name="voiceType">A <see cref="VoiceType"/>; 0: sounds and music.</param>
     public void StopParallelNode(int voiceType = 0)
     {
         CLog.AudioLog($"StopParallelNode==StopParallelNode[{voiceType}]");
@@ -75,7 +69,6 @@ public sealed class UIAudioManager : BaseInstance<UIAudioManager>
 
     public void StopParallelAudioByGUID(int playId) => Find(AudioCompositeType.Parallel)?.StopByGUID(playId);
 
-    /// <summary>Removes the nodes; new ones are created with the next sound.</summary>
     public void Destroy() => _nodes.Clear();
 
     private void OnClick(Button button)

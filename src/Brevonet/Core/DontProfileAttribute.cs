@@ -1,5 +1,4 @@
 namespace Brevonet;
 
-/// <summary>Excludes a class from profiling.</summary>
 [AttributeUsage(AttributeTargets.All, Inherited = false)]
 public sealed class DontProfileAttribute : Attribute;

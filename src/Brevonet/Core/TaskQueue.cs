@@ -9,12 +9,9 @@ public sealed class TaskQueue
 
     public Action? OnStart { get; set; }
     public Action? OnFinish { get; set; }
+    public Action? OnTaksFinished { get; set; } // not called by the queue itself
 
-    /// <summary>Not called by the queue itself.</summary>
-    public Action? OnTaksFinished { get; set; }
-
-    /// <summary>The share of jobs started since <see cref="Start"/>, from 0 to 1.</summary>
-    public float TaskProcess => 1 - (float)_pending.Count / _total;
+    public float TaskProcess => 1 - (float)_pending.Count / _total; // the share of jobs that have started, from 0 to 1
 
     public void AddTask(Task task)
     {
@@ -24,8 +21,7 @@ public sealed class TaskQueue
             StartNext();
     }
 
-    /// <summary>Does nothing, because a job needs a way to report its end.</summary>
-    public void AddTask(Action work) { }
+    public void AddTask(Action work) { } // the queue couldn't know when such a job ends
 
     public void Start()
     {
@@ -34,7 +30,6 @@ public sealed class TaskQueue
         StartNext();
     }
 
-    /// <summary>Removes jobs that have not started.</summary>
     public void Clear()
     {
         _pending.Clear();
@@ -66,8 +61,6 @@ public sealed class TaskQueue
         public string TaskName { get; set; } = taskName;
         public Action? Work { get; set; } = work;
         public Action? OnTaksFinished { get; set; }
-
-        /// <summary>Free for the job's own use.</summary>
-        public Action? Finished { get; set; }
+        public Action? Finished { get; set; } // free for the job's own use
     }
 }

@@ -5,12 +5,10 @@ public sealed partial class DebuggerManager
 {
     private readonly DebuggerWindowGroup _root = new();
 
-    /// <summary>Whether pages are updated.</summary>
-    public bool ActiveWindow { get; set; }
+    public bool ActiveWindow { get; set; } // whether pages are updated
 
     public IDebuggerWindowGroup DebuggerWindowRoot => _root;
 
-    /// <exception cref="BrevonetException">The path is empty or already used.</exception>
     public void RegisterDebuggerWindow(string path, IDebuggerWindow debuggerWindow, params object[] args)
     {
         if (string.IsNullOrEmpty(path))
@@ -22,13 +20,11 @@ public sealed partial class DebuggerManager
         debuggerWindow.Initialize(args);
     }
 
-    /// <returns>False if there is no such page.</returns>
     public bool UnregisterDebuggerWindow(string path) => _root.UnregisterDebuggerWindow(path);
 
     public IDebuggerWindow? GetDebuggerWindow(string path) => _root.GetDebuggerWindow(path);
 
-    /// <summary>Selects every existing part of the path.</summary>
-    /// <returns>True if the whole path exists.</returns>
+    /// <returns>True if the whole path exists. Its existing parts are selected in any case.</returns>
     public bool SelectDebuggerWindow(string path) => _root.SelectDebuggerWindow(path);
 
     public void Update(float elapseSeconds, float realElapseSeconds)

@@ -3,13 +3,11 @@ namespace Brevonet.Debugger;
 /// <summary>A page of the debug console. Only the selected page is updated and drawn.</summary>
 public interface IDebuggerWindow
 {
-    /// <summary>Called once after registration.</summary>
-    void Initialize(params object[] args);
+    void Initialize(params object[] args); // once, after the registration
 
     void Shutdown();
 
-    /// <summary>Called when the page is selected.</summary>
-    void OnEnter();
+    void OnEnter(); // when the page is selected
 
     void OnLeave();
 

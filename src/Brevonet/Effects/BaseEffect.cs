@@ -12,7 +12,7 @@ public class BaseEffect
     private static readonly PerSession<int> LastUid = new(() => 0);
 
     private readonly Node _place;
-    private readonly bool _sorts;
+    private readonly bool _sorts; // places the effect above its window until another order is set
 
     // Parts of the layout with their own sorting order, relative to the effect's.
     private readonly List<(UiNode Part, int Order)> _lifted = [];
@@ -21,8 +21,6 @@ public class BaseEffect
     private bool _isOver;
     private bool _isTold;
 
-    /// <param name="position">In the parent's coordinates, like <paramref name="rotation"/>.</param>
-    /// <param name="sorts">Places the effect above its window until another order is set.</param>
     public BaseEffect(EffectData config, Vector3 position, Vector3 rotation, Node parent, bool sorts)
     {
         (UID, Config, _sorts) = (++LastUid.Value, config, sorts);
@@ -38,21 +36,16 @@ public class BaseEffect
         Start();
     }
 
-    /// <summary>Creates an empty effect for a subclass to fill.</summary>
-    public BaseEffect(Node parent) => (Config, _place) = (new EffectData(), MakePlace("", parent));
+    public BaseEffect(Node parent) => (Config, _place) = (new EffectData(), MakePlace("", parent)); // for a subclass to fill
 
-    /// <summary>0 for an effect that isn't in the table.</summary>
-    public int UID { get; }
+    public int UID { get; } // 0 for an effect that isn't in the table
 
     public EffectData Config { get; }
 
-    /// <summary>Null until the layout is loaded.</summary>
     public Node? sceneObject => _isThere ? _place : null;
 
-    /// <summary>Called when the effect has ended by itself.</summary>
-    public Action<BaseEffect>? onComplete { get; set; }
+    public Action<BaseEffect>? onComplete { get; set; } // only if the effect has ended by itself
 
-    /// <summary>The folder for this type of effect below "effect/", with a trailing slash.</summary>
     public string getEffectFolder() => Enum.IsDefined(Config.type) ? $"{Config.type}/" : "";
 
     public bool IsLoaded() => _isThere;
@@ -61,12 +54,10 @@ public class BaseEffect
 
     public void SetActive(bool active) => _place.Active = active;
 
-    /// <summary>In the parent's coordinates.</summary>
     public void SetPosition(Vector3 position) => _place.LocalPosition = position;
 
     public void SetWorldPosition(Vector3 position) => _place.Position = position;
 
-    /// <summary>Sets the sorting order among windows. Only for effects of the interface.</summary>
     public void SetOrder(UiLayer layer, int order)
     {
         if (_place is not UiNode element)
@@ -80,10 +71,8 @@ public class BaseEffect
 
     public virtual void Start() => Load().Watch(Config.res);
 
-    /// <summary>Completes when the layout is loaded or the effect has ended.</summary>
     public virtual Task Await() => IsLoadedOrDisposed() ? Task.CompletedTask : Wait.Until(IsLoadedOrDisposed, time: TimeKind.Always);
 
-    /// <summary>Called when the layout is loaded, even if it is hidden.</summary>
     public virtual void Play()
     {
         if (Config.duration > 0)

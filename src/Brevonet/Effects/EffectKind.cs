@@ -1,8 +1,8 @@
 namespace Brevonet;
 
-/// <summary>Each type has its own folder below "effect/".</summary>
 public enum EffectKind
 {
+    // Each is also the name of a folder below "effect/".
     UI,
     Fly,
     Line,

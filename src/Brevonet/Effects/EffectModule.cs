@@ -7,14 +7,9 @@ namespace Brevonet;
 /// <summary>Shows the effects of the table "EffectConfig" by id.</summary>
 public sealed class EffectModule : GameFrameModule
 {
-    /// <summary>Sorting layer: above all windows.</summary>
-    public const int TopLayer = -1;
-
-    /// <summary>Sorting order: just above the window that contains the effect, on any layer.</summary>
-    public const int AboveWindow = -1;
-
-    /// <summary>Sorting order: by position in the node tree and by the effect's own layout.</summary>
-    public const int InTree = -9999;
+    public const int TopLayer = -1; // sorting layer: above all windows
+    public const int AboveWindow = -1; // sorting order: just above the window that contains the effect, on any layer
+    public const int InTree = -9999; // sorting order: by position in the node tree and in the effect's own layout
 
     private const int None = -1;
     private const int LineOrder = 100;
@@ -53,15 +48,10 @@ public sealed class EffectModule : GameFrameModule
     public int Show(int id, Vector3 position, Vector3 rotation, Node? parent, int sortingLayerId = TopLayer, int sortingOrder = AboveWindow) =>
         ShowEffect(id, position, rotation, default, 0, parent, sortingLayerId, sortingOrder);
 
-    /// <inheritdoc cref="ShowEffect"/>
     public int Show(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId = TopLayer, int sortingOrder = AboveWindow) =>
         ShowEffect(id, position, rotation, target, flyTime, parent, sortingLayerId, sortingOrder);
 
-    /// <param name="position">In the parent's coordinates.</param>
-    /// <param name="target">In world coordinates: the target of a flying effect, or the end of a line from its parent.</param>
-    /// <param name="parent">Null: above everything, or in the world. Required for a line, which starts there.</param>
-    /// <param name="sortingLayerId">A <see cref="UiLayer"/>, or <see cref="TopLayer"/>.</param>
-    /// <param name="sortingOrder">A number, <see cref="AboveWindow"/> or <see cref="InTree"/>.</param>
+    /// <param name="target">Where the effect flies to, or where a line ends; in world coordinates, unlike <paramref name="position"/>.</param>
     /// <returns>The id for <see cref="Close"/>; -1 if there is no such effect.</returns>
     public int ShowEffect(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId, int sortingOrder)
     {
@@ -76,7 +66,6 @@ public sealed class EffectModule : GameFrameModule
     public T? CreateEffect<T>(int id, Node? parent, int sortingLayerId = TopLayer) where T : BaseEffect =>
         CreateEffect<T>(id, default, default, default, 0, parent, sortingLayerId, AboveWindow);
 
-    /// <summary>Like <see cref="ShowEffect"/>, for callers that end the effect themselves.</summary>
     public T? CreateEffect<T>(int id, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node? parent, int sortingLayerId, int sortingOrder)
         where T : BaseEffect
     {
@@ -97,8 +86,7 @@ public sealed class EffectModule : GameFrameModule
 
     public BaseEffect? Get(int uid) => _effects.GetValueOrDefault(uid);
 
-    /// <summary>Seconds; 0 if the effect lasts until it is closed, or doesn't exist.</summary>
-    public double GetEffectDuration(int uid) => Get(uid)?.Config.duration ?? 0;
+    public double GetEffectDuration(int uid) => Get(uid)?.Config.duration ?? 0; // seconds; 0: until it is closed
 
     public void Close(int uid)
     {
@@ -120,10 +108,8 @@ public sealed class EffectModule : GameFrameModule
         return data;
     }
 
-    /// <summary>Optional: otherwise the table is read on first use.</summary>
     public void SetEffectData(Dictionary<int, EffectData> effects) => _table.Set(effects);
 
-    /// <summary>Reads the table in advance.</summary>
     public void ReadEffectData() => _ = _table.All;
 
     /// <summary>Converts a point of the interface to the coordinates in which lines are drawn.</summary>

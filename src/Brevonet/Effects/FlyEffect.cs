@@ -4,8 +4,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>An effect that flies straight to a target, with its top ahead, and disappears there. Its layout is in "effect/fly/".</summary>
-/// <param name="target">In world coordinates.</param>
+/// <summary>Flies straight to a target in world coordinates, with its top ahead, and disappears there.</summary>
 public sealed class FlyEffect(EffectData config, Vector3 position, Vector3 rotation, Vector3 target, float flyTime, Node parent, bool sorts)
     : BaseEffect(config, position, rotation, parent, sorts)
 {

@@ -3,14 +3,11 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// An effect that is stretched between two points. Its layout in "effect/line/" starts at the origin and extends 256 units straight up.
-/// </summary>
-/// <param name="from">In world coordinates, like <paramref name="to"/>.</param>
+/// <summary>Stretches its layout from one point to another, in world coordinates.</summary>
 public sealed class LineEffect(EffectData config, Vector3 position, Vector3 rotation, Vector3 from, Vector3 to, Node parent, bool sorts)
     : BaseEffect(config, position, rotation, parent, sorts)
 {
-    private const float Length = 256;
+    private const float Length = 256; // how far each layout in "effect/line/" extends straight up from its origin
 
     public override void Play()
     {

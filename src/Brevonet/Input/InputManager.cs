@@ -5,10 +5,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Reports pointer and key events outside the interface. Positions are pixels of the view, from its lower left corner.
-/// Before handling a touch on the board, check <see cref="Utils.IsClickOnUI"/>.
-/// </summary>
+/// <summary>Reports touches and keys, in pixels from the view's lower left corner. On the board, check <see cref="Utils.IsClickOnUI"/>.</summary>
 public sealed class InputManager : Component
 {
     private const int Mouse = 0;
@@ -28,8 +25,7 @@ public sealed class InputManager : Component
 
     public delegate void OnMulTouchEndHandle();
 
-    /// <param name="scale">Notches of the wheel, or the change in distance between two fingers divided by 50 pixels.</param>
-    public delegate void OnScaleHandle(float scale);
+    public delegate void OnScaleHandle(float scale); // notches of the wheel, or how far two fingers have moved apart, in steps of 50 pixels
 
     public delegate void OnKeyHandle(Key key);
 
@@ -45,16 +41,14 @@ public sealed class InputManager : Component
     private event OnKeyHoldHandle? KeysHeld;
     private event OnTouchDebugHandle? Debugged;
 
-    /// <summary>Distance in pixels after which a press is no longer a click.</summary>
-    public static int MoveStep { get; set; } = 50;
+    public static int MoveStep { get; set; } = 50; // pixels; a press that moves further isn't a click
 
     public static InputManager Instance => Manager.Value.OrNull() ?? (Manager.Value = new Node(nameof(InputManager), Stage.Lasting).Add(new InputManager()));
 
     public float MouseX { get; private set; }
     public float MouseY { get; private set; }
 
-    /// <summary>Number of fingers on the screen, without the mouse.</summary>
-    public int MulTouchLen { get; private set; }
+    public int MulTouchLen { get; private set; } // fingers on the screen, without the mouse
 
     public static void AddTouchBeginListener(OnTouchHandle listener) => Instance.TouchBegan += listener;
     public static void RemoveTouchBeginListener(OnTouchHandle listener) => Instance.TouchBegan -= listener;
@@ -62,18 +56,17 @@ public sealed class InputManager : Component
     public static void AddTouchMoveListener(OnTouchHandle listener) => Instance.TouchMoved += listener;
     public static void RemoveTouchMoveListener(OnTouchHandle listener) => Instance.TouchMoved -= listener;
 
-    /// <summary>Called every frame while the pointer is down and not moving.</summary>
-    public static void AddTouchHoldListener(OnTouchHandle listener) => Instance.TouchHeld += listener;
+    public static void AddTouchHoldListener(OnTouchHandle listener) => Instance.TouchHeld += listener; // every frame without movement
     public static void RemoveTouchHoldListener(OnTouchHandle listener) => Instance.TouchHeld -= listener;
 
     public static void AddTouchEndListener(OnTouchHandle listener) => Instance.TouchEnded += listener;
     public static void RemoveTouchEndListener(OnTouchHandle listener) => Instance.TouchEnded -= listener;
 
-    /// <summary>Called before the end of the touch for the mouse, and after it for a finger.</summary>
+    // Called before the end of the touch for the mouse, and after it for a finger.
     public static void AddClickListener(OnTouchHandle listener) => Instance.Clicked += listener;
     public static void RemoveClickListener(OnTouchHandle listener) => Instance.Clicked -= listener;
 
-    /// <summary>Never called at the moment: several fingers are reported when they move or hold still.</summary>
+    // Never called at the moment: several fingers are reported when they move or hold still.
     public static void AddMulTouchBeginListener(OnMulTouchHandle listener) => Instance.FingersBegan += listener;
     public static void RemoveMulTouchBeginListener(OnMulTouchHandle listener) => Instance.FingersBegan -= listener;
 
@@ -83,8 +76,7 @@ public sealed class InputManager : Component
     public static void AddMulTouchHoldListener(OnMulTouchHandle listener) => Instance.FingersHeld += listener;
     public static void RemoveMulTouchHoldListener(OnMulTouchHandle listener) => Instance.FingersHeld -= listener;
 
-    /// <summary>Called when the last finger leaves the screen.</summary>
-    public static void AddMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded += listener;
+    public static void AddMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded += listener; // when the last finger has left
     public static void RemoveMulTouchEndListener(OnMulTouchEndHandle listener) => Instance.FingersEnded -= listener;
 
     public static void AddScaleListener(OnScaleHandle listener) => Instance.Scaled += listener;
@@ -96,18 +88,14 @@ public sealed class InputManager : Component
     public static void AddKeyUpListener(OnKeyHandle listener) => Instance.KeyWentUp += listener;
     public static void RemoveKeyUpListener(OnKeyHandle listener) => Instance.KeyWentUp -= listener;
 
-    /// <summary>Called for every key event while a key is down, including repeated ones.</summary>
-    public static void AddKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld += listener;
+    public static void AddKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld += listener; // at every key event while a key is down
     public static void RemoveKeyHoldListener(OnKeyHoldHandle listener) => Instance.KeysHeld -= listener;
 
-    /// <summary>Receives the texts passed to <see cref="TellDebug"/>.</summary>
-    public static void AddTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged += listener;
+    public static void AddTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged += listener; // receives the texts of TellDebug
     public static void RemoveTouchDebugListener(OnTouchDebugHandle listener) => Instance.Debugged -= listener;
 
-    /// <summary>For a game's own debugging.</summary>
     public static void TellDebug(string text) => Instance.Debugged?.Invoke(text);
 
-    /// <summary>Removes all listeners.</summary>
     public void Shutdown()
     {
         TouchBegan = TouchMoved = TouchHeld = TouchEnded = Clicked = null;
@@ -119,7 +107,6 @@ public sealed class InputManager : Component
         Debugged = null;
     }
 
-    /// <summary>Reports pointer and wheel events. Called automatically once a frame.</summary>
     public void CheckTouch()
     {
         if (Input.Touches is [var touch, ..])
@@ -182,10 +169,7 @@ public sealed class InputManager : Component
         }
     }
 
-    /// <summary>
-    /// A second finger becomes the current one when the first has left, so that two thumbs can tap alternately.
-    /// While several fingers are down, only their ends are reported here.
-    /// </summary>
+    // A second finger becomes the current one when the first has left, so that two thumbs can tap alternately.
     private void FollowFirst(Touch touch)
     {
         (MouseX, MouseY) = (touch.Position.X, touch.Position.Y);
@@ -198,7 +182,7 @@ public sealed class InputManager : Component
         switch (touch.Phase)
         {
             case TouchPhase.Moved or TouchPhase.Still when Input.Touches.Count > 1:
-                break;
+                break; // GetTouchInput reports several fingers
             case TouchPhase.Moved:
                 Call(TouchMoved, touch.Position);
                 break;

@@ -1,12 +1,8 @@
 namespace Brevonet;
 
-/// <summary>One of several fingers on the screen.</summary>
 public sealed class MulTouchData
 {
-    /// <summary>The finger's index in this frame's list of touches; it can change between frames.</summary>
-    public int id;
-
-    /// <summary>Pixels of the view.</summary>
-    public float x;
+    public int id; // the index in this frame's list of touches; it can change between frames
+    public float x; // pixels of the view
     public float y;
 }

@@ -18,11 +18,9 @@ public static class Sensors
 
     public static Vector3 Acceleration => default;
 
-    /// <summary>Measurements since the last frame.</summary>
-    public static IReadOnlyList<AccelerationEvent> AccelerationEvents => [];
+    public static IReadOnlyList<AccelerationEvent> AccelerationEvents => []; // since the last frame
 
-    /// <param name="DeltaTime">Seconds since the previous measurement.</param>
-    public readonly record struct AccelerationEvent(Vector3 Acceleration, float DeltaTime);
+    public readonly record struct AccelerationEvent(Vector3 Acceleration, float DeltaTime); // seconds since the previous one
 
     public enum LocationStatus { Stopped, Initializing, Running, Failed }
 
@@ -36,8 +34,6 @@ public static class Sensors
         public LocationStatus Status { get; private set; }
         public LocationFix LastData => default;
 
-        /// <param name="desiredAccuracy">In metres.</param>
-        /// <param name="updateDistance">In metres.</param>
         public void Start(float desiredAccuracy = Meters, float updateDistance = Meters) => Status = LocationStatus.Running;
 
         public void Stop() => Status = LocationStatus.Stopped;
@@ -47,11 +43,8 @@ public static class Sensors
     {
         public bool Enabled { get; set; }
 
-        /// <summary>In seconds.</summary>
-        public float UpdateInterval => 0;
-
-        /// <summary>In degrees.</summary>
-        public Vector3 Attitude => default;
+        public float UpdateInterval => 0; // seconds
+        public Vector3 Attitude => default; // degrees
         public Vector3 Gravity => default;
         public Vector3 RotationRate => default;
         public Vector3 RotationRateUnbiased => default;

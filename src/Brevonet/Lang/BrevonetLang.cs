@@ -78,7 +78,6 @@ public static class BrevonetLang
 
     private static readonly PerSession<Dictionary<string, GFLanguageConfig>> Rows = new(ReadRows);
 
-    /// <summary>Empty for an unknown key.</summary>
     public static string Get(BrevonetLangKey key)
     {
         if (!Enum.IsDefined(key))
@@ -90,10 +89,8 @@ public static class BrevonetLang
         return texts[(int)language < texts.Length ? (int)language : (int)ELangType.EN];
     }
 
-    /// <summary>A text from the table "GFLanguageConfig", in English if it isn't translated. Returns an unknown id unchanged.</summary>
     public static string Get(string? id) => Get(id, LangModule.LangTypeStatic).Replace("\\n", "\n");
 
-    /// <summary>The text exactly as in the table.</summary>
     public static string Get(string? id, ELangType language) => id is null ? "" : Rows.Value.GetValueOrDefault(id)?[language] ?? id;
 
     private static Dictionary<string, GFLanguageConfig> ReadRows()

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>One of the framework's texts in all languages.</summary>
 public sealed class GFLanguageConfig : BaseConfig
 {
     public string id = "";
@@ -8,7 +7,6 @@ public sealed class GFLanguageConfig : BaseConfig
 
     public override object UniqueID => id;
 
-    /// <summary>In English if there is no translation.</summary>
     public string this[ELangType language] => (language switch
     {
         ELangType.ZH_CN => ZH_CN,

@@ -1,10 +1,9 @@
 namespace Brevonet;
 
-/// <summary>A picture in all languages in the server's format: sprite and atlas.</summary>
 public sealed record LangImageServerConfig
 {
     public string id { get; init; } = "";
-    public string[] zh_cn { get; init; } = [];
+    public string[] zh_cn { get; init; } = []; // sprite and atlas, like all others
     public string[] zh_tw { get; init; } = [];
     public string[] en { get; init; } = [];
     public string[] ja { get; init; } = [];

@@ -4,7 +4,6 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>The game's translated texts and pictures, in the current language.</summary>
 public sealed class LangModule : GameFrameModule
 {
     private const int NoTexts = 1003;
@@ -20,21 +19,16 @@ public sealed class LangModule : GameFrameModule
 
     private bool _isAwaited;
 
-    /// <summary>The current language, without access to the module.</summary>
     public static ELangType LangTypeStatic => Now.Value.Language;
 
-    /// <summary>Fallback if the system language isn't supported.</summary>
-    public static ELangType DefaultLangType => GlobalData.appDefaultLangType;
+    public static ELangType DefaultLangType => GlobalData.appDefaultLangType; // if the game doesn't have the device's language
 
-    /// <summary>The languages that the game ships.</summary>
     public static LocalELangLibrary LangLibraryStatic => GlobalData.localELangLibrary;
 
-    /// <summary>True for Chinese devices with simplified Chinese, where different rules apply.</summary>
-    public static bool IsChinaPhone => Now.Value.IsChinese;
+    public static bool IsChinaPhone => Now.Value.IsChinese; // a Chinese device with simplified Chinese, where other rules apply
 
     public override int Priority => ModulePriority.LangModule;
 
-    /// <summary>The current language. Setting it updates all open windows and stores the choice.</summary>
     public ELangType LangType
     {
         get => LangTypeStatic;
@@ -72,7 +66,6 @@ public sealed class LangModule : GameFrameModule
     }
 
     /// <summary>Selects the initial language. Call it when all modules are initialised.</summary>
-    /// <param name="library">The languages that the game ships.</param>
     public void SetLocalLangLibrary(LocalELangLibrary library, ELangType defaultLanguage)
     {
         GetAPPLangType(library, defaultLanguage);
@@ -80,7 +73,6 @@ public sealed class LangModule : GameFrameModule
     }
 
     /// <summary>Determines the initial language and applies it.</summary>
-    /// <inheritdoc cref="SetLocalLangLibrary"/>
     public static ELangType GetAPPLangType(LocalELangLibrary library, ELangType defaultLanguage)
     {
         if (AppSetting.PSetting is { } setting && setting.VerifyLangValue())
@@ -95,25 +87,21 @@ public sealed class LangModule : GameFrameModule
         return LangTypeStatic;
     }
 
-    /// <summary>Once false, it stays false.</summary>
     public static bool CheckIsChinaPhone()
     {
         var (isRegion, isLanguage) = (AppInfoManager.Instance.GetSystemLanguage() == SimplifiedChinese, LangTypeStatic == ELangType.ZH_CN);
         CLog.LangLog($"是否为简体地区：{isRegion}");
         CLog.LangLog($"是否为简体语言：{isLanguage}");
-        return Now.Value.IsChinese &= isRegion && isLanguage;
+        return Now.Value.IsChinese &= isRegion && isLanguage; // once false, it stays false
     }
 
-    /// <summary>Sets the texts by id. Optional: otherwise the table is read on first use.</summary>
     public void SetLangData(Dictionary<string, LangData>? texts) => _texts.Set(texts);
 
-    /// <inheritdoc cref="SetLangData"/>
     public void SetImageData(Dictionary<string, ImageData>? pictures) => _pictures.Set(pictures);
 
-    /// <summary>The text in the current language. Returns an unknown id unchanged.</summary>
+    /// <summary>The text in the current language, or the id if there is no such text.</summary>
     public string Get(string? id) => Get(id, LangTypeStatic).Replace("\\n", "\n");
 
-    /// <summary>The text exactly as in the table, in the default language if there is no translation.</summary>
     public string Get(string? id, ELangType language)
     {
         if (string.IsNullOrEmpty(id))
@@ -136,16 +124,12 @@ public sealed class LangModule : GameFrameModule
         return FirstOf(row?[language], row?[GlobalData.appDefaultLangType], id);
     }
 
-    /// <summary>An integer with the current language's digit separators.</summary>
     public string Number(long value) => value.ToString("N0", Now.Value.Numbers);
 
-    /// <summary>A price such as "4.99" with the current language's decimal separator.</summary>
-    public string Price(string price) => price.Replace(".", Now.Value.Numbers.NumberDecimalSeparator, StringComparison.Ordinal);
+    public string Price(string price) => price.Replace(".", Now.Value.Numbers.NumberDecimalSeparator, StringComparison.Ordinal); // such as "4.99"
 
-    /// <summary>Replaces {0}, {1} … in the text with arguments.</summary>
     public string GetFormat(string? id, params object?[] args) => GetFormat(id, LangTypeStatic, args);
 
-    /// <inheritdoc cref="GetFormat(string?, object?[])"/>
     public string GetFormat(string? id, ELangType language, object?[] args)
     {
         var text = Get(id, language).Replace("\\n", "\n");
@@ -160,10 +144,8 @@ public sealed class LangModule : GameFrameModule
         }
     }
 
-    /// <summary>Sprite and atlas; two empty strings if there is no such picture.</summary>
-    public string[] GetImageData(string? id) => GetImageData(id, LangTypeStatic);
+    public string[] GetImageData(string? id) => GetImageData(id, LangTypeStatic); // sprite and atlas
 
-    /// <inheritdoc cref="GetImageData(string?)"/>
     public string[] GetImageData(string? id, ELangType language) => _pictures.Find(id ?? "")?[language] is [_, _, ..] picture ? picture : NoPicture;
 
     private static string FirstOf(params ReadOnlySpan<string?> texts)

@@ -1,14 +1,12 @@
 namespace Brevonet;
 
-/// <summary>A row with a cell for each language. Its fields are the columns, in the order of <see cref="ELangType"/>.</summary>
 public abstract class LangRow<T> : BaseConfig where T : class
 {
     public string id = "";
-    public T? zh_cn, zh_tw, en, ja, ko, ru, sp, fr, po, ge, ar, It, Ma, Vi, In, Th, PL, Tr, Sv, Ro, Nl, Nb, Fi;
+    public T? zh_cn, zh_tw, en, ja, ko, ru, sp, fr, po, ge, ar, It, Ma, Vi, In, Th, PL, Tr, Sv, Ro, Nl, Nb, Fi; // in the order of ELangType
 
     public override object UniqueID => id;
 
-    /// <summary>Null if the row has no such cell.</summary>
     public T? this[ELangType language] => language switch
     {
         ELangType.ZH_CN => zh_cn,

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>A text in all languages in the server's format.</summary>
 public sealed record LangServerConfig
 {
     public string id { get; init; } = "";

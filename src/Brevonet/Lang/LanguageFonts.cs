@@ -2,7 +2,6 @@ using Diorama.Ui;
 
 namespace Brevonet;
 
-/// <summary>Each language has its own font. The others are fallbacks for missing letters, for instance in the names of languages.</summary>
 internal static class LanguageFonts
 {
     private const string Round = "fonts/fredoka-700.ttf";
@@ -16,6 +15,7 @@ internal static class LanguageFonts
     public static void Use(ELangType language)
     {
         var face = FaceOf(language);
+        // The other fonts are for letters that this one lacks, for instance in the names of languages.
         Fonts.Use([face, .. All.Where(other => other != face)]);
     }
 

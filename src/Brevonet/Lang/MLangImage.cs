@@ -20,13 +20,11 @@ public sealed class MLangImage : Component, IUILang
         }
     } = "";
 
-    /// <summary>Not used here; free for the owner.</summary>
-    public string Value { get; set; } = "";
+    public string Value { get; set; } = ""; // free for the owner
 
     public Picture? Target => Node as Picture;
 
-    /// <summary>Resizes the picture to the sprite.</summary>
-    public bool autoSetSize { get; set; } = true;
+    public bool autoSetSize { get; set; } = true; // makes the picture as large as the sprite
 
     public void Refresh()
     {

@@ -14,12 +14,11 @@ public static class StartLanguage
         Prefs.Save();
     }
 
-    /// <param name="library">The languages that the game ships. The player's choice is used even if it isn't among them.</param>
-    /// <param name="device">See <see cref="Read"/>.</param>
     public static ELangType Find(LocalELangLibrary library, ELangType defaultLanguage, int device)
     {
         var chosen = Prefs.Get(ChoiceKey, NoChoice);
         CLog.LangLog($"检查APP 是否主动设置过语言=[{chosen != NoChoice}]");
+        // Also if the game no longer has this language.
         if (Enum.IsDefined((ELangType)chosen))
         {
             CLog.LangLog($"APP主动设置的语言:{chosen}");
@@ -48,9 +47,7 @@ public static class StartLanguage
 
     public static bool Has(this LocalELangLibrary library, ELangType language) => library.HasFlag((LocalELangLibrary)(1 << (int)language));
 
-    /// <summary>Null for a language that the framework doesn't know.</summary>
-    /// <param name="code">The number of the device's language, as returned by the SDK.</param>
-    public static ELangType? Read(int code) => code switch
+    public static ELangType? Read(int code) => code switch // the SDK's number for the device's language
     {
         0 => ELangType.EN,
         1 => ELangType.ZH_CN,

@@ -1,4 +1,3 @@
 namespace Brevonet;
 
-/// <summary>The same as <see cref="UILangText"/>, because all texts support markup.</summary>
-public sealed class TMPLangText : UILangText;
+public sealed class TMPLangText : UILangText; // all texts support markup, so there is no difference

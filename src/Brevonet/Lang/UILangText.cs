@@ -19,7 +19,7 @@ public class UILangText : Component, IUILang
         }
     }
 
-    /// <summary>The displayed text. A text set here stays until the language changes.</summary>
+    /// <summary>A text set here stays until the language changes.</summary>
     public string Value
     {
         get => Node switch { Label label => label.Text, Button button => button.Text, TextField input => input.Hint, _ => "" };
@@ -36,7 +36,6 @@ public class UILangText : Component, IUILang
 
     public static UILangText Of(Node node) => node.Get<UILangText>() ?? node.Add(new UILangText());
 
-    /// <param name="args">Replace {0}, {1} … in the text.</param>
     public void Show(string key, params object?[] args)
     {
         _key = key;
@@ -45,7 +44,6 @@ public class UILangText : Component, IUILang
             Value = Find(_key, _args);
     }
 
-    /// <summary>Does nothing without a key.</summary>
     public void Refresh()
     {
         if (_key.Length > 0)

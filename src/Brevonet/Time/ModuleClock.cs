@@ -2,10 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// The time module's clock, in milliseconds since 1970. It always uses the time of UTC+8,
-/// so that countdowns don't jump when the time zone or daylight saving changes.
-/// </summary>
+/// <summary>Milliseconds since 1970, always in UTC+8, so that countdowns don't jump when the time zone or daylight saving changes.</summary>
 internal sealed class ModuleClock
 {
     public static readonly DateTime Epoch = new(1970, 1, 1, 8, 0, 0);
@@ -25,6 +22,5 @@ internal sealed class ModuleClock
 
     public void SetServerNow(double milliseconds) => _serverOffset = milliseconds - DeviceNow;
 
-    /// <summary>Seconds from the start to the local midnight in that many days.</summary>
     public int MidnightIn(int days) => (int)(InZone(Clock.Wall.LocalDateTime.Date.AddDays(days)) - _start).TotalSeconds;
 }

@@ -4,7 +4,6 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Converts timestamps and durations to texts, and delays calls. Timestamps are the same as in <see cref="TimeModule"/>.</summary>
 public static class TimeHelper
 {
     private const string NotificationFormat = "yyyy-MM-dd HH:mm";
@@ -13,7 +12,6 @@ public static class TimeHelper
 
     public static int ToTimestamp(DateTime date) => (int)(ModuleClock.InZone(date) - ModuleClock.Epoch).TotalSeconds;
 
-    /// <summary>Milliseconds.</summary>
     public static long ToTimestampLong(DateTime date) => (long)(ModuleClock.InZone(date) - ModuleClock.Epoch).TotalMilliseconds;
 
     public static DateTime ToDateTime(int seconds) => ModuleClock.Epoch.AddSeconds(seconds);
@@ -28,8 +26,7 @@ public static class TimeHelper
 
     public static string ToLongTimeString(long milliseconds) => Local(milliseconds).ToString("F", CultureInfo.CurrentCulture);
 
-    /// <summary>For example 1:02:05; the hours can exceed 23.</summary>
-    public static string ToHHMMSS(int seconds) => $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}";
+    public static string ToHHMMSS(int seconds) => $"{seconds / 3600}:{seconds % 3600 / 60:00}:{seconds % 60:00}"; // 1:02:05; the hours can exceed 23
 
     /// <summary>Days, hours, minutes, seconds. All calls share the same array.</summary>
     public static int[] ToDDHHMMSSByArray(int seconds)
@@ -41,8 +38,7 @@ public static class TimeHelper
         return Parts;
     }
 
-    /// <summary>For example 59.999, or 1:01.005 from one minute on.</summary>
-    public static string MSecondToString(int milliseconds) => milliseconds < 60000
+    public static string MSecondToString(int milliseconds) => milliseconds < 60000 // 59.999, from a minute on 1:01.005
         ? $"{milliseconds / 1000}.{milliseconds % 1000:000}"
         : $"{milliseconds / 60000}:{milliseconds % 60000 / 1000:00}.{milliseconds % 1000:000}";
 
@@ -50,15 +46,12 @@ public static class TimeHelper
 
     public static string ToSDKNotificationformat(DateTime date) => date.ToString(NotificationFormat, CultureInfo.InvariantCulture);
 
-    /// <summary>Local time after the given delay. Negative values count as 0.</summary>
     public static string ToSDKNotificationData(float days, float hours, float minutes, float seconds) => ToSDKNotificationformat(
         Clock.Wall.AddDays(Math.Max(days, 0)).AddHours(Math.Max(hours, 0)).AddMinutes(Math.Max(minutes, 0)).AddSeconds(Math.Max(seconds, 0)).LocalDateTime);
 
-    /// <summary>The given time of day, that many days from today.</summary>
     public static string ToSDKNotificationFixedData(int dayOffset, int hour, int minute, int second) => ToSDKNotificationformat(
         Clock.Wall.LocalDateTime.Date.AddDays(Math.Max(dayOffset, 0)).Add(new TimeSpan(hour, minute, second)));
 
-    /// <summary>Runs the action after a delay in game time. It can't be cancelled.</summary>
     public static void Delay(float seconds, Action action) => Routine.Run(async stop =>
     {
         await Wait.Seconds(seconds, TimeKind.Game, stop);

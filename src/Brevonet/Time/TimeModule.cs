@@ -3,10 +3,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// All timers of the game, with ids from 1: countdowns and intervals on the wall clock, timers on frame time,
-/// and loop timers for playing time. Callbacks may add and remove timers; an exception in one doesn't affect the others.
-/// </summary>
+/// <summary>The game's timers: countdowns and intervals on the wall clock, timers on frame time, and loop timers for playing time.</summary>
 public sealed class TimeModule : GameFrameModule
 {
     private const int Rejected = -1;
@@ -19,17 +16,12 @@ public sealed class TimeModule : GameFrameModule
     private int _lastId;
     private bool _hasFocus = true;
 
-    /// <summary>Called at the end of a countdown or deadline.</summary>
-    public delegate void CompleteHandler(int id);
-
-    /// <summary>Called after each interval.</summary>
-    /// <param name="remaining">The rest of the countdown with the same id, in the interval's unit; 0 if there is none.</param>
-    public delegate void EveryHandle(int id, int remaining);
+    public delegate void CompleteHandler(int id); // at the end of a countdown or deadline
+    public delegate void EveryHandle(int id, int remaining); // remaining: what is left of the countdown with this id, in the interval's unit
 
     public override int Priority => ModulePriority.TimeModule;
 
-    /// <summary>Milliseconds.</summary>
-    public double RealtimeSinceStartup { get; private set; }
+    public double RealtimeSinceStartup { get; private set; } // milliseconds
 
     private static ModuleClock Time => SharedClock.Value;
 
@@ -52,7 +44,7 @@ public sealed class TimeModule : GameFrameModule
     public override void Update(float elapsed, float realElapsed)
     {
         RealtimeSinceStartup = Clock.RealNow * 1000;
-        _wallTimers.Update(Time.Now);
+        _wallTimers.Update(Time.Now); // also without focus, unlike the others
         _loopTimers.Update(elapsed, realElapsed, _hasFocus);
         _engineTimers.Update(elapsed, realElapsed, _hasFocus);
     }
@@ -67,23 +59,19 @@ public sealed class TimeModule : GameFrameModule
         base.Shutdown();
     }
 
-    /// <param name="everySecond">Receives the remaining seconds.</param>
     /// <returns>The timer's id, or -1 without a handler. The same holds for the methods below.</returns>
     public int SetCountDown(int seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetEnd(Time.Now + seconds * 1000.0, isCountdown: true, onComplete, _wallTimers.EverySecond, everySecond);
 
-    /// <param name="everyTick">Receives the remaining milliseconds every frame.</param>
     public int SetCountDownByMillisecond(int milliseconds, CompleteHandler? onComplete, EveryHandle? everyTick = null) =>
         SetEnd(Time.Now + milliseconds, isCountdown: true, onComplete, _wallTimers.EveryMillisecond, everyTick);
 
-    /// <param name="seconds">The end time in seconds since 1970.</param>
     public int SetDeadLine(int seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
-        SetDeadLineMs(seconds * 1000.0, onComplete, everySecond);
+        SetDeadLineMs(seconds * 1000.0, onComplete, everySecond); // since 1970
 
     public int SetDeadLineMs(double milliseconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetEnd(milliseconds, isCountdown: false, onComplete, _wallTimers.EverySecond, everySecond);
 
-    /// <exception cref="FormatException">The text is not a number.</exception>
     public int SetDeadLineStr(string seconds, CompleteHandler? onComplete, EveryHandle? everySecond = null) =>
         SetDeadLineMs(double.Parse(seconds, CultureInfo.InvariantCulture) * 1000, onComplete, everySecond);
 
@@ -98,11 +86,9 @@ public sealed class TimeModule : GameFrameModule
         return SetEvery(_wallTimers.EveryMinute, handler, interval);
     }
 
-    /// <summary>Removes a countdown, deadline or interval immediately.</summary>
     public void RemoveTime(int id) => _wallTimers.Remove(id);
 
     /// <summary>A timer on frame time. It stops while the window has no focus and, if scaled, while the game is paused.</summary>
-    /// <param name="onProgress">Receives the elapsed seconds every frame.</param>
     public int AddEngineTimer(float duration, bool useTimeScale, Action? onComplete, Action<float>? onProgress = null, Action? everySecond = null)
     {
         _engineTimers.AddOnce(new ModuleTimer(++_lastId, duration, useTimeScale, false, onComplete, onProgress));
@@ -125,9 +111,7 @@ public sealed class TimeModule : GameFrameModule
 
     public void RemoveEngineTimer(int id) => _engineTimers.Remove(id);
 
-    /// <summary>Measures playing time and calls back after each full step.</summary>
-    /// <param name="useGamePause">A pause reports the partial step.</param>
-    /// <param name="startRunning">Not used: new timers always run.</param>
+    /// <summary>Measures playing time. With <paramref name="useGamePause"/> a pause reports the partial step. New timers always run.</summary>
     public int AddLoopTimer(int step, bool useGamePause, Action<int> onStep, bool startRunning, bool useTimeScale) =>
         AddLoopTimer(new LoopTimer(++_lastId, step, useGamePause, useTimeScale, seconds => onStep((int)seconds)));
 
@@ -137,10 +121,8 @@ public sealed class TimeModule : GameFrameModule
     public int AddLoopTimer(float step, bool useGamePause, bool useTimeScale, bool startRunning, Action<float> onStep) =>
         AddLoopTimer(new LoopTimer(++_lastId, step, useGamePause, useTimeScale, onStep));
 
-    /// <param name="onRemoved">Receives the whole seconds since the last step.</param>
     public void RemoveLoopTimer(int id, Action<int>? onRemoved = null) => _loopTimers.Remove(id, onRemoved);
 
-    /// <inheritdoc cref="RemoveLoopTimer"/>
     public void PauseLoopTimer(int id, Action<int>? onPaused = null)
     {
         if (_loopTimers.Find(id, "PauseLoopTimer") is not { } timer)
@@ -157,32 +139,25 @@ public sealed class TimeModule : GameFrameModule
 
     public void ResetLoopTimer(int id, bool total) => _loopTimers.Find(id, "ResetLoopTimer")?.Reset(total);
 
-    /// <summary>The timer's total running time in whole seconds.</summary>
-    public int GetLoopTimerValue(int id) => (int)(_loopTimers.Find(id, "GetLoopTimerValue")?.TotalTime ?? 0);
+    public int GetLoopTimerValue(int id) => (int)(_loopTimers.Find(id, "GetLoopTimerValue")?.TotalTime ?? 0); // seconds
 
-    /// <summary>Milliseconds since 1970, by the server's clock if it is known.</summary>
-    public double GetNowTime() => Time.Now;
+    public double GetNowTime() => Time.Now; // milliseconds since 1970, by the server's clock if it is known
 
-    /// <summary>Whole seconds since 1970, by the device's clock.</summary>
-    public long GetNowTimeLong() => (long)(Time.DeviceNow / 1000);
+    public long GetNowTimeLong() => (long)(Time.DeviceNow / 1000); // seconds since 1970, by the device's clock
 
-    /// <inheritdoc cref="GetNowTimeLong"/>
     public int GetNowTimeInt() => (int)GetNowTimeLong();
 
-    /// <summary>The next local midnight, in seconds since 1970.</summary>
-    public static int GetToDayZeroTime() => Time.MidnightIn(1);
+    public static int GetToDayZeroTime() => Time.MidnightIn(1); // the next local midnight, in seconds since 1970
 
-    /// <summary>The local midnight after the next, in seconds since 1970.</summary>
-    public static int GetNextDayTwoTime() => Time.MidnightIn(2);
+    public static int GetNextDayTwoTime() => Time.MidnightIn(2); // the midnight after the next
 
     public static void SetStartTime(int year, int month, int day) => Time.SetStart(new DateTime(year, month, day));
 
-    /// <summary>Switches to the server's time. Running countdowns keep their length.</summary>
     public void SetServerTime(double serverSeconds)
     {
         var before = Time.Now;
         Time.SetServerNow(serverSeconds * 1000);
-        _wallTimers.MoveCountdowns(Time.Now - before);
+        _wallTimers.MoveCountdowns(Time.Now - before); // they keep their length
         _wallTimers.Begin(Time.Now);
     }
 

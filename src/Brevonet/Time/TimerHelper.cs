@@ -2,5 +2,4 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>Marks a node. Has no behaviour.</summary>
-public sealed class TimerHelper : Component;
+public sealed class TimerHelper : Component; // only marks a node

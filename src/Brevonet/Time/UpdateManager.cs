@@ -3,10 +3,7 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>
-/// Calls handlers of plain objects once per frame or physics step, and runs routines independently of the object that started them.
-/// New handlers are first called in the next frame; removed ones are still called in the current one.
-/// </summary>
+/// <summary>Calls handlers of plain objects once a frame or physics step. Added and removed handlers take effect in the next frame.</summary>
 public sealed class UpdateManager : Component
 {
     private readonly Dictionary<int, UpdateData> _data = [];
@@ -18,22 +15,17 @@ public sealed class UpdateManager : Component
 
     public static UpdateManager Instance => Lasting<UpdateManager>.Instance;
 
-    /// <summary>Stops all calls. Handlers are not removed meanwhile.</summary>
-    public bool isPause { get; set; }
-
-    /// <summary>Free for callers; not used here.</summary>
-    public int TimePreFrame { get; set; } = 16;
+    public bool isPause { get; set; } // stops all calls; handlers aren't removed meanwhile
+    public int TimePreFrame { get; set; } = 16; // free for callers
 
     public Dictionary<int, UpdateHandle> IndexDict { get; set; } = [];
     public List<UpdateHandle> HandleList { get; } = [];
     public List<UpdateHandle> ForceHandleList { get; set; } = [];
     public List<UpdateHandle> FixedStepHandle { get; } = [];
 
-    /// <returns>The id for <see cref="RemoveHandleById"/>, from 1.</returns>
     public static int AddHandle(UpdateHandle handle) => Instance.Add(Instance.HandleList, handle);
 
-    /// <summary>Called before all handlers of <see cref="AddHandle"/>.</summary>
-    public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.ForceHandleList, handle);
+    public static int AddForceHandle(UpdateHandle handle) => Instance.Add(Instance.ForceHandleList, handle); // called before all others
 
     public static int AddFixedHandle(UpdateHandle handle) => Instance.Add(Instance.FixedStepHandle, handle);
 
@@ -49,7 +41,6 @@ public sealed class UpdateManager : Component
             Instance._removedIds.Add(id);
     }
 
-    /// <summary>Describes the handler with that id, for debugging.</summary>
     public static void AddUpdateData(int id, string actionName, string handle)
     {
         if (!Instance._data.TryAdd(id, new UpdateData(actionName, handle)))

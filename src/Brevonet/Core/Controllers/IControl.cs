@@ -1,10 +1,8 @@
 namespace Brevonet;
 
-/// <summary>The logic of one area of the game. <see cref="MineGameLogicModule"/> calls it in the order of registration.</summary>
 public interface IControl
 {
-    /// <summary>For the controller's own use; the module always updates it.</summary>
-    bool ActiveUpdate { get; set; }
+    bool ActiveUpdate { get; set; } // for the controller's own use: the module always updates it
 
     void OnInit();
     void Updata(float elapsed, float realElapsed);

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Holds the game's controllers and initialises its data models.</summary>
 public sealed class MineGameLogicModule : GameFrameModule
 {
     private List<IControl> _controls = [];
@@ -28,8 +27,6 @@ public sealed class MineGameLogicModule : GameFrameModule
             control.OnInit();
     }
 
-    /// <summary>Loads the data models, then initialises the controllers.</summary>
-    /// <param name="registerModels">If false, both are skipped and the game runs without its logic.</param>
     public void InitCtrl(bool registerModels)
     {
         DataManagerPool.Instance.isAutoRegister = registerModels;

@@ -33,7 +33,6 @@ public sealed class BrevonetHost : Component
             Resume(source);
     }
 
-    /// <summary>Loads the table of test servers. Does nothing unless <see cref="AppSetting.DomainTableUrl"/> is set.</summary>
     public void LoadDomainData() => DomainData.Load(AppSetting.DomainTableUrl, table => _domains = table).Watch("domain table");
 
     public string GetDomainValue(string gameName, DType type, string businessName) => _domains.GetValue(gameName, type, businessName);

@@ -1,8 +1,8 @@
 namespace Brevonet;
 
-/// <summary>The source of a pause. Only the same or a higher source can end it.</summary>
 public enum PauseSource
 {
+    // Only the same or a higher source can end a pause.
     AppFocus,
     AppPause,
     ActiveTriggerPause,

@@ -2,10 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// The framework's log. Info lines have a tag and can be turned off, all at once or by tag; errors are always written.
-/// Never log tokens, keys or player data: use names, sizes and codes.
-/// </summary>
+/// <summary>The framework's log. Info is only written for the active tags, errors always. Never log tokens, keys or player data.</summary>
 public class CLog
 {
     private const LogTAG AllButDetails = LogTAG.AssetBundlesDetailed - 1;
@@ -97,7 +94,7 @@ public class CLog
         return text.ToString();
     }
 
-    /// <summary>Lets callers avoid building a text that won't be written.</summary>
+    // Callers ask first if a text is costly to build.
     internal static bool IsWritten(LogTAG tag)
     {
         var switches = Now.Value;

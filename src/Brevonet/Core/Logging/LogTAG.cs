@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The subject of a log line. <see cref="CLog.ActiveTags"/> selects which are written.</summary>
 [Flags]
 public enum LogTAG
 {

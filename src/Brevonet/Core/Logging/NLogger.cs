@@ -1,6 +1,5 @@
 namespace Brevonet.Console;
 
-/// <summary>The game's own log lines, in blue.</summary>
 public sealed class NLogger : CLog
 {
     private NLogger() { }
@@ -11,7 +10,6 @@ public sealed class NLogger : CLog
             CLog.Log($"<color=blue>{text}</color>");
     }
 
-    /// <param name="id">Not used.</param>
     public static void Log(int id, string text) => Log(text);
 
     public static void LogError(string text, int id = 0) => Error(text);

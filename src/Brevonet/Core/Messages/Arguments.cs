@@ -3,7 +3,6 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Converts the content of a <see cref="Message{T}"/> to message arguments and back.</summary>
 internal static class Arguments<T>
 {
     // Only positional records have this method.
@@ -27,6 +26,7 @@ internal static class Arguments<T>
 
     private static object? Read(object[] args, int place, ParameterInfo parameter)
     {
+        // Some senders leave out the last arguments.
         if (place < args.Length && args[place] is { } value)
             return Convert(value, parameter.ParameterType);
         // Null becomes the zero value of a value type.

@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>The ids of the framework's messages. Games define further ones; any string can be used.</summary>
 public static class GlobalEventType
 {
     public const string VideoButtonStatus = "VideoButtonStatus";
@@ -10,20 +9,11 @@ public static class GlobalEventType
     public const string ShowInterst = "GF_ShowInterst";
     public const string GlobalVolumeChange = "GlobalVolumeChange";
     public const string GamePause = "GamePause";
-
-    /// <summary>Arguments: paused (bool), the <see cref="PauseSource"/> that requested it.</summary>
-    public const string NewGamePause = "GF_NewGamePause";
-
-    /// <summary>Argument: has focus (bool).</summary>
-    public const string GameFocus = "GF_GameFocus";
-
+    public const string NewGamePause = "GF_NewGamePause"; // paused (bool), the PauseSource that requested it
+    public const string GameFocus = "GF_GameFocus"; // has focus (bool)
     public const string PreLoadStart = "PreLoadStart";
-
-    /// <summary>Arguments, also for <see cref="AudioPlayEnd"/>: playback id, sound id (int).</summary>
-    public const string AudioPlayStart = "AudioPlayStart";
-
-    public const string AudioPlayEnd = "AudioPlayEnd";
-
+    public const string AudioPlayStart = "AudioPlayStart"; // playback id, sound id (int)
+    public const string AudioPlayEnd = "AudioPlayEnd"; // playback id, sound id (int)
     public const string SceneLoadOver = "SceneLoadOver";
     public const string EnterGame = "EnterGame";
     public const string ReadyExitGame = "ReadyExitGame";
@@ -34,10 +24,7 @@ public static class GlobalEventType
     public const string AppChangeTestMode = "AppChangeTestMode";
     public const string OpenUI = "OpenUI";
     public const string CloseUI = "CloseUI";
-
-    /// <summary>Arguments: new day, previous day (int, counted from the first launch).</summary>
-    public const string GameEnterNewDay = "GameEnterNewDay";
-
+    public const string GameEnterNewDay = "GameEnterNewDay"; // new day, previous day (int, counted from the first launch)
     public const string CutoverLoginSuccess = "GF_CutoverLoginSuccess";
     public const string GF_UIButtonClick = "GF_UIButtonClick";
     public const string GF_CloseBefore = "GF_CloseBefore";

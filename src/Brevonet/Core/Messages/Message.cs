@@ -2,7 +2,6 @@ using Diorama.Scenes;
 
 namespace Brevonet;
 
-/// <summary>A message of the <see cref="MsgDispatcher"/> without content.</summary>
 public sealed class Message(string id)
 {
     public string Id => id;
@@ -15,14 +14,7 @@ public sealed class Message(string id)
     public void ListenUntil(CancellationToken end, Action handler) => Listening.Start(id, _ => handler(), end);
 }
 
-/// <summary>
-/// A message with typed content. Each member of a positional record is sent as a separate argument, any other type as the only argument, and enums as numbers:
-/// <code>
-/// public readonly record struct PropChange(bool Added, int Id, int Count);
-/// public static readonly Message&lt;PropChange&gt; Changed = new(GameEvent.PROP_CHANGE);
-/// </code>
-/// If a sender leaves out the last arguments, the record's default values are used. An <c>object[]</c> is sent unchanged.
-/// </summary>
+/// <summary>A message with typed content: each member of a positional record is sent as an argument, any other type as the only one.</summary>
 public sealed class Message<T>(string id)
 {
     public string Id => id;
@@ -33,7 +25,6 @@ public sealed class Message<T>(string id)
             MsgDispatcher.SendMessage(id, Arguments<T>.Pack(content));
     }
 
-    /// <inheritdoc cref="Message.Listen"/>
     public void Listen(Action<T> handler) => ListenUntil(CancellationToken.None, handler);
 
     public void ListenUntil(CancellationToken end, Action<T> handler) => Listening.Start(id, args => handler(Arguments<T>.Unpack(args)), end);
@@ -41,10 +32,8 @@ public sealed class Message<T>(string id)
 
 public static class Listening
 {
-    /// <summary>Listens to a message until the component is removed.</summary>
     public static void Listen(this Component component, Message message, Action handler) => message.ListenUntil(component.Lifetime, handler);
 
-    /// <inheritdoc cref="Listen"/>
     public static void Listen<T>(this Component component, Message<T> message, Action<T> handler) => message.ListenUntil(component.Lifetime, handler);
 
     internal static void Start(string id, MsgDispatcher.EventHandler handler, CancellationToken end)

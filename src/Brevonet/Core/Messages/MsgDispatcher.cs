@@ -2,16 +2,12 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// Sends messages between independent parts. Listeners run immediately, in the order of subscribing; nested messages finish first.
-/// An exception in a listener is logged and doesn't affect the others.
-/// </summary>
+/// <summary>Sends messages between independent parts. Listeners run at once, in the order of subscribing; their exceptions are logged.</summary>
 public static class MsgDispatcher
 {
     private static readonly PerSession<Dictionary<string, EventHandler>> Listeners = new(() => []);
 
-    /// <summary>The array is empty for a message without arguments.</summary>
-    public delegate void EventHandler(object[] args);
+    public delegate void EventHandler(object[] args); // empty if the message has no arguments
 
     public static void AddEventListener(string eventId, EventHandler handler)
     {
@@ -51,11 +47,10 @@ public static class MsgDispatcher
 
     public static void SendMessageDirect(string eventId, params object[] args) => SendMessage(eventId, args);
 
-    /// <summary>Appends the message's id as the last argument, so that one listener can handle several messages.</summary>
     public static void SendMessageGetKey(string eventId, params object[] args)
     {
         if (HasEventListener(eventId))
-            SendMessage(eventId, [.. args, eventId]);
+            SendMessage(eventId, [.. args, eventId]); // the id lets one listener handle several messages
     }
 
     public static bool HasEventListener(string eventId) => Listeners.Value.ContainsKey(eventId);

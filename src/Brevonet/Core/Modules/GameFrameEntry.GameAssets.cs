@@ -4,7 +4,6 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>The games of the app and their assets, from the optional table "GADConfig".</summary>
 public static partial class GameFrameEntry
 {
     private const int NotAvailable = 0;
@@ -16,15 +15,12 @@ public static partial class GameFrameEntry
 
     private static readonly PerSession<Dictionary<string, int>> Downloads = new(() => []);
 
-    /// <summary>Games whose assets have been requested but not loaded yet.</summary>
-    public static Dictionary<string, int> GameAssetDownloads => Downloads.Value;
+    public static Dictionary<string, int> GameAssetDownloads => Downloads.Value; // requested, but not installed yet
 
-    /// <summary>True when the table has been read, or was missing or damaged.</summary>
-    public static bool IsGameInfoLoaded => GameInfosRead.Value?.IsCompleted == true;
+    public static bool IsGameInfoLoaded => GameInfosRead.Value?.IsCompleted == true; // also if the table is missing or damaged
 
     public static Task LoadGameInfoTable() => GameInfosRead.Value ??= ReadGameInfos();
 
-    /// <summary>Completes when the table has been read, or was missing or damaged.</summary>
     public static Task WaitGameInfoLoaded() => LoadGameInfoTable();
 
     public static GPAssetPackType GetGPAssetPackType(string gameName) =>
@@ -49,7 +45,6 @@ public static partial class GameFrameEntry
         return Available;
     }
 
-    /// <summary>Requests a game's assets from the store, unless they are installed.</summary>
     public static void DownGameAsset(string gameName)
     {
         if (GetGPAssetPackType(gameName) == GPAssetPackType.Disable)

@@ -6,7 +6,6 @@ using VyrSDK.Permission;
 
 namespace Brevonet;
 
-/// <summary>Common settings, pausing, and switching to another game.</summary>
 public static partial class GameFrameEntry
 {
     private const float DefaultScreenDpi = 96;
@@ -14,12 +13,10 @@ public static partial class GameFrameEntry
     private const int ThisEngine = 1;
 
     private static readonly PerSession<int> HomeVisits = new(() => 0);
-    private static readonly PerSession<(string Scene, bool IsNext)> Menu = new(() => ("", false));
+    private static readonly PerSession<(string Scene, bool IsNext)> Menu = new(() => ("", false)); // no scene: the program has no menu of games
 
-    /// <summary>The scene of the menu of games in this program; empty if there is none.</summary>
     public static string GameMenuSceneName { get => Menu.Value.Scene; set => Menu.Value = Menu.Value with { Scene = value }; }
 
-    /// <summary>True when switching to the menu of games instead of a game.</summary>
     public static bool IsGoGameMenu { get => Menu.Value.IsNext; set => Menu.Value = Menu.Value with { IsNext = value }; }
 
     public static bool IsPauseGame => BrevonetHost.GetInstance().State == PauseState.Pause;
@@ -31,12 +28,10 @@ public static partial class GameFrameEntry
         BrevonetHost.GetInstance().SetPause(pause, PauseSource.ActiveTriggerPause);
     }
 
-    /// <summary>Notifies the game that the program has lost or regained the focus, also during a video. <see cref="AutoSave"/> saves automatically then.</summary>
-    /// <param name="isInGame">False before the game has started, when there is nothing to pause.</param>
     public static void TellFocus(bool hasFocus, bool isInGame)
     {
         CLog.Log($"OnApplicationFocus：{hasFocus}");
-        if (isInGame)
+        if (isInGame) // before the start there is nothing to pause
             MsgDispatcher.SendMessage(GlobalEventType.GamePause, !hasFocus);
     }
 
@@ -67,8 +62,6 @@ public static partial class GameFrameEntry
         AppUserManager.Instance.ShowUpdateDalogStatic();
     }
 
-    /// <summary>Switches to another game of this program.</summary>
-    /// <param name="gameMenuScene">The scene to return to from that game; empty keeps the current one.</param>
     public static void StartGame(string appName, string gameMenuScene) => TransitionAnima.I.Hide(() =>
     {
         if (!string.IsNullOrEmpty(gameMenuScene))
@@ -77,14 +70,12 @@ public static partial class GameFrameEntry
         Leave(appName, toMenu: false);
     });
 
-    /// <summary>Leaves the game and opens the menu of games.</summary>
     public static void BackToGameGameMenu() => TransitionAnima.I.Hide(() =>
     {
         AdsManager.Instance.HideBanner();
         Leave(SDKToolManager.IsGameHomeEngine ? "0" : "-1", toMenu: true);
     });
 
-    /// <summary>Leaves the game and starts one that uses another engine.</summary>
     public static void StartOtherEngineGame(int engineType, string gameName)
     {
         if (engineType == ThisEngine)
@@ -98,7 +89,6 @@ public static partial class GameFrameEntry
     }
 
     /// <summary>Ends a game after it has been saved. Call <see cref="Shutdown()"/> afterwards to end its modules.</summary>
-    /// <param name="game">The node with the game's entry.</param>
     public static void ReleaseGame(Node game)
     {
         CLog.Log("客户端逻辑退出完成，开始释放资源");

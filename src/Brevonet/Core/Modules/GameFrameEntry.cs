@@ -3,10 +3,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>
-/// The registry of the framework's modules. Modules are created on first use and called in order of priority.
-/// An exception in one module is logged and doesn't affect the others.
-/// </summary>
+/// <summary>The framework's modules. They are created on first use and called in order of priority.</summary>
 public static partial class GameFrameEntry
 {
     private const string ModuleNamespace = "Brevonet.";
@@ -14,10 +11,8 @@ public static partial class GameFrameEntry
     private static readonly PerSession<ModuleList> Modules = new(() => new ModuleList());
     private static readonly PerSession<int> Games = new(() => 0);
 
-    /// <summary>Increases with every <see cref="Shutdown()"/>; see <see cref="PerGame{T}"/>.</summary>
-    internal static int GameNumber => Games.Value;
+    internal static int GameNumber => Games.Value; // increases with every Shutdown; see PerGame
 
-    /// <summary>Runs at the end of <see cref="Shutdown()"/>.</summary>
     public static Action? disposableActions
     {
         get => Modules.Value.DisposableActions;
@@ -35,8 +30,6 @@ public static partial class GameFrameEntry
         return module;
     }
 
-    /// <summary>Returns null if the module has not been created.</summary>
-    /// <exception cref="ArgumentException">The type doesn't belong to the framework.</exception>
     public static T? HaveModule<T>() where T : GameFrameModule
     {
         if (!Origin<T>.IsHere)
@@ -46,7 +39,6 @@ public static partial class GameFrameEntry
 
     public static Queue<GameFrameModule> GetAllModule() => new(Modules.Value.All);
 
-    /// <summary>Initialises one module. Go through <see cref="GetAllModule"/> and continue on a later frame after <paramref name="done"/> has been called.</summary>
     public static void Initialize(GameFrameModule module, Action? done) => module.Init(done);
 
     public static void Start()
@@ -65,7 +57,6 @@ public static partial class GameFrameEntry
             Update(module, elapsed, realElapsed);
     }
 
-    /// <summary>Updates only the loading of assets. For the time between <see cref="Start"/> and the start of the game.</summary>
     public static void ResourcesModuleUpdate(float elapsed, float realElapsed)
     {
         if (Modules.Value.IsStarted)
@@ -88,7 +79,6 @@ public static partial class GameFrameEntry
         Shutdown(module);
     }
 
-    /// <summary>Shuts down all modules, lowest priority first. New ones can be registered and started afterwards.</summary>
     public static void Shutdown()
     {
         var modules = Modules.Value;

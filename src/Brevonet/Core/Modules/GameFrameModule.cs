@@ -7,16 +7,14 @@ public abstract class GameFrameModule
     private StartWatch? _watch;
     private bool _hasWarned;
 
-    /// <summary>Only initialised modules are shut down.</summary>
     public bool IsInitialized { get; protected set; }
 
     public virtual int Priority => 0;
 
-    /// <summary>Initialises the module, possibly over several frames. Must end with <see cref="ReportInitialized"/>.</summary>
+    /// <summary>May take several frames. Must end with <see cref="ReportInitialized"/>.</summary>
     public abstract void Init();
 
-    /// <summary>Called once when all modules are initialised.</summary>
-    public virtual void Start() { }
+    public virtual void Start() { } // once, when all modules are initialised
 
     public virtual void Update(float elapsed, float realElapsed) { }
 

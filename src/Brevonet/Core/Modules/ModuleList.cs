@@ -1,13 +1,10 @@
 namespace Brevonet;
 
-/// <summary>Modules by descending priority, then in the order of creation.</summary>
 internal sealed class ModuleList
 {
-    /// <summary>Replaced on every change, so that modules can create or remove others during an update.</summary>
-    public GameFrameModule[] All { get; private set; } = [];
+    public GameFrameModule[] All { get; private set; } = []; // a new array on every change, so that modules can add others in an update
 
-    /// <summary>Stays true after the modules have been shut down and replaced.</summary>
-    public bool IsStarted { get; private set; }
+    public bool IsStarted { get; private set; } // stays true after the modules have been replaced
 
     public Action? DisposableActions { get; set; }
 

@@ -1,8 +1,8 @@
 namespace Brevonet;
 
-/// <summary>The order of modules. Higher priorities are initialised and updated first, and shut down last.</summary>
 public static class ModulePriority
 {
+    // The highest is initialised and updated first, and shut down last.
     public const int VersionMondule = 130;
     public const int AssetbundleModule = 120;
     public const int ResourcesModule = 119;

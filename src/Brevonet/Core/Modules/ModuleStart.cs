@@ -6,14 +6,12 @@ public sealed class ModuleStart
     private readonly Queue<GameFrameModule> _waiting = GameFrameEntry.GetAllModule();
     private bool _hasReported = true;
 
-    /// <summary>Must be called once a frame.</summary>
-    /// <returns>True when all modules are initialised.</returns>
     public bool Step()
     {
         if (!_hasReported)
             return false;
         if (!_waiting.TryDequeue(out var module))
-            return true;
+            return true; // all are initialised
 
         _hasReported = false;
         GameFrameEntry.Initialize(module, () => _hasReported = true);

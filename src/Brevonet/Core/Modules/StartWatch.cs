@@ -3,10 +3,9 @@ using Diorama.Motion;
 
 namespace Brevonet;
 
-/// <summary>Ends the program with a clear message if a module doesn't finish initialising.</summary>
 internal sealed class StartWatch : IDisposable
 {
-    private const float Patience = 15;
+    private const float Patience = 15; // seconds
 
     private readonly Routine _waiting;
 

@@ -3,9 +3,7 @@ namespace Brevonet;
 public interface IProcedureManager
 {
     ProcedureBase? CurrentProcedure { get; }
-
-    /// <summary>Seconds in the current procedure.</summary>
-    float CurrentProcedureTime { get; }
+    float CurrentProcedureTime { get; } // seconds
 
     void StartProcedure<T>() where T : ProcedureBase;
     void StartProcedure(Type procedureType);

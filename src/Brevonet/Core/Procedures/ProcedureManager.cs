@@ -2,7 +2,6 @@ using System.Reflection;
 
 namespace Brevonet;
 
-/// <summary>Runs the game's procedures as states of one state machine, which <see cref="FsmManager"/> updates.</summary>
 public sealed class ProcedureManager : GameFrameModule, IProcedureManager
 {
     private IFsmManager? _machines;
@@ -45,7 +44,6 @@ public sealed class ProcedureManager : GameFrameModule, IProcedureManager
 
     public ProcedureBase? GetProcedure(Type procedureType) => (ProcedureBase?)Machine.GetState(procedureType);
 
-    /// <summary>The procedures named by the attributes of the game's public classes.</summary>
     public static List<Type> FindProcedureTypes() =>
     [
         .. from type in Utility.LibraryUtility.LoadGameLibrary()?.GetExportedTypes() ?? []

@@ -4,10 +4,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// The scene between two games. It ends everything that is left of the last game, then opens the menu of games or starts the next game
-/// in the scene "MineGameMain".
-/// </summary>
+/// <summary>The scene between two games: it ends what is left of the last one, then opens the menu of games or starts the next one.</summary>
 public sealed class BrevonetLoad : Component
 {
     public const string SceneName = "BrevonetLoad";
@@ -21,7 +18,6 @@ public sealed class BrevonetLoad : Component
     private ModuleStart? _modules;
     private bool _hasBegun;
 
-    /// <summary>Leaves the current scene.</summary>
     internal static void Open()
     {
         Stage.Define(SceneName, static root => root.Add(new BrevonetLoad()));

@@ -7,10 +7,7 @@ using VyrSDK;
 
 namespace Brevonet;
 
-/// <summary>
-/// Starts the framework and a game without its own entry. Patches, tables, procedures and controllers come from the
-/// <see cref="IGameStart"/> on the same node.
-/// </summary>
+/// <summary>Starts the framework, and a game whose tables, procedures and controllers come from the <see cref="IGameStart"/> on the same node.</summary>
 public sealed class GameStartEntry : Component
 {
     private static readonly PerSession<bool> IsInGame = new(() => false);
@@ -27,14 +24,9 @@ public sealed class GameStartEntry : Component
     public int gameId { get; set; }
     public LocalELangLibrary langLibrary { get; set; } = LocalELangLibrary.ZH_CN;
     public ELangType appDefaultLangType { get; set; }
+    public bool m_Fastmode { get; set; } // without data models and controllers
+    public IGameStart? GameStart { get; set; } // null: the one on the same node
 
-    /// <summary>Runs the game without data models and controllers.</summary>
-    public bool m_Fastmode { get; set; }
-
-    /// <summary>Null: the one on the same node.</summary>
-    public IGameStart? GameStart { get; set; }
-
-    /// <summary>True when the tables have been read.</summary>
     public bool IsConfigLoaded { get; private set; }
 
     internal void LoadTables()

@@ -33,21 +33,17 @@ public sealed class TransitionAnima : Component
 
     public static TransitionAnima I => Cover.Value.OrNull() ?? (Cover.Value = Create());
 
-    /// <summary>The last requested change.</summary>
     public static TransitionAnimaType state => Cover.Value.OrNull()?._state ?? TransitionAnimaType.None;
 
-    /// <summary>Removes the cover, if it is shown.</summary>
     public static void Uncover()
     {
         if (state == TransitionAnimaType.Hide)
             I.Show();
     }
 
-    /// <summary>Fades the cover out.</summary>
-    public void Show(Action? done = null) => Change(TransitionAnimaType.Show, done);
+    public void Show(Action? done = null) => Change(TransitionAnimaType.Show, done); // fades the cover out
 
-    /// <summary>Fades the cover in.</summary>
-    public void Hide(Action? done = null) => Change(TransitionAnimaType.Hide, done);
+    public void Hide(Action? done = null) => Change(TransitionAnimaType.Hide, done); // fades the cover in
 
     private static TransitionAnima Create()
     {

@@ -1,11 +1,9 @@
 namespace Brevonet;
 
-/// <summary>A state machine without its owner's type, for the manager.</summary>
 public abstract class FsmBase(string? name)
 {
     public string Name { get; } = name ?? "";
 
-    /// <summary>The owner's type, followed by the name if there is one.</summary>
     public string FullName => Utility.Text.GetFullName(OwnerType, Name);
 
     public abstract Type OwnerType { get; }

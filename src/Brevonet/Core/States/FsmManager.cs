@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Creates, finds, updates and destroys state machines. They are identified by the owner's type and a name.</summary>
 public sealed class FsmManager : GameFrameModule, IFsmManager
 {
     private readonly Dictionary<string, FsmBase> _machines = [];

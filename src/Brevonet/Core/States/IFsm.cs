@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>A state machine with an owner of type <typeparamref name="T"/>.</summary>
 public interface IFsm<T> where T : class
 {
     string Name { get; }
@@ -19,7 +18,6 @@ public interface IFsm<T> where T : class
     TState? GetState<TState>() where TState : FsmState<T>;
     FsmState<T>? GetState(Type stateType);
 
-    /// <summary>Sends an event to the current state.</summary>
     void FireEvent(object sender, int eventId, object? userData = null);
 
     bool HasData(string name);

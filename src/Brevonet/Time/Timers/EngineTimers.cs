@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Timers on frame time. New timers start with the next frame.</summary>
 internal sealed class EngineTimers
 {
     private readonly List<ModuleTimer> _everySecond = [];

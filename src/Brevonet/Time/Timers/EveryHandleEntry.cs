@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>A handler and the progress of its interval, in the unit of its timers.</summary>
 internal sealed class EveryHandleEntry(TimeModule.EveryHandle handle, int maxTime)
 {
     private float _curTime;

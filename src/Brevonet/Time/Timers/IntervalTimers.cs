@@ -2,9 +2,7 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Handlers that are called at intervals of wall-clock time.</summary>
-/// <param name="unit">Milliseconds.</param>
-internal sealed class IntervalTimers(int unit)
+internal sealed class IntervalTimers(int unit) // milliseconds
 {
     private readonly Dictionary<int, EveryHandleEntry> _entries = [];
     private readonly List<KeyValuePair<int, EveryHandleEntry>> _pass = [];

@@ -1,14 +1,10 @@
 namespace Brevonet;
 
-/// <summary>Measures playing time in steps.</summary>
 internal sealed class LoopTimer(int id, float step, bool useGamePause, bool useTimeScale, Action<float> onStep)
 {
     public int Id => id;
     public bool IsPaused { get; set; }
-
-    /// <summary>Seconds since the last step.</summary>
-    public float Elapsed { get; private set; }
-
+    public float Elapsed { get; private set; } // seconds since the last step
     public float TotalTime { get; private set; }
 
     public void Add(float elapsed, float realElapsed)
@@ -20,12 +16,11 @@ internal sealed class LoopTimer(int id, float step, bool useGamePause, bool useT
         TotalTime += seconds;
     }
 
-    /// <summary>Reports at most one step per frame and drops the excess.</summary>
     public void Check()
     {
         if (Elapsed < step)
             return;
-        Elapsed = 0;
+        Elapsed = 0; // drops the excess, so a long frame reports only one step
         onStep(step);
     }
 

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Timers for playing time. New timers start with the next frame.</summary>
 internal sealed class LoopTimers
 {
     private readonly List<LoopTimer> _timers = [];
@@ -22,7 +21,6 @@ internal sealed class LoopTimers
             onRemoved((int)timer.Elapsed);
     }
 
-    /// <summary>Returns null, with a warning in the caller's name, if the timer has not started or has been removed.</summary>
     public LoopTimer? Find(int id, string caller)
     {
         var timer = Find(id);

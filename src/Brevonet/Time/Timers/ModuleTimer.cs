@@ -1,6 +1,5 @@
 namespace Brevonet;
 
-/// <summary>A timer on frame time that runs once or repeatedly.</summary>
 internal sealed class ModuleTimer(int id, float duration, bool useTimeScale, bool loop, Action? onComplete, Action<float>? onProgress = null)
 {
     // Sixty frames should make a second, but rounding leaves their sum slightly below it.

@@ -2,7 +2,6 @@ using Diorama;
 
 namespace Brevonet;
 
-/// <summary>Countdowns, deadlines and intervals on the wall clock. They continue while the window has no focus.</summary>
 internal sealed class WallTimers
 {
     private readonly Dictionary<int, TimeModule.CompleteHandler> _handlers = [];
